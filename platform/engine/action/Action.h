@@ -1,0 +1,33 @@
+#pragma once
+
+#include "platform/engine/base/Object.h"
+#include "platform/engine/base/Weak.h"
+
+namespace engine {
+
+class Node;
+
+/// Something that happens to a node over time; Node::runAction starts it.
+class Action : public Object {
+public:
+    virtual void startWithTarget(Node* target) { m_target = target; }
+    virtual void step(float seconds) = 0;  ///< Each frame until `isDone`.
+    virtual bool isDone() const = 0;
+    virtual Action* clone() const = 0;    ///< A fresh one of the same kind, autoreleased.
+    virtual Action* reverse() const = 0;  ///< The way back, autoreleased.
+
+    /// Null before the start, when done or stopped, and once the node is gone.
+    Node* target() const { return m_target; }
+    void setTag(int tag) { m_tag = tag; }
+    int tag() const { return m_tag; }
+
+protected:
+    friend class ActionRunner;
+    virtual void stop() { m_target = nullptr; }
+
+private:
+    Weak<Node> m_target;
+    int m_tag = -1;
+};
+
+}  // namespace engine

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <cstddef>
+#include <string>
+
+namespace engine {
+
+/// Finds and reads files by name, on any thread.
+///
+/// A name is an absolute path, or lies under the package root or under one of the search paths, asked in this
+/// order. Nothing is remembered: a file written a moment ago is found.
+class Files {
+public:
+    /// Where the application's package is unpacked; set by the host program.
+    static void setPackageRoot(const std::string& folder);
+    static std::string packageRoot();  ///< Ends in "/".
+    /// `folder` is relative to the package root. Adding it twice is harmless.
+    static void addSearchPath(const std::string& folder);
+
+    static bool exists(const std::string& name);
+    /// The absolute path of a file or folder; the name itself when nothing is found.
+    static std::string fullPath(const std::string& name);
+    /// `name` in the folder of `otherFile`.
+    static std::string fullPathBeside(const std::string& name, const std::string& otherFile);
+
+    /// The whole file in a buffer from `new[]`, which the caller deletes; not zero-terminated. Null, and a
+    /// size of 0, when there is no such file. `mode` is "r" or "rb".
+    static unsigned char* read(const std::string& name, const char* mode, size_t& size);
+
+    static void setWritableFolder(const std::string& folder);
+    static std::string writableFolder();  ///< Ends in "/".
+};
+
+}  // namespace engine

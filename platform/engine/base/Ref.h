@@ -1,0 +1,60 @@
+#pragma once
+
+#include <cstddef>
+#include <functional>
+#include <utility>
+
+namespace engine {
+
+/// Keeps an object: every field or container that holds one beyond the call holds a Ref.
+template <class T>
+class Ref {
+public:
+    Ref() = default;
+    Ref(std::nullptr_t) {}
+    Ref(T* object) : m_object(object) {
+        if (m_object) m_object->retain();
+    }
+    Ref(const Ref& other) : Ref(other.m_object) {}
+    Ref(Ref&& other) noexcept : m_object(std::exchange(other.m_object, nullptr)) {}
+    template <class U>
+    Ref(const Ref<U>& other) : Ref(other.get()) {}
+    ~Ref() {
+        if (m_object) m_object->release();
+    }
+
+    /// Takes over the reference that `new` gave, instead of adding one.
+    static Ref adopt(T* object) {
+        Ref ref;
+        ref.m_object = object;
+        return ref;
+    }
+
+    /// The new object is kept before the old one goes: assigning an object that only the old one holds is
+    /// safe.
+    Ref& operator=(Ref other) noexcept {
+        std::swap(m_object, other.m_object);
+        return *this;
+    }
+
+    T* get() const { return m_object; }
+    operator T*() const { return m_object; }
+    T* operator->() const { return m_object; }
+    T& operator*() const { return *m_object; }
+
+private:
+    T* m_object = nullptr;
+};
+
+/// `adopt(new Thing)`: the field becomes the only owner.
+template <class T>
+Ref<T> adopt(T* object) {
+    return Ref<T>::adopt(object);
+}
+
+}  // namespace engine
+
+template <class T>
+struct std::hash<engine::Ref<T>> {
+    size_t operator()(const engine::Ref<T>& ref) const noexcept { return std::hash<T*>()(ref.get()); }
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Object.h"
+
+namespace engine {
+
+/// A text as an object, for places that hold objects: dictionaries, the user object of a button.
+class Text : public Object {
+public:
+    explicit Text(std::string text = {}) : m_text(std::move(text)) {}
+    static Text* create(const char* characters);
+    static Text* create(const char* bytes, size_t length);
+    static Text* createWithFormat(const char* format, ...);
+
+    const char* chars() const { return m_text.c_str(); }
+    const std::string& string() const { return m_text; }
+    bool isEqual(const Object* other) const override;  ///< The same characters.
+
+    int toInt() const;  ///< Like the others, 0 where the text starts with no number.
+    float toFloat() const;
+    double toDouble() const;
+    bool toBool() const;  ///< False for "", "0" and "false".
+
+private:
+    std::string m_text;
+};
+
+}  // namespace engine

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+enum class ControlEvent { TouchDown, TouchUpInside, ValueChanged };
+
+/// What a control shows. Numbers are those that layouts and game tables use.
+enum class ControlState { Normal = 1, Highlighted = 2, Disabled = 4, Selected = 8 };
+
+using ControlHandler = std::function<void(Object* sender, ControlEvent event)>;
+
+/// What buttons, sliders and edit boxes share: handlers and states.
+class Control : public Node {
+public:
+    Control();
+
+    /// Handlers run in the order added, even when the first removes the control. The target isn't kept: once
+    /// it is gone its handlers are silent. A null target or an empty handler adds nothing.
+    void addHandler(Object* target, ControlHandler handler, ControlEvent event);
+    void removeHandlers(Object* target);
+    bool hasHandlers() const;
+
+    // Three separate flags; the state shown is decided by the last setter called: enabled gives normal, not
+    // enabled disabled, highlighted and selected theirs, and false normal, or disabled while not enabled.
+    void setEnabled(bool enabled);
+    void setHighlighted(bool highlighted);
+    void setSelected(bool selected);
+    bool isEnabled() const { return m_enabled; }
+    bool isHighlighted() const { return m_highlighted; }
+    bool isSelected() const { return m_selected; }
+    ControlState state() const { return m_state; }
+
+protected:
+    void send(ControlEvent event);
+    virtual void stateChanged() {}
+
+private:
+    struct Handler {
+        Weak<Object> target;
+        ControlHandler function;
+        ControlEvent event;
+    };
+
+    void show(ControlState state);
+
+    std::vector<Handler> m_handlers;
+    bool m_enabled = true;
+    bool m_highlighted = false;
+    bool m_selected = false;
+    ControlState m_state = ControlState::Normal;
+};
+
+}  // namespace engine

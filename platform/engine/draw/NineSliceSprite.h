@@ -1,0 +1,40 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+class SpriteFrame;
+class Texture;
+
+/// A picture for frames of any size: the corners keep their shape, the edges and the middle stretch.
+class NineSliceSprite : public Node {
+public:
+    static NineSliceSprite* create(const std::string& path);  ///< Null when the picture is missing.
+    static NineSliceSprite* create(Texture* texture);
+    NineSliceSprite();
+
+    void setFrame(SpriteFrame* frame);  ///< Null changes nothing.
+    /// How far the corners reach in, in pixels; thirds of the picture at first.
+    void setInsets(float left, float top, float right, float bottom);
+
+    /// The picture's size until set. Content size and preferred size are one.
+    void setPreferredSize(const Size& size) { setContentSize(size); }
+    Size preferredSize() const { return contentSize(); }
+    Texture* texture() const { return m_texture; }
+
+    void draw() override;
+
+private:
+    Ref<Texture> m_texture;
+    Rect m_part;
+    float m_left = 0;
+    float m_top = 0;
+    float m_right = 0;
+    float m_bottom = 0;
+};
+
+}  // namespace engine

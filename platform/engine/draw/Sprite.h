@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/draw/Quad.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+class Texture;
+
+/// Shows a picture, centred on its position. Without one it has no size and draws nothing. The picture is
+/// drawn at its own size times the scale; a content size set by hand changes where things stand, not how
+/// large they look.
+class Sprite : public Node {
+public:
+    static Sprite* create();
+    /// Null when the picture is missing. Rectangles count pixels from the top left.
+    static Sprite* create(const std::string& path);
+    static Sprite* create(const std::string& path, const Rect& part);
+    static Sprite* create(Texture* texture);
+    static Sprite* create(Texture* texture, const Rect& part);
+    Sprite();
+
+    /// Shows the whole new picture at its size; a missing one changes nothing.
+    void setPicture(const std::string& path);
+    void setTexture(Texture* texture);
+    Texture* texture() const { return m_texture; }
+
+    void setFlipX(bool flipped) { m_flipX = flipped; }
+    void setFlipY(bool flipped) { m_flipY = flipped; }
+    bool isFlipX() const { return m_flipX; }
+    bool isFlipY() const { return m_flipY; }
+    void setBlendFunc(const BlendFunc& blend) { m_blend = blend; }
+
+    void draw() override;
+
+private:
+    void setPart(Texture* texture, const Rect& part);
+
+    Ref<Texture> m_texture;
+    Rect m_part;
+    BlendFunc m_blend;
+    bool m_flipX = false;
+    bool m_flipY = false;
+};
+
+}  // namespace engine

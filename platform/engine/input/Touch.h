@@ -1,0 +1,36 @@
+#pragma once
+
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Object.h"
+
+namespace engine {
+
+/// One finger, one object from began to ended or cancelled. Places are design points, y up.
+class Touch : public Object {
+public:
+    Touch(int finger, const Point& start)
+        : m_finger(finger), m_start(start), m_previous(start), m_location(start) {}
+
+    int finger() const { return m_finger; }
+    const Point& location() const { return m_location; }
+    const Point& startLocation() const { return m_start; }
+    Point delta() const { return m_location - m_previous; }
+    /// With the origin at the top left and y down, for the camera.
+    Point viewLocation() const;
+
+    /// Of all buttons and menu items under one touch, only the front-most that can answer is pressed. It
+    /// takes the press while it answers "began"; those asked after it then stay still.
+    bool isPressTaken() const { return m_pressTaken; }
+    void takePress() { m_pressTaken = true; }
+
+private:
+    friend class Dispatcher;
+
+    int m_finger;
+    Point m_start;
+    Point m_previous;
+    Point m_location;
+    bool m_pressTaken = false;
+};
+
+}  // namespace engine

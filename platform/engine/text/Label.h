@@ -1,0 +1,66 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/text/TextHolder.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+class Texture;
+
+enum class HAlign { Left, Centre, Right };
+enum class VAlign { Top, Centre, Bottom };
+
+/// A text, centred on its position. Its size is right as soon as text, font or box is set; it is drawn into a
+/// picture only when it first shows.
+class Label : public Node, public TextHolder {
+public:
+    /// `font` is a family ("WenQuanYi Micro Hei Mono") or a font file; `size` the em height in points.
+    /// Unknown names and missing glyphs fall back to one Chinese face.
+    static Label* create(const std::string& text, const std::string& font, float size);
+    static Label* create(const std::string& text, const std::string& font, float size, const Size& box,
+                         HAlign horizontal = HAlign::Centre, VAlign vertical = VAlign::Top);
+    Label();
+
+    void setString(const std::string& text) override;
+    std::string getString() const override { return m_text; }
+
+    void setFontName(const std::string& font);
+    const std::string& fontName() const { return m_font; }
+    void setFontSize(float size);
+    float fontSize() const { return m_fontSize; }
+
+    /// Width 0 is the text's own width, without wrapping; height 0 is as high as the text. Else lines wrap at
+    /// the width, between any two Chinese characters, and what exceeds the height is cut.
+    void setBox(float width, float height);
+    const Size& box() const { return m_box; }
+    void setAlign(HAlign horizontal, VAlign vertical);
+    HAlign horizontalAlign() const { return m_horizontal; }
+    VAlign verticalAlign() const { return m_vertical; }
+
+    /// Drawn round the text, which keeps its colour and its size. Width 0 takes it away.
+    void setOutline(const Color3& color, float width);
+    const Color3& outlineColor() const { return m_outlineColor; }
+    float outlineWidth() const { return m_outlineWidth; }
+
+    void draw() override;
+
+private:
+    void layOut();
+    void rasterise();
+
+    std::string m_text;
+    std::string m_font;
+    float m_fontSize = 12;
+    Size m_box;
+    HAlign m_horizontal = HAlign::Centre;
+    VAlign m_vertical = VAlign::Top;
+    Color3 m_outlineColor;
+    float m_outlineWidth = 0;
+    Ref<Texture> m_texture;
+    bool m_stale = true;
+};
+
+}  // namespace engine

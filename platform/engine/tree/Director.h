@@ -1,0 +1,88 @@
+#pragma once
+
+#include <vector>
+
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Ref.h"
+
+namespace engine {
+
+class Scene;
+class Window;
+
+/// Runs the frames and decides which scene is on.
+///
+/// A frame does, in this order: take the time; deliver finished HTTP requests, touches, keys and typed text;
+/// step the actions; run updates and timers; carry out a scene change; draw the tree once; drain the release
+/// pool; carry out a pending end.
+class Director {
+public:
+    static Director* instance();
+
+    void setWindow(Window* window);
+    Window* window() const { return m_window; }
+    void setFrameInterval(double seconds) { m_frameInterval = seconds; }
+    double frameInterval() const { return m_frameInterval; }
+    void setContentScale(float scale) { m_contentScale = scale; }
+    float contentScale() const { return m_contentScale; }
+    void setStatisticsVisible(bool visible) { m_statisticsVisible = visible; }
+
+    // Scenes. The director keeps them; the caller drops its own reference right after. Null is ignored.
+    void runFirstScene(Scene* scene);
+    /// Only takes note: until the updates of this frame are done, the running scene is the old one, alive and
+    /// usable. A second call in one frame drops the first scene, which then was never entered.
+    void replaceScene(Scene* scene);
+    void pushScene(Scene* scene);  ///< The covered scene leaves the stage without cleanup, and returns later.
+    void popScene();               ///< Popping the last scene is `end`.
+    Scene* runningScene() const {
+        return m_running;
+    }  ///< During a transition, the transition. Null before the first.
+
+    Size windowSize() const;  ///< The visible size in points.
+
+    /// Real seconds of this frame, one value for every caller; 0 in the first frame after `resume`.
+    float frameTime() const { return m_frameTime; }
+
+    void pause();  ///< Actions, updates and timers stand still; drawing goes on.
+    void resume();
+    bool isPaused() const { return m_paused; }
+    void stopAnimation() { m_animating = false; }  ///< No frames at all.
+    void startAnimation();
+    bool isAnimating() const { return m_animating; }
+
+    /// Ends the program from inside any handler: at the end of this frame the running scene gets its `onExit`
+    /// and goes, then the application is destroyed.
+    void end() { m_endRequested = true; }
+
+    // For whoever drives the frames: the host program and the test driver.
+    void frame(double seconds);  ///< Exactly one frame, which takes this time.
+    bool hasEnded() const { return m_ended; }
+    void reset();  ///< Back to the state before the first scene, for the next check of the same process.
+
+private:
+    Director() = default;
+
+    enum class ChangeKind { None, Replace, Push, Pop };
+
+    void changeScene();
+    void drawScene();
+    void finishEnd();
+
+    Window* m_window = nullptr;
+    double m_frameInterval = 1.0 / 60;
+    float m_contentScale = 1;
+    float m_frameTime = 0;
+    bool m_statisticsVisible = false;
+    bool m_paused = false;
+    bool m_animating = true;
+    bool m_skipNextTime = false;
+    bool m_endRequested = false;
+    bool m_ended = false;
+
+    Ref<Scene> m_running;
+    Ref<Scene> m_next;
+    ChangeKind m_change = ChangeKind::None;
+    std::vector<Ref<Scene>> m_covered;
+};
+
+}  // namespace engine

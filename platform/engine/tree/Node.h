@@ -1,0 +1,184 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Color.h"
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/NodeList.h"
+
+namespace engine {
+
+class Action;
+class InputListener;
+class Program;
+class Scene;
+
+/// A place in the tree of things on the screen. It draws nothing itself.
+///
+/// A node is complete after its constructor: children, tag, listeners and schedules may be set before `init`,
+/// or without it, and `init` takes none of them back. A tree that never comes on stage is plain data.
+class Node : public Object {
+public:
+    static Node* create();
+    Node();
+    ~Node() override;
+    virtual bool init();
+
+    // The tree. A parent keeps its children. What isn't given stays as the child has it.
+    void addChild(Node* child);
+    void addChild(Node* child, int z);
+    /// Every way of adding ends here. When this node is on stage, the child's `onEnter` has run on return.
+    virtual void addChild(Node* child, int z, int tag);
+    /// Without cleanup the subtree keeps its actions and schedules, asleep until it returns to the stage. The
+    /// parent's reference goes at the end of the frame, so a view may remove itself in the middle of its own
+    /// call.
+    void removeFromParent(bool cleanup = true);
+    virtual void removeChild(Node* child, bool cleanup = true);
+    void removeChildByTag(int tag, bool cleanup = true);
+    virtual void removeAllChildren(bool cleanup = true);
+
+    /// In drawing order: by z, then in the order of adding.
+    NodeList children() const { return NodeList(m_children); }
+    Node* childByTag(int tag) const;  ///< The first direct child with this tag, or null.
+    Node* parent() const { return m_parent; }
+    /// The game scene at the root, also while a transition shows it; null off stage.
+    Scene* scene() const;
+    bool isOnStage() const { return m_stage != Stage::Off; }
+    bool isVisibleInTree() const;  ///< This node and everything above it are visible.
+
+    // Place and shape, in the parent's points.
+    virtual void setPosition(const Point& position);
+    virtual void setPosition(float x,
+                             float y);  ///< Calls the other one, as `setX`, `setY` and all actions do.
+    const Point& position() const { return m_position; }
+    void setX(float x) { setPosition({x, m_position.y}); }
+    void setY(float y) { setPosition({m_position.x, y}); }
+    float x() const { return m_position.x; }
+    float y() const { return m_position.y; }
+
+    virtual void setContentSize(const Size& size);
+    virtual Size contentSize() const { return m_contentSize; }
+
+    /// The point of the node that stands at its position, turns and scales: (0, 0) is its lower left corner.
+    void setAnchor(const Point& anchor);
+    const Point& anchor() const { return m_anchor; }
+    /// An ignored anchor still is the centre of scaling and turning, but the lower left corner stands at the
+    /// position.
+    void setAnchorIgnored(bool ignored);
+    bool anchorIgnored() const { return m_anchorIgnored; }
+
+    void setScale(float scale) { setScale(scale, scale); }
+    void setScale(float x, float y);  ///< Negative mirrors, 0 is allowed.
+    void setScaleX(float x) { setScale(x, m_scaleY); }
+    void setScaleY(float y) { setScale(m_scaleX, y); }
+    float scale() const { return m_scaleX; }
+    float scaleX() const { return m_scaleX; }
+    float scaleY() const { return m_scaleY; }
+    void setRotation(float degrees);  ///< Positive is clockwise.
+    float rotation() const { return m_rotation; }
+
+    /// Content size, scaled and turned, as it lies in the parent. Of a view with a window, the window.
+    Rect boundingBox() const;
+    const Transform& toParent() const;
+    Transform toWorld() const;
+    Point toNodeSpace(const Point& worldPoint) const;
+    Point toWorldSpace(const Point& nodePoint) const;
+    /// Whether a touch at this place can't reach what lies inside, as a clipping view says outside its
+    /// window.
+    virtual bool cutsOff(const Point& /*worldPoint*/) const { return false; }
+
+    // Look. Opacity and colour are not passed on to children.
+    void setZOrder(int z);  ///< At any time. Children below 0 are drawn before their parent.
+    int zOrder() const { return m_z; }
+    virtual void setVisible(bool visible) { m_visible = visible; }
+    bool isVisible() const { return m_visible; }
+    virtual void setOpacity(uint8_t opacity) { m_opacity = opacity; }
+    uint8_t opacity() const { return m_opacity; }
+    virtual void setColor(const Color3& color) { m_color = color; }
+    const Color3& color() const { return m_color; }
+    void setProgram(Program* program) { m_program = program; }  ///< Programs live as long as the process.
+    Program* program() const { return m_program; }
+
+    // What callers attach.
+    virtual void setTag(int tag) { m_tag = tag; }
+    int tag() const { return m_tag; }
+    void setName(const std::string& name) { m_name = name; }
+    const std::string& name() const { return m_name; }
+    void setUserObject(Object* object) { m_userObject = object; }  ///< Kept; null clears.
+    Object* userObject() const { return m_userObject; }
+
+    // To override. `onEnter` and `onExit` of the base lead the children on and off the stage, each exactly
+    // once per stay; in `onExit` parents and own fields are still there.
+    virtual void onEnter();
+    virtual void onExit();
+    virtual void draw() {}  ///< In this node's own space, once a frame while visible on stage.
+    /// Draws the subtree: children below z 0, the node, the others. What an overrider draws after the base
+    /// call lies above the children, in the parent's space. May be called by hand on a node outside the tree.
+    virtual void visit();
+    virtual void updateTransform();  ///< Before drawing, when place or shape has changed.
+
+    // Schedules run only on stage, and end inside their own call if asked to.
+    void scheduleUpdate();  ///< `update(seconds)` once a frame, never twice.
+    void unscheduleUpdate();
+    /// First called after one interval (seconds; 0 = each frame). A long frame makes one call per interval
+    /// passed. A name that already runs is not started again.
+    void schedule(const std::string& name, float interval, std::function<void(float seconds)> function);
+    void unschedule(const std::string& name);
+    void unscheduleAll();
+
+    // Actions run on stage, also while hidden, side by side in the order started.
+    Action* runAction(Action* action);  ///< Returns it.
+    void stopAction(Action* action);
+    void stopActionByTag(int tag);
+    void stopAllActions();
+    int runningActions() const;
+
+private:
+    friend class Director;
+    friend class Dispatcher;
+    friend class ScrollView;
+    friend class Transition;
+
+    enum class Stage : uint8_t { Off, Entering, On, Leaving };
+
+    void enterStage();
+    void leaveStage();
+    void stopForGood();  ///< Actions and schedules of the whole subtree.
+    NodeList::Nodes& changeableChildren();
+    void insertSorted(Ref<Node> child);
+    void detach(Node* child, bool cleanup);
+
+    Node* m_parent = nullptr;
+    std::shared_ptr<NodeList::Nodes> m_children;
+    std::vector<Ref<InputListener>> m_listeners;  // in the order of registration; the dispatcher fills it
+
+    Point m_position;
+    Size m_contentSize;
+    Point m_anchor;
+    float m_scaleX = 1;
+    float m_scaleY = 1;
+    float m_rotation = 0;
+    Transform m_toParent;
+    int m_z = 0;
+    int m_tag = -1;
+
+    Color3 m_color;
+    uint8_t m_opacity = 255;
+    bool m_visible = true;
+    bool m_anchorIgnored = false;
+    Stage m_stage = Stage::Off;
+    bool m_transformDirty = true;
+    bool m_usesScheduler = false;  // ever: spares plain nodes the look-up
+    bool m_usesActions = false;
+
+    Program* m_program = nullptr;
+    Ref<Object> m_userObject;
+    std::string m_name;
+};
+
+}  // namespace engine

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+/// The root of what the window shows, as large as the window. A scene inside another lives as any node.
+class Scene : public Node {
+public:
+    static Scene* create();
+    Scene();
+
+    void update(float seconds) override;  ///< Does nothing; overriders call it.
+};
+
+}  // namespace engine

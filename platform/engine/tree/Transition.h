@@ -1,0 +1,45 @@
+#pragma once
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/Scene.h"
+
+namespace engine {
+
+/// A scene that leads from the running scene to another and is handed to Director::replaceScene like any
+/// scene.
+///
+/// While it runs it is the running scene: the old one has had its `onExit` and is only drawn, the new one has
+/// had its only `onEnter` and lives. No touch or key is delivered. What is added to the transition goes to
+/// the new scene. When it ends, the new scene becomes the running one and the old one is cleaned and freed.
+/// Replaced before its end it frees both; never used, it frees what it holds.
+class Transition : public Scene {
+public:
+    Scene* newScene() const { return m_new; }
+    float duration() const { return m_duration; }
+
+    using Scene::addChild;
+    void addChild(Node* child, int z, int tag) override;
+    void onEnter() override;
+    void onExit() override;
+    void visit() override;
+
+protected:
+    bool initWithDuration(float seconds, Scene* scene);
+
+    /// Draws the moment `progress` (0 to 1) of the way from `from` (null when there was no scene) to `to`.
+    virtual void drawMoment(float progress, Scene* from, Scene* to) = 0;
+
+private:
+    friend class Director;
+
+    void begin(Scene* from);      ///< The director hands over the scene that ran.
+    bool advance(float seconds);  ///< True when the way is done.
+    void finish();
+
+    Ref<Scene> m_old;
+    Ref<Scene> m_new;
+    float m_duration = 0;
+    float m_elapsed = 0;
+};
+
+}  // namespace engine

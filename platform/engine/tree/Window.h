@@ -1,0 +1,70 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Geometry.h"
+
+namespace engine {
+
+/// The window and its GL context: maps the device's pixels to the points of the design.
+class Window {
+public:
+    /// How a design fits a frame of another shape.
+    enum Policy {
+        Stretch = 0,     ///< All of the design over all of the frame.
+        Borders = 1,     ///< All of the design, as large as it fits, with borders.
+        KeepHeight = 2,  ///< The full height; the visible width follows the frame.
+    };
+
+    static Window* instance();
+
+    Size frameSize() const { return m_frameSize; }  ///< Device pixels.
+    void setDesignSize(float width, float height, int policy);
+    Size designSize() const { return m_designSize; }
+    /// The part of the design that shows; right as soon as `setDesignSize` returns.
+    Point visibleOrigin() const { return m_visible.origin; }
+    Size visibleSize() const { return m_visible.size; }
+    Point frameToDesign(const Point& pixel) const;  ///< From pixels with y down.
+    Point designToFrame(const Point& point) const;
+    float pixelsPerPoint() const;  ///< The larger of both axes: how fine a label must be drawn.
+
+    // Clipping, in points of the design.
+    bool isScissorOn() const { return m_scissorOn; }
+    void setScissorOn(bool on);
+    void setScissor(float x, float y, float width, float height);
+    Rect scissor() const { return m_scissor; }
+
+    // For the host program and the test driver.
+    enum class Kind {
+        OnScreen,
+        OffScreen,  ///< A real GL context without a display.
+        NoGl,       ///< Sizes only: every `draw` runs, nothing is rendered.
+    };
+    bool open(Kind kind, int frameWidth, int frameHeight, const std::string& title = {});
+    void resize(int frameWidth, int frameHeight);
+    void close();  ///< What is released afterwards touches no GL.
+    bool hasGl() const { return m_hasGl; }
+    Kind kind() const { return m_kind; }
+    void present();  ///< Shows what was drawn.
+
+private:
+    friend class Renderer;
+    friend class RenderTarget;
+
+    Window() = default;
+
+    void updateMapping();
+
+    Size m_frameSize{480, 800};
+    Size m_designSize{480, 800};
+    int m_policy = Stretch;
+    Rect m_visible{0, 0, 480, 800};
+    Rect m_scissor;
+    Kind m_kind = Kind::NoGl;
+    bool m_scissorOn = false;
+    bool m_hasGl = false;
+    void* m_sdlWindow = nullptr;
+    void* m_glContext = nullptr;
+};
+
+}  // namespace engine
