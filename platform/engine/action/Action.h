@@ -10,7 +10,7 @@ class Node;
 /// Something that happens to a node over time; Node::runAction starts it.
 class Action : public Object {
 public:
-    virtual void startWithTarget(Node* target) { m_target = target; }
+    virtual void startWithTarget(Node* target);
     virtual void step(float seconds) = 0;  ///< Each frame until `isDone`.
     virtual bool isDone() const = 0;
     virtual Action* clone() const = 0;    ///< A fresh one of the same kind, autoreleased.
@@ -23,7 +23,7 @@ public:
 
 protected:
     friend class ActionRunner;
-    virtual void stop() { m_target = nullptr; }
+    virtual void stop();
 
 private:
     Weak<Node> m_target;
