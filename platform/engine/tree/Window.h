@@ -25,7 +25,7 @@ public:
     Point visibleOrigin() const { return m_visible.origin; }
     Size visibleSize() const { return m_visible.size; }
     Point frameToDesign(const Point& pixel) const;  ///< From pixels with y down.
-    Point designToFrame(const Point& point) const;
+    Point designToFrame(const Point& point) const;  ///< And back to them.
     float pixelsPerPoint() const;  ///< The larger of both axes: how fine a label must be drawn.
 
     // Clipping, in points of the design.

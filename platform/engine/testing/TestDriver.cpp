@@ -1,0 +1,158 @@
+#include "platform/engine/testing/TestDriver.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+
+#include "platform/engine/base/Clock.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/base/ReleasePool.h"
+#include "platform/engine/draw/Renderer.h"
+#include "platform/engine/draw/TextureCache.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+namespace {
+
+constexpr int kBytesPerPixel = 4;
+
+/// Fills `pixels` from the bottom row up.
+void readFrame(int x, int y, int width, int height, uint8_t* pixels) {
+    Renderer::instance()->flush();
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+}
+
+void openWindow(int frameWidth, int frameHeight, Window::Kind kind) {
+    Window* window = Window::instance();
+    static bool isOpen = false;
+    if (isOpen && window->kind() == kind) {
+        window->resize(frameWidth, frameHeight);  // a new GL context would cost each test its start-up time
+    } else {
+        if (isOpen) window->close();
+        isOpen = window->open(kind, frameWidth, frameHeight);
+        if (!isOpen) log("[Error]TestDriver::start, no window of this kind");
+    }
+    window->setScissorOn(false);
+    window->setDesignSize(480, 800, Window::Stretch);
+}
+
+}  // namespace
+
+void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
+    Director* director = Director::instance();
+    Dispatcher* dispatcher = Dispatcher::instance();
+    director->reset();
+    dispatcher->deliver();  // whatever the test before left behind, to nobody
+    dispatcher->cancelAllTouches();
+    drainPool();
+    TextureCache::instance()->dropUnused();
+
+    openWindow(frameWidth, frameHeight, kind);
+    director->setWindow(Window::instance());
+    Clock::useSystemTime();
+    srand48(1);
+}
+
+void TestDriver::frame(float seconds) {
+    Director::instance()->frame(seconds);
+}
+
+void TestDriver::frames(int count, float seconds) {
+    for (int i = 0; i < count; ++i) frame(seconds);
+}
+
+void TestDriver::drainPool() {
+    ReleasePool::ofMainThread().drain();
+}
+
+void TestDriver::touchDown(float x, float y, int finger) {
+    Dispatcher::instance()->queueTouchBegan(finger, {x, y});
+}
+
+void TestDriver::touchMove(float x, float y, int finger) {
+    Dispatcher::instance()->queueTouchMoved(finger, {x, y});
+}
+
+void TestDriver::touchUp(float x, float y, int finger) {
+    Dispatcher::instance()->queueTouchEnded(finger, {x, y});
+}
+
+void TestDriver::touchCancel(int finger) {
+    Dispatcher::instance()->queueTouchCancelled(finger);
+}
+
+void TestDriver::key(int code) {
+    Dispatcher::instance()->queueKey(code);
+}
+
+void TestDriver::tap(Node* node) {
+    if (!node) {
+        log("[Error]TestDriver::tap, no node");
+        return;
+    }
+    const Point centre = node->boundingBox().centre();
+    const Point at = node->parent() ? node->parent()->toWorldSpace(centre) : centre;
+    tap(at.x, at.y);
+}
+
+void TestDriver::tap(float x, float y) {
+    touchDown(x, y);
+    frame();
+    touchUp(x, y);
+    frame();
+}
+
+void TestDriver::typeInto(Node* editBox, const std::string& text) {
+    tap(editBox);
+    Dispatcher::instance()->queueText(text);
+    frame();
+    Dispatcher::instance()->queueEnter();
+    frame();
+}
+
+Ref<Image> TestDriver::screenshot() {
+    const Window* window = Window::instance();
+    if (!window->hasGl()) return nullptr;
+    const int width = static_cast<int>(window->frameSize().width);
+    const int height = static_cast<int>(window->frameSize().height);
+    const Ref<Image> image = adopt(new Image(width, height));
+    readFrame(0, 0, width, height, image->pixels());
+    const int rowBytes = width * kBytesPerPixel;
+    for (int top = 0, bottom = height - 1; top < bottom; ++top, --bottom) {
+        uint8_t* upper = image->pixels() + top * rowBytes;
+        std::swap_ranges(upper, upper + rowBytes, image->pixels() + bottom * rowBytes);
+    }
+    return image;
+}
+
+bool TestDriver::savePng(const std::string& path) {
+    const Ref<Image> image = screenshot();
+    return image && image->savePng(path);
+}
+
+Color4 TestDriver::colorAt(float x, float y) {
+    const Window* window = Window::instance();
+    uint8_t pixel[kBytesPerPixel] = {};
+    if (window->hasGl()) {
+        const Point at = window->designToFrame({x, y});
+        const int row = static_cast<int>(window->frameSize().height - 1 - std::floor(at.y));  // GL counts up
+        readFrame(static_cast<int>(at.x), row, 1, 1, pixel);
+    }
+    return {pixel[0], pixel[1], pixel[2], pixel[3]};
+}
+
+int TestDriver::commandsDrawn() {
+    return Renderer::instance()->commandsDrawn();
+}
+
+int TestDriver::liveObjects() {
+    return Object::liveObjects();
+}
+
+}  // namespace engine
