@@ -1,0 +1,88 @@
+#include "engine/util/QVDataBlock.h"
+
+#include <algorithm>
+
+#include "engine/util/QVStringUtil.h"
+
+QVDataBlock::QVDataBlock(const uint8_t* bytes, uint32_t length) {
+    if (bytes && length > 0) {
+        m_bytes.assign(bytes, bytes + length);
+    } else {
+        engine::log("QVDataBlock invalid size [%d]", length);
+    }
+}
+
+QVDataBlock::QVDataBlock(const std::vector<uint8_t>* bytes) {
+    if (bytes) m_bytes = *bytes;
+}
+
+uint64_t QVDataBlock::readBigEndian(size_t bytes) {
+    if (m_bytes.size() - m_index < bytes) return 0;
+    uint64_t value = 0;
+    for (; bytes > 0; --bytes) value = value << 8 | m_bytes[m_index++];
+    return value;
+}
+
+std::string QVDataBlock::readUTF8wL() {
+    const int16_t length = readShort();
+    if (length <= 0) return {};
+    const uint8_t* text = readData(static_cast<uint32_t>(length));
+    return text ? std::string(text, text + length) : std::string();
+}
+
+const uint8_t* QVDataBlock::readData(uint32_t length) {
+    if (length > m_bytes.size() - m_index) {
+        m_index = m_bytes.size();
+        return nullptr;
+    }
+    const uint8_t* data = cursor();
+    m_index += length;
+    return data;
+}
+
+const uint8_t* QVDataBlock::readDataBlock(int32_t* length) {
+    *length = readInt();
+    if (*length <= 0) return nullptr;
+    const uint8_t* data = readData(static_cast<uint32_t>(*length));
+    if (!data) *length = 0;
+    return data;
+}
+
+int QVDataBlock::readCount() {
+    return std::min<int>(readShort(), available());
+}
+
+void QVDataBlock::readShortList(std::vector<int16_t>& list) {
+    for (int left = readCount(); left > 0; --left) list.push_back(readShort());
+}
+
+void QVDataBlock::readIntList(std::vector<int32_t>& list) {
+    for (int left = readCount(); left > 0; --left) list.push_back(readInt());
+}
+
+void QVDataBlock::readByteList(std::vector<uint8_t>& list) {
+    for (int left = readCount(); left > 0; --left) list.push_back(readByte());
+}
+
+std::vector<int32_t> QVDataBlock::readIntArray(int count) {
+    std::vector<int32_t> numbers(static_cast<size_t>(std::max(count, 0)));
+    for (int32_t& number : numbers) number = readInt();
+    return numbers;
+}
+
+std::vector<uint8_t> QVDataBlock::readByteArray(int count) {
+    std::vector<uint8_t> numbers(static_cast<size_t>(std::max(count, 0)));
+    for (uint8_t& number : numbers) number = readByte();
+    return numbers;
+}
+
+bool QVDataBlock::shiftData(int32_t by) {
+    const int64_t target = static_cast<int64_t>(m_index) + by;
+    if (target < 0) return false;
+    m_index = std::min(static_cast<size_t>(target), m_bytes.size());
+    return static_cast<size_t>(target) <= m_bytes.size();
+}
+
+std::string QVDataBlock::toString() const {
+    return QVStringUtil::byteToHex(cursor(), available());
+}

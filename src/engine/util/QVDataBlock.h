@@ -1,0 +1,101 @@
+#pragma once
+
+#include <cstdint>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Log.h"
+#include "platform/engine/base/Ref.h"
+
+/// Reads big-endian data from its own copy of the bytes: every reply of the server and every packed file.
+///
+/// A read past the end yields 0, false, "" or null and moves nothing, so a truncated reply gives empty fields
+/// instead of an error.
+class QVDataBlock {
+public:
+    QVDataBlock(const uint8_t* bytes, uint32_t length);  ///< No bytes: an empty block, and a log line.
+    explicit QVDataBlock(const std::vector<uint8_t>* bytes);
+    QVDataBlock(const QVDataBlock&) = delete;
+    QVDataBlock& operator=(const QVDataBlock&) = delete;
+
+    uint8_t readByte() { return static_cast<uint8_t>(readBigEndian(1)); }  ///< 0 to 255.
+    int16_t readShort() { return static_cast<int16_t>(readBigEndian(2)); }
+    int32_t readInt() { return static_cast<int32_t>(readBigEndian(4)); }
+    int64_t readLong() { return static_cast<int64_t>(readBigEndian(8)); }
+    bool readBool() { return static_cast<int8_t>(readByte()) > 0; }
+
+    /// A 16-bit length and as many bytes of UTF-8. One that claims more than is left gives "" and goes to the
+    /// end, so that nothing behind it is misread.
+    std::string readUTF8wL();
+    std::string readString() { return readUTF8wL(); }
+
+    /// `length` bytes, readable while the block lives; null when there are fewer, and the block is then at
+    /// its end.
+    const uint8_t* readData(uint32_t length);
+    /// The same behind a 32-bit length, which is handed out too: 0 or less, and null, when nothing is there.
+    const uint8_t* readDataBlock(int32_t* length);
+
+    /// A 32-bit length and a record of its own, which the caller gets. Null when it is absent or claims more
+    /// than is left; reading goes on right behind the length then.
+    template <class T>
+    engine::Ref<T> readObject();
+    /// A 16-bit count and as many objects. They are added to the list; absent ones are left out.
+    template <class T>
+    void readObjectList(std::vector<engine::Ref<T>>& list);
+    /// The same into a map; a later record takes the place of an earlier one with its key.
+    template <class K, class T, class KeyOf>
+    void readObjectHashMap(std::map<K, engine::Ref<T>>& map, KeyOf keyOf);
+
+    // A 16-bit count and the numbers, added to the list.
+    void readShortList(std::vector<int16_t>& list);
+    void readIntList(std::vector<int32_t>& list);
+    void readByteList(std::vector<uint8_t>& list);
+    // Exactly so many numbers, without a count in the data.
+    std::vector<int32_t> readIntArray(int count);
+    std::vector<uint8_t> readByteArray(int count);
+
+    /// Forward at most to the end, back at most to the start; false when that wasn't far enough.
+    bool shiftData(int32_t by);
+    bool canReadNext() const { return m_index < m_bytes.size(); }
+    int32_t available() const { return static_cast<int32_t>(m_bytes.size() - m_index); }
+    uint32_t index() const { return static_cast<uint32_t>(m_index); }
+    const uint8_t* cursor() const { return m_bytes.data() + m_index; }
+    std::string toString() const;  ///< What is left, in hexadecimal.
+
+private:
+    uint64_t readBigEndian(size_t bytes);
+    /// A count from the data can't ask for more items than there are bytes left.
+    int readCount();
+
+    std::vector<uint8_t> m_bytes;
+    size_t m_index = 0;
+};
+
+template <class T>
+engine::Ref<T> QVDataBlock::readObject() {
+    const int32_t length = readInt();
+    if (length <= 0) return nullptr;
+    if (length > available()) {
+        engine::log("DEBUG: invalid size=%d ava=%d", length, available());
+        return nullptr;
+    }
+    auto record = engine::adopt(new T);
+    record->fromBytes(cursor(), static_cast<uint32_t>(length));
+    shiftData(length);
+    return record;
+}
+
+template <class T>
+void QVDataBlock::readObjectList(std::vector<engine::Ref<T>>& list) {
+    for (int left = readCount(); left > 0; --left) {
+        if (engine::Ref<T> record = readObject<T>()) list.push_back(record);
+    }
+}
+
+template <class K, class T, class KeyOf>
+void QVDataBlock::readObjectHashMap(std::map<K, engine::Ref<T>>& map, KeyOf keyOf) {
+    std::vector<engine::Ref<T>> records;
+    readObjectList(records);
+    for (const engine::Ref<T>& record : records) map[keyOf(*record)] = record;
+}

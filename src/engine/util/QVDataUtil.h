@@ -1,0 +1,22 @@
+#pragma once
+
+#include <cstdint>
+#include <map>
+#include <string>
+
+/// Big-endian numbers in buffers of the caller, who has sized them.
+class QVDataUtil {
+public:
+    /// The writers return the place behind what they wrote.
+    static uint8_t* writeInt(int32_t value, uint8_t* out);
+    static uint8_t* writeShort(int16_t value, uint8_t* out);
+    static uint8_t* writeByte(int8_t value, uint8_t* out);
+    static int32_t readInt(const uint8_t* bytes, int offset);
+    static int16_t readShort(const uint8_t* bytes, int offset);
+
+    static bool getFlag(int flags, int mask) {
+        return (flags & mask) == mask;
+    }  ///< All bits of the mask are set.
+    /// One row of a database answer by column name; a null value becomes "".
+    static void dataToMap(std::map<std::string, std::string>& row, int columns, char** names, char** values);
+};

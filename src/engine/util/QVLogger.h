@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+/// Keeps the lines that the developer console shows, until it clears them.
+class QVLogger {
+public:
+    static QVLogger* instance();
+
+    void log(const char* text) { m_lines.emplace_back(text); }
+    void clear() { m_lines.clear(); }
+    const std::vector<std::string>& getStringList() const { return m_lines; }
+
+private:
+    std::vector<std::string> m_lines;
+};

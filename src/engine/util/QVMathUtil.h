@@ -1,0 +1,11 @@
+#pragma once
+
+#include "platform/engine/base/Color.h"
+
+class QVMathUtil {
+public:
+    /// From a up to but not including b. Calls within one second give the same number.
+    static int getRandomByRange(int a, int b);
+    static void fillRandomColor(engine::Color3& color);
+    static void fillRandomColor(engine::Color4& color);  ///< Opaque.
+};

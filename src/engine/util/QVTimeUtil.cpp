@@ -1,0 +1,48 @@
+#include "engine/util/QVTimeUtil.h"
+
+#include <ctime>
+#include <memory>
+
+#include "platform/engine/base/Clock.h"
+
+std::atomic<int64_t> QVTimeUtil::TIME_SHIFT{0};
+
+int64_t QVTimeUtil::currentTimeMillis() {
+    return engine::Clock::nowMillis();
+}
+
+double QVTimeUtil::currentTimeSecond() {
+    return static_cast<double>(currentTimeMillis() / 1000);
+}
+
+void QVTimeUtil::setServerTime(int64_t serverMillis) {
+    TIME_SHIFT = currentTimeMillis() - serverMillis;
+}
+
+int64_t QVTimeUtil::getServerTime() {
+    return currentTimeMillis() - TIME_SHIFT;
+}
+
+int* QVTimeUtil::splitTimeDuration(int64_t millis) {
+    const int64_t seconds = millis / 1000;
+    return new int[4]{static_cast<int>(seconds / 86400), static_cast<int>(seconds % 86400 / 3600),
+                      static_cast<int>(seconds % 3600 / 60), static_cast<int>(seconds % 60)};
+}
+
+std::string QVTimeUtil::getTimeStr(int64_t millis) {
+    static constexpr const char* kUnits[] = {"天", "小时", "分钟"};
+    const std::unique_ptr<int[]> parts(splitTimeDuration(millis));
+    std::string text;
+    for (int i = 0; i < 3; ++i) {
+        if (parts[i] > 0) text += std::to_string(parts[i]) + kUnits[i];
+    }
+    return text;
+}
+
+std::string QVTimeUtil::getTimeStr(int64_t millis, const char* format) {
+    const std::time_t seconds = millis / 1000;
+    std::tm local{};
+    if (!localtime_r(&seconds, &local)) return {};
+    char text[128];
+    return {text, std::strftime(text, sizeof text, format, &local)};
+}

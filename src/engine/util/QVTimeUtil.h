@@ -1,0 +1,25 @@
+#pragma once
+
+#include <atomic>
+#include <cstdint>
+#include <string>
+
+/// The clock, here and on the server, and texts for moments and durations. Any thread may ask for the time.
+class QVTimeUtil {
+public:
+    static int64_t currentTimeMillis();
+    static double currentTimeSecond();  ///< Whole seconds.
+
+    /// The server said what time it is: from now on `getServerTime` follows its clock.
+    static void setServerTime(int64_t serverMillis);
+    static int64_t getServerTime();
+
+    /// Days, hours, minutes and seconds, in an array from `new[]` that the caller deletes.
+    static int* splitTimeDuration(int64_t millis);
+    static std::string getTimeStr(
+        int64_t millis);  ///< "1天1小时1分钟", without seconds and without what is 0.
+    /// A moment since the epoch as `strftime` writes it, in local time; "" for one that has no date.
+    static std::string getTimeStr(int64_t millis, const char* format);
+
+    static std::atomic<int64_t> TIME_SHIFT;  ///< Milliseconds, local clock minus server clock.
+};
