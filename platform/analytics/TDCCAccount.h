@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+
+/// The player whom all later reports are about.
+class TDCCAccount {
+public:
+    static TDCCAccount* setAccount(const std::string& accountId);  ///< The SDK's own; valid to the end.
+
+    void setGameServer(const std::string& server);
+    void setAccountType(int type);
+    void setAccountName(const std::string& name);
+    void setLevel(int level);
+    void setGender(int gender);
+
+private:
+    TDCCAccount() = default;
+};
