@@ -1,9 +1,10 @@
 #pragma once
 
-namespace engine {
+#include "platform/engine/action/Action.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/NodeTasks.h"
 
-class Action;
-class Node;
+namespace engine {
 
 /// Steps the actions of all nodes on stage, in the order in which they were started. Nodes offer its
 /// operations under names of their own; only the director calls `step`.
@@ -11,7 +12,7 @@ class ActionRunner {
 public:
     static ActionRunner& instance();
 
-    void run(Node* node, Action* action);
+    void run(Node* node, Action* action);  ///< An action that still runs starts over.
     void stop(Node* node, Action* action);
     void stopByTag(Node* node, int tag);
     void stopAll(Node* node);
@@ -19,6 +20,14 @@ public:
 
     /// What starts during the step first runs in the next one. Node and action are kept over the call.
     void step(float seconds);
+
+private:
+    ActionRunner() = default;
+
+    template <class Test>
+    void stopIf(const Node* node, Test test);
+
+    NodeTasks<Ref<Action>> m_actions;
 };
 
 }  // namespace engine

@@ -34,9 +34,8 @@ public:
     void replaceScene(Scene* scene);
     void pushScene(Scene* scene);  ///< The covered scene leaves the stage without cleanup, and returns later.
     void popScene();               ///< Popping the last scene is `end`.
-    Scene* runningScene() const {
-        return m_running;
-    }  ///< During a transition, the transition. Null before the first.
+    /// During a transition, the transition. Null before the first scene.
+    Scene* runningScene() const { return m_running; }
 
     Size windowSize() const;  ///< The visible size in points.
 
@@ -62,11 +61,14 @@ public:
 private:
     Director() = default;
 
-    enum class ChangeKind { None, Replace, Push, Pop };
-
+    void takeTime(double seconds);
+    void dropTopScene();
     void changeScene();
+    void finishTransition();
+    void enter(Ref<Scene> scene, Scene* old);
+    void discard(Scene* scene);
     void drawScene();
-    void finishEnd();
+    void closeScenes();
 
     Window* m_window = nullptr;
     double m_frameInterval = 1.0 / 60;
@@ -79,10 +81,10 @@ private:
     bool m_endRequested = false;
     bool m_ended = false;
 
-    Ref<Scene> m_running;
-    Ref<Scene> m_next;
-    ChangeKind m_change = ChangeKind::None;
-    std::vector<Ref<Scene>> m_covered;
+    /// Covered scenes, and on top the one that should run. Until the next change that may be another one.
+    std::vector<Ref<Scene>> m_scenes;
+    Scene* m_running = nullptr;
+    Ref<Scene> m_outgoing;  ///< Keeps the running scene once it is no longer among the others.
 };
 
 }  // namespace engine

@@ -3,9 +3,9 @@
 #include <functional>
 #include <string>
 
-namespace engine {
+#include "platform/engine/tree/NodeTasks.h"
 
-class Node;
+namespace engine {
 
 /// Runs the updates and timers of all nodes on stage, in the order in which they were scheduled. Nodes offer
 /// its operations under the same names; only the director calls `step`.
@@ -22,6 +22,21 @@ public:
     /// What is scheduled during the step first runs in the next one. The node being called is kept over its
     /// call.
     void step(float seconds);
+
+private:
+    /// A timer, or the node's `update` where there is no function.
+    struct Schedule {
+        std::string name;
+        double interval = 0;  // doubles: a second made of sixty frames must not come a frame late
+        std::function<void(float)> function;
+        double waited = 0;
+    };
+
+    Scheduler() = default;
+
+    static void call(NodeTasks<Schedule>::Entry& entry, float seconds);
+
+    NodeTasks<Schedule> m_schedules;
 };
 
 }  // namespace engine

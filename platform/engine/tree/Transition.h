@@ -24,7 +24,9 @@ public:
     void visit() override;
 
 protected:
-    bool initWithDuration(float seconds, Scene* scene);
+    /// What every `create` does; null without a scene.
+    template <class T>
+    static T* make(float seconds, Scene* scene);
 
     /// Draws the moment `progress` (0 to 1) of the way from `from` (null when there was no scene) to `to`.
     virtual void drawMoment(float progress, Scene* from, Scene* to) = 0;
@@ -32,14 +34,22 @@ protected:
 private:
     friend class Director;
 
-    void begin(Scene* from);      ///< The director hands over the scene that ran.
     bool advance(float seconds);  ///< True when the way is done.
-    void finish();
 
     Ref<Scene> m_old;
     Ref<Scene> m_new;
     float m_duration = 0;
     float m_elapsed = 0;
+    bool m_firstStep = true;
 };
+
+template <class T>
+T* Transition::make(float seconds, Scene* scene) {
+    if (!scene) return nullptr;
+    T* transition = new T;
+    transition->m_duration = seconds;
+    transition->m_new = scene;
+    return autoreleased(transition);
+}
 
 }  // namespace engine

@@ -1,0 +1,172 @@
+#include "platform/engine/tree/Director.h"
+
+#include <algorithm>
+
+#include "platform/engine/action/ActionRunner.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/base/ReleasePool.h"
+#include "platform/engine/draw/Renderer.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/tree/Scene.h"
+#include "platform/engine/tree/Scheduler.h"
+#include "platform/engine/tree/Transition.h"
+#include "platform/engine/tree/Window.h"
+
+namespace engine {
+
+Director* Director::instance() {
+    static Director* director = new Director;  // never destroyed: static destructors may ask for it
+    return director;
+}
+
+void Director::setWindow(Window* window) {
+    m_window = window;
+}
+
+Size Director::windowSize() const {
+    return m_window ? m_window->visibleSize() : Size{480, 800};
+}
+
+// ---- Scenes
+
+void Director::runFirstScene(Scene* scene) {
+    replaceScene(scene);
+}
+
+void Director::replaceScene(Scene* scene) {
+    if (!scene) return;
+    const Ref<Scene> kept = scene;
+    dropTopScene();
+    m_scenes.push_back(kept);
+}
+
+void Director::pushScene(Scene* scene) {
+    if (scene) m_scenes.push_back(scene);
+}
+
+void Director::popScene() {
+    dropTopScene();
+    if (m_scenes.empty()) end();
+}
+
+void Director::dropTopScene() {
+    if (m_scenes.empty()) return;
+    if (m_scenes.back() == m_running) m_outgoing = m_running;
+    m_scenes.pop_back();
+}
+
+// ---- Time
+
+void Director::pause() {
+    m_paused = true;
+}
+
+void Director::resume() {
+    if (m_paused) m_skipNextTime = true;
+    m_paused = false;
+}
+
+void Director::startAnimation() {
+    if (!m_animating) m_skipNextTime = true;
+    m_animating = true;
+}
+
+void Director::takeTime(double seconds) {
+    m_frameTime = m_skipNextTime ? 0 : static_cast<float>(std::max(seconds, 0.0));
+    m_skipNextTime = false;
+}
+
+// ---- The frame
+
+void Director::frame(double seconds) {
+    if (m_ended) return;
+    if (m_animating) {
+        takeTime(seconds);
+        Dispatcher::instance()->deliver();
+        if (!m_paused) {
+            ActionRunner::instance().step(m_frameTime);
+            Scheduler::instance().step(m_frameTime);
+        }
+        changeScene();
+        drawScene();
+        ReleasePool::ofMainThread().drain();
+    }
+    if (m_endRequested) {
+        closeScenes();
+        ReleasePool::ofMainThread().drain();
+        m_ended = true;
+    }
+}
+
+void Director::changeScene() {
+    if (m_scenes.empty()) return;
+    finishTransition();
+    if (m_scenes.back() != m_running) {
+        Dispatcher::instance()->cancelAllTouches();
+        const Ref<Scene> old = m_running;
+        if (old) old->leaveStage();
+        enter(m_scenes.back(), old);  // read only now: the old scene's `onExit` may have asked for another
+    }
+    m_outgoing = nullptr;
+}
+
+void Director::enter(Ref<Scene> scene, Scene* old) {
+    if (auto* transition = dynamic_cast<Transition*>(scene.get())) {
+        transition->m_old = old;
+    } else {
+        discard(old);
+    }
+    m_running = scene;
+    scene->enterStage();
+}
+
+void Director::finishTransition() {
+    const Ref<Transition> transition = dynamic_cast<Transition*>(m_running);
+    if (!transition || m_scenes.back() != transition) return;
+    if (m_paused || !transition->advance(m_frameTime)) return;
+    m_scenes.back() = std::move(transition->m_new);
+    m_running = m_scenes.back();
+    transition->leaveStage();
+    discard(transition);
+}
+
+void Director::discard(Scene* scene) {
+    const bool returnsLater = std::find(m_scenes.begin(), m_scenes.end(), scene) != m_scenes.end();
+    if (!scene || returnsLater) return;
+    if (auto* transition = dynamic_cast<Transition*>(scene)) {
+        discard(transition->m_old);
+        discard(transition->m_new);
+    }
+    scene->stopForGood();
+    scene->retain();  // until the end of the frame
+    scene->autorelease();
+}
+
+void Director::drawScene() {
+    Renderer* renderer = Renderer::instance();
+    renderer->beginFrame();
+    if (m_running) m_running->visit();
+    renderer->flush();
+    if (m_window) m_window->present();
+}
+
+// ---- The end
+
+void Director::closeScenes() {
+    const Ref<Scene> last = m_running;
+    if (last) last->leaveStage();
+    m_scenes.clear();
+    m_outgoing = nullptr;
+    discard(last);
+    m_running = nullptr;
+}
+
+void Director::reset() {
+    closeScenes();
+    Window* window = m_window;
+    *this = Director();
+    m_window = window;
+    ReleasePool::ofMainThread().drain();
+}
+
+}  // namespace engine
