@@ -1,0 +1,50 @@
+#pragma once
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/Node.h"
+
+namespace engine {
+
+class Touch;
+
+/// What a finger can press: buttons, sliders, edit boxes, menu items. One finger at a time presses it, and of
+/// all pressable things under that finger only the front-most that can answer.
+///
+/// A press is dropped when a scroll view around the thing starts to drag, when the thing itself has moved
+/// under the finger, when it leaves the stage, and when the touch is cancelled.
+class Pressable : public Node {
+public:
+    Pressable();
+    ~Pressable() override;
+
+    bool isPressed() const { return m_touch; }
+    void dropPress();
+    /// The engine looks after every frame and every move whether the thing still lies where it was pressed.
+    void dropPressIfMoved();
+
+    /// Whether a finger there can reach it: it is on stage, visible, not shrunk to nothing, not clipped away,
+    /// and the place lies inside its content size.
+    bool isWithinReach(const Point& world) const;
+
+    void onExit() override;
+
+protected:
+    /// Whether a press would do anything. If not, it is left to what lies behind.
+    virtual bool canAnswer() const = 0;
+
+    virtual void pressBegan(Touch* /*touch*/) {}
+    virtual void pressMoved(Touch* /*touch*/, bool /*inside*/) {}
+    /// Fired: the finger was lifted inside. In all other cases the thing looks again as it did before.
+    virtual void pressEnded(bool fired) = 0;
+
+private:
+    bool touchBegan(Touch* touch);
+    void touchMoved(Touch* touch);
+    void touchEnded(Touch* touch);
+    Point centre() const;
+
+    Ref<Touch> m_touch;
+    Point m_centreAtStart;
+};
+
+}  // namespace engine
