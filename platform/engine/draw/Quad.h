@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/engine/base/Color.h"
+#include "platform/engine/base/Geometry.h"
 
 namespace engine {
 
@@ -27,6 +28,17 @@ struct Quad {
     Vertex bottomLeft;
     Vertex topRight;
     Vertex bottomRight;
+
+    /// An upright rectangle (y up) that shows a part of a texture; (0, 0, 1, 1) is all of it.
+    static Quad of(const Rect& place, const Rect& texture, const Color4& color) {
+        const auto vertex = [&color](float x, float y, float u, float v) {
+            return Vertex{x, y, 0, color, u, v};
+        };
+        return {vertex(place.minX(), place.maxY(), texture.minX(), texture.minY()),
+                vertex(place.minX(), place.minY(), texture.minX(), texture.maxY()),
+                vertex(place.maxX(), place.maxY(), texture.maxX(), texture.minY()),
+                vertex(place.maxX(), place.minY(), texture.maxX(), texture.maxY())};
+    }
 };
 
 }  // namespace engine

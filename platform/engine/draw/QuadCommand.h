@@ -11,7 +11,7 @@ class Program;
 class QuadCommand {
 public:
     void init(float depth, unsigned glTexture, Program* program, const BlendFunc& blend, const Quad* quads,
-              int count, const Matrix& modelView);
+              int count, const Matrix& modelView);  ///< The depth is always 0.
 
     unsigned glTexture() const { return m_glTexture; }
     Program* program() const { return m_program; }

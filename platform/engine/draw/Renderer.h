@@ -7,11 +7,10 @@
 
 namespace engine {
 
-class Program;
 class QuadCommand;
 
 /// Puts quads on the screen in the order in which they are issued, and merges neighbours that share their
-/// state.
+/// state into one GL call. Nothing here relies on GL state that others left: the game may call GL itself.
 class Renderer {
 public:
     static Renderer* instance();
@@ -26,21 +25,82 @@ public:
     void popTransform() { m_matrices.pop_back(); }
     void pushIdentity() { m_matrices.push_back({}); }
 
-    void beginFrame();
-    /// Draws all that was issued so far. Whatever changes GL state calls this first.
+    void beginFrame();  ///< Black; what was issued before and never shown is dropped.
+    /// Draws all that was issued so far. Whatever reads pixels or changes GL objects calls this first.
     void flush();
 
-    int commandsDrawn() const { return m_commandsOfLastFrame; }  ///< Commands issued in the last frame.
-    int glCallsDrawn() const { return m_glCallsOfLastFrame; }    ///< Draw calls that they became.
+    int commandsDrawn() const { return m_commands; }  ///< Commands issued since the frame began.
+    int glCallsDrawn() const { return m_drawCalls; }  ///< Draw calls that they became.
+
+    /// A texture of one white pixel, for plain colours.
+    unsigned whiteTexture() const { return m_whiteTexture; }
+    float pointsPerPixel() const;  ///< On the surface being drawn to: no line may be thinner.
+    Matrix projection() const;     ///< From points to GL's -1..1.
+
+    // Surfaces. A picture can be drawn to in the middle of a frame; the clipping of the frame rests
+    // meanwhile.
+    void beginPicture(unsigned frameBuffer, int width, int height, const Color4F& clearColor);
+    void endPicture();
+
+    // For the window.
+    void openGl();
+    void closeGl();
+    void setFrame(const Rect& viewport, const Rect& points);
+    /// Counts the GL contexts of the process; 0 while there is none. A GL name is worth nothing in another
+    /// one.
+    int glContext() const { return m_glContext; }
 
 private:
+    /// Where quads go: the frame or a picture.
+    struct Surface {
+        unsigned frameBuffer = 0;
+        Rect viewport;  // pixels, y up
+        Rect points;    // what shows there
+        Rect outerScissor;
+        bool outerScissorOn = false;
+    };
+
+    /// Pixels, as GL takes them.
+    struct Scissor {
+        bool on = false;
+        int x = 0;
+        int y = 0;
+        int width = 0;
+        int height = 0;
+
+        bool operator==(const Scissor&) const = default;
+    };
+
+    /// One GL call: neighbours that share their state.
+    struct Batch {
+        unsigned texture = 0;
+        BlendFunc blend;
+        Scissor scissor;
+        int firstQuad = 0;
+        int quads = 0;
+    };
+
     Renderer() = default;
 
+    Scissor currentScissor() const;
+    Vertex* append(int quads);
+    void clear(const Color4F& color);
+    void uploadVertices();
+
     std::vector<Matrix> m_matrices{Matrix{}};
+    std::vector<Surface> m_surfaces{Surface{0, {0, 0, 480, 800}, {0, 0, 480, 800}, {}, false}};
+
+    std::vector<Batch> m_batches;
+    std::vector<Vertex> m_vertices;  // grows to the needs of the largest frame
+    int m_quads = 0;                 // of them in use, four vertices each
     int m_commands = 0;
-    int m_commandsOfLastFrame = 0;
-    int m_glCalls = 0;
-    int m_glCallsOfLastFrame = 0;
+    int m_drawCalls = 0;
+
+    int m_glContext = 0;
+    int m_glContextsOpened = 0;
+    unsigned m_vertexBuffer = 0;
+    unsigned m_indexBuffer = 0;
+    unsigned m_whiteTexture = 0;
 };
 
 }  // namespace engine

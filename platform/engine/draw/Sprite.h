@@ -22,6 +22,7 @@ public:
     static Sprite* create(Texture* texture);
     static Sprite* create(Texture* texture, const Rect& part);
     Sprite();
+    ~Sprite() override;
 
     /// Shows the whole new picture at its size; a missing one changes nothing.
     void setPicture(const std::string& path);

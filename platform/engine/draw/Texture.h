@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cstdint>
+
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Object.h"
 
@@ -7,7 +9,7 @@ namespace engine {
 
 class Image;
 
-/// A picture on the GPU. Without a GL context it has its size and the GL name 0.
+/// A picture on the GPU. Without the GL context that it was made in, it has its size and the GL name 0.
 class Texture : public Object {
 public:
     static Texture* create(const Image* image);  ///< Null for an empty image.
@@ -16,7 +18,9 @@ public:
     int pixelWidth() const { return m_width; }
     int pixelHeight() const { return m_height; }
     Size size() const { return {static_cast<float>(m_width), static_cast<float>(m_height)}; }
-    unsigned glName() const { return m_glName; }
+    /// Pixels from the top left, in texture coordinates.
+    Rect partOf(const Rect& pixels) const;
+    unsigned glName() const;
     /// GL's numbers; linear and clamped at first.
     void setParameters(int minFilter, int magFilter, int wrapS, int wrapT);
     void drawAt(const Point& lowerLeft);  ///< In its own size, in the current matrix.
@@ -24,11 +28,12 @@ public:
 private:
     friend class RenderTarget;
 
-    Texture(int width, int height, unsigned glName) : m_width(width), m_height(height), m_glName(glName) {}
+    Texture(int width, int height, const uint8_t* pixels);  ///< Null for clear black.
 
     int m_width;
     int m_height;
-    unsigned m_glName;
+    unsigned m_glName = 0;
+    int m_glContext;  // the one that m_glName belongs to
 };
 
 }  // namespace engine

@@ -21,6 +21,7 @@ public:
     Texture* add(const Image* image, const std::string& key);
     Texture* get(const std::string& key) const;  ///< Null when there is none yet.
     void dropUnused();                           ///< Those that only the cache holds.
+    void clear();                                ///< All of them: their GL context goes.
 
 private:
     std::unordered_map<std::string, Ref<Texture>> m_textures;

@@ -4,6 +4,8 @@
 
 #include "platform/engine/base/Geometry.h"
 
+struct SDL_Window;
+
 namespace engine {
 
 /// The window and its GL context: maps the device's pixels to the points of the design.
@@ -30,8 +32,8 @@ public:
 
     // Clipping, in points of the design.
     bool isScissorOn() const { return m_scissorOn; }
-    void setScissorOn(bool on);
-    void setScissor(float x, float y, float width, float height);
+    void setScissorOn(bool on) { m_scissorOn = on; }
+    void setScissor(float x, float y, float width, float height) { m_scissor = {x, y, width, height}; }
     Rect scissor() const { return m_scissor; }
 
     // For the host program and the test driver.
@@ -43,27 +45,25 @@ public:
     bool open(Kind kind, int frameWidth, int frameHeight, const std::string& title = {});
     void resize(int frameWidth, int frameHeight);
     void close();  ///< What is released afterwards touches no GL.
-    bool hasGl() const { return m_hasGl; }
+    bool hasGl() const { return m_glContext; }
     Kind kind() const { return m_kind; }
     void present();  ///< Shows what was drawn.
 
 private:
-    friend class Renderer;
-    friend class RenderTarget;
-
     Window() = default;
 
+    void takeFrameSize(int width, int height);
     void updateMapping();
 
     Size m_frameSize{480, 800};
     Size m_designSize{480, 800};
     int m_policy = Stretch;
-    Rect m_visible{0, 0, 480, 800};
+    Rect m_visible{0, 0, 480, 800};   // points
+    Rect m_viewport{0, 0, 480, 800};  // where they show: pixels of the frame, y up
     Rect m_scissor;
-    Kind m_kind = Kind::NoGl;
     bool m_scissorOn = false;
-    bool m_hasGl = false;
-    void* m_sdlWindow = nullptr;
+    Kind m_kind = Kind::NoGl;
+    SDL_Window* m_sdlWindow = nullptr;
     void* m_glContext = nullptr;
 };
 

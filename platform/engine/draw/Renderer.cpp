@@ -1,0 +1,237 @@
+#include "platform/engine/draw/Renderer.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstddef>
+
+#include "platform/engine/draw/Program.h"
+#include "platform/engine/draw/QuadCommand.h"
+#include "platform/engine/tree/Window.h"
+
+namespace engine {
+
+namespace {
+
+constexpr int kVerticesPerQuad = 4;
+constexpr int kIndicesPerQuad = 6;
+constexpr int kQuadsPerCall = 65536 / kVerticesPerQuad;  // as far as a 16-bit index reaches
+
+unsigned createIndexBuffer() {
+    std::vector<uint16_t> indices;
+    indices.reserve(kQuadsPerCall * kIndicesPerQuad);
+    for (int first = 0; first < kQuadsPerCall * kVerticesPerQuad; first += kVerticesPerQuad) {
+        for (int corner : {0, 1, 2, 2, 1, 3}) indices.push_back(static_cast<uint16_t>(first + corner));
+    }
+    unsigned name = 0;
+    glGenBuffers(1, &name);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, name);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(indices.size() * sizeof(uint16_t)),
+                 indices.data(), GL_STATIC_DRAW);
+    return name;
+}
+
+unsigned createWhiteTexture() {
+    constexpr uint8_t kWhite[] = {255, 255, 255, 255};
+    unsigned name = 0;
+    glGenTextures(1, &name);
+    glBindTexture(GL_TEXTURE_2D, name);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, 1, 1, 0, GL_RGBA, GL_UNSIGNED_BYTE, kWhite);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    return name;
+}
+
+/// The vertices of the bound buffer, counted from this quad on.
+void pointAttributesAt(int quad) {
+    const auto offset = [quad](size_t member) {
+        return reinterpret_cast<const void*>(quad * sizeof(Quad) + member);
+    };
+    constexpr GLsizei kStride = sizeof(Vertex);
+    glVertexAttribPointer(Program::Position, 2, GL_FLOAT, GL_FALSE, kStride, offset(offsetof(Vertex, x)));
+    glVertexAttribPointer(Program::Color, 4, GL_UNSIGNED_BYTE, GL_TRUE, kStride,
+                          offset(offsetof(Vertex, color)));
+    glVertexAttribPointer(Program::TexCoord, 2, GL_FLOAT, GL_FALSE, kStride, offset(offsetof(Vertex, u)));
+}
+
+void transformVertices(const Matrix& matrix, const Vertex* from, int count, Vertex* to) {
+    for (int i = 0; i < count; ++i) {
+        const Point place = matrix.apply(Point{from[i].x, from[i].y});
+        to[i] = from[i];
+        to[i].x = place.x;
+        to[i].y = place.y;
+    }
+}
+
+}  // namespace
+
+Renderer* Renderer::instance() {
+    static Renderer* const renderer = new Renderer;  // never destroyed: static destructors still ask it
+    return renderer;
+}
+
+// ---- Gathering
+
+void Renderer::add(const QuadCommand& command) {
+    ++m_commands;
+    if (!m_glContext || command.glTexture() == 0) return;
+    const Scissor scissor = currentScissor();
+    const Vertex* vertices = &command.quads()->topLeft;
+    for (int left = command.count(); left > 0;) {
+        const int inThisCall = m_quads % kQuadsPerCall;
+        const int quads = std::min(left, kQuadsPerCall - inThisCall);
+        const Batch* last = m_batches.empty() || inThisCall == 0 ? nullptr : &m_batches.back();
+        if (!last || last->texture != command.glTexture() || last->blend != command.blend() ||
+            last->scissor != scissor) {
+            m_batches.push_back({command.glTexture(), command.blend(), scissor, m_quads, 0});
+        }
+        m_batches.back().quads += quads;
+        transformVertices(command.modelView(), vertices, quads * kVerticesPerQuad, append(quads));
+        vertices += quads * kVerticesPerQuad;
+        left -= quads;
+    }
+}
+
+Vertex* Renderer::append(int quads) {
+    const size_t first = static_cast<size_t>(m_quads) * kVerticesPerQuad;
+    m_quads += quads;
+    const size_t needed = static_cast<size_t>(m_quads) * kVerticesPerQuad;
+    if (m_vertices.size() < needed) m_vertices.resize(std::max(needed, m_vertices.size() * 2));
+    return &m_vertices[first];
+}
+
+Renderer::Scissor Renderer::currentScissor() const {
+    const Window* window = Window::instance();
+    if (!window->isScissorOn()) return {};
+    const auto& [frameBuffer, viewport, points, outer, outerOn] = m_surfaces.back();
+    const float scaleX = viewport.size.width / points.size.width;
+    const float scaleY = viewport.size.height / points.size.height;
+    const Rect clip = window->scissor();
+    const auto pixelX = [&](float x) {
+        return static_cast<int>(std::lround(viewport.minX() + (x - points.minX()) * scaleX));
+    };
+    const auto pixelY = [&](float y) {
+        return static_cast<int>(std::lround(viewport.minY() + (y - points.minY()) * scaleY));
+    };
+    const int left = pixelX(clip.minX()), bottom = pixelY(clip.minY());
+    return {true, left, bottom, std::max(pixelX(clip.maxX()) - left, 0),
+            std::max(pixelY(clip.maxY()) - bottom, 0)};
+}
+
+// ---- Drawing
+
+void Renderer::beginFrame() {
+    m_batches.clear();
+    m_quads = 0;
+    m_commands = 0;
+    m_drawCalls = 0;
+    clear({0, 0, 0, 1});
+}
+
+void Renderer::clear(const Color4F& color) {
+    if (!m_glContext) return;
+    glBindFramebuffer(GL_FRAMEBUFFER, m_surfaces.back().frameBuffer);
+    glDisable(GL_SCISSOR_TEST);
+    glClearColor(color.r, color.g, color.b, color.a);
+    glClear(GL_COLOR_BUFFER_BIT);
+}
+
+void Renderer::flush() {
+    if (m_batches.empty()) return;
+    const Surface& surface = m_surfaces.back();
+    glBindFramebuffer(GL_FRAMEBUFFER, surface.frameBuffer);
+    glViewport(static_cast<int>(surface.viewport.minX()), static_cast<int>(surface.viewport.minY()),
+               static_cast<int>(surface.viewport.size.width), static_cast<int>(surface.viewport.size.height));
+    Program::pretransformed()->bind();
+    Program::pretransformed()->setBuiltInUniforms();
+    uploadVertices();
+    glActiveTexture(GL_TEXTURE0);
+    glEnable(GL_BLEND);
+
+    for (const Batch& batch : m_batches) {
+        const int inThisCall = batch.firstQuad % kQuadsPerCall;
+        if (inThisCall == 0) pointAttributesAt(batch.firstQuad);
+        if (batch.scissor.on) {
+            glEnable(GL_SCISSOR_TEST);
+            glScissor(batch.scissor.x, batch.scissor.y, batch.scissor.width, batch.scissor.height);
+        } else {
+            glDisable(GL_SCISSOR_TEST);
+        }
+        glBindTexture(GL_TEXTURE_2D, batch.texture);
+        // Alpha adds up as coverage: an opaque frame stays opaque, and a picture gets the alpha of what was
+        // drawn into it.
+        glBlendFuncSeparate(batch.blend.source, batch.blend.destination, GL_ONE, batch.blend.destination);
+        glDrawElements(GL_TRIANGLES, batch.quads * kIndicesPerQuad, GL_UNSIGNED_SHORT,
+                       reinterpret_cast<const void*>(inThisCall * kIndicesPerQuad * sizeof(uint16_t)));
+    }
+    m_drawCalls += static_cast<int>(m_batches.size());
+    m_batches.clear();
+    m_quads = 0;
+}
+
+void Renderer::uploadVertices() {
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, m_indexBuffer);
+    glBindBuffer(GL_ARRAY_BUFFER, m_vertexBuffer);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(m_quads * sizeof(Quad)), m_vertices.data(),
+                 GL_STREAM_DRAW);
+    for (unsigned attribute : {Program::Position, Program::Color, Program::TexCoord}) {
+        glEnableVertexAttribArray(attribute);
+    }
+}
+
+// ---- Surfaces
+
+float Renderer::pointsPerPixel() const {
+    const Surface& surface = m_surfaces.back();
+    return std::max(surface.points.size.width / surface.viewport.size.width,
+                    surface.points.size.height / surface.viewport.size.height);
+}
+
+Matrix Renderer::projection() const {
+    const Rect& points = m_surfaces.back().points;
+    const float scaleX = 2 / points.size.width, scaleY = 2 / points.size.height;
+    return {scaleX, 0, 0, scaleY, -1 - points.minX() * scaleX, -1 - points.minY() * scaleY};
+}
+
+void Renderer::beginPicture(unsigned frameBuffer, int width, int height, const Color4F& clearColor) {
+    flush();
+    Window* window = Window::instance();
+    const Rect all(0, 0, static_cast<float>(width), static_cast<float>(height));
+    m_surfaces.push_back({frameBuffer, all, all, window->scissor(), window->isScissorOn()});
+    window->setScissorOn(false);
+    pushIdentity();
+    clear(clearColor);
+}
+
+void Renderer::endPicture() {
+    if (m_surfaces.size() == 1) return;
+    flush();
+    const Surface done = m_surfaces.back();
+    m_surfaces.pop_back();
+    popTransform();
+    Window* window = Window::instance();
+    const Rect& clip = done.outerScissor;
+    window->setScissor(clip.minX(), clip.minY(), clip.size.width, clip.size.height);
+    window->setScissorOn(done.outerScissorOn);
+    if (m_glContext) glBindFramebuffer(GL_FRAMEBUFFER, m_surfaces.back().frameBuffer);
+}
+
+void Renderer::setFrame(const Rect& viewport, const Rect& points) {
+    m_surfaces.front().viewport = viewport;
+    m_surfaces.front().points = points;
+}
+
+void Renderer::openGl() {
+    m_glContext = ++m_glContextsOpened;
+    glGenBuffers(1, &m_vertexBuffer);
+    m_indexBuffer = createIndexBuffer();
+    m_whiteTexture = createWhiteTexture();
+}
+
+void Renderer::closeGl() {
+    m_batches.clear();
+    m_quads = 0;
+    m_glContext = 0;  // its objects go with it
+}
+
+}  // namespace engine

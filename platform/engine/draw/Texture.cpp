@@ -1,0 +1,60 @@
+#include "platform/engine/draw/Texture.h"
+
+#include <GLES2/gl2.h>
+
+#include "platform/engine/draw/Image.h"
+#include "platform/engine/draw/Program.h"
+#include "platform/engine/draw/QuadCommand.h"
+#include "platform/engine/draw/Renderer.h"
+
+namespace engine {
+
+Texture* Texture::create(const Image* image) {
+    if (!image || image->width() == 0 || image->height() == 0) return nullptr;
+    return autoreleased(new Texture(image->width(), image->height(), image->pixels()));
+}
+
+Texture::Texture(int width, int height, const uint8_t* pixels)
+    : m_width(width), m_height(height), m_glContext(Renderer::instance()->glContext()) {
+    if (m_glContext == 0) return;
+    glGenTextures(1, &m_glName);
+    glBindTexture(GL_TEXTURE_2D, m_glName);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    setParameters(GL_LINEAR, GL_LINEAR, GL_CLAMP_TO_EDGE, GL_CLAMP_TO_EDGE);
+}
+
+Texture::~Texture() {
+    if (glName() == 0) return;
+    Renderer::instance()->flush();  // what was issued with it still shows
+    glDeleteTextures(1, &m_glName);
+}
+
+unsigned Texture::glName() const {
+    return m_glContext == Renderer::instance()->glContext() ? m_glName : 0;
+}
+
+Rect Texture::partOf(const Rect& pixels) const {
+    const Size all = size();
+    return {pixels.minX() / all.width, pixels.minY() / all.height, pixels.size.width / all.width,
+            pixels.size.height / all.height};
+}
+
+void Texture::setParameters(int minFilter, int magFilter, int wrapS, int wrapT) {
+    if (glName() == 0) return;
+    Renderer::instance()->flush();
+    glBindTexture(GL_TEXTURE_2D, m_glName);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, minFilter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, magFilter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrapS);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrapT);
+}
+
+void Texture::drawAt(const Point& lowerLeft) {
+    const Quad quad = Quad::of({lowerLeft, size()}, {0, 0, 1, 1}, {});
+    QuadCommand command;
+    command.init(0, glName(), Program::pretransformed(), {}, &quad, 1, Renderer::instance()->modelView());
+    Renderer::instance()->add(command);
+}
+
+}  // namespace engine
