@@ -1,10 +1,11 @@
 #pragma once
 
 #include <functional>
+#include <memory>
 #include <vector>
 
 #include "platform/engine/base/Weak.h"
-#include "platform/engine/tree/Node.h"
+#include "platform/engine/input/Pressable.h"
 
 namespace engine {
 
@@ -16,7 +17,7 @@ enum class ControlState { Normal = 1, Highlighted = 2, Disabled = 4, Selected = 
 using ControlHandler = std::function<void(Object* sender, ControlEvent event)>;
 
 /// What buttons, sliders and edit boxes share: handlers and states.
-class Control : public Node {
+class Control : public Pressable {
 public:
     Control();
 
@@ -32,13 +33,21 @@ public:
     void setHighlighted(bool highlighted);
     void setSelected(bool selected);
     bool isEnabled() const { return m_enabled; }
-    bool isHighlighted() const { return m_highlighted; }
+    bool isHighlighted() const { return m_highlighted || m_underFinger; }
     bool isSelected() const { return m_selected; }
-    ControlState state() const { return m_state; }
+    /// A pressed control shows itself highlighted while the finger is on it, and then again what code has
+    /// set. A press that fires takes the highlight away before it calls the handlers; what they set stays.
+    ControlState state() const { return m_underFinger ? ControlState::Highlighted : m_state; }
 
 protected:
     void send(ControlEvent event);
     virtual void stateChanged() {}
+    bool isUnderFinger() const { return m_underFinger; }
+
+    bool canAnswer() const override;  ///< While enabled and with a handler.
+    void pressBegan(Touch* touch) override;
+    void pressMoved(Touch* touch, bool inside) override;
+    void pressEnded(bool fired) override;
 
 private:
     struct Handler {
@@ -48,11 +57,14 @@ private:
     };
 
     void show(ControlState state);
+    void setUnderFinger(bool underFinger);
 
-    std::vector<Handler> m_handlers;
+    std::vector<std::shared_ptr<Handler>> m_handlers;
     bool m_enabled = true;
     bool m_highlighted = false;
     bool m_selected = false;
+    bool m_underFinger = false;
+    bool m_setSincePress = false;  // code has decided the state since the finger went down
     ControlState m_state = ControlState::Normal;
 };
 

@@ -1,0 +1,91 @@
+#include "platform/engine/control/Control.h"
+
+#include <algorithm>
+
+namespace engine {
+
+Control::Control() {
+    setAnchor({0.5f, 0.5f});
+}
+
+// ---- Handlers
+
+void Control::addHandler(Object* target, ControlHandler handler, ControlEvent event) {
+    if (!target || !handler) return;
+    m_handlers.push_back(std::make_shared<Handler>(Handler{target, std::move(handler), event}));
+}
+
+void Control::removeHandlers(Object* target) {
+    for (const auto& handler : m_handlers) {
+        if (handler->target == target) handler->target = nullptr;  // it may be about to be called
+    }
+    std::erase_if(m_handlers, [](const auto& handler) { return !handler->target; });
+}
+
+bool Control::hasHandlers() const {
+    return std::any_of(m_handlers.begin(), m_handlers.end(),
+                       [](const auto& handler) { return handler->target.get(); });
+}
+
+void Control::send(ControlEvent event) {
+    const Ref<Control> kept = this;
+    for (const auto& handler : std::vector(m_handlers)) {
+        if (handler->event == event && handler->target) handler->function(this, event);
+    }
+}
+
+// ---- States
+
+void Control::setEnabled(bool enabled) {
+    m_enabled = enabled;
+    if (!enabled) dropPress();
+    show(enabled ? ControlState::Normal : ControlState::Disabled);
+}
+
+void Control::setHighlighted(bool highlighted) {
+    m_highlighted = highlighted;
+    show(highlighted ? ControlState::Highlighted : m_enabled ? ControlState::Normal : ControlState::Disabled);
+}
+
+void Control::setSelected(bool selected) {
+    m_selected = selected;
+    show(selected ? ControlState::Selected : m_enabled ? ControlState::Normal : ControlState::Disabled);
+}
+
+void Control::show(ControlState state) {
+    m_setSincePress = true;
+    if (state == m_state) return;
+    m_state = state;
+    stateChanged();
+}
+
+// ---- Under the finger
+
+bool Control::canAnswer() const {
+    return m_enabled && hasHandlers();
+}
+
+void Control::pressBegan(Touch*) {
+    m_setSincePress = false;
+    setUnderFinger(true);
+    send(ControlEvent::TouchDown);
+}
+
+void Control::pressMoved(Touch*, bool inside) {
+    setUnderFinger(inside);
+}
+
+void Control::pressEnded(bool fired) {
+    setUnderFinger(false);
+    if (!fired) return;
+    if (m_highlighted && !m_setSincePress) setHighlighted(false);
+    send(ControlEvent::TouchUpInside);
+}
+
+void Control::setUnderFinger(bool underFinger) {
+    if (underFinger == m_underFinger) return;
+    m_underFinger = underFinger;
+    stateChanged();
+}
+
+}  // namespace engine
