@@ -31,15 +31,6 @@ void Pressable::dropPressIfMoved() {
     if (m_touch && (centre() - m_centreAtStart).length() > kMovedAway) dropPress();
 }
 
-bool Pressable::isWithinReach(const Point& world) const {
-    if (!isOnStage() || !isVisibleInTree() || !toWorld().isInvertible()) return false;
-    if (!Rect({}, contentSize()).contains(toNodeSpace(world))) return false;
-    for (const Node* node = parent(); node; node = node->parent()) {
-        if (node->cutsOff(world)) return false;
-    }
-    return true;
-}
-
 void Pressable::onExit() {
     dropPress();
     Node::onExit();

@@ -22,10 +22,6 @@ public:
     /// The engine looks after every frame and every move whether the thing still lies where it was pressed.
     void dropPressIfMoved();
 
-    /// Whether a finger there can reach it: it is on stage, visible, not shrunk to nothing, not clipped away,
-    /// and the place lies inside its content size.
-    bool isWithinReach(const Point& world) const;
-
     void onExit() override;
 
 protected:

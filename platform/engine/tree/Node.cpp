@@ -265,6 +265,16 @@ Point Node::toWorldSpace(const Point& nodePoint) const {
     return toWorld().apply(nodePoint);
 }
 
+bool Node::isWithinReach(const Point& worldPoint) const {
+    const Transform world = toWorld();
+    if (!isOnStage() || !isVisibleInTree() || !world.isInvertible()) return false;
+    if (!Rect({}, m_contentSize).contains(world.inverted().apply(worldPoint))) return false;
+    for (const Node* node = m_parent; node; node = node->m_parent) {
+        if (node->cutsOff(worldPoint)) return false;
+    }
+    return true;
+}
+
 // ---- Drawing
 
 void Node::visit() {

@@ -91,6 +91,9 @@ public:
     /// Whether a touch at this place can't reach what lies inside, as a clipping view says outside its
     /// window.
     virtual bool cutsOff(const Point& /*worldPoint*/) const { return false; }
+    /// Whether a finger there can reach this node: it is on stage, visible, not shrunk to nothing, not cut
+    /// off, and the place lies inside it. Buttons and lists take only such touches.
+    bool isWithinReach(const Point& worldPoint) const;
 
     // Look. Opacity and colour are not passed on to children.
     void setZOrder(int z);  ///< At any time. Children below 0 are drawn before their parent.
