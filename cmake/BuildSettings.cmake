@@ -21,10 +21,16 @@ elseif(TAV_SANITIZE STREQUAL "thread")
 elseif(TAV_SANITIZE)
     message(FATAL_ERROR "TAV_SANITIZE is empty, address or thread, not '${TAV_SANITIZE}'")
 endif()
+if(TAV_SANITIZE)
+    add_library(sanitizer_options OBJECT "${CMAKE_CURRENT_LIST_DIR}/SanitizerOptions.cpp")
+    link_libraries($<$<STREQUAL:$<TARGET_PROPERTY:TYPE>,EXECUTABLE>:sanitizer_options>)
+endif()
 
 find_program(CCACHE ccache)
 if(CCACHE)
-    set(CMAKE_CXX_COMPILER_LAUNCHER "${CCACHE}")
+    # What one clone has compiled serves every other one, wherever it lies.
+    set(CMAKE_CXX_COMPILER_LAUNCHER
+        env "CCACHE_BASEDIR=${CMAKE_SOURCE_DIR}" CCACHE_NOHASHDIR=1 "${CCACHE}")
 endif()
 find_program(MOLD mold)
 if(MOLD)
