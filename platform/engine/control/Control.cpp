@@ -67,25 +67,12 @@ bool Control::canAnswer() const {
 
 void Control::pressBegan(Touch*) {
     m_setSincePress = false;
-    setUnderFinger(true);
     send(ControlEvent::TouchDown);
 }
 
-void Control::pressMoved(Touch*, bool inside) {
-    setUnderFinger(inside);
-}
-
-void Control::pressEnded(bool fired) {
-    setUnderFinger(false);
-    if (!fired) return;
+void Control::pressFired() {
     if (m_highlighted && !m_setSincePress) setHighlighted(false);
     send(ControlEvent::TouchUpInside);
-}
-
-void Control::setUnderFinger(bool underFinger) {
-    if (underFinger == m_underFinger) return;
-    m_underFinger = underFinger;
-    stateChanged();
 }
 
 }  // namespace engine

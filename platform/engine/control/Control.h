@@ -33,21 +33,20 @@ public:
     void setHighlighted(bool highlighted);
     void setSelected(bool selected);
     bool isEnabled() const { return m_enabled; }
-    bool isHighlighted() const { return m_highlighted || m_underFinger; }
+    bool isHighlighted() const { return m_highlighted || isUnderFinger(); }
     bool isSelected() const { return m_selected; }
     /// A pressed control shows itself highlighted while the finger is on it, and then again what code has
     /// set. A press that fires takes the highlight away before it calls the handlers; what they set stays.
-    ControlState state() const { return m_underFinger ? ControlState::Highlighted : m_state; }
+    ControlState state() const { return isUnderFinger() ? ControlState::Highlighted : m_state; }
 
 protected:
     void send(ControlEvent event);
     virtual void stateChanged() {}
-    bool isUnderFinger() const { return m_underFinger; }
 
     bool canAnswer() const override;  ///< While enabled and with a handler.
     void pressBegan(Touch* touch) override;
-    void pressMoved(Touch* touch, bool inside) override;
-    void pressEnded(bool fired) override;
+    void pressFired() override;
+    void underFingerChanged() override { stateChanged(); }
 
 private:
     struct Handler {
@@ -57,13 +56,11 @@ private:
     };
 
     void show(ControlState state);
-    void setUnderFinger(bool underFinger);
 
     std::vector<std::shared_ptr<Handler>> m_handlers;
     bool m_enabled = true;
     bool m_highlighted = false;
     bool m_selected = false;
-    bool m_underFinger = false;
     bool m_setSincePress = false;  // code has decided the state since the finger went down
     ControlState m_state = ControlState::Normal;
 };

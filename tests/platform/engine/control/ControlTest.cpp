@@ -161,6 +161,14 @@ TEST_F(ControlTest, FingersPressIndependentlyButOneControlOnlyOnce) {
     up(290, 400, 2);
     up(100, 400, 1);
     EXPECT_EQ(heard(), "right left");
+
+    down(290, 400, 1);
+    right->dropPress();
+    down(310, 400, 2);
+    up(290, 400, 1);
+    EXPECT_EQ(heard(), "") << "its press was dropped; the other finger's goes on";
+    up(310, 400, 2);
+    EXPECT_EQ(heard(), "right");
 }
 
 // ---- Handlers
