@@ -1,6 +1,7 @@
 #include "platform/engine/draw/Image.h"
 
 #include <SDL_image.h>
+#include <png.h>
 
 #include <cstring>
 #include <memory>
@@ -12,8 +13,13 @@ namespace engine {
 namespace {
 
 constexpr int kBytesPerPixel = 4;
+constexpr unsigned kLongestSide = 8192;  // what every GPU takes; a broken header may ask for terabytes
 
 using Surface = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
+
+bool isJpeg(const unsigned char* bytes, size_t length) {
+    return length > 2 && bytes[0] == 0xFF && bytes[1] == 0xD8;
+}
 
 /// A cut JPEG decodes to a picture with a grey rest; a whole one ends its pixels with a mark.
 bool isCutJpeg(const unsigned char* bytes, size_t length) {
@@ -32,39 +38,48 @@ bool isCutJpeg(const unsigned char* bytes, size_t length) {
     return true;
 }
 
-Surface decodeSurface(const unsigned char* bytes, size_t length) {
-    SDL_Surface* surface = nullptr;
-    SDL_RWops* stream = SDL_RWFromConstMem(bytes, static_cast<int>(length));
-    if (stream) {
-        if (IMG_isPNG(stream)) {
-            surface = IMG_LoadPNG_RW(stream);
-        } else if (IMG_isJPG(stream) && !isCutJpeg(bytes, length)) {
-            surface = IMG_LoadJPG_RW(stream);
-        }
-        SDL_RWclose(stream);
-    }
-    return {surface, SDL_FreeSurface};
-}
-
 }  // namespace
 
-Image::Image(int width, int height)
-    : m_width(width), m_height(height), m_pixels(static_cast<size_t>(width) * height * kBytesPerPixel) {}
+Image::Image(int width, int height) {
+    resize(width, height);
+}
+
+void Image::resize(int width, int height) {
+    m_width = width;
+    m_height = height;
+    m_pixels.assign(static_cast<size_t>(width) * height * kBytesPerPixel, 0);
+}
 
 bool Image::decode(const unsigned char* bytes, size_t length) {
-    m_width = m_height = 0;
-    m_pixels.clear();
-    if (!bytes || length == 0) return false;
-    const Surface decoded = decodeSurface(bytes, length);
+    const bool whole = bytes && (isJpeg(bytes, length) ? decodeJpeg(bytes, length) : decodePng(bytes, length));
+    if (!whole) resize(0, 0);
+    return whole;
+}
+
+bool Image::decodePng(const unsigned char* bytes, size_t length) {
+    png_image png{};
+    png.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_memory(&png, bytes, length)) return false;
+    png.format = PNG_FORMAT_RGBA;
+    if (png.width > kLongestSide || png.height > kLongestSide) {
+        png_image_free(&png);
+        return false;
+    }
+    resize(static_cast<int>(png.width), static_cast<int>(png.height));
+    return png_image_finish_read(&png, nullptr, m_pixels.data(), 0, nullptr);
+}
+
+bool Image::decodeJpeg(const unsigned char* bytes, size_t length) {
+    if (isCutJpeg(bytes, length)) return false;
+    const Surface decoded(IMG_Load_RW(SDL_RWFromConstMem(bytes, static_cast<int>(length)), true),
+                          SDL_FreeSurface);
     if (!decoded) return false;
     const Surface rgba(SDL_ConvertSurfaceFormat(decoded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
     if (!rgba) return false;
-    m_width = rgba->w;
-    m_height = rgba->h;
+    resize(rgba->w, rgba->h);
     const size_t rowBytes = static_cast<size_t>(m_width) * kBytesPerPixel;
-    m_pixels.resize(rowBytes * m_height);
     for (int row = 0; row < m_height; ++row) {
-        std::memcpy(&m_pixels[row * rowBytes],
+        std::memcpy(m_pixels.data() + row * rowBytes,
                     static_cast<const uint8_t*>(rgba->pixels) + static_cast<ptrdiff_t>(row) * rgba->pitch,
                     rowBytes);
     }
@@ -78,11 +93,12 @@ bool Image::load(const std::string& name) {
 }
 
 bool Image::savePng(const std::string& path) const {
-    const Surface surface(
-        SDL_CreateRGBSurfaceWithFormatFrom(const_cast<uint8_t*>(m_pixels.data()), m_width, m_height, 32,
-                                           m_width * kBytesPerPixel, SDL_PIXELFORMAT_RGBA32),
-        SDL_FreeSurface);
-    return surface && IMG_SavePNG(surface.get(), path.c_str()) == 0;
+    png_image png{};
+    png.version = PNG_IMAGE_VERSION;
+    png.format = PNG_FORMAT_RGBA;
+    png.width = static_cast<unsigned>(m_width);
+    png.height = static_cast<unsigned>(m_height);
+    return png_image_write_to_file(&png, path.c_str(), false, m_pixels.data(), 0, nullptr);
 }
 
 }  // namespace engine

@@ -25,6 +25,10 @@ public:
     const uint8_t* pixels() const { return m_pixels.data(); }
 
 private:
+    void resize(int width, int height);
+    bool decodePng(const unsigned char* bytes, size_t length);
+    bool decodeJpeg(const unsigned char* bytes, size_t length);
+
     int m_width = 0;
     int m_height = 0;
     std::vector<uint8_t> m_pixels;
