@@ -136,13 +136,16 @@ void Draw::solidRect(const Point& corner, const Point& opposite, const Color4F& 
 }
 
 void Draw::solidPolygon(const Point* points, int count, const Color4F& color) {
-    const Color4 bytes = toBytes(color);
+    const std::vector<Color4> colors(static_cast<size_t>(std::max(count, 0)), toBytes(color));
+    solidPolygon(points, colors.data(), count);
+}
+
+void Draw::solidPolygon(const Point* points, const Color4* colors, int count) {
     std::vector<Quad> quads;
+    const auto corner = [&](int i) { return vertex(points[i], colors[i]); };
     // A fan around the first point, two triangles a quad.
     for (int i = 1; i + 1 < count; i += 2) {
-        const int last = std::min(i + 2, count - 1);
-        quads.push_back({vertex(points[i], bytes), vertex(points[0], bytes), vertex(points[i + 1], bytes),
-                         vertex(points[last], bytes)});
+        quads.push_back({corner(i), corner(0), corner(i + 1), corner(std::min(i + 2, count - 1))});
     }
     issue(quads.data(), quads.size(), Renderer::instance()->modelView());
 }

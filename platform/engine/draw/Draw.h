@@ -18,7 +18,9 @@ public:
     static void circle(const Point& centre, float radius, int segments);
     static void point(const Point& at);
     static void solidRect(const Point& corner, const Point& opposite, const Color4F& color);
-    static void solidPolygon(const Point* points, int count, const Color4F& color);
+    static void solidPolygon(const Point* points, int count, const Color4F& color);  ///< Convex.
+    /// With a colour for each point, and their mixtures between them.
+    static void solidPolygon(const Point* points, const Color4* colors, int count);
 };
 
 }  // namespace engine

@@ -51,7 +51,8 @@ void Image::resize(int width, int height) {
 }
 
 bool Image::decode(const unsigned char* bytes, size_t length) {
-    const bool whole = bytes && (isJpeg(bytes, length) ? decodeJpeg(bytes, length) : decodePng(bytes, length));
+    const bool whole =
+        bytes && (isJpeg(bytes, length) ? decodeJpeg(bytes, length) : decodePng(bytes, length));
     if (!whole) resize(0, 0);
     return whole;
 }

@@ -16,6 +16,7 @@ public:
     static NineSliceSprite* create(const std::string& path);  ///< Null when the picture is missing.
     static NineSliceSprite* create(Texture* texture);
     NineSliceSprite();
+    ~NineSliceSprite() override;
 
     void setFrame(SpriteFrame* frame);  ///< Null changes nothing.
     /// How far the corners reach in, in pixels; thirds of the picture at first.
@@ -24,17 +25,26 @@ public:
     /// The picture's size until set. Content size and preferred size are one.
     void setPreferredSize(const Size& size) { setContentSize(size); }
     Size preferredSize() const { return contentSize(); }
+    void setContentSize(const Size& size) override;
     Texture* texture() const { return m_texture; }
 
     void draw() override;
 
 private:
+    struct Insets {
+        float left = 0;
+        float top = 0;
+        float right = 0;
+        float bottom = 0;
+    };
+
+    void show(Texture* texture, const Rect& part);
+
     Ref<Texture> m_texture;
     Rect m_part;
-    float m_left = 0;
-    float m_top = 0;
-    float m_right = 0;
-    float m_bottom = 0;
+    Insets m_insets;
+    bool m_hasOwnInsets = false;
+    bool m_hasOwnSize = false;
 };
 
 }  // namespace engine

@@ -13,6 +13,7 @@ class Texture;
 class RenderTarget : public Node {
 public:
     static RenderTarget* create(int width, int height);
+    RenderTarget();
     ~RenderTarget() override;
 
     /// What is drawn until `end` goes into the picture, from an identity matrix on. Components are cut to
@@ -27,8 +28,11 @@ public:
     void draw() override;
 
 private:
+    void createFrameBuffer();
+
     Ref<Texture> m_texture;
     unsigned m_frameBuffer = 0;
+    bool m_isOpen = false;
 };
 
 }  // namespace engine

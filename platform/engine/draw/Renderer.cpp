@@ -216,6 +216,19 @@ void Renderer::endPicture() {
     if (m_glContext) glBindFramebuffer(GL_FRAMEBUFFER, m_surfaces.back().frameBuffer);
 }
 
+void Renderer::readPixels(unsigned frameBuffer, int x, int y, int width, int height, uint8_t* pixels) {
+    if (!m_glContext) return;
+    flush();
+    glBindFramebuffer(GL_FRAMEBUFFER, frameBuffer);
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    glBindFramebuffer(GL_FRAMEBUFFER, m_surfaces.back().frameBuffer);
+    const int rowBytes = width * 4;
+    for (int top = 0, bottom = height - 1; top < bottom; ++top, --bottom) {
+        std::swap_ranges(pixels + top * rowBytes, pixels + (top + 1) * rowBytes, pixels + bottom * rowBytes);
+    }
+}
+
 void Renderer::setFrame(const Rect& viewport, const Rect& points) {
     m_surfaces.front().viewport = viewport;
     m_surfaces.front().points = points;

@@ -41,6 +41,9 @@ public:
     // meanwhile.
     void beginPicture(unsigned frameBuffer, int width, int height, const Color4F& clearColor);
     void endPicture();
+    /// Pixels of the frame (0) or of a picture, with all that was issued before: 4 bytes each, top row first,
+    /// (x, y) from the lower left.
+    void readPixels(unsigned frameBuffer, int x, int y, int width, int height, uint8_t* pixels);
 
     // For the window.
     void openGl();

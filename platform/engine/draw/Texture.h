@@ -29,6 +29,7 @@ private:
     friend class RenderTarget;
 
     Texture(int width, int height, const uint8_t* pixels);  ///< Null for clear black.
+    void applyParameters(int minFilter, int magFilter, int wrapS, int wrapT);
 
     int m_width;
     int m_height;

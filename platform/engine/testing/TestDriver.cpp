@@ -1,8 +1,5 @@
 #include "platform/engine/testing/TestDriver.h"
 
-#include <GLES2/gl2.h>
-
-#include <algorithm>
 #include <cmath>
 #include <cstdlib>
 
@@ -19,14 +16,7 @@ namespace engine {
 
 namespace {
 
-constexpr int kBytesPerPixel = 4;
-
-/// Fills `pixels` from the bottom row up.
-void readFrame(int x, int y, int width, int height, uint8_t* pixels) {
-    Renderer::instance()->flush();
-    glPixelStorei(GL_PACK_ALIGNMENT, 1);
-    glReadPixels(x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
-}
+constexpr unsigned kFrame = 0;  // among GL's frame buffers
 
 void openWindow(int frameWidth, int frameHeight, Window::Kind kind) {
     Window* window = Window::instance();
@@ -122,12 +112,7 @@ Ref<Image> TestDriver::screenshot() {
     const int width = static_cast<int>(window->frameSize().width);
     const int height = static_cast<int>(window->frameSize().height);
     const Ref<Image> image = adopt(new Image(width, height));
-    readFrame(0, 0, width, height, image->pixels());
-    const int rowBytes = width * kBytesPerPixel;
-    for (int top = 0, bottom = height - 1; top < bottom; ++top, --bottom) {
-        uint8_t* upper = image->pixels() + top * rowBytes;
-        std::swap_ranges(upper, upper + rowBytes, image->pixels() + bottom * rowBytes);
-    }
+    Renderer::instance()->readPixels(kFrame, 0, 0, width, height, image->pixels());
     return image;
 }
 
@@ -138,12 +123,10 @@ bool TestDriver::savePng(const std::string& path) {
 
 Color4 TestDriver::colorAt(float x, float y) {
     const Window* window = Window::instance();
-    uint8_t pixel[kBytesPerPixel] = {};
-    if (window->hasGl()) {
-        const Point at = window->designToFrame({x, y});
-        const int row = static_cast<int>(window->frameSize().height - 1 - std::floor(at.y));  // GL counts up
-        readFrame(static_cast<int>(at.x), row, 1, 1, pixel);
-    }
+    const Point at = window->designToFrame({x, y});
+    const int row = static_cast<int>(window->frameSize().height - 1 - std::floor(at.y));  // GL counts up
+    uint8_t pixel[4] = {};
+    Renderer::instance()->readPixels(kFrame, static_cast<int>(at.x), row, 1, 1, pixel);
     return {pixel[0], pixel[1], pixel[2], pixel[3]};
 }
 

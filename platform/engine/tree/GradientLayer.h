@@ -4,14 +4,15 @@
 
 namespace engine {
 
-/// A layer whose colour changes along a direction, from top to bottom unless told otherwise.
+/// A layer whose colour changes along a direction, from top to bottom unless told otherwise. `setOpacity`
+/// fades all of it.
 class GradientLayer : public ColorLayer {
 public:
     static GradientLayer* create(const Color4& start, const Color4& end);
 
-    /// The layer's own colour and opacity are those of the start.
-    void setStart(const Color4& color) { setFill(color); }
+    void setStart(const Color4& color);  ///< `setColor` changes the same colour, without its alpha.
     void setEnd(const Color4& color) { m_end = color; }
+    Color4 start() const { return Color4(color(), m_startAlpha); }
     const Color4& end() const { return m_end; }
     void setDirection(const Point& direction) { m_direction = direction; }
     const Point& direction() const { return m_direction; }
@@ -19,6 +20,7 @@ public:
     void draw() override;
 
 private:
+    uint8_t m_startAlpha = 255;
     Color4 m_end{0, 0, 0, 255};
     Point m_direction{0, -1};
 };
