@@ -10,11 +10,16 @@ class Node;
 /// Something that happens to a node over time; Node::runAction starts it.
 class Action : public Object {
 public:
+    Action() = default;
+    Action(const Action& other) : Object(other), m_tag(other.m_tag) {}  ///< The copy doesn't run.
+
     virtual void startWithTarget(Node* target);
-    virtual void step(float seconds) = 0;  ///< Each frame until `isDone`.
+    /// Each frame until `isDone`. The first step takes 0 seconds, so that a slow loading frame doesn't
+    /// swallow an opening animation.
+    virtual void step(float seconds) = 0;
     virtual bool isDone() const = 0;
     virtual Action* clone() const = 0;    ///< A fresh one of the same kind, autoreleased.
-    virtual Action* reverse() const = 0;  ///< The way back, autoreleased.
+    virtual Action* reverse() const = 0;  ///< The way back, autoreleased; null when there is none.
 
     /// Null before the start, when done or stopped, and once the node is gone.
     Node* target() const { return m_target; }
@@ -23,6 +28,8 @@ public:
 
 protected:
     friend class ActionRunner;
+    friend class CompositeAction;
+    friend class EaseAction;
     virtual void stop();
 
 private:

@@ -9,17 +9,17 @@ ActionRunner& ActionRunner::instance() {
 
 void ActionRunner::run(Node* node, Action* action) {
     const Ref<Action> kept = action;
-    if (const Node* current = action->target()) stopIf(current, [&](Action* a) { return a == action; });
-    m_actions.add(node, kept);
+    if (Node* current = action->target()) stop(current, action);
+    m_actions.add(node, {kept});
     action->startWithTarget(node);
 }
 
 template <class Test>
 void ActionRunner::stopIf(const Node* node, Test test) {
     std::vector<Ref<Action>> stopped;
-    m_actions.removeIf(node, [&](const Ref<Action>& action) {
-        if (!test(action.get())) return false;
-        stopped.push_back(action);
+    m_actions.removeIf(node, [&](const Running& running) {
+        if (!test(running.action.get())) return false;
+        stopped.push_back(running.action);
         return true;
     });
     for (Action* action : stopped) action->stop();
@@ -38,14 +38,15 @@ void ActionRunner::stopAll(Node* node) {
 }
 
 int ActionRunner::count(const Node* node) const {
-    return m_actions.countIf(node, [](const Action*) { return true; });
+    return m_actions.countIf(node, [](const Running&) { return true; });
 }
 
 void ActionRunner::step(float seconds) {
     m_actions.run([this, seconds](auto& entry) {
-        Action* action = entry.task;
-        action->step(seconds);
-        if (entry.node && action->isDone()) stop(entry.node, action);
+        Running& running = entry.task;
+        running.action->step(running.hasStepped ? seconds : 0);
+        running.hasStepped = true;
+        if (entry.node && running.action->isDone()) stop(entry.node, running.action);
     });
 }
 

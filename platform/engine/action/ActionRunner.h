@@ -24,10 +24,15 @@ public:
 private:
     ActionRunner() = default;
 
+    struct Running {
+        Ref<Action> action;
+        bool hasStepped = false;
+    };
+
     template <class Test>
     void stopIf(const Node* node, Test test);
 
-    NodeTasks<Ref<Action>> m_actions;
+    NodeTasks<Running> m_actions;
 };
 
 }  // namespace engine

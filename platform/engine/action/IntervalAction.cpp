@@ -9,18 +9,23 @@ bool IntervalAction::initWithDuration(float seconds) {
     return true;
 }
 
+float IntervalAction::spareTime() const {
+    return std::max(m_elapsed - m_duration, 0.f);
+}
+
 void IntervalAction::startWithTarget(Node* target) {
     Action::startWithTarget(target);
     m_elapsed = 0;
-    m_firstStep = true;
+    m_hasStepped = false;
+}
+
+void IntervalAction::addElapsed(float seconds) {
+    m_elapsed += seconds;
+    m_hasStepped = true;
 }
 
 void IntervalAction::step(float seconds) {
-    if (m_firstStep) {
-        m_firstStep = false;
-    } else {
-        m_elapsed += seconds;
-    }
+    addElapsed(seconds);
     update(m_elapsed < m_duration ? m_elapsed / m_duration : 1.f);
 }
 

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <functional>
+
+#include "platform/engine/action/IntervalAction.h"
+#include "platform/engine/base/Ref.h"
+
+namespace engine {
+
+/// Calls a function at its moment of a sequence. It keeps the target until it is gone itself.
+class Call : public ActionOf<Call> {
+public:
+    static Call* create(Object* target, std::function<void()> function);
+    IntervalAction* reverse() const override { return clone(); }
+    void execute() const;  ///< Calls by hand, on any thread.
+    void update(float) override { execute(); }
+
+private:
+    Ref<Object> m_target;
+    std::function<void()> m_function;
+};
+
+}  // namespace engine
