@@ -1,0 +1,113 @@
+#include "platform/engine/tree/Director.h"
+
+#include "platform/engine/action/Call.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/input/TouchListener.h"
+#include "tests/platform/engine/tree/StageTest.h"
+
+using namespace engine;
+using testing::ElementsAre;
+
+class DirectorTest : public StageTest {};
+
+TEST_F(DirectorTest, DoesEverythingOfAFrameInItsOrder) {
+    Stage* first = runningStage("first");
+    TouchListener* listener = TouchListener::create(false);
+    listener->onBegan = [](Touch*) {
+        events.push_back("touch");
+        return false;
+    };
+    Dispatcher::instance()->add(listener, first);
+    Stage* second = stage("second");
+    second->reportsDrawing = true;
+    Actor* late = actor("late", first);
+    Actor* early = actor("early", first);
+    early->scheduleUpdate();
+    late->scheduleUpdate();
+    early->updating = [second](float) { director->replaceScene(second); };
+    taken();
+    TestDriver::touchDown(10, 10);
+    first->runAction(Call::create(nullptr, [] { events.push_back("action"); }));
+
+    TestDriver::frame();
+    EXPECT_THAT(events, ElementsAre("touch", "action", "early updates", "late updates", "first exits",
+                                    "late exits", "early exits", "second enters", "second drawn",
+                                    "first gone", "late gone", "early gone"));
+}
+
+TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
+    Stage* old = runningStage("old");
+    const Ref<Stage> next = adopt(new Stage("next"));
+    Scene* runningInNextUpdate = nullptr;
+    Scene* runningInOnEnter = nullptr;
+    Node* const madeBefore = Node::create();
+    next->entering = [&] {
+        runningInOnEnter = director->runningScene();
+        next->addChild(madeBefore);
+    };
+    Actor* asking = actor("asking", old);
+    old->updating = [&](float) {
+        director->replaceScene(stage("never entered"));
+        director->replaceScene(nullptr);
+        director->replaceScene(next);
+    };
+    asking->updating = [&](float) { runningInNextUpdate = director->runningScene(); };
+    old->scheduleUpdate();
+    asking->scheduleUpdate();
+
+    TestDriver::frame();
+    EXPECT_EQ(runningInNextUpdate, old);
+    EXPECT_EQ(runningInOnEnter, next);
+    EXPECT_EQ(next->referenceCount(), 2) << "the director and this test";
+    EXPECT_EQ(madeBefore->referenceCount(), 1);
+    EXPECT_THAT(events, testing::IsSupersetOf({"old gone", "never entered gone"}));
+    EXPECT_THAT(events, testing::Not(testing::Contains("never entered enters")));
+}
+
+TEST_F(DirectorTest, BringsACoveredSceneBackAsItWas) {
+    Stage* below = runningStage("below");
+    below->scheduleUpdate();
+    director->pushScene(stage("above"));
+    TestDriver::frames(2);
+    EXPECT_THAT(taken(), ElementsAre("below updates", "below exits", "above enters"));
+
+    director->popScene();
+    TestDriver::frames(2);
+    EXPECT_THAT(taken(), ElementsAre("above exits", "below enters", "above gone", "below updates"));
+
+    director->popScene();
+    TestDriver::frame();
+    EXPECT_THAT(taken(), ElementsAre("below updates", "below exits", "below gone"));
+    EXPECT_TRUE(director->hasEnded());
+}
+
+TEST_F(DirectorTest, EndsAfterTheFrameInWhichItIsAskedTo) {
+    Stage* scene = runningStage();
+    scene->scheduleUpdate();
+    scene->reportsDrawing = true;
+    scene->updating = [](float) { director->end(); };
+    TestDriver::frames(2);
+    EXPECT_THAT(events, ElementsAre("stage updates", "stage drawn", "stage exits", "stage gone"));
+    EXPECT_TRUE(director->hasEnded());
+    EXPECT_EQ(director->runningScene(), nullptr);
+}
+
+TEST_F(DirectorTest, LetsNoTimePassWhileItPauses) {
+    Stage* scene = runningStage();
+    scene->reportsDrawing = true;
+    scene->scheduleUpdate();
+    director->pause();
+    TestDriver::frame(0.5f);
+    EXPECT_THAT(taken(), ElementsAre("stage drawn"));
+
+    director->stopAnimation();
+    TestDriver::frame(100);
+    EXPECT_THAT(taken(), ElementsAre());
+
+    director->resume();
+    director->startAnimation();
+    TestDriver::frame(100);
+    EXPECT_EQ(director->frameTime(), 0) << "the time away must not arrive in one piece";
+    TestDriver::frame(0.5f);
+    EXPECT_EQ(director->frameTime(), 0.5f);
+}
