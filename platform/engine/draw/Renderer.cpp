@@ -73,6 +73,7 @@ Renderer* Renderer::instance() {
 // ---- Gathering
 
 void Renderer::add(const QuadCommand& command) {
+    if (command.count() <= 0) return;
     ++m_commands;
     if (!m_glContext || command.glTexture() == 0) return;
     const Scissor scissor = currentScissor();

@@ -104,10 +104,9 @@ void ParticleNode::draw() {
         const float half = particle.size / 2;
         const Color4F& color = particle.color;
         const float left = 1 - particle.age / particle.life;
-        m_quads.push_back(
-            Quad::of({particle.place.x - half, particle.place.y - half, particle.size, particle.size},
-                     {0, 0, 1, 1},
-                     {toByte(color.r), toByte(color.g), toByte(color.b), toByte(color.a * left)}));
+        m_quads.push_back(Quad::of(
+            {particle.place.x - half, particle.place.y - half, particle.size, particle.size}, {0, 0, 1, 1},
+            {toByte(color.r), toByte(color.g), toByte(color.b), toByte(color.a * left)}));
     }
     Renderer* renderer = Renderer::instance();
     const Matrix parentsMatrix = renderer->modelView() * toParent().inverted();
