@@ -1,6 +1,7 @@
 #include "platform/engine/tree/Director.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "platform/engine/action/ActionRunner.h"
 #include "platform/engine/base/Log.h"
@@ -155,9 +156,10 @@ void Director::drawScene() {
 void Director::closeScenes() {
     const Ref<Scene> last = m_running;
     if (last) last->leaveStage();
-    m_scenes.clear();
-    m_outgoing = nullptr;
+    const std::vector<Ref<Scene>> covered = std::exchange(m_scenes, {});
+    for (Scene* scene : covered) discard(scene);
     discard(last);
+    m_outgoing = nullptr;
     m_running = nullptr;
 }
 

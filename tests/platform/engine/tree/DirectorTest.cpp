@@ -1,6 +1,8 @@
 #include "platform/engine/tree/Director.h"
 
 #include "platform/engine/action/Call.h"
+#include "platform/engine/action/Delay.h"
+#include "platform/engine/action/Sequence.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/TouchListener.h"
 #include "tests/platform/engine/tree/StageTest.h"
@@ -82,12 +84,18 @@ TEST_F(DirectorTest, BringsACoveredSceneBackAsItWas) {
 }
 
 TEST_F(DirectorTest, EndsAfterTheFrameInWhichItIsAskedTo) {
-    Stage* scene = runningStage();
+    Stage* covered = runningStage("covered");
+    covered->runAction(Sequence::create({Delay::create(9), Call::create(covered, [] {})}));  // keeps itself
+    Stage* scene = stage("stage");
+    director->pushScene(scene);
+    TestDriver::frame();
+    taken();
     scene->scheduleUpdate();
     scene->reportsDrawing = true;
     scene->updating = [](float) { director->end(); };
     TestDriver::frames(2);
-    EXPECT_THAT(events, ElementsAre("stage updates", "stage drawn", "stage exits", "stage gone"));
+    EXPECT_THAT(events,
+                ElementsAre("stage updates", "stage drawn", "stage exits", "covered gone", "stage gone"));
     EXPECT_TRUE(director->hasEnded());
     EXPECT_EQ(director->runningScene(), nullptr);
 }

@@ -4,6 +4,8 @@
 #include "platform/engine/input/TouchListener.h"
 #include "platform/engine/tree/ColorLayer.h"
 #include "platform/engine/tree/FadeTransition.h"
+#include "platform/engine/tree/MovingTransitions.h"
+#include "platform/engine/tree/PictureTransitions.h"
 #include "tests/platform/engine/tree/StageTest.h"
 
 using namespace engine;
@@ -18,6 +20,22 @@ protected:
         for (; director->runningScene() != scene && frames < 100; ++frames) TestDriver::frame();
         return frames;
     }
+
+    /// A scene of one colour below the middle and another above.
+    static Scene* colored(const Color4& below, const Color4& above) {
+        Scene* scene = Scene::create();
+        scene->addChild(ColorLayer::create(above));
+        scene->addChild(ColorLayer::create(below, 480, 400));
+        return scene;
+    }
+    static std::pair<Color4, Color4> shownBelowAndAbove() {
+        return {TestDriver::colorAt(240, 100), TestDriver::colorAt(240, 700)};
+    }
+
+    static inline const Color4 kRed{255, 0, 0};
+    static inline const Color4 kYellow{255, 255, 0};
+    static inline const Color4 kGreen{0, 255, 0};
+    static inline const Color4 kBlue{0, 0, 255};
 };
 
 TEST_F(TransitionTest, LeadsFromOneSceneToTheOther) {
@@ -82,17 +100,10 @@ TEST_F(TransitionTest, IsReplacedByAnotherOneSmoothly) {
 
 TEST_F(TransitionTest, FadesThroughBlack) {
     TestDriver::start();
-    const auto colored = [](const Color4& color) {
-        Scene* scene = Scene::create();
-        scene->addChild(ColorLayer::create(color));
-        return scene;
-    };
-    director->runFirstScene(colored({255, 0, 0}));
+    director->runFirstScene(colored(kRed, kRed));
     TestDriver::frame();
-    director->replaceScene(FadeTransition::create(1, colored({0, 255, 0})));
-    TestDriver::frame(0);
-    TestDriver::frame(0);
-    EXPECT_EQ(TestDriver::colorAt(240, 400), Color4(255, 0, 0));
+    director->replaceScene(FadeTransition::create(1, colored(kGreen, kGreen)));
+    TestDriver::frames(2);
     const auto colorAfter = [](float seconds) {
         TestDriver::frame(seconds);
         return TestDriver::colorAt(240, 400);
@@ -100,5 +111,34 @@ TEST_F(TransitionTest, FadesThroughBlack) {
     EXPECT_NEAR(colorAfter(0.25f).r, 128, 2);
     EXPECT_EQ(colorAfter(0.25f), Color4(0, 0, 0));
     EXPECT_NEAR(colorAfter(0.25f).g, 128, 2);
-    EXPECT_EQ(colorAfter(0.25f), Color4(0, 255, 0));
+}
+
+TEST_F(TransitionTest, BeginsWithTheOldSceneAndEndsWithTheNewOne) {
+    using Create = Scene* (*)(Scene*);
+    const Create kinds[] = {
+        [](Scene* scene) -> Scene* { return FadeTransition::create(1, scene); },
+        [](Scene* scene) -> Scene* { return SlideFromTop::create(1, scene); },
+        [](Scene* scene) -> Scene* { return SlideFromLeft::create(1, scene); },
+        [](Scene* scene) -> Scene* { return ShrinkGrow::create(1, scene); },
+        [](Scene* scene) -> Scene* { return RotateZoom::create(1, scene); },
+        [](Scene* scene) -> Scene* { return PageTurn::create(1, scene); },
+        [](Scene* scene) -> Scene* { return CrossFade::create(1, scene); },
+        [](Scene* scene) -> Scene* { return TileTurnOff::create(1, scene); },
+    };
+    for (const Create create : kinds) {
+        TestDriver::start();
+        director->runFirstScene(colored(kRed, kYellow));
+        TestDriver::frame();
+        Scene* next = colored(kGreen, kBlue);
+        const Ref<Scene> transition = create(next);
+        SCOPED_TRACE(typeid(*transition).name());
+        director->replaceScene(transition);
+        TestDriver::frames(2);
+        EXPECT_EQ(shownBelowAndAbove(), std::pair(kRed, kYellow));
+        TestDriver::frame(0.9999f);
+        EXPECT_EQ(director->runningScene(), transition);
+        EXPECT_EQ(shownBelowAndAbove(), std::pair(kGreen, kBlue));
+        TestDriver::frame();
+        EXPECT_EQ(director->runningScene(), next);
+    }
 }
