@@ -1,0 +1,27 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "platform/engine/phone/JavaRef.h"
+
+namespace engine {
+
+/// What a call hands to a Java method. Texts become Java texts for the length of the call.
+class JavaArgument {
+public:
+    JavaArgument(int value) { m_value.i = value; }
+    JavaArgument(bool value) { m_value.z = value; }
+    JavaArgument(int64_t value) { m_value.j = value; }
+    JavaArgument(const JavaRef& object) { m_value.l = object; }
+    JavaArgument(const std::string& text);
+    JavaArgument(const char* text) : JavaArgument(std::string(text)) {}
+
+    const jvalue& value() const { return m_value; }
+
+private:
+    JavaRef m_text;
+    jvalue m_value{};
+};
+
+}  // namespace engine

@@ -1,0 +1,66 @@
+#include "platform/engine/phone/JavaSide.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+
+#include "platform/engine/base/Files.h"
+#include "platform/engine/phone/Jni.h"
+
+using namespace engine;
+
+namespace {
+
+constexpr const char* kHelper = "com.tav.TAVHelper";
+constexpr const char* kGivesText = "()Ljava/lang/String;";
+
+std::string ask(const char* method, const char* signature, Jni::Arguments arguments = {}) {
+    StaticMethod found;
+    EXPECT_TRUE(Jni::find(kHelper, method, signature, found)) << method;
+    return Jni::toText(Jni::callObject(found, arguments));
+}
+
+/// A phone with its own folder for the package and the game's files.
+class JavaSideTest : public testing::Test {
+protected:
+    void SetUp() override {
+        ASSERT_TRUE(JavaSide::start());
+        JavaSide::resetAnswers();
+        std::filesystem::create_directories(m_folder / "game/gui/cells");
+        Files::setPackageRoot(m_folder);
+        Files::setWritableFolder(m_folder);
+    }
+    void TearDown() override { std::filesystem::remove_all(m_folder); }
+
+    const std::filesystem::path m_folder =
+        std::filesystem::temp_directory_path() / ("phone" + std::to_string(getpid()));
+};
+
+}  // namespace
+
+TEST_F(JavaSideTest, FindsLayoutFilesOfThePackage) {
+    std::ofstream(m_folder / "game/gui/cells/cellItemList.paneli") << "<layout/>";
+    StaticMethod build;
+    Jni::find(kHelper, "initPanelFilePathMap", "()V", build);
+    Jni::callVoid(build);
+
+    const char* signature = "(Ljava/lang/String;)Ljava/lang/String;";
+    EXPECT_EQ(ask("getPanelFilePath", signature, {"cellItemList.paneli"}),
+              "game/gui/cells/cellItemList.paneli");
+    EXPECT_EQ(ask("getPanelFilePath", signature, {"nobody.paneli"}), "");
+}
+
+TEST_F(JavaSideTest, TellsTheRealStorageUnlessAFileSaysOtherwise) {
+    StaticMethod freeSpace;
+    Jni::find(kHelper, "getFreeSpace", "()J", freeSpace);
+    EXPECT_EQ(ask("getSdCardRoot", kGivesText), m_folder.string());
+    EXPECT_GT(Jni::callLong(freeSpace), 0);
+
+    const std::filesystem::path file = m_folder / "answers";
+    std::ofstream(file) << "# a small old phone\ngetFreeSpace = 5000000000\ngetSdCardRoot = /mnt/卡/\n";
+    EXPECT_TRUE(JavaSide::loadAnswers(file));
+    EXPECT_EQ(ask("getSdCardRoot", kGivesText), "/mnt/卡");
+    EXPECT_EQ(Jni::callLong(freeSpace), 5000000000);
+    EXPECT_FALSE(JavaSide::loadAnswers(m_folder / "nothing"));
+}
