@@ -3,6 +3,7 @@
 #include <cmath>
 #include <cstdlib>
 
+#include "platform/engine/audio/Audio.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/ReleasePool.h"
@@ -45,6 +46,7 @@ void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
 
     openWindow(frameWidth, frameHeight, kind);
     director->setWindow(Window::instance());
+    Audio::instance()->start(Audio::Output::Off);
     Clock::useSystemTime();
     srand48(1);
 }
@@ -128,6 +130,10 @@ Color4 TestDriver::colorAt(float x, float y) {
     uint8_t pixel[4] = {};
     Renderer::instance()->readPixels(kFrame, static_cast<int>(at.x), row, 1, 1, pixel);
     return {pixel[0], pixel[1], pixel[2], pixel[3]};
+}
+
+std::vector<std::string> TestDriver::audioCalls() {
+    return Audio::instance()->calls();
 }
 
 int TestDriver::commandsDrawn() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "platform/engine/base/Color.h"
 #include "platform/engine/base/Ref.h"
@@ -50,6 +51,9 @@ public:
 
     /// `const LogCapture log = TestDriver::captureLog();` collects lines until it goes out of scope.
     static LogCapture captureLog() { return {}; }
+    /// What was asked of the audio since the start, as "Audio::playMusic(test/music.mp3, true)". Nothing
+    /// sounds.
+    static std::vector<std::string> audioCalls();
     static int commandsDrawn();  ///< By the last frame.
     static int liveObjects();    ///< For "as many as before".
 };

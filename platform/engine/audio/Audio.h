@@ -1,0 +1,56 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+class Mixer;
+class Sound;
+class SoundLoader;
+
+/// Plays one track of music and any number of sound effects at once: m4a, mp3 and wav files, by absolute path
+/// or by name. For the main thread, which never waits: files are decoded while they already play. A missing
+/// or broken file plays nothing, and so does everything where there is no audio device.
+class Audio {
+public:
+    static Audio* instance();
+
+    // Music. Volumes go from 0 to 1, hold for whatever plays next and change what plays now.
+    void playMusic(const std::string& path, bool loop);  ///< Replaces the track.
+    void stopMusic();  ///< Its samples are kept: it can start again at once.
+    void pauseMusic();
+    void resumeMusic();
+    void setMusicVolume(float volume);
+
+    /// `pitch` 2 plays twice as fast and an octave higher; `pan` goes from -1, left, to 1, right.
+    void playEffect(const std::string& path, bool loop = false, float pitch = 1, float pan = 0,
+                    float gain = 1);
+    void pauseEffects();  ///< Those that play now.
+    void resumeEffects();
+    void setEffectsVolume(float volume);
+
+    void shutDown();  ///< Silence for good: every later call does nothing.
+
+    /// For whoever runs the program: begins anew, with nothing playing. Off, it is as without a device.
+    enum class Output { Device, Off };
+    void start(Output output);
+    /// Every call so far, oldest first, as "Audio::playMusic(test/music.mp3, true)".
+    const std::vector<std::string>& calls() const { return m_calls; }
+
+private:
+    Audio();
+
+    bool canPlay();  ///< Opens the device when it is first needed.
+    void record(const char* format, ...);
+
+    Output m_output = Output::Device;
+    std::unique_ptr<Mixer> m_mixer;
+    std::unique_ptr<SoundLoader> m_loader;
+    std::string m_musicPath;
+    std::shared_ptr<Sound> m_music;
+    std::vector<std::string> m_calls;
+};
+
+}  // namespace engine
