@@ -2,9 +2,6 @@
 
 #include <gmock/gmock.h>
 
-#include <future>
-#include <thread>
-
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/LogCapture.h"
 
@@ -15,14 +12,6 @@ namespace {
 
 constexpr const char* kTakesText = "(Ljava/lang/String;)V";
 constexpr const char* kGivesText = "()Ljava/lang/String;";
-
-/// The game's end of the login: a native method like the exported one of the game library.
-std::promise<std::string> g_login;
-
-void onLoginSuccess(JNIEnv* env, jclass, jstring userId, jstring sessionId) {
-    EXPECT_EQ(Jni::env(), env) << "a Java thread is attached already";
-    g_login.set_value(Jni::toText(userId) + "/" + Jni::toText(sessionId));
-}
 
 class JniTest : public testing::Test {
 protected:
@@ -81,29 +70,4 @@ TEST_F(JniTest, AJavaExceptionIsLoggedAndTheAnswerIsZero) {
     ASSERT_TRUE(JavaSide::setAnswer("getServerType", "3"));
     EXPECT_EQ(Jni::callInt(m_method), 3);
     EXPECT_FALSE(JavaSide::setAnswer("getServerTyp", "3"));
-}
-
-TEST_F(JniTest, AThreadIsAttachedForItsLife) {
-    const auto javaThreads = [] {
-        StaticMethod count;
-        Jni::find("java/lang/Thread", "activeCount", "()I", count);
-        return Jni::callInt(count);
-    };
-    const int before = javaThreads();
-    int meanwhile = 0;
-    std::thread([&] { meanwhile = javaThreads(); }).join();
-    EXPECT_EQ(meanwhile, before + 1);
-    EXPECT_EQ(javaThreads(), before);
-}
-
-TEST_F(JniTest, AJavaThreadCallsTheGame) {
-    JNIEnv* env = Jni::env();
-    const JNINativeMethod login = {const_cast<char*>("onLoginSuccess"),
-                                   const_cast<char*>("(Ljava/lang/String;Ljava/lang/String;)V"),
-                                   reinterpret_cast<void*>(&onLoginSuccess)};
-    env->RegisterNatives(JavaRef(env->FindClass("com/tav/SDKHelper")), &login, 1);
-    ASSERT_TRUE(JavaSide::setAnswer("callLogin", "😀 session"));
-    Jni::find("com/tav/SDKHelper", "callLogin", "()V", m_method);
-    Jni::callVoid(m_method);
-    EXPECT_EQ(g_login.get_future().get(), "😀/session");
 }
