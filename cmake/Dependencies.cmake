@@ -7,6 +7,7 @@ pkg_check_modules(PANGO REQUIRED IMPORTED_TARGET pangocairo pangoft2 fontconfig)
 pkg_check_modules(FFMPEG REQUIRED IMPORTED_TARGET libavformat libavcodec libswresample libavutil)
 pkg_check_modules(TINYXML2 REQUIRED IMPORTED_TARGET tinyxml2)
 find_package(CURL REQUIRED)
+find_package(Poco REQUIRED COMPONENTS Foundation)
 
 # Debian's Java, whatever else the machine has: the program finds the VM at the place where it was built.
 file(GLOB DEBIAN_JAVA "/usr/lib/jvm/java-17-openjdk-*")

@@ -1,0 +1,46 @@
+#include "game/GameApplication.h"
+
+#include "game/TAVSetup.h"
+#include "platform/analytics/TDCCTalkingDataGA.h"
+#include "platform/analytics/TDGAJniHelper.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/phone/Jni.h"
+
+using engine::log;
+
+namespace {
+
+void logStart(const char* line) {
+    engine::platformLog(engine::LogPriority::Debug, "main", "%s", line);
+}
+
+}  // namespace
+
+/// What the phone calls first, with the handle of the native application. The engine keeps the object.
+extern "C" void application_init(void*) {
+    logStart("application_init");
+    TDGAJniHelper::setJavaVM(engine::Jni::vm());
+    logStart("TDGAJniHelper::setJavaVM4 xxxxx");
+    new GameApplication;
+}
+
+GameApplication::~GameApplication() {
+    TAVSetup::tearDown();
+}
+
+bool GameApplication::applicationDidFinishLaunching() {
+    log("TAV GameApplication::applicationDidFinishLaunching");
+    TDCCTalkingDataGA::onStart(TAV_ANALYTICS_APP_ID, "");
+    TAVSetup::setUp();
+    return true;
+}
+
+void GameApplication::applicationDidEnterBackground() {
+    log("TAV GameApplication::applicationDidEnterBackground");
+    TAVSetup::becomeBackground();
+}
+
+void GameApplication::applicationWillEnterForeground() {
+    log("TAV GameApplication::applicationWillEnterForeground");
+    TAVSetup::becomeActive();
+}
