@@ -10,6 +10,7 @@
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/net/HttpClient.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Node.h"
 
@@ -47,6 +48,7 @@ void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
     openWindow(frameWidth, frameHeight, kind);
     director->setWindow(Window::instance());
     Audio::instance()->start(Audio::Output::Off);
+    HttpClient::instance()->stop();
     Clock::useSystemTime();
     srand48(1);
 }

@@ -8,6 +8,7 @@
 #include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/net/HttpClient.h"
 #include "platform/engine/tree/Scene.h"
 #include "platform/engine/tree/Scheduler.h"
 #include "platform/engine/tree/Transition.h"
@@ -83,6 +84,7 @@ void Director::frame(double seconds) {
     if (m_ended) return;
     if (m_animating) {
         takeTime(seconds);
+        HttpClient::instance()->deliver();
         Dispatcher::instance()->deliver();
         if (!m_paused) {
             ActionRunner::instance().step(m_frameTime);
