@@ -10,24 +10,22 @@ namespace {
 // What makes a list feel right under the thumb:
 //
 // - The content sticks to the finger, point for point, also beyond its ends. Only the 10 points that told the
-//   drag from a tap are missing at first; a jump would show, so the content makes them up by going half as
-//   fast again until it has caught up.
-// - It leaves with the speed of the finger's last moments. A finger that rests before it lifts leaves it at
-// rest.
-// - It loses speed evenly: two thirds in each half second. So a flick runs half as many points as it was fast
-//   in points a second; a brisk one passes a screen and a half in about two seconds.
-// - Beyond an end a spring takes over that never swings: home in about half a second, most of the way at
-// once.
-// - Below a quarter of a point a frame the eye sees no motion, so it ends there, on a whole point, where
-//   texts are sharp.
-constexpr float kCatchingUp = 0.5f;    // of the finger's way
-constexpr float kLastMoments = 0.04f;  // seconds
-constexpr float kRunningOut = 0.5f;    // seconds until 1/e of the speed is left
-constexpr float kSpring = 12;          // per second
-constexpr float kTopSpeed = 5000;      // points a second, as the next ones
-constexpr float kFast = 60;            // too fast to aim at a row
+//   drag from a tap are missing at first. A jump would show, so the content makes them up on the way, half as
+//   fast again as the finger until it has caught up.
+// - It leaves with the speed of the finger's last moments, so a finger that rests first leaves it at rest.
+// - It loses two thirds of its speed in each half second, and so runs half as many points as it was fast in
+//   points a second: a brisk flick passes more than a screen in two seconds.
+// - Beyond an end a spring takes over that never swings: home in half a second, most of the way at once.
+// - Below a quarter of a point a frame nobody sees motion. It ends there, on a whole point, where texts are
+//   sharp.
+constexpr float kCatchingUp = 0.5f;     // of the finger's way
+constexpr float kLastMoments = 0.025f;  // seconds
+constexpr float kRunningOut = 0.5f;     // seconds until 1/e of the speed is left
+constexpr float kSpring = 14;           // per second
+constexpr float kHome = 0.5f;           // points from an end
+constexpr float kTopSpeed = 5000;       // points a second, as the next two
+constexpr float kFast = 60;             // nobody aims at a row that moves like this
 constexpr float kStill = 15;
-constexpr float kHome = 0.5f;  // points from an end
 
 }  // namespace
 
