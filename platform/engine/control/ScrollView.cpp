@@ -182,10 +182,10 @@ bool ScrollView::onTouchBegan(Touch* touch, Event*) {
 void ScrollView::onTouchMoved(Touch* touch, Event*) {
     if (touch != m_touch) return;
     if (m_dragging) {
-        dragBy(dragMotion()->follow(alongDirection(touch->delta())));
+        dragBy(dragMotion()->follow(fingersWay(touch->location() - touch->delta(), touch)));
     } else if (hasLeftTapRadius(touch)) {
         startDrag();
-        dragBy(dragMotion()->start(alongDirection(touch->location() - touch->startLocation())));
+        dragBy(dragMotion()->start(fingersWay(touch->startLocation(), touch)));
     }
 }
 
@@ -211,10 +211,12 @@ void ScrollView::forgetTouch() {
 }
 
 bool ScrollView::hasLeftTapRadius(const Touch* touch) const {
-    return alongDirection(touch->location() - touch->startLocation()).length() > DragMotion::kTapRadius;
+    return fingersWay(touch->startLocation(), touch).length() > DragMotion::kTapRadius;
 }
 
-Point ScrollView::alongDirection(const Point& way) const {
+/// In points of this view, which may be scaled, and only where it scrolls.
+Point ScrollView::fingersWay(const Point& from, const Touch* touch) const {
+    const Point way = toNodeSpace(touch->location()) - toNodeSpace(from);
     return {scrolls(ScrollDirection::Horizontal) ? way.x : 0, scrolls(ScrollDirection::Vertical) ? way.y : 0};
 }
 

@@ -92,7 +92,7 @@ private:
     bool scrolls(ScrollDirection axis) const {
         return m_direction == axis || m_direction == ScrollDirection::Both;
     }
-    Point alongDirection(const Point& way) const;
+    Point fingersWay(const Point& from, const Touch* touch) const;
 
     void startDrag();
     void dragBy(const Point& way);

@@ -67,7 +67,7 @@ Point TableView::turned(const Point& place, float height) const {
 // ---- The rows in view
 
 void TableView::contentMoved() {
-    if (m_sizes.empty()) return;
+    if (!m_source || m_sizes.empty()) return;
     const Transform toContent = container()->toParent().inverted();
     const auto indexAt = [&](float x, float y) {
         const int index = indexFromOffset(turned(toContent.apply(Point{x, y}), 0));

@@ -98,6 +98,12 @@ TEST_F(ScrollViewTest, ContentGoesTheFingersWayFromWhereverItStands) {
     }
 }
 
+TEST_F(ScrollViewTest, ContentSticksToTheFingerInAScaledWindowToo) {
+    m_scene->setScale(0.5f);
+    drag({0, 40});
+    EXPECT_NEAR(m_view->contentOffset().y, -620, 0.01);
+}
+
 TEST_F(ScrollViewTest, ADragTakesThePressFromTheButtonUnderIt) {
     control(m_view->container(), "row", 100, 850);
     TestDriver::tap(240, 400);
