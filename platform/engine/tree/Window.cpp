@@ -142,9 +142,8 @@ Point Window::designToFrame(const Point& point) const {
             m_frameSize.height - up};
 }
 
-float Window::pixelsPerPoint() const {
-    return std::max(m_viewport.size.width / m_visible.size.width,
-                    m_viewport.size.height / m_visible.size.height);
+Point Window::pixelsPerPoint() const {
+    return {m_viewport.size.width / m_visible.size.width, m_viewport.size.height / m_visible.size.height};
 }
 
 }  // namespace engine

@@ -24,13 +24,13 @@ TEST_F(WindowTest, FitsTheDesignIntoTheFrameByThePolicy) {
         int policy;
         Size frame, visible;
         Rect filled;  // pixels, y down
-        float pixelsPerPoint;
+        Point pixelsPerPoint;
     };
     const Case cases[] = {
-        {Window::Stretch, {720, 1280}, {480, 800}, {0, 0, 720, 1280}, 1.6f},
-        {Window::Borders, {720, 1280}, {480, 800}, {0, 40, 720, 1200}, 1.5f},
-        {Window::Borders, {960, 800}, {480, 800}, {240, 0, 480, 800}, 1},
-        {Window::KeepHeight, {720, 1280}, {450, 800}, {0, 0, 720, 1280}, 1.6f},
+        {Window::Stretch, {720, 1280}, {480, 800}, {0, 0, 720, 1280}, {1.5f, 1.6f}},
+        {Window::Borders, {720, 1280}, {480, 800}, {0, 40, 720, 1200}, {1.5f, 1.5f}},
+        {Window::Borders, {960, 800}, {480, 800}, {240, 0, 480, 800}, {1, 1}},
+        {Window::KeepHeight, {720, 1280}, {450, 800}, {0, 0, 720, 1280}, {1.6f, 1.6f}},
     };
     Window* window = Window::instance();
     for (const Case& c : cases) {
@@ -40,7 +40,7 @@ TEST_F(WindowTest, FitsTheDesignIntoTheFrameByThePolicy) {
         EXPECT_EQ(window->frameSize(), c.frame);
         EXPECT_EQ(window->visibleOrigin(), Point());
         EXPECT_EQ(window->visibleSize(), c.visible);
-        EXPECT_FLOAT_EQ(window->pixelsPerPoint(), c.pixelsPerPoint);
+        EXPECT_EQ(window->pixelsPerPoint(), c.pixelsPerPoint);
         EXPECT_EQ(window->frameToDesign(c.filled.origin), Point(0, 800));
         EXPECT_EQ(window->frameToDesign({c.filled.maxX(), c.filled.maxY()}), Point(c.visible.width, 0));
         EXPECT_EQ(window->designToFrame({0, 800}), c.filled.origin);
