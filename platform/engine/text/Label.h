@@ -23,6 +23,7 @@ public:
     static Label* create(const std::string& text, const std::string& font, float size, const Size& box,
                          HAlign horizontal = HAlign::Centre, VAlign vertical = VAlign::Top);
     Label();
+    ~Label() override;
 
     void setString(const std::string& text) override;
     std::string getString() const override { return m_text; }
@@ -33,7 +34,8 @@ public:
     float fontSize() const { return m_fontSize; }
 
     /// Width 0 is the text's own width, without wrapping; height 0 is as high as the text. Else lines wrap at
-    /// the width, between any two Chinese characters, and what exceeds the height is cut.
+    /// the width, between any two Chinese characters, and those that exceed the height are left out, except
+    /// the first.
     void setBox(float width, float height);
     const Size& box() const { return m_box; }
     void setAlign(HAlign horizontal, VAlign vertical);
@@ -49,7 +51,8 @@ public:
 
 private:
     void layOut();
-    void rasterise();
+    void rasterise(const Point& pixelsPerPoint);
+    bool isPictureStale(const Point& pixelsPerPoint) const;
 
     std::string m_text;
     std::string m_font;
@@ -59,7 +62,13 @@ private:
     VAlign m_vertical = VAlign::Top;
     Color3 m_outlineColor;
     float m_outlineWidth = 0;
+
+    // The picture, and what it was made for.
     Ref<Texture> m_texture;
+    Rect m_place;
+    Point m_pixelsPerPoint;
+    Color3 m_bakedColor;
+    bool m_takesAnyColor = true;
     bool m_stale = true;
 };
 

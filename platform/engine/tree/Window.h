@@ -28,7 +28,7 @@ public:
     Size visibleSize() const { return m_visible.size; }
     Point frameToDesign(const Point& pixel) const;  ///< From pixels with y down.
     Point designToFrame(const Point& point) const;  ///< And back to them.
-    Point pixelsPerPoint() const;  ///< Along x and along y: how fine a label must be drawn.
+    Point pixelsPerPoint() const;                   ///< Along x and along y: how fine a label must be drawn.
 
     // Clipping, in points of the design.
     bool isScissorOn() const { return m_scissorOn; }

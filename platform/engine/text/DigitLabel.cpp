@@ -1,0 +1,58 @@
+#include "platform/engine/text/DigitLabel.h"
+
+#include <vector>
+
+#include "platform/engine/draw/Program.h"
+#include "platform/engine/draw/QuadCommand.h"
+#include "platform/engine/draw/Renderer.h"
+#include "platform/engine/draw/Texture.h"
+#include "platform/engine/draw/TextureCache.h"
+
+namespace engine {
+
+DigitLabel* DigitLabel::create(const std::string& text, const std::string& picture, int cellWidth,
+                               int cellHeight, char first) {
+    Texture* texture = TextureCache::instance()->load(picture);
+    if (!texture || cellWidth <= 0 || cellHeight <= 0) return nullptr;
+    DigitLabel* label = createWithInit<DigitLabel>();
+    label->m_texture = texture;
+    label->m_cellWidth = cellWidth;
+    label->m_cellHeight = cellHeight;
+    label->m_first = first;
+    label->setString(text);
+    return label;
+}
+
+DigitLabel::DigitLabel() = default;
+
+DigitLabel::~DigitLabel() = default;
+
+void DigitLabel::setString(const std::string& text) {
+    m_text = text;
+    setContentSize({static_cast<float>(m_cellWidth) * static_cast<float>(text.size()),
+                    static_cast<float>(m_cellHeight)});
+}
+
+void DigitLabel::draw() {
+    if (!m_texture) return;
+    const int columns = m_texture->pixelWidth() / m_cellWidth;
+    const int cells = columns * (m_texture->pixelHeight() / m_cellHeight);
+    const Size size{static_cast<float>(m_cellWidth), static_cast<float>(m_cellHeight)};
+    const Color4 tint(color(), opacity());
+    std::vector<Quad> quads;
+    for (size_t i = 0; i < m_text.size(); ++i) {
+        const int cell = static_cast<unsigned char>(m_text[i]) - static_cast<unsigned char>(m_first);
+        if (cell < 0 || cell >= cells) continue;
+        const Point from{size.width * static_cast<float>(cell % columns),
+                         size.height * static_cast<float>(cell / columns)};
+        const Point to{size.width * static_cast<float>(i), 0};
+        quads.push_back(Quad::of({to, size}, m_texture->partOf({from, size}), tint));
+    }
+    if (quads.empty()) return;
+    QuadCommand command;
+    command.init(0, m_texture->glName(), Program::pretransformed(), {}, quads.data(),
+                 static_cast<int>(quads.size()), Renderer::instance()->modelView());
+    Renderer::instance()->add(command);
+}
+
+}  // namespace engine

@@ -1,0 +1,60 @@
+#pragma once
+
+#include <vector>
+
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/draw/Image.h"
+
+struct _cairo;
+struct _PangoLayout;
+struct _PangoLayoutLine;
+
+namespace engine {
+
+class Label;
+
+/// The text of a label, set in lines: what Pango and Cairo do for labels. It reads its label and lives no
+/// longer than the call that makes it.
+class TextLayout {
+public:
+    explicit TextLayout(const Label& label);
+    ~TextLayout();
+    TextLayout(const TextLayout&) = delete;
+    TextLayout& operator=(const TextLayout&) = delete;
+
+    /// Points. The box of the label where it has one, else what the text needs.
+    const Size& size() const { return m_size; }
+    /// Where the next character would be typed, without width.
+    Rect cursor() const;
+
+    struct Picture {
+        Ref<Image> image;           ///< Null when there is nothing to see.
+        Rect place;                 ///< In the label's own space.
+        bool takesAnyColor = true;  ///< The text is white and can be tinted; else it has the label's colour.
+    };
+    /// The lower left corner of the label must lie on a whole pixel for the lines to be sharp.
+    Picture draw(const Point& pixelsPerPoint) const;
+
+private:
+    /// Places count from the top of the text, y down.
+    struct Line {
+        _PangoLayoutLine* glyphs;
+        Point start;  // on the baseline
+        Rect ink;
+    };
+
+    void gatherLines(float boxHeight);
+    float top() const;  // of the text, from the lower edge of the label, y down
+    Rect ink() const;
+    bool hasOwnColors() const;
+    void drawLines(_cairo* cairo, void (*drawLine)(_cairo*, _PangoLayoutLine*)) const;
+
+    const Label& m_label;
+    _PangoLayout* m_layout;
+    std::vector<Line> m_lines;  // those that show
+    float m_textHeight = 0;
+    Size m_size;
+};
+
+}  // namespace engine
