@@ -47,8 +47,11 @@ void Director::pushScene(Scene* scene) {
 }
 
 void Director::popScene() {
-    dropTopScene();
-    if (m_scenes.empty()) end();
+    if (m_scenes.size() > 1) {
+        dropTopScene();
+    } else {
+        end();
+    }
 }
 
 void Director::dropTopScene() {
@@ -104,13 +107,13 @@ void Director::frame(double seconds) {
 void Director::changeScene() {
     if (m_scenes.empty()) return;
     finishTransition();
-    if (m_scenes.back() != m_running) {
+    const Ref<Scene> old = m_running;
+    if (m_scenes.back() != old) {
         Dispatcher::instance()->cancelAllTouches();
-        const Ref<Scene> old = m_running;
         if (old) old->leaveStage();
+        m_outgoing = nullptr;
         enter(m_scenes.back(), old);  // read only now: the old scene's `onExit` may have asked for another
     }
-    m_outgoing = nullptr;
 }
 
 void Director::enter(Ref<Scene> scene, Scene* old) {

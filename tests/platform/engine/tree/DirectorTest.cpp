@@ -66,6 +66,17 @@ TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
     EXPECT_THAT(events, testing::Not(testing::Contains("never entered enters")));
 }
 
+TEST_F(DirectorTest, ASceneMaySendTheProgramOnAsItEnters) {
+    runningStage("old");
+    Stage* gate = stage("gate");
+    gate->reportsDrawing = true;
+    gate->entering = [] { director->replaceScene(stage("next")); };
+    director->replaceScene(gate);
+    TestDriver::frames(2);
+    EXPECT_THAT(taken(), ElementsAre("old exits", "gate enters", "gate drawn", "old gone", "gate exits",
+                                     "next enters", "gate gone"));
+}
+
 TEST_F(DirectorTest, BringsACoveredSceneBackAsItWas) {
     Stage* below = runningStage("below");
     below->scheduleUpdate();
