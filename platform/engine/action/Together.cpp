@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "platform/engine/tree/Node.h"
+
 namespace engine {
 
 Together* Together::create(const Parts& actions) {
@@ -25,9 +27,11 @@ bool Together::isDone() const {
 }
 
 void Together::advance(float seconds) {
+    const Ref<Node> node = target();
     const unsigned run = m_run;
     for (IntervalAction* part : m_parts) {
         if (part->isDone() || !mayRun(part)) continue;
+        if (!part->target()) part->startWithTarget(node);  // a part before it has removed the node
         part->step(seconds);
         if (run != m_run) return;
         if (part->isDone()) stopPart(part);

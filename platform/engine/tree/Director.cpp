@@ -117,11 +117,8 @@ void Director::changeScene() {
 }
 
 void Director::enter(Ref<Scene> scene, Scene* old) {
-    if (auto* transition = dynamic_cast<Transition*>(scene.get())) {
-        transition->m_old = old;
-    } else {
-        discard(old);
-    }
+    auto* transition = dynamic_cast<Transition*>(scene.get());
+    if (!transition || !transition->begin(old)) discard(old);
     m_running = scene;
     scene->enterStage();
 }

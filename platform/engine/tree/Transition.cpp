@@ -16,12 +16,16 @@ void Transition::onExit() {
     Scene::onExit();
 }
 
+bool Transition::begin(Scene* from) {
+    if (m_hasBegun) return false;
+    m_hasBegun = true;
+    m_old = from;
+    return true;
+}
+
 bool Transition::advance(float seconds) {
-    if (m_firstStep) {  // a new scene that was slow to load must not swallow its own opening
-        m_firstStep = false;
-    } else {
-        m_elapsed += seconds;
-    }
+    if (m_hasAdvanced) m_elapsed += seconds;  // a new scene that was slow to load can't swallow its opening
+    m_hasAdvanced = true;
     return m_elapsed >= m_duration;
 }
 

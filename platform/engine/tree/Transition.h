@@ -34,13 +34,15 @@ protected:
 private:
     friend class Director;
 
+    bool begin(Scene* from);      ///< False for one that was covered on its way and goes on now.
     bool advance(float seconds);  ///< True when the way is done.
 
     Ref<Scene> m_old;
     Ref<Scene> m_new;
     float m_duration = 0;
     float m_elapsed = 0;
-    bool m_firstStep = true;
+    bool m_hasBegun = false;
+    bool m_hasAdvanced = false;
 };
 
 template <class T>

@@ -184,6 +184,12 @@ TEST_F(ActionTest, ASequenceThatRemovesItsNodeStillTellsSo) {
     EXPECT_THAT(taken(), ElementsAre("node exits", "removed", "node gone"));
 }
 
+TEST_F(ActionTest, RemovingTwiceAtOnceIsHarmless) {
+    node->runAction(Together::create({RemoveSelf::create(), RemoveSelf::create(), note("removed")}));
+    TestDriver::frame();
+    EXPECT_THAT(taken(), ElementsAre("node exits", "removed", "node gone"));
+}
+
 TEST_F(ActionTest, IsOverInTheUpdatesOfItsLastFrame) {
     const Ref<Action> action = node->runAction(MoveTo::create(0.3f, {1, 1}));
     EXPECT_EQ(node->runningActions(), 1);

@@ -98,6 +98,21 @@ TEST_F(TransitionTest, IsReplacedByAnotherOneSmoothly) {
     EXPECT_THAT(taken(), UnorderedElementsAre("old gone", "next gone"));
 }
 
+TEST_F(TransitionTest, GoesOnAfterItWasCovered) {
+    runningStage("old");
+    Stage* next = stage("next");
+    director->replaceScene(FadeTransition::create(0.3f, next));
+    TestDriver::frames(5);
+    director->pushScene(FadeTransition::create(0.3f, stage("above")));
+    TestDriver::frames(5);
+    director->popScene();
+    TestDriver::frame();
+    EXPECT_THAT(taken(), ElementsAre("old exits", "next enters", "next exits", "above enters", "above exits",
+                                     "next enters", "above gone"));
+    framesUntil(next);
+    EXPECT_THAT(taken(), ElementsAre("old gone"));
+}
+
 TEST_F(TransitionTest, FadesThroughBlack) {
     TestDriver::start();
     director->runFirstScene(colored(kRed, kRed));
