@@ -81,17 +81,19 @@ std::string Files::fullPathBeside(const std::string& name, const std::string& ot
     return fullPath(otherFile.substr(0, otherFile.rfind('/') + 1) + name);
 }
 
-unsigned char* Files::read(const std::string& name, const char* mode, size_t& size) {
+unsigned char* Files::read(const std::string& name, const char*, size_t& size) {
     size = 0;
     const std::string path = find(name);
     std::error_code failed;
     if (path.empty() || !fs::is_regular_file(path, failed)) return nullptr;
-    const std::unique_ptr<FILE, int (*)(FILE*)> file(std::fopen(path.c_str(), mode), std::fclose);
+    const std::unique_ptr<FILE, int (*)(FILE*)> file(std::fopen(path.c_str(), "rb"), std::fclose);
     const uintmax_t length = fs::file_size(path, failed);
     if (!file || failed) return nullptr;
-    auto* bytes = new unsigned char[length];
-    size = std::fread(bytes, 1, length, file.get());
-    return bytes;
+    std::unique_ptr<unsigned char[]> bytes(new unsigned char[length]);
+    const size_t count = std::fread(bytes.get(), 1, length, file.get());
+    if (std::ferror(file.get())) return nullptr;
+    size = count;
+    return bytes.release();
 }
 
 void Files::setWritableFolder(const std::string& folder) {

@@ -24,7 +24,7 @@ public:
     static std::string fullPathBeside(const std::string& name, const std::string& otherFile);
 
     /// The whole file in a buffer from `new[]`, which the caller deletes; not zero-terminated. Null, and a
-    /// size of 0, when there is no such file. `mode` is "r" or "rb".
+    /// size of 0, when there is no such file or it can't be read. `mode` is "r" or "rb", which are the same.
     static unsigned char* read(const std::string& name, const char* mode, size_t& size);
 
     static void setWritableFolder(const std::string& folder);
