@@ -36,6 +36,8 @@ void Object::release() {
     if (m_references.fetch_sub(1, std::memory_order_acq_rel) != 1) return;
     // Watchers must not reach the object while its destructors run.
     if (WeakAnchor* anchor = m_anchor.exchange(nullptr, std::memory_order_acq_rel)) anchor->objectGone();
+    // A destructor may call code that keeps the object for a moment: that must not delete it again.
+    m_references.store(1, std::memory_order_relaxed);
     delete this;
 }
 

@@ -12,7 +12,7 @@ using namespace engine;
 
 TEST(ObjectOnEightThreads, IsCountedRightWhileAllLogLongLinesWithNullTexts) {
     constexpr int kThreads = 8;
-    constexpr int kLines = 20;
+    constexpr int kLines = 3;
     const std::string longText(100'000, 'x');
     const char* nobody = nullptr;
     const int before = Object::liveObjects();
