@@ -47,7 +47,7 @@ Conversion parseConversion(const char* percent) {
             takeDigits();
         }
     };
-    while (*at && std::strchr("-+ #0", *at)) ++at;
+    while (*at && std::strchr("-+#0", *at)) ++at;  // not ' ': "10% damage" is a text, not a "% d"
     takeNumberOrStar();
     if (*at == '.') {
         ++at;

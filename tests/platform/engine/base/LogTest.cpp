@@ -8,6 +8,7 @@ TEST(Formatted, LeavesPercentSignsThatStartNoConversion) {
     EXPECT_EQ(formatted("+%d%", 5), "+5%");
     EXPECT_EQ(formatted("%d%(强化： + %d%)", 5, 2), "5%(强化： + 2%)");
     EXPECT_EQ(formatted("100%"), "100%");
+    EXPECT_EQ(formatted("10% sale on %d", 5), "10% sale on 5");
     EXPECT_EQ(formatted("%d%%", 7), "7%");
 }
 
