@@ -2,6 +2,7 @@
 
 #include <dlfcn.h>
 
+#include <clocale>
 #include <vector>
 
 #include "platform/engine/base/Log.h"
@@ -34,6 +35,9 @@ bool loadJavaVm(std::string jar) {
         log("[Error]The Java VM doesn't start");
         return false;
     }
+    // The VM takes over the user's language, where "1.5" may be written "1,5": the game's files and texts
+    // never are.
+    std::setlocale(LC_NUMERIC, "C");
     Jni::setVm(vm);
     return true;
 }

@@ -2,6 +2,9 @@
 
 #include <gmock/gmock.h>
 
+#include <clocale>
+#include <cstdlib>
+
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/LogCapture.h"
 
@@ -15,7 +18,10 @@ constexpr const char* kGivesText = "()Ljava/lang/String;";
 
 class JniTest : public testing::Test {
 protected:
-    static void SetUpTestSuite() { ASSERT_TRUE(JavaSide::start()); }
+    static void SetUpTestSuite() {
+        setenv("LC_ALL", "C.UTF-8", 1);  // any language but the program's own "C"
+        ASSERT_TRUE(JavaSide::start());
+    }
 
     void SetUp() override {
         JavaSide::resetAnswers();
@@ -37,6 +43,10 @@ TEST_F(JniTest, AMissingClassOrMethodLeavesJavaUsable) {
 
     ASSERT_TRUE(Jni::find("com.tav.TAVTest", "testGetString", kGivesText, m_method));
     EXPECT_EQ(Jni::toText(Jni::callObject(m_method)), "Hello from Java");
+}
+
+TEST_F(JniTest, TheVmDoesNotBringTheUsersWayToWriteNumbers) {
+    EXPECT_STREQ(std::setlocale(LC_NUMERIC, nullptr), "C");
 }
 
 TEST_F(JniTest, WithoutAVmNothingIsFound) {
