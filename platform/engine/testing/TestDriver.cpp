@@ -3,6 +3,7 @@
 #include <cmath>
 #include <cstdlib>
 
+#include "platform/analytics/AnalyticsCalls.h"
 #include "platform/engine/audio/Audio.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/base/Log.h"
@@ -11,6 +12,7 @@
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/net/HttpClient.h"
+#include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Node.h"
 
@@ -49,6 +51,8 @@ void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
     director->setWindow(Window::instance());
     Audio::instance()->start(Audio::Output::Off);
     HttpClient::instance()->stop();
+    forgetAnalyticsCalls();
+    JavaSide::forgetCalls();
     Clock::useSystemTime();
     srand48(1);
 }
@@ -136,6 +140,14 @@ Color4 TestDriver::colorAt(float x, float y) {
 
 std::vector<std::string> TestDriver::audioCalls() {
     return Audio::instance()->calls();
+}
+
+std::vector<std::string> TestDriver::analyticsCalls() {
+    return engine::analyticsCalls();
+}
+
+std::vector<std::string> TestDriver::javaCalls() {
+    return JavaSide::calls();
 }
 
 int TestDriver::commandsDrawn() {

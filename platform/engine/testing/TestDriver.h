@@ -51,9 +51,13 @@ public:
 
     /// `const LogCapture log = TestDriver::captureLog();` collects lines until it goes out of scope.
     static LogCapture captureLog() { return {}; }
-    /// What was asked of the audio since the start, as "Audio::playMusic(test/music.mp3, true)". Nothing
-    /// sounds.
-    static std::vector<std::string> audioCalls();
+
+    // What the game has asked of the phone since the start, oldest first; nothing sounds or leaves the
+    // machine.
+    static std::vector<std::string> audioCalls();      ///< "Audio::playMusic(test/music.mp3, true)"
+    static std::vector<std::string> analyticsCalls();  ///< "TDCCItem::onUse(item_5, 1)"
+    static std::vector<std::string> javaCalls();       ///< "SDKHelper.callExit()"
+
     static int commandsDrawn();  ///< By the last frame.
     static int liveObjects();    ///< For "as many as before".
 };
