@@ -96,6 +96,10 @@ unsigned char* Files::read(const std::string& name, const char*, size_t& size) {
     return bytes.release();
 }
 
+std::string Files::programFolder() {
+    return asFolder(fs::read_symlink("/proc/self/exe").parent_path().string());
+}
+
 void Files::setWritableFolder(const std::string& folder) {
     const std::unique_lock lock(places().mutex);
     places().writableFolder = asFolder(fs::absolute(folder).lexically_normal().string());

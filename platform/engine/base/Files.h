@@ -27,6 +27,8 @@ public:
     /// size of 0, when there is no such file or it can't be read. `mode` is "r" or "rb", which are the same.
     static unsigned char* read(const std::string& name, const char* mode, size_t& size);
 
+    static std::string programFolder();  ///< Where the running program lies; ends in "/".
+
     static void setWritableFolder(const std::string& folder);
     static std::string writableFolder();  ///< Ends in "/".
 };

@@ -2,8 +2,6 @@
 
 #include <SDL.h>
 
-#include <filesystem>
-
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/phone/Jni.h"
@@ -68,8 +66,7 @@ bool registerNatives() {
 
 /// The classes lie beside the program.
 bool startJava() {
-    const std::filesystem::path program = std::filesystem::read_symlink("/proc/self/exe");
-    return loadJavaVm(program.parent_path() / "tav.jar") && registerNatives();
+    return loadJavaVm(Files::programFolder() + "tav.jar") && registerNatives();
 }
 
 StaticMethod phoneMethod(const char* name, const char* signature) {

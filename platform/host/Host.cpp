@@ -1,0 +1,160 @@
+#include "platform/host/Host.h"
+
+#include <SDL.h>
+#include <curl/curl.h>
+#include <dlfcn.h>
+
+#include <csignal>
+#include <cstdlib>
+#include <filesystem>
+
+#include "platform/engine/base/Files.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/phone/Application.h"
+#include "platform/engine/phone/JavaSide.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Window.h"
+#include "platform/host/FramePace.h"
+#include "platform/host/sample/SampleScene.h"
+
+using namespace engine;
+
+namespace {
+
+volatile std::sig_atomic_t g_isInterrupted = 0;
+
+void handleSignal(int signal, void (*handler)(int)) {
+    struct sigaction action = {};
+    action.sa_handler = handler;
+    action.sa_flags = SA_RESETHAND;  // a second Ctrl-C ends the program at once
+    sigaction(signal, &action, nullptr);
+}
+
+bool hasDisplay() {
+    return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY");
+}
+
+}  // namespace
+
+bool Host::run() {
+    handleSignal(SIGPIPE, SIG_IGN);  // a broken connection is an error of that connection
+    for (const int interrupt : {SIGINT, SIGTERM}) handleSignal(interrupt, [](int) { g_isInterrupted = 1; });
+    curl_global_init(CURL_GLOBAL_DEFAULT);
+    openFolders();
+    if (!startJava()) return false;
+    openWindow();
+
+    if (!launch()) return false;
+    if (m_options.function.empty()) {
+        runFrames();
+    } else {
+        m_hasFailed = !runFunction();
+    }
+    delete Application::instance();
+    return !m_hasFailed;
+}
+
+// ---- What the game finds on a phone
+
+void Host::openFolders() {
+    std::string folder = m_options.folder;
+    if (folder.empty()) {
+        char* own = SDL_GetPrefPath("", "tav");
+        folder = own ? own : std::filesystem::temp_directory_path() / "tav";
+        SDL_free(own);
+    }
+    std::error_code ignored;  // a folder that can't be made shows when the game writes
+    std::filesystem::create_directories(folder, ignored);
+    Files::setWritableFolder(folder);
+    Files::setPackageRoot(m_options.package.empty() ? Files::programFolder() + "package" : m_options.package);
+}
+
+bool Host::startJava() {
+    if (!m_options.hasJava || !JavaSide::start()) return true;  // the game runs without
+    if (!m_options.answersFile.empty() && !JavaSide::loadAnswers(m_options.answersFile)) return false;
+    for (const Options::Answer& answer : m_options.answers) {
+        if (!JavaSide::setAnswer(answer.name, answer.value)) return false;
+    }
+    return true;
+}
+
+void Host::openWindow() {
+    Window* window = Window::instance();
+    const auto open = [&](Window::Kind kind) {
+        return window->open(kind, m_options.width, m_options.height, "TAV");
+    };
+    const bool isOnScreen = !m_options.isHeadless && hasDisplay() && open(Window::Kind::OnScreen);
+    if (!isOnScreen && !m_options.isHeadless) log("There is no display: the game runs off screen.");
+    if (!isOnScreen && !open(Window::Kind::OffScreen)) open(Window::Kind::NoGl);
+    Director::instance()->setWindow(window);
+}
+
+// ---- The game's life
+
+bool Host::launch() {
+    const std::string library = Files::programFolder() + "libtav.so";
+    m_game = dlopen(library.c_str(), RTLD_NOW);
+    const auto init = m_game ? reinterpret_cast<void (*)(void*)>(dlsym(m_game, "application_init")) : nullptr;
+    if (!init) {
+        log("[Error]The game doesn't load: %s", dlerror());
+        return false;
+    }
+    if (m_options.hasJava) JavaSide::setGameLibrary(library);
+    init(Window::instance());
+    return Application::instance() && Application::instance()->applicationDidFinishLaunching();
+}
+
+bool Host::runFunction() {
+    const auto function = reinterpret_cast<int (*)()>(dlsym(m_game, m_options.function.c_str()));
+    if (!function) log("[Error]The game has no function %s", m_options.function.c_str());
+    const bool isGood = function && function() == 0;
+    Director::instance()->end();
+    Director::instance()->frame(0);
+    return isGood;
+}
+
+void Host::runFrames() {
+    Director* director = Director::instance();
+    director->frame(0);
+    if (!director->runningScene()) {
+        log("The game has no first scene yet: this is a sample of the platform.");
+        director->runFirstScene(createSampleScene());
+    }
+    FramePace pace;
+    for (int frame = 1; !director->hasEnded(); ++frame) {
+        m_events.deliver();
+        if (m_events.isInBackground()) {
+            stayInBackground();
+            pace.restart();
+        }
+        const bool wasLast = m_options.frames && frame > m_options.frames;
+        if (wasLast || isToldToEnd()) director->end();
+        director->frame(pace.waitForNext(director->frameInterval()));
+        takeScreenshots(frame);
+    }
+}
+
+void Host::stayInBackground() {
+    Dispatcher::instance()->cancelAllTouches();
+    Dispatcher::instance()->focus(nullptr);
+    Application::instance()->applicationDidEnterBackground();
+    while (m_events.isInBackground() && !isToldToEnd()) {
+        SDL_WaitEventTimeout(nullptr, 100);
+        m_events.deliver();
+    }
+    if (!isToldToEnd()) Application::instance()->applicationWillEnterForeground();
+}
+
+void Host::takeScreenshots(int frame) {
+    for (const Options::Screenshot& screenshot : m_options.screenshots) {
+        if (screenshot.frame != frame || TestDriver::savePng(screenshot.file)) continue;
+        log("[Error]No screenshot in %s", screenshot.file.c_str());
+        m_hasFailed = true;
+    }
+}
+
+bool Host::isToldToEnd() const {
+    return m_events.isCloseRequested() || g_isInterrupted;
+}

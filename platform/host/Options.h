@@ -1,0 +1,34 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+/// What the user asked for on the command line; `./play --help` explains each.
+struct Options {
+    struct Screenshot {
+        int frame = 0;  ///< Taken when this many frames have been drawn.
+        std::string file;
+    };
+    struct Answer {
+        std::string name;
+        std::string value;
+    };
+
+    int width = 480;
+    int height = 800;
+    bool isHeadless = false;
+    int frames = 0;  ///< 0: until the window is closed.
+    std::vector<Screenshot> screenshots;
+
+    std::string folder;  ///< Where the game writes; empty: the user's own place for data.
+    std::string package;
+
+    bool hasJava = true;
+    std::string answersFile;
+    std::vector<Answer> answers;  ///< On top of the file.
+
+    std::string function;  ///< Of the game library, to run in place of the first scene.
+};
+
+/// False, with a line on the error output, when an option is unknown or its value makes no sense.
+bool readOptions(int argc, char** argv, Options& options);
