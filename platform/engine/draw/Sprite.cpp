@@ -29,7 +29,7 @@ Sprite* Sprite::create(Texture* texture) {
 Sprite* Sprite::create(Texture* texture, const Rect& part) {
     if (!texture) return nullptr;
     Sprite* sprite = create();
-    sprite->setPart(texture, part);
+    sprite->setTexture(texture, part);
     return sprite;
 }
 
@@ -44,10 +44,11 @@ void Sprite::setPicture(const std::string& path) {
 }
 
 void Sprite::setTexture(Texture* texture) {
-    if (texture) setPart(texture, {{}, texture->size()});
+    if (texture) setTexture(texture, {{}, texture->size()});
 }
 
-void Sprite::setPart(Texture* texture, const Rect& part) {
+void Sprite::setTexture(Texture* texture, const Rect& part) {
+    if (!texture) return;
     m_texture = texture;
     m_part = part;
     setContentSize(part.size);

@@ -27,6 +27,7 @@ public:
     /// Shows the whole new picture at its size; a missing one changes nothing.
     void setPicture(const std::string& path);
     void setTexture(Texture* texture);
+    void setTexture(Texture* texture, const Rect& part);
     Texture* texture() const { return m_texture; }
 
     void setFlipX(bool flipped) { m_flipX = flipped; }
@@ -38,8 +39,6 @@ public:
     void draw() override;
 
 private:
-    void setPart(Texture* texture, const Rect& part);
-
     Ref<Texture> m_texture;
     Rect m_part;
     BlendFunc m_blend;
