@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <map>
 #include <string>
 
@@ -11,12 +12,14 @@ namespace engine {
 class NineSliceSprite;
 
 /// A title on a background, each of which may differ by state. A state without its own value shows, and
-/// answers, the normal one.
+/// answers, the normal one. Children added to a button lie above both.
 class Button : public Control {
 public:
     static Button* create();
     static Button* create(const std::string& title, const std::string& font, float size);
     static Button* create(Node* title, NineSliceSprite* background);
+    Button();
+    ~Button() override;
 
     /// Changes the text and keeps the label. The first own title of a state starts as a copy of the normal
     /// one.
@@ -24,6 +27,7 @@ public:
     void setTitleColor(const Color3& color, ControlState state = ControlState::Normal);
     void setTitleFont(const std::string& font, ControlState state = ControlState::Normal);
     void setTitleFontSize(float size, ControlState state = ControlState::Normal);
+    /// Any node; its position is put at the button's centre. With a TextHolder `setTitle` works too.
     void setTitleNode(Node* title, ControlState state = ControlState::Normal);
     void setBackground(NineSliceSprite* background, ControlState state = ControlState::Normal);
 
@@ -32,13 +36,38 @@ public:
     Node* titleNode(ControlState state = ControlState::Normal) const;
     NineSliceSprite* background(ControlState state = ControlState::Normal) const;
 
-    /// Touches go by this size, without the zoom. Until it is set, the larger of title and background counts.
+    /// Touches go by this size, without the zoom. Until it is set, the larger of the normal title and
+    /// background counts.
     void setPreferredSize(const Size& size);
-    Size preferredSize() const;
+    Size preferredSize() const { return contentSize(); }
+    void setContentSize(const Size& size) override { setPreferredSize(size); }
 
-    void setZoomOnTouch(bool zooms);  ///< On at first.
+    using Control::setZoomOnTouch;  ///< On at first.
 
     void setOpacity(uint8_t opacity) override;  ///< Fades title and background too.
+
+protected:
+    void stateChanged() override { layOut(); }
+
+private:
+    enum TitleValue : uint8_t { TitleText = 1, TitleColor = 2, TitleFont = 4, TitleFontSize = 8 };
+
+    struct Look {
+        Ref<Node> title;
+        uint8_t ownTitleValues = 0;  // the others follow the normal title
+        Ref<NineSliceSprite> background;
+    };
+
+    void changeTitle(ControlState state, TitleValue value, const std::function<void(Node*)>& change);
+    Node* titleToChange(ControlState state);
+    void layOut();
+    void show(Ref<Node>& shown, Node* wanted, int z);
+
+    std::map<ControlState, Look> m_looks;
+    Ref<Node> m_shownTitle;
+    Ref<Node> m_shownBackground;
+    Size m_backgroundSize;  // of the normal picture, before the button stretched it
+    Size m_preferredSize;
 };
 
 }  // namespace engine
