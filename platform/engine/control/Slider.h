@@ -1,0 +1,46 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/control/Control.h"
+
+namespace engine {
+
+class Sprite;
+
+/// A thumb on a track: a finger anywhere on it takes the thumb along.
+class Slider : public Control {
+public:
+    /// Three pictures; the progress covers the track up to the thumb. Null when one of them is missing.
+    static Slider* create(const std::string& track, const std::string& progress, const std::string& thumb);
+    ~Slider() override;
+
+    // From 0 to 1 at first. Whoever changes the value, `ValueChanged` is sent.
+    void setMinimum(float minimum);
+    void setMaximum(float maximum);
+    void setValue(float value);  ///< Beyond the ends it stays at that end.
+    float minimum() const { return m_minimum; }
+    float maximum() const { return m_maximum; }
+    float value() const { return m_value; }
+
+protected:
+    bool canAnswer() const override { return isEnabled(); }
+    void pressBegan(Touch* touch) override;
+    void pressMoved(Touch* touch) override;
+
+private:
+    Slider(Sprite* track, Sprite* progress, Sprite* thumb);
+
+    void followFinger(Touch* touch);
+    void showValue();
+
+    Ref<Sprite> m_progress;
+    Ref<Sprite> m_thumb;
+    Size m_progressSize;
+    float m_minimum = 0;
+    float m_maximum = 1;
+    float m_value = 0;
+};
+
+}  // namespace engine
