@@ -67,7 +67,8 @@ TEST_F(ButtonTest, TouchesGoByItsSizeWithoutTheZoom) {
     Button* button = Button::create(nullptr, frame(10, 10));
     button->setPreferredSize({100, 40});
     button->setPosition(240, 400);
-    button->addHandler(m_scene, [this](Object*, ControlEvent) { hear("pressed"); }, ControlEvent::TouchUpInside);
+    button->addHandler(
+        m_scene, [this](Object*, ControlEvent) { hear("pressed"); }, ControlEvent::TouchUpInside);
     m_scene->addChild(button);
     TestDriver::touchDown(289, 400);
     TestDriver::frame();

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "platform/engine/tree/Layer.h"
+
+namespace engine {
+
+/// Holds menu items. It stands at the centre of the screen until moved, and its items are placed from there.
+/// Without touches its items can't be pressed.
+class Menu : public Layer {
+public:
+    static Menu* create();
+    Menu();
+
+    /// One column, centred on the menu's position, the first item on top.
+    void alignVertically(float gap = 5);
+};
+
+}  // namespace engine

@@ -1,0 +1,31 @@
+#include "platform/engine/control/MenuItem.h"
+
+#include "platform/engine/control/Menu.h"
+
+namespace engine {
+
+MenuItem::MenuItem() {
+    setAnchor({0.5f, 0.5f});
+}
+
+void MenuItem::setHandler(Object* target, Handler handler) {
+    m_target = target;
+    m_handler = std::move(handler);
+}
+
+void MenuItem::setEnabled(bool enabled) {
+    m_enabled = enabled;
+    if (!enabled) dropPress();
+}
+
+bool MenuItem::canAnswer() const {
+    const auto* menu = dynamic_cast<Menu*>(parent());
+    return m_enabled && m_target && m_handler && (!menu || menu->isTouchEnabled());
+}
+
+void MenuItem::pressFired() {
+    const Handler handler = m_handler;  // it may set another one
+    handler(this);
+}
+
+}  // namespace engine

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <functional>
+
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/input/Pressable.h"
+
+namespace engine {
+
+/// Something to press in a menu. Its kinds differ in what they show.
+class MenuItem : public Pressable {
+public:
+    using Handler = std::function<void(Object* item)>;
+
+    void setHandler(Object* target, Handler handler);  ///< The target isn't kept, and silent once it is gone.
+    void setEnabled(bool enabled);
+    bool isEnabled() const { return m_enabled; }
+
+protected:
+    MenuItem();
+
+    bool canAnswer() const override;
+    void pressFired() override;
+
+private:
+    Weak<Object> m_target;
+    Handler m_handler;
+    bool m_enabled = true;
+};
+
+}  // namespace engine

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/control/MenuItem.h"
+
+namespace engine {
+
+/// Shows a node, as a rule a label, and grows under the finger.
+class MenuItemLabel : public MenuItem {
+public:
+    static MenuItemLabel* create(Node* label, Object* target, Handler handler);  ///< Null without a label.
+    ~MenuItemLabel() override;
+
+    void setString(const std::string& text);  ///< For labels and whatever else holds a text.
+    std::string getString() const;
+    void setColor(const Color3& color) override;
+
+protected:
+    explicit MenuItemLabel(Node* label);
+
+private:
+    void layOut();
+
+    Ref<Node> m_label;
+};
+
+}  // namespace engine

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "platform/engine/control/MenuItemLabel.h"
+
+namespace engine {
+
+/// A text in the size that all such items share.
+class MenuItemText : public MenuItemLabel {
+public:
+    static void setDefaultFontSize(float size);  ///< For items made from now on; 32 at first.
+
+    static MenuItemText* create(const std::string& text, Object* target, Handler handler);
+
+private:
+    using MenuItemLabel::MenuItemLabel;
+};
+
+}  // namespace engine
