@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/util/QVQueue.h"
+
+class TAVAction;
+class TAVActionListener;
+
+/// Where results of other threads reach the game: they post actions, the running scene carries them out once a frame.
+/// Decoded replies have a queue of their own, which goes first.
+class TAVActionManager {
+public:
+    static TAVActionManager* instance();
+
+    // From any thread. The queue owns the action.
+    void addAction(TAVAction* action) { m_queue.push(action); }
+    void addAction(int type);
+    void addNetworkAction(TAVAction* action) { m_networkQueue.push(action); }
+
+    /// On the main thread. What a handler posts to the queue being drained still runs in this call.
+    void executeAllActions();
+
+    bool hasAction() const { return !m_queue.isEmpty(); }
+    bool hasNetworkAction() const { return !m_networkQueue.isEmpty(); }
+    TAVAction* getFirstAction();  ///< Takes it out, for the caller to delete; null when there is none.
+    TAVAction* getFirstNetworkAction();
+
+    TAVActionListener* getCurrentListener() const;  ///< The running scene, if it listens.
+    void notifyActionWillExecute(TAVAction* action);
+    void notifyActionDidExecute(TAVAction* action);
+
+private:
+    void executeAllActionsAtQueue(QVQueue<TAVAction*>& queue);
+
+    QVQueue<TAVAction*> m_queue;
+    QVQueue<TAVAction*> m_networkQueue;
+};
