@@ -2,7 +2,8 @@
 
 class TAVAction;
 
-/// The running scene is told before and after each action; for plain actions the second call is where the work is done.
+/// The running scene is told before and after each action; for plain actions the second call is where the
+/// work is done.
 class TAVActionListener {
 public:
     virtual ~TAVActionListener() = default;

@@ -5,8 +5,8 @@
 class TAVAction;
 class TAVActionListener;
 
-/// Where results of other threads reach the game: they post actions, the running scene carries them out once a frame.
-/// Decoded replies have a queue of their own, which goes first.
+/// Where results of other threads reach the game: they post actions, the running scene carries them out once
+/// a frame. Decoded replies have a queue of their own, which goes first.
 class TAVActionManager {
 public:
     static TAVActionManager* instance();

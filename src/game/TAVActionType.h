@@ -1,7 +1,7 @@
 #pragma once
 
-/// What an action asks for. Types marked *own* carry their code in a subclass of TAVAction; all others are handled by
-/// the running scene, and dropped when it doesn't know them. The numbers are fixed.
+/// What an action asks for. Types marked *own* carry their code in a subclass of TAVAction; all others are
+/// handled by the running scene, and dropped when it doesn't know them. The numbers are fixed.
 namespace TAVActionType {
 
 enum {
@@ -22,10 +22,10 @@ enum {
     // World
     JumpMap = 10,  ///< own
     WorldUpdated = 11,
-    PlatformLogout = 12,  ///< own
-    ReplaceScene = 13,    ///< own
-    ShowDialog = 14,      ///< own
-    ShowMission = 15,     ///< own
+    PlatformLogout = 12,    ///< own
+    ReplaceScene = 13,      ///< own
+    ShowDialog = 14,        ///< own
+    ShowMission = 15,       ///< own
     ShowDungeonEntry = 16,  ///< own
     ShowNotification = 36,
     OpenMenu = 65,  ///< own

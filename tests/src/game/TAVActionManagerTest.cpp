@@ -32,7 +32,9 @@ private:
 class ListeningScene : public engine::Scene, public TAVActionListener {
 public:
     void actionWillExecute(TAVAction*) override {}
-    void actionDidExecute(TAVAction* action) override { g_events.push_back("told " + std::to_string(action->type)); }
+    void actionDidExecute(TAVAction* action) override {
+        g_events.push_back("told " + std::to_string(action->type));
+    }
 };
 
 void runScene(engine::Scene* scene) {
@@ -51,8 +53,8 @@ TEST(TAVActionManager, RunsRepliesFirstAndWhatHandlersPostInTheSameFrame) {
     manager->addAction(new Work(10, [=] { manager->addAction(new Work(11)); }));
     manager->addNetworkAction(new Work(2));
     manager->executeAllActions();
-    EXPECT_EQ(g_events, (std::vector<std::string>{"run 2", "told 2", "gone 2", "run 10", "told 10", "gone 10", "run 11",
-                                                  "told 11", "gone 11"}));
+    EXPECT_EQ(g_events, (std::vector<std::string>{"run 2", "told 2", "gone 2", "run 10", "told 10", "gone 10",
+                                                  "run 11", "told 11", "gone 11"}));
 }
 
 TEST(TAVActionManager, DropsMessagesThatNobodyListensTo) {
