@@ -1,25 +1,19 @@
 #include "platform/engine/control/ScrollView.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "platform/engine/action/IntervalAction.h"
+#include "platform/engine/draw/Clip.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/Touch.h"
-#include "platform/engine/tree/Window.h"
 
 namespace engine {
 
 namespace {
 
 constexpr char kMotion[] = "ScrollView.motion";
-
-Rect intersection(const Rect& a, const Rect& b) {
-    const Point corner{std::max(a.minX(), b.minX()), std::max(a.minY(), b.minY())};
-    return {corner,
-            {std::max(std::min(a.maxX(), b.maxX()) - corner.x, 0.f),
-             std::max(std::min(a.maxY(), b.maxY()) - corner.y, 0.f)}};
-}
 
 }  // namespace
 
@@ -275,18 +269,9 @@ DragMotion::Ends ScrollView::ends() const {
 void ScrollView::visit() {
     if (!isVisible()) return;
     reportMove();  // an action or another hand may have moved the container
-    if (!m_clips) return Layer::visit();
-
-    Window* window = Window::instance();
-    const bool isInsideClip = window->isScissorOn();
-    const Rect outer = window->scissor();
-    const Rect own = (Renderer::instance()->modelView() * toParent()).apply(Rect({}, viewSize()));
-    const Rect visible = isInsideClip ? intersection(own, outer) : own;
-    window->setScissorOn(true);
-    window->setScissor(visible.minX(), visible.minY(), visible.size.width, visible.size.height);
+    std::optional<Clip> clip;
+    if (m_clips) clip.emplace(Rect({}, viewSize()), Renderer::instance()->modelView() * toParent());
     Layer::visit();
-    window->setScissor(outer.minX(), outer.minY(), outer.size.width, outer.size.height);
-    window->setScissorOn(isInsideClip);
 }
 
 bool ScrollView::cutsOff(const Point& worldPoint) const {
