@@ -66,6 +66,7 @@ void Label::setFontSize(float size) {
 }
 
 void Label::setBox(float width, float height) {
+    if (m_box == Size(width, height)) return;
     m_box = {width, height};
     layOut();
 }
@@ -85,6 +86,10 @@ void Label::setOutline(const Color3& color, float width) {
 void Label::layOut() {
     setContentSize(TextLayout(*this).size());
     m_stale = true;
+}
+
+Rect Label::cursor() const {
+    return TextLayout(*this).cursor();
 }
 
 void Label::draw() {

@@ -47,6 +47,9 @@ public:
     const Color3& outlineColor() const { return m_outlineColor; }
     float outlineWidth() const { return m_outlineWidth; }
 
+    /// Where the next character would be typed, in the label's own space; it has no width.
+    Rect cursor() const;
+
     void draw() override;
 
 private:

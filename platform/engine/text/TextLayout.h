@@ -25,8 +25,7 @@ public:
 
     /// Points. The box of the label where it has one, else what the text needs.
     const Size& size() const { return m_size; }
-    /// Where the next character would be typed, without width.
-    Rect cursor() const;
+    Rect cursor() const;  ///< At the end of the text, in the label's own space; it has no width.
 
     struct Picture {
         Ref<Image> image;           ///< Null when there is nothing to see.

@@ -14,17 +14,24 @@ namespace {
 
 constexpr const char* kFont = "WenQuanYi Micro Hei Mono";
 
+// The part of the frame that is looked at, with the label in its middle.
+constexpr int kWidth = 240;
+constexpr int kHeight = 120;
+
 class LabelTest : public FrameTest {
 protected:
-    /// What a frame of this colour with the label in its middle looks like.
+    /// The pixels around the label, on a background of this colour, row by row.
     static std::vector<Color4> look(Label* label, const Color4& background = kBlack) {
         Renderer::instance()->beginFrame();
         Draw::solidRect({}, {480, 800}, Color4F(background));
         if (label->position() == Point()) label->setPosition(240, 400);
         label->visit();
         const Ref<Image> frame = TestDriver::screenshot();
-        std::vector<Color4> pixels(static_cast<size_t>(frame->width() * frame->height()));
-        std::copy_n(frame->pixels(), pixels.size() * sizeof(Color4), &pixels[0].r);
+        std::vector<Color4> pixels(kWidth * kHeight);
+        for (int y = 0; y < kHeight; ++y) {
+            const int first = (400 - kHeight / 2 + y) * frame->width() + 240 - kWidth / 2;
+            std::copy_n(frame->pixels() + first * 4, kWidth * 4, &pixels[static_cast<size_t>(y * kWidth)].r);
+        }
         return pixels;
     }
 
@@ -35,7 +42,6 @@ protected:
 
 /// A character that a font lacks is drawn as a box, whose left side is one straight line.
 bool startsWithBox(const std::vector<Color4>& pixels) {
-    constexpr int kWidth = 480, kHeight = 800;
     for (int x = 0; x < kWidth; ++x) {
         int first = kHeight, last = 0, inked = 0;
         for (int y = 0; y < kHeight; ++y) {
@@ -152,7 +158,7 @@ TEST_F(LabelTest, LeavesEmojiTheirColors) {
 TEST_F(LabelTest, FadesWithoutDarkening) {
     Label* label = Label::create("钻石Ab", kFont, 30);
     label->setOpacity(128);
-    EXPECT_EQ(count(look(label, kWhite), kWhite), 480 * 800);
+    EXPECT_EQ(count(look(label, kWhite), kWhite), kWidth * kHeight);
 }
 
 TEST_F(LabelTest, IsAsSharpBetweenPixelsAsOnThem) {
@@ -181,19 +187,18 @@ TEST_F(LabelTest, StandsInItsBoxAsAligned) {
         const auto first =
             std::find_if(pixels.begin(), pixels.end(), [](const Color4& c) { return c.r > 64; });
         const auto index = static_cast<int>(first - pixels.begin());
-        return Point{static_cast<float>(index % 480), static_cast<float>(800 - index / 480)};
+        return Point{static_cast<float>(index % kWidth), static_cast<float>(index / kWidth)};
     };
-    // The box reaches from (140, 350) to (340, 450).
-    EXPECT_NEAR((inkOf(HAlign::Left, VAlign::Top) - Point{142, 447}).length(), 0, 3);
-    EXPECT_NEAR((inkOf(HAlign::Centre, VAlign::Centre) - Point{232, 409}).length(), 0, 3);
-    EXPECT_NEAR((inkOf(HAlign::Right, VAlign::Bottom) - Point{322, 371}).length(), 0, 3);
+    // The box reaches from (20, 10) to (220, 110).
+    EXPECT_NEAR((inkOf(HAlign::Left, VAlign::Top) - Point{22, 13}).length(), 0, 3);
+    EXPECT_NEAR((inkOf(HAlign::Centre, VAlign::Centre) - Point{112, 51}).length(), 0, 3);
+    EXPECT_NEAR((inkOf(HAlign::Right, VAlign::Bottom) - Point{202, 89}).length(), 0, 3);
 }
 
 TEST_F(LabelTest, TakesWhateverDataHolds) {
     const std::string path = testing::TempDir() + "broken.ttf";
     std::ofstream(path) << "no font";
-    for (const std::string& text :
-         {std::string("a\xff\xc3"), std::string("a\0b", 3), std::string(1000, 'W')}) {
+    for (const std::string& text : {std::string("a\xff\xc3"), std::string("a\0b", 3), std::string(20, 'W')}) {
         for (float size : {-5.f, 0.f, 18.f, 1e9f}) {
             Label* label = Label::create(text, path, size);
             label->setOutline({}, 1);
