@@ -149,25 +149,35 @@ void Renderer::flush() {
     glActiveTexture(GL_TEXTURE0);
     glEnable(GL_BLEND);
 
+    const Batch* before = nullptr;  // what it has set needn't be set again
     for (const Batch& batch : m_batches) {
         const int inThisCall = batch.firstQuad % kQuadsPerCall;
         if (inThisCall == 0) pointAttributesAt(batch.firstQuad);
-        if (batch.scissor.on) {
-            glEnable(GL_SCISSOR_TEST);
-            glScissor(batch.scissor.x, batch.scissor.y, batch.scissor.width, batch.scissor.height);
-        } else {
-            glDisable(GL_SCISSOR_TEST);
-        }
-        glBindTexture(GL_TEXTURE_2D, batch.texture);
-        // Alpha adds up as coverage: an opaque frame stays opaque, and a picture gets the alpha of what was
-        // drawn into it.
-        glBlendFuncSeparate(batch.blend.source, batch.blend.destination, GL_ONE, batch.blend.destination);
+        if (!before || batch.scissor != before->scissor) apply(batch.scissor);
+        if (!before || batch.blend != before->blend) apply(batch.blend);
+        if (!before || batch.texture != before->texture) glBindTexture(GL_TEXTURE_2D, batch.texture);
         glDrawElements(GL_TRIANGLES, batch.quads * kIndicesPerQuad, GL_UNSIGNED_SHORT,
                        reinterpret_cast<const void*>(inThisCall * kIndicesPerQuad * sizeof(uint16_t)));
+        before = &batch;
     }
     m_drawCalls += static_cast<int>(m_batches.size());
     m_batches.clear();
     m_quads = 0;
+}
+
+void Renderer::apply(const Scissor& scissor) {
+    if (scissor.on) {
+        glEnable(GL_SCISSOR_TEST);
+        glScissor(scissor.x, scissor.y, scissor.width, scissor.height);
+    } else {
+        glDisable(GL_SCISSOR_TEST);
+    }
+}
+
+void Renderer::apply(const BlendFunc& blend) {
+    // Alpha adds up as coverage: an opaque frame stays opaque, and a picture gets the alpha of what was drawn
+    // into it.
+    glBlendFuncSeparate(blend.source, blend.destination, GL_ONE, blend.destination);
 }
 
 void Renderer::uploadVertices() {

@@ -88,6 +88,8 @@ private:
     Scissor currentScissor() const;
     Vertex* append(int quads);
     void clear(const Color4F& color);
+    void apply(const Scissor& scissor);
+    void apply(const BlendFunc& blend);
     void uploadVertices();
 
     std::vector<Matrix> m_matrices{Matrix{}};

@@ -1,6 +1,7 @@
 #include "platform/engine/tree/Window.h"
 
 #include <SDL.h>
+#include <malloc.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -21,6 +22,14 @@ SDL_Window* createSdlWindow(Window::Kind kind, int width, int height, const char
                             SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | visibility);
 }
 
+/// GL in software takes megabytes for each frame and gives them back after it. Unless told to keep them, the C
+/// library returns them to the kernel, and mapping them anew takes longer than the drawing.
+void keepFreedMemory() {
+    constexpr int kMegabyte = 1 << 20;
+    mallopt(M_TRIM_THRESHOLD, 512 * kMegabyte);
+    mallopt(M_MMAP_THRESHOLD, 32 * kMegabyte);
+}
+
 /// SDL's video stays up between windows: loading the graphics driver takes a second.
 bool startVideo(Window::Kind kind) {
     static Window::Kind startedFor = Window::Kind::NoGl;
@@ -34,6 +43,7 @@ bool startVideo(Window::Kind kind) {
     }
     SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");  // only EGL gives GL ES under X
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+    keepFreedMemory();
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     startedFor = kind;
     // Without a display SDL goes off screen by itself; whoever asked for a window must know.
@@ -44,6 +54,10 @@ bool startVideo(Window::Kind kind) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    for (SDL_GLattr color : {SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE}) {
+        SDL_GL_SetAttribute(color, 8);
+    }
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     return SDL_GL_LoadLibrary(nullptr) == 0;  // without this the last window would unload the driver
 }
 
