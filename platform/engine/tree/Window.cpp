@@ -22,8 +22,8 @@ SDL_Window* createSdlWindow(Window::Kind kind, int width, int height, const char
                             SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | visibility);
 }
 
-/// GL in software takes megabytes for each frame and gives them back after it. Unless told to keep them, the C
-/// library returns them to the kernel, and mapping them anew takes longer than the drawing.
+/// GL in software takes megabytes for each frame and gives them back after it. Unless told to keep them, the
+/// C library returns them to the kernel, and mapping them anew takes longer than the drawing.
 void keepFreedMemory() {
     constexpr int kMegabyte = 1 << 20;
     mallopt(M_TRIM_THRESHOLD, 512 * kMegabyte);
