@@ -153,6 +153,12 @@ void Button::setOpacity(uint8_t opacity) {
     }
 }
 
+void Button::removeAllChildren(bool cleanup) {
+    for (Node* child : children()) {
+        if (child != m_shownTitle && child != m_shownBackground) removeChild(child, cleanup);
+    }
+}
+
 void Button::layOut() {
     Size size = m_preferredSize;
     if (size == Size()) {

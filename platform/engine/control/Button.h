@@ -44,7 +44,8 @@ public:
 
     using Control::setZoomOnTouch;  ///< On at first.
 
-    void setOpacity(uint8_t opacity) override;  ///< Fades title and background too.
+    void setOpacity(uint8_t opacity) override;             ///< Fades title and background too.
+    void removeAllChildren(bool cleanup = true) override;  ///< All but title and background.
 
 protected:
     void stateChanged() override { layOut(); }

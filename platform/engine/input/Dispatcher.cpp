@@ -161,7 +161,7 @@ void Dispatcher::moveTouch(int finger, const Point& at) {
     if (!touch) return;
     touch->moveTo(at);
     for (TouchListener* claim : touch->m_claims) {
-        if (claim && claim->isEnabled()) call(claim, claim->onMoved, touch);
+        if (claim && isListening(claim)) call(claim, claim->onMoved, touch);
     }
 }
 
@@ -179,7 +179,7 @@ void Dispatcher::finish(Ref<Touch> touch, TouchEvent lastEvent) {
     if (!touch) return;
     for (Ref<TouchListener>& claim : touch->m_claims) {
         const Ref<TouchListener> listener = std::exchange(claim, nullptr);
-        if (listener && listener->isEnabled()) call(listener, listener->*lastEvent, touch);
+        if (listener && isListening(listener)) call(listener, listener->*lastEvent, touch);
     }
     std::erase(m_touches, touch);
 }

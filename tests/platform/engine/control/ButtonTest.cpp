@@ -79,7 +79,7 @@ TEST_F(ButtonTest, TouchesGoByItsSizeWithoutTheZoom) {
     EXPECT_EQ(heard(), "pressed");
 }
 
-TEST_F(ButtonTest, FadesItsTitleAndBackgroundsButNoOtherChild) {
+TEST_F(ButtonTest, OwnsItsTitleAndBackgroundUnlikeOtherChildren) {
     Button* button = Button::create("title", "Arial", 20);
     button->setBackground(frame(10, 10));
     Node* icon = Node::create();
@@ -90,4 +90,7 @@ TEST_F(ButtonTest, FadesItsTitleAndBackgroundsButNoOtherChild) {
     EXPECT_EQ(button->background()->opacity(), 100);
     EXPECT_EQ(button->background(ControlState::Highlighted)->opacity(), 100);
     EXPECT_EQ(icon->opacity(), 255);
+    button->removeAllChildren();
+    EXPECT_EQ(icon->parent(), nullptr);
+    EXPECT_EQ(button->children().count(), 2) << "title and background aren't somebody's children";
 }
