@@ -10,6 +10,8 @@ namespace engine {
 /// What the actions made of other actions share.
 class CompositeAction : public IntervalAction {
 public:
+    using Parts = std::vector<IntervalAction*>;
+
     CompositeAction() = default;
     CompositeAction(const CompositeAction& other);
 
@@ -19,8 +21,6 @@ public:
     void update(float progress) override;  ///< For an ease round the whole.
 
 protected:
-    using Parts = std::vector<IntervalAction*>;
-
     void setParts(const Parts& parts);  ///< Leaves out null.
     /// Hands these seconds to the parts that are due.
     virtual void advance(float seconds) = 0;
