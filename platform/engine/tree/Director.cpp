@@ -11,6 +11,7 @@
 #include "platform/engine/net/HttpClient.h"
 #include "platform/engine/tree/Scene.h"
 #include "platform/engine/tree/Scheduler.h"
+#include "platform/engine/tree/Statistics.h"
 #include "platform/engine/tree/Transition.h"
 #include "platform/engine/tree/Window.h"
 
@@ -23,6 +24,14 @@ Director* Director::instance() {
 
 void Director::setWindow(Window* window) {
     m_window = window;
+}
+
+void Director::setStatisticsVisible(bool visible) {
+    if (!visible) {
+        m_statistics = nullptr;
+    } else if (!m_statistics) {
+        m_statistics = adopt(new Statistics);
+    }
 }
 
 Size Director::windowSize() const {
@@ -149,6 +158,7 @@ void Director::drawScene() {
     Renderer* renderer = Renderer::instance();
     renderer->beginFrame();
     if (m_running) m_running->visit();
+    if (m_statistics) m_statistics->visit();
     renderer->flush();
     if (m_window) m_window->present();
 }

@@ -7,6 +7,7 @@
 
 namespace engine {
 
+class Node;
 class Scene;
 class Window;
 
@@ -25,7 +26,7 @@ public:
     double frameInterval() const { return m_frameInterval; }
     void setContentScale(float scale) { m_contentScale = scale; }
     float contentScale() const { return m_contentScale; }
-    void setStatisticsVisible(bool visible) { m_statisticsVisible = visible; }
+    void setStatisticsVisible(bool visible);  ///< Frame rate, draw calls and nodes, in a corner.
 
     // Scenes. The director keeps them; the caller drops its own reference right after. Null is ignored.
     void runFirstScene(Scene* scene);
@@ -74,7 +75,6 @@ private:
     double m_frameInterval = 1.0 / 60;
     float m_contentScale = 1;
     float m_frameTime = 0;
-    bool m_statisticsVisible = false;
     bool m_paused = false;
     bool m_animating = true;
     bool m_skipNextTime = false;
@@ -85,6 +85,8 @@ private:
     std::vector<Ref<Scene>> m_scenes;
     Scene* m_running = nullptr;
     Ref<Scene> m_outgoing;  ///< Keeps the running scene once it is no longer among the others.
+
+    Ref<Node> m_statistics;  ///< Null while they are hidden.
 };
 
 }  // namespace engine

@@ -130,3 +130,16 @@ TEST_F(DirectorTest, LetsNoTimePassWhileItPauses) {
     TestDriver::frame(0.5f);
     EXPECT_EQ(director->frameTime(), 0.5f);
 }
+
+TEST_F(DirectorTest, ShowsStatisticsWheneverAsked) {
+    TestDriver::start();
+    director->setStatisticsVisible(true);  // no scene yet
+    TestDriver::frames(2, 0.5f);
+    EXPECT_EQ(TestDriver::commandsDrawn(), 1);
+    runningStage();
+    TestDriver::frames(2, 0.5f);
+    EXPECT_EQ(TestDriver::commandsDrawn(), 1);
+    director->setStatisticsVisible(false);
+    TestDriver::frame();
+    EXPECT_EQ(TestDriver::commandsDrawn(), 0);
+}
