@@ -154,6 +154,8 @@ void Dispatcher::beginTouch(int finger, const Point& at) {
         if (isListening(listener)) touch->m_claims.push_back(listener);
         if (listener->swallows()) break;
     }
+    // Somebody's answer may have sent the application to the background.
+    if (activeTouch(finger) != touch) finish(touch, &TouchListener::onCancelled);
 }
 
 void Dispatcher::moveTouch(int finger, const Point& at) {

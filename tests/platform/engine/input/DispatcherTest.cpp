@@ -140,6 +140,15 @@ TEST_F(DispatcherTest, CancelsTouchesBeforeTheSceneChanges) {
     EXPECT_EQ(heard(), "old old:cancelled");
 }
 
+TEST_F(DispatcherTest, ATouchThatSendsTheApplicationAwayIsCancelled) {
+    listen(m_scene, "opens", Claims)->onBegan = [](Touch*) {
+        Dispatcher::instance()->cancelAllTouches();
+        return true;
+    };
+    TestDriver::tap(10, 10);
+    EXPECT_EQ(heard(), "opens:cancelled");
+}
+
 // ---- Layers
 
 namespace {
