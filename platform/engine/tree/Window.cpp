@@ -30,12 +30,32 @@ void keepFreedMemory() {
     mallopt(M_MMAP_THRESHOLD, 32 * kMegabyte);
 }
 
+void askForGlEs() {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    for (SDL_GLattr color : {SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE}) {
+        SDL_GL_SetAttribute(color, 8);
+    }
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+}
+
+bool isVideoReady(Window::Kind kind) {
+    // Without a display SDL goes off screen by itself; whoever asked for a window must know.
+    if (kind == Window::Kind::OnScreen && std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") == 0) {
+        SDL_SetError("there is no display");
+        return false;
+    }
+    return SDL_GL_LoadLibrary(nullptr) == 0;  // without this the last window would unload the driver
+}
+
 /// SDL's video stays up between windows: loading the graphics driver takes a second.
 bool startVideo(Window::Kind kind) {
     static Window::Kind startedFor = Window::Kind::NoGl;
     if (kind == startedFor) return true;
     if (startedFor != Window::Kind::NoGl) SDL_QuitSubSystem(SDL_INIT_VIDEO);
     startedFor = Window::Kind::NoGl;
+
     if (kind == Window::Kind::OffScreen) {
         SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
     } else {
@@ -45,20 +65,13 @@ bool startVideo(Window::Kind kind) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     keepFreedMemory();
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
-    startedFor = kind;
-    // Without a display SDL goes off screen by itself; whoever asked for a window must know.
-    if (kind == Window::Kind::OnScreen && std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") == 0) {
-        SDL_SetError("there is no display");
+    askForGlEs();
+    if (!isVideoReady(kind)) {
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
         return false;
     }
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    for (SDL_GLattr color : {SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE}) {
-        SDL_GL_SetAttribute(color, 8);
-    }
-    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
-    return SDL_GL_LoadLibrary(nullptr) == 0;  // without this the last window would unload the driver
+    startedFor = kind;
+    return true;
 }
 
 }  // namespace
@@ -91,8 +104,9 @@ bool Window::open(Kind kind, int frameWidth, int frameHeight, const std::string&
 }
 
 void Window::resize(int frameWidth, int frameHeight) {
+    const Size size{static_cast<float>(frameWidth), static_cast<float>(frameHeight)};
     // A surface off screen never changes its size: the context moves to a new one.
-    if (m_kind == Kind::OffScreen && m_glContext) {
+    if (m_kind == Kind::OffScreen && m_glContext && size != m_frameSize) {
         SDL_Window* next = createSdlWindow(m_kind, frameWidth, frameHeight, "");
         if (!next || SDL_GL_MakeCurrent(next, m_glContext) != 0) {
             log("[Error]Window::resize, %s", SDL_GetError());
