@@ -5,8 +5,6 @@
 #include <numbers>
 #include <vector>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 
 namespace engine {
@@ -32,12 +30,8 @@ Vertex vertex(const Point& at, const Color4& color) {
     return {at.x, at.y, 0, color, 0, 0};
 }
 
-void issue(const Quad* quads, size_t count, const Matrix& matrix) {
-    Renderer* renderer = Renderer::instance();
-    QuadCommand command;
-    command.init(0, renderer->whiteTexture(), Program::pretransformed(), {}, quads, static_cast<int>(count),
-                 matrix);
-    renderer->add(command);
+void issue(std::span<const Quad> quads, const Matrix& matrix) {
+    Renderer::instance()->draw(Renderer::instance()->whiteTexture(), quads, {}, matrix);
 }
 
 /// Lines and points are as wide on the screen as asked, whatever the matrix does, and never vanish.
@@ -78,7 +72,7 @@ void outline(std::vector<Point> points) {
         const size_t next = (i + 1) % count;
         quads.push_back(strip(points[i], sides[i], points[next], sides[next]));
     }
-    issue(quads.data(), quads.size(), {});
+    issue(quads, {});
 }
 
 }  // namespace
@@ -104,7 +98,7 @@ void Draw::line(const Point& from, const Point& to) {
     const Point start = matrix.apply(from), end = matrix.apply(to);
     const Point side = normal(start, end) * halfWidth(g_pen.lineWidth);
     const Quad quad = strip(start, side, end, side);
-    issue(&quad, 1, {});
+    issue({&quad, 1}, {});
 }
 
 void Draw::rect(const Point& corner, const Point& opposite) {
@@ -126,13 +120,13 @@ void Draw::point(const Point& at) {
     const float half = halfWidth(g_pen.pointSize);
     const Point centre = Renderer::instance()->modelView().apply(at);
     const Quad quad = Quad::of({centre.x - half, centre.y - half, 2 * half, 2 * half}, {}, g_pen.color);
-    issue(&quad, 1, {});
+    issue({&quad, 1}, {});
 }
 
 void Draw::solidRect(const Point& corner, const Point& opposite, const Color4F& color) {
     const Point size = opposite - corner;
     const Quad quad = Quad::of({corner, {size.x, size.y}}, {}, toBytes(color));
-    issue(&quad, 1, Renderer::instance()->modelView());
+    issue({&quad, 1}, Renderer::instance()->modelView());
 }
 
 void Draw::solidPolygon(const Point* points, int count, const Color4F& color) {
@@ -147,7 +141,7 @@ void Draw::solidPolygon(const Point* points, const Color4* colors, int count) {
     for (int i = 1; i + 1 < count; i += 2) {
         quads.push_back({corner(i), corner(0), corner(i + 1), corner(std::min(i + 2, count - 1))});
     }
-    issue(quads.data(), quads.size(), Renderer::instance()->modelView());
+    issue(quads, Renderer::instance()->modelView());
 }
 
 }  // namespace engine

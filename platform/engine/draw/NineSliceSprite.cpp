@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/SpriteFrame.h"
 #include "platform/engine/draw/Texture.h"
@@ -82,11 +80,7 @@ void NineSliceSprite::draw() {
             *quad++ = Quad::of(place, m_texture->partOf(pixels), tint);
         }
     }
-    Renderer* renderer = Renderer::instance();
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), {}, quads.data(), quads.size(),
-                 renderer->modelView());
-    renderer->add(command);
+    Renderer::instance()->draw(m_texture->glName(), quads);
 }
 
 }  // namespace engine

@@ -5,8 +5,6 @@
 #include <algorithm>
 
 #include "platform/engine/draw/Image.h"
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 
@@ -92,11 +90,7 @@ void RenderTarget::draw() {
     if (!m_texture) return;
     constexpr float kTop = 1, kDown = -1;  // the texture's bottom row comes first
     const Quad quad = Quad::of({{}, m_texture->size()}, {0, kTop, 1, kDown}, multiplied(color(), opacity()));
-    Renderer* renderer = Renderer::instance();
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), kBlendMultiplied, &quad, 1,
-                 renderer->modelView());
-    renderer->add(command);
+    Renderer::instance()->draw(m_texture->glName(), {&quad, 1}, kBlendMultiplied);
 }
 
 }  // namespace engine

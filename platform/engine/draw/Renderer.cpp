@@ -73,23 +73,30 @@ Renderer* Renderer::instance() {
 // ---- Gathering
 
 void Renderer::add(const QuadCommand& command) {
-    if (command.count() <= 0) return;
+    const auto count = static_cast<size_t>(std::max(command.count(), 0));
+    draw(command.glTexture(), {command.quads(), count}, command.blend(), command.modelView());
+}
+
+void Renderer::draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend) {
+    draw(glTexture, quads, blend, modelView());
+}
+
+void Renderer::draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend,
+                    const Matrix& matrix) {
+    if (quads.empty()) return;
     ++m_commands;
-    if (!m_glContext || command.glTexture() == 0) return;
+    if (!m_glContext || glTexture == 0) return;
     const Scissor scissor = currentScissor();
-    const Vertex* vertices = &command.quads()->topLeft;
-    for (int left = command.count(); left > 0;) {
+    while (!quads.empty()) {
         const int inThisCall = m_quads % kQuadsPerCall;
-        const int quads = std::min(left, kQuadsPerCall - inThisCall);
+        const int count = std::min(static_cast<int>(quads.size()), kQuadsPerCall - inThisCall);
         const Batch* last = m_batches.empty() || inThisCall == 0 ? nullptr : &m_batches.back();
-        if (!last || last->texture != command.glTexture() || last->blend != command.blend() ||
-            last->scissor != scissor) {
-            m_batches.push_back({command.glTexture(), command.blend(), scissor, m_quads, 0});
+        if (!last || last->texture != glTexture || last->blend != blend || last->scissor != scissor) {
+            m_batches.push_back({glTexture, blend, scissor, m_quads, 0});
         }
-        m_batches.back().quads += quads;
-        transformVertices(command.modelView(), vertices, quads * kVerticesPerQuad, append(quads));
-        vertices += quads * kVerticesPerQuad;
-        left -= quads;
+        m_batches.back().quads += count;
+        transformVertices(matrix, &quads[0].topLeft, count * kVerticesPerQuad, append(count));
+        quads = quads.subspan(static_cast<size_t>(count));
     }
 }
 
@@ -104,19 +111,11 @@ Vertex* Renderer::append(int quads) {
 Renderer::Scissor Renderer::currentScissor() const {
     const Window* window = Window::instance();
     if (!window->isScissorOn()) return {};
-    const auto& [frameBuffer, viewport, points, outer, outerOn] = m_surfaces.back();
-    const float scaleX = viewport.size.width / points.size.width;
-    const float scaleY = viewport.size.height / points.size.height;
-    const Rect clip = window->scissor();
-    const auto pixelX = [&](float x) {
-        return static_cast<int>(std::lround(viewport.minX() + (x - points.minX()) * scaleX));
-    };
-    const auto pixelY = [&](float y) {
-        return static_cast<int>(std::lround(viewport.minY() + (y - points.minY()) * scaleY));
-    };
-    const int left = pixelX(clip.minX()), bottom = pixelY(clip.minY());
-    return {true, left, bottom, std::max(pixelX(clip.maxX()) - left, 0),
-            std::max(pixelY(clip.maxY()) - bottom, 0)};
+    const Rect clip = m_surfaces.back().toPixels().apply(window->scissor());
+    const auto pixel = [](float edge) { return static_cast<int>(std::lround(edge)); };
+    const int left = pixel(clip.minX()), bottom = pixel(clip.minY());
+    return {true, left, bottom, std::max(pixel(clip.maxX()) - left, 0),
+            std::max(pixel(clip.maxY()) - bottom, 0)};
 }
 
 // ---- Drawing
@@ -192,10 +191,20 @@ void Renderer::uploadVertices() {
 
 // ---- Surfaces
 
+Transform Renderer::Surface::toPixels() const {
+    const float scaleX = viewport.size.width / points.size.width;
+    const float scaleY = viewport.size.height / points.size.height;
+    return {scaleX,
+            0,
+            0,
+            scaleY,
+            viewport.minX() - points.minX() * scaleX,
+            viewport.minY() - points.minY() * scaleY};
+}
+
 float Renderer::pointsPerPixel() const {
-    const Surface& surface = m_surfaces.back();
-    return std::max(surface.points.size.width / surface.viewport.size.width,
-                    surface.points.size.height / surface.viewport.size.height);
+    const Transform toPixels = m_surfaces.back().toPixels();
+    return 1 / std::min(toPixels.a, toPixels.d);
 }
 
 Matrix Renderer::projection() const {

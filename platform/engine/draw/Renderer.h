@@ -1,5 +1,6 @@
 #pragma once
 
+#include <span>
 #include <vector>
 
 #include "platform/engine/base/Geometry.h"
@@ -15,6 +16,9 @@ class Renderer {
 public:
     static Renderer* instance();
 
+    /// Quads in the current matrix, or in another one.
+    void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend = {});
+    void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend, const Matrix& matrix);
     /// Copies everything: the command can be used again at once.
     void add(const QuadCommand& command);
     void add(const QuadCommand* command) { add(*command); }
@@ -61,6 +65,8 @@ private:
         Rect points;    // what shows there
         Rect outerScissor;
         bool outerScissorOn = false;
+
+        Transform toPixels() const;
     };
 
     /// Pixels, as GL takes them.

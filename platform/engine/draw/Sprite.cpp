@@ -2,8 +2,6 @@
 
 #include <utility>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/draw/TextureCache.h"
@@ -65,10 +63,7 @@ void Sprite::draw() {
         std::swap(quad.topLeft.v, quad.bottomLeft.v);
         std::swap(quad.topRight.v, quad.bottomRight.v);
     }
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), m_blend, &quad, 1,
-                 Renderer::instance()->modelView());
-    Renderer::instance()->add(command);
+    Renderer::instance()->draw(m_texture->glName(), {&quad, 1}, m_blend);
 }
 
 }  // namespace engine

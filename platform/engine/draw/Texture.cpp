@@ -3,8 +3,6 @@
 #include <GLES2/gl2.h>
 
 #include "platform/engine/draw/Image.h"
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 
 namespace engine {
@@ -56,9 +54,7 @@ void Texture::applyParameters(int minFilter, int magFilter, int wrapS, int wrapT
 
 void Texture::drawAt(const Point& lowerLeft) {
     const Quad quad = Quad::of({lowerLeft, size()}, {0, 0, 1, 1}, {});
-    QuadCommand command;
-    command.init(0, glName(), Program::pretransformed(), {}, &quad, 1, Renderer::instance()->modelView());
-    Renderer::instance()->add(command);
+    Renderer::instance()->draw(glName(), {&quad, 1});
 }
 
 }  // namespace engine

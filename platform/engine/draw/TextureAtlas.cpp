@@ -5,7 +5,6 @@
 #include <algorithm>
 
 #include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 
 namespace engine {
@@ -43,11 +42,8 @@ void TextureAtlas::resize(int capacity) {
 void TextureAtlas::draw() {
     Renderer* renderer = Renderer::instance();
     if (!m_texture || renderer->glContext() == 0) return;
-    Program* pretransformed = Program::pretransformed();
-    const Matrix matrix = pretransformed->isInUse() ? Matrix{} : renderer->modelView();
-    QuadCommand command;
-    command.init(0, m_texture->glName(), pretransformed, presentBlendFunc(), quads(), count(), matrix);
-    renderer->add(command);
+    const Matrix matrix = Program::pretransformed()->isInUse() ? Matrix{} : renderer->modelView();
+    renderer->draw(m_texture->glName(), m_quads, presentBlendFunc(), matrix);
     renderer->flush();
 }
 

@@ -4,8 +4,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/tree/Director.h"
@@ -110,10 +108,7 @@ void ParticleNode::draw() {
     }
     Renderer* renderer = Renderer::instance();
     const Matrix parentsMatrix = renderer->modelView() * toParent().inverted();
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), m_blend, m_quads.data(),
-                 static_cast<int>(m_quads.size()), parentsMatrix);
-    renderer->add(command);
+    renderer->draw(m_texture->glName(), m_quads, m_blend, parentsMatrix);
 }
 
 }  // namespace engine

@@ -2,8 +2,6 @@
 
 #include <vector>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/draw/TextureCache.h"
@@ -49,10 +47,7 @@ void DigitLabel::draw() {
         quads.push_back(Quad::of({to, size}, m_texture->partOf({from, size}), tint));
     }
     if (quads.empty()) return;
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), {}, quads.data(),
-                 static_cast<int>(quads.size()), Renderer::instance()->modelView());
-    Renderer::instance()->add(command);
+    Renderer::instance()->draw(m_texture->glName(), quads);
 }
 
 }  // namespace engine

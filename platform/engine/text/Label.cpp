@@ -2,8 +2,6 @@
 
 #include <cmath>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/text/TextLayout.h"
@@ -102,10 +100,7 @@ void Label::draw() {
     const Color4 tint(m_takesAnyColor ? color() : Color3(), opacity());
     const Quad quad = Quad::of(m_place, {0, 0, 1, 1}, tint);
     Renderer* renderer = Renderer::instance();
-    QuadCommand command;
-    command.init(0, m_texture->glName(), Program::pretransformed(), {}, &quad, 1,
-                 onWholePixels(renderer->modelView()));
-    renderer->add(command);
+    renderer->draw(m_texture->glName(), {&quad, 1}, {}, onWholePixels(renderer->modelView()));
 }
 
 bool Label::isPictureStale(const Point& pixelsPerPoint) const {
