@@ -1,0 +1,247 @@
+#include "platform/host/sample/pictures/Landscapes.h"
+
+#include <cmath>
+
+#include "platform/host/sample/pictures/Palette.h"
+
+namespace {
+
+constexpr double kTurn = 6.2832;
+
+struct Swell {
+    double height;
+    double waves;
+    double phase;
+};
+
+/// Everything below a line of hills.
+Sketch::Shape hills(Sketch& sketch, double y, Swell swell) {
+    Sketch::Shape shape;
+    const double width = sketch.width(), bottom = sketch.height() + 40;
+    for (double x = -30; x <= width + 30; x += 15)
+        shape.push_back({x, y - swell.height * std::sin(x / width * swell.waves + swell.phase) +
+                                sketch.random(-1.5, 1.5)});
+    shape.push_back({width + 40, bottom});
+    shape.push_back({-40, bottom});
+    return shape;
+}
+
+struct Bend {
+    Spot middle;
+    double width;
+};
+
+/// A road through these bends, from far to near.
+void road(Sketch& sketch, const std::vector<Bend>& bends, Paint paint) {
+    Sketch::Shape left, shape;
+    for (const Bend& bend : bends) {
+        left.push_back({bend.middle.x - bend.width / 2, bend.middle.y});
+        shape.push_back({bend.middle.x + bend.width / 2, bend.middle.y});
+    }
+    shape.insert(shape.end(), left.rbegin(), left.rend());
+    sketch.wash(shape, paint);
+}
+
+void dusk(Sketch& sketch, double from, double cover) {
+    const double width = sketch.width(), height = sketch.height();
+    sketch.fade(Sketch::box(-10, from, width + 20, height - from + 20), {0, from}, kNight.with(0),
+                {0, height}, kNight.with(cover));
+}
+
+void cloud(Sketch& sketch, Spot at, double width) {
+    for (int i = 0; i < 14; ++i) {
+        const double along = sketch.random(-0.5, 0.5);
+        const double size = width * 0.16 * (1.2 - std::abs(along) * 1.6);
+        const Paint paint = i < 5 ? Paint{0xe9b98a} : Paint{0xfff0cf};
+        sketch.fill(Sketch::oval(at.x + along * width, at.y - size * 0.4, size * 1.5, size * 0.7),
+                    paint.with(0.3));
+    }
+}
+
+void smoke(Sketch& sketch, Spot from) {
+    for (int i = 0; i < 9; ++i) {
+        const Spot puff{from.x + 2.2 * i + 4 * std::sin(i * 0.9), from.y - 7.0 * i};
+        sketch.glow(puff, 5 + i * 1.5, {0xfff2dc, 0.4 - i * 0.035});
+    }
+}
+
+void house(Sketch& sketch, Spot foot, double size, Paint roof) {
+    const double height = size * 0.62, left = foot.x - size / 2, top = foot.y - height;
+    const Paint beam{0x6a3e1f};
+    sketch.wash(sketch.uneven(Sketch::box(left, top, size, height), 0.8), {0xe6c690});
+    for (const double part : {0.03, 0.34, 0.66, 0.97}) {
+        const double x = left + size * part;
+        sketch.line({{x, top}, {x + 0.5, top + height / 2}, {x, foot.y}}, size * 0.07, beam);
+    }
+    const double middle = top + height * 0.45;
+    sketch.line({{left, middle}, {foot.x, middle + 1}, {left + size, middle}}, size * 0.06, beam);
+
+    const Sketch::Shape thatch = {{left - size * 0.14, top + size * 0.05},
+                                  {left + size * 0.16, top - size * 0.42},
+                                  {foot.x, top - size * 0.5},
+                                  {left + size * 0.84, top - size * 0.42},
+                                  {left + size * 1.14, top + size * 0.05},
+                                  {foot.x, top + size * 0.02}};
+    sketch.wash(thatch, roof, 2);
+    for (int row = 1; row < 5; ++row) {
+        const double y = top - size * 0.5 + row * size * 0.115, half = size * (0.3 + 0.085 * row);
+        sketch.line({{foot.x - half, y + 1}, {foot.x, y - 1}, {foot.x + half, y + 1}}, 1.2,
+                    roof.darker(0.45).with(0.6));
+    }
+    sketch.outline(thatch, 1.3, kInk.with(0.75));
+
+    for (const double part : {0.18, 0.82}) {
+        const Spot window{left + size * part, top + height * 0.25};
+        const Sketch::Shape pane =
+            Sketch::box(window.x - size * 0.07, window.y - size * 0.08, size * 0.14, size * 0.16);
+        sketch.glow(window, size * 0.42, {0xffc45a, 0.7});
+        sketch.fill(pane, {0xffe9a0});
+        sketch.outline(pane, 1, kInk.with(0.8));
+    }
+    sketch.fill(Sketch::box(foot.x - size * 0.08, middle, size * 0.17, foot.y - middle, 2), {0x5a3117});
+}
+
+void tree(Sketch& sketch, Spot foot, double size, const std::vector<Paint>& leaves) {
+    sketch.line(
+        {{foot.x, foot.y + size * 0.1}, {foot.x + 1, foot.y - size * 0.4}, {foot.x - 1, foot.y - size}},
+        size * 0.14, {0x55311a});
+    sketch.foliage({foot.x, foot.y - size * 0.95}, size * 0.48, size * 0.55, leaves);
+}
+
+void flower(Sketch& sketch, Spot at, double size) {
+    for (double angle = 0; angle < kTurn; angle += kTurn / 5)
+        sketch.fill(Sketch::oval(at.x + size * std::cos(angle), at.y + size * std::sin(angle), size * 0.75,
+                                 size * 0.75),
+                    {0xfbe6b0});
+    sketch.fill(Sketch::oval(at.x, at.y, size * 0.6, size * 0.6), {0xd4692a});
+}
+
+void meadow(Sketch& sketch, double top) {
+    for (int i = 0; i < 900; ++i) {
+        const double near = sketch.random(0, 1) * sketch.random(0.2, 1);
+        const Spot foot{sketch.random(-10, sketch.width() + 10), top + near * (sketch.height() - top)};
+        const double size = 5 + 22 * near;
+        const Paint paint = sketch.pick(kGreen).darker(0.1 + 0.4 * near).with(0.75);
+        for (int blade = 0; blade < 5; ++blade) {
+            const double lean = sketch.random(-0.5, 0.5) * size;
+            sketch.line({foot, {foot.x + lean * 0.35, foot.y - size * 0.55}, {foot.x + lean, foot.y - size}},
+                        1 + 2 * near, paint);
+        }
+        if (i % 9 == 0) flower(sketch, {foot.x, foot.y - size}, 1.4 + 2 * near);
+    }
+}
+
+void lantern(Sketch& sketch, Spot top, double rope, double size) {
+    const Spot middle{top.x, top.y + rope + size * 0.8};
+    const Sketch::Shape body = Sketch::oval(middle.x, middle.y, size * 0.78, size * 0.8);
+    sketch.line({top, {top.x + 1, top.y + rope / 2}, {top.x, top.y + rope}}, 1.8, kInk);
+    sketch.glow(middle, size * 3.4, {0xffb545, 0.75});
+    sketch.fade(body, {0, middle.y - size}, {0xe0602a}, {0, middle.y + size}, {0xffd56a});
+    for (const double part : {-0.45, 0.0, 0.45}) {
+        const double x = middle.x + part * size * 0.5, bulge = middle.x + part * size * 1.2;
+        sketch.line({{x, middle.y - size * 0.72}, {bulge, middle.y}, {x, middle.y + size * 0.72}}, 1.3,
+                    {0x9a3a16, 0.55});
+    }
+    sketch.outline(body, 1.2, kInk.with(0.6));
+    for (const double y : {middle.y - size * 0.9, middle.y + size * 0.7})
+        sketch.wood(middle.x - size * 0.42, y, size * 0.84, size * 0.2, kWood.darker(0.3));
+    for (const double part : {-0.15, 0.0, 0.15}) {
+        const double x = middle.x + part * size, y = middle.y + size * 0.9;
+        sketch.line({{x, y}, {x, y + size * 0.3}, {x + part * size / 2, y + size * 0.7}}, 1.4, kGold);
+    }
+}
+
+/// A trunk on one side of the road (-1 left, 1 right), leaning outwards.
+void trunk(Sketch& sketch, Spot foot, double side, double width, Paint bark) {
+    sketch.line({{foot.x - side * 6, foot.y + 60},
+                 {foot.x, foot.y - 90},
+                 {foot.x + side * 4, 200},
+                 {foot.x + side * 14, -60},
+                 {foot.x + side * 20, -260}},
+                width, bark);
+}
+
+}  // namespace
+
+void drawTown(Sketch& sketch) {
+    const double width = sketch.width();
+    sketch.fade(Sketch::box(-20, -20, width + 40, 380), {0, 0}, {0x4f7f80}, {0, 270}, {0xfbdc9a});
+    sketch.glow({330, 195}, 270, kLight.with(0.9));
+    sketch.fill(Sketch::oval(330, 195, 32, 32), {0xfff6d8, 0.9});
+    cloud(sketch, {150, 138}, 170);
+    cloud(sketch, {405, 118}, 150);
+    cloud(sketch, {280, 168}, 80);
+
+    sketch.wash(hills(sketch, 236, {26, 9, 0.4}), {0xb99a80}, 0.2);
+    sketch.wash(hills(sketch, 252, {18, 7, 2.4}), {0xa58555}, 0.2);
+    for (int i = 0; i < 26; ++i)
+        tree(sketch, {sketch.random(0, width), sketch.random(257, 267)}, sketch.random(12, 20),
+             i % 3 ? kYellow : kRed);
+    sketch.wash(hills(sketch, 278, {12, 5, 0.8}), {0x8d7a37}, 0.3);
+    for (int i = 0; i < 16; ++i)
+        tree(sketch, {sketch.random(0, width), sketch.random(280, 292)}, sketch.random(24, 38),
+             i % 3 ? kRed : kYellow);
+
+    smoke(sketch, {224, 240});
+    house(sketch, {205, 296}, 58, {0x9a4526});
+    house(sketch, {420, 300}, 64, {0x7c4a2c});
+    smoke(sketch, {330, 222});
+    house(sketch, {308, 308}, 88, {0xa9512a});
+    tree(sketch, {252, 312}, 54, kRed);
+    tree(sketch, {368, 314}, 58, kYellow);
+    tree(sketch, {462, 316}, 66, kRed);
+
+    sketch.wash(hills(sketch, 318, {8, 6, 2}), {0x77702f}, 0.6);
+    meadow(sketch, 325);
+    road(sketch,
+         {{{309, 310}, 18},
+          {{328, 345}, 34},
+          {{278, 400}, 52},
+          {{290, 500}, 80},
+          {{215, 600}, 90},
+          {{215, 700}, 170},
+          {{210, 830}, 240}},
+         {0xcaa468});
+    dusk(sketch, 420, 0.7);
+
+    // A maple leans in from the left and carries the lanterns.
+    sketch.line({{-30, 330}, {14, 220}, {20, 120}, {60, 40}, {150, 12}}, 62, {0x4a2a15});
+    sketch.line({{10, 130}, {70, 60}, {160, 42}, {250, 50}}, 17, {0x55311a});
+    lantern(sketch, {112, 50}, 66, 19);
+    lantern(sketch, {176, 42}, 30, 15);
+    sketch.foliage({20, 20}, 150, 74, kRed);
+    sketch.foliage({175, 18}, 92, 34, kRed);
+    sketch.foliage({8, 128}, 52, 46, kRed);
+    sketch.foliage({470, 6}, 74, 40, kRed);
+    sketch.grain(0.035);
+}
+
+void drawForest(Sketch& sketch) {
+    const double width = sketch.width(), height = sketch.height();
+    const Paint haze{0xf6cd82};
+    sketch.fade(Sketch::box(-20, -20, width + 40, height + 40), {0, 0}, {0x6a3a1c}, {0, 460}, haze);
+    sketch.glow({250, 330}, 330, {0xfff0b8, 0.95});
+    for (int row = 0; row < 3; ++row) {  // ever nearer, ever darker
+        const Paint bark = Paint{0xc89253}.mixed({0x4a2a15}, row * 0.45);
+        for (int i = 0; i < 9 - row * 2; ++i) {
+            const double side = i % 2 ? 1 : -1, away = sketch.random(40 + row * 62, 110 + row * 78);
+            trunk(sketch, {245 + side * away, 410 + row * 62 + sketch.random(-10, 10)}, side, 14 + row * 17,
+                  bark);
+        }
+        std::vector<Paint> leaves = kRed;
+        for (Paint& paint : leaves) paint = paint.mixed(haze, 0.45 - row * 0.2);
+        for (double x = 0; x < width + 50; x += 54)
+            sketch.foliage({x, 40 - row * 22 + sketch.random(-36, 30)}, 64, 58 - row * 6, leaves);
+        sketch.wash(hills(sketch, 424 + row * 62, {10, 5, row * 2.0}),
+                    Paint{0xb98a42}.mixed({0x6b4a1e}, row * 0.4), 0.4);
+    }
+    road(sketch, {{{250, 424}, 24}, {{259, 480}, 62}, {{229, 560}, 78}, {{240, 680}, 180}, {{230, 830}, 320}},
+         {0xd9b273});
+    for (int i = 0; i < 420; ++i) {
+        const double near = sketch.random(0, 1);
+        const Spot at{sketch.random(0, width), 432 + near * near * 370};
+        sketch.leaf(at, 4 + 11 * near, sketch.random(0, kTurn), sketch.pick(kRed).with(0.85));
+    }
+    dusk(sketch, 520, 0.6);
+    sketch.grain(0.035);
+}

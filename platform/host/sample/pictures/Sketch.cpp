@@ -1,0 +1,318 @@
+#include "platform/host/sample/pictures/Sketch.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace {
+
+constexpr double kPi = std::numbers::pi;
+
+double channel(unsigned rgb, int shift) {
+    return ((rgb >> shift) & 0xff) / 255.0;
+}
+
+void setPaint(cairo_t* cairo, Paint paint) {
+    cairo_set_source_rgba(cairo, channel(paint.rgb, 16), channel(paint.rgb, 8), channel(paint.rgb, 0),
+                          paint.cover);
+}
+
+void addStop(cairo_pattern_t* pattern, double at, Paint paint) {
+    cairo_pattern_add_color_stop_rgba(pattern, at, channel(paint.rgb, 16), channel(paint.rgb, 8),
+                                      channel(paint.rgb, 0), paint.cover);
+}
+
+struct Bounds {
+    double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
+
+    explicit Bounds(const Sketch::Shape& shape) {
+        for (const Spot& spot : shape) {
+            left = std::min(left, spot.x);
+            right = std::max(right, spot.x);
+            top = std::min(top, spot.y);
+            bottom = std::max(bottom, spot.y);
+        }
+    }
+    double width() const { return right - left; }
+    double height() const { return bottom - top; }
+};
+
+}  // namespace
+
+Paint Paint::mixed(Paint other, double part) const {
+    const auto mix = [&](int shift) {
+        const double value = channel(rgb, shift) * (1 - part) + channel(other.rgb, shift) * part;
+        return static_cast<unsigned>(std::lround(value * 255)) << shift;
+    };
+    return {mix(16) | mix(8) | mix(0), cover};
+}
+
+Sketch::Sketch(int width, int height, unsigned seed)
+    : m_width(width),
+      m_height(height),
+      m_surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height)),
+      m_cairo(cairo_create(m_surface)),
+      m_random(seed) {
+    cairo_set_line_cap(m_cairo, CAIRO_LINE_CAP_ROUND);
+    cairo_set_line_join(m_cairo, CAIRO_LINE_JOIN_ROUND);
+}
+
+Sketch::~Sketch() {
+    cairo_destroy(m_cairo);
+    cairo_surface_destroy(m_surface);
+}
+
+bool Sketch::save(const std::string& path) const {
+    return cairo_surface_write_to_png(m_surface, path.c_str()) == CAIRO_STATUS_SUCCESS;
+}
+
+double Sketch::random(double low, double high) {
+    return low + (high - low) * (m_random() / 4294967296.0);
+}
+
+Paint Sketch::pick(const std::vector<Paint>& paints) {
+    return paints[m_random() % paints.size()];
+}
+
+// ---- Outlines
+
+Sketch::Shape Sketch::box(double x, double y, double width, double height, double corner) {
+    Shape shape;
+    const auto side = [&](Spot from, Spot to) {
+        const int steps = std::max(2, static_cast<int>(std::hypot(to.x - from.x, to.y - from.y) / 12));
+        for (int i = 0; i <= steps; ++i)
+            shape.push_back({from.x + (to.x - from.x) * i / steps, from.y + (to.y - from.y) * i / steps});
+    };
+    const double right = x + width, bottom = y + height;
+    side({x + corner, y}, {right - corner, y});
+    side({right, y + corner}, {right, bottom - corner});
+    side({right - corner, bottom}, {x + corner, bottom});
+    side({x, bottom - corner}, {x, y + corner});
+    return shape;
+}
+
+Sketch::Shape Sketch::oval(double x, double y, double radiusX, double radiusY) {
+    Shape shape;
+    const int steps = 12 + static_cast<int>(std::max(radiusX, radiusY) / 6);
+    for (int i = 0; i < steps; ++i) {
+        const double angle = 2 * kPi * i / steps;
+        shape.push_back({x + radiusX * std::cos(angle), y + radiusY * std::sin(angle)});
+    }
+    return shape;
+}
+
+Sketch::Shape Sketch::uneven(const Shape& shape, double by) {
+    Shape result = shape;
+    for (Spot& spot : result) {
+        spot.x += random(-by, by);
+        spot.y += random(-by, by);
+    }
+    return result;
+}
+
+/// A smooth curve through all spots.
+void Sketch::trace(const Shape& shape, bool closed) {
+    const int count = static_cast<int>(shape.size());
+    const auto at = [&](int i) {
+        return closed ? shape[(i + count) % count] : shape[std::clamp(i, 0, count - 1)];
+    };
+    cairo_new_path(m_cairo);
+    cairo_move_to(m_cairo, shape[0].x, shape[0].y);
+    for (int i = 0; i < (closed ? count : count - 1); ++i) {
+        const Spot before = at(i - 1), from = at(i), to = at(i + 1), after = at(i + 2);
+        cairo_curve_to(m_cairo, from.x + (to.x - before.x) / 6, from.y + (to.y - before.y) / 6,
+                       to.x - (after.x - from.x) / 6, to.y - (after.y - from.y) / 6, to.x, to.y);
+    }
+    if (closed) cairo_close_path(m_cairo);
+}
+
+// ---- Filling
+
+void Sketch::fill(const Shape& shape, Paint paint) {
+    trace(shape, true);
+    setPaint(m_cairo, paint);
+    cairo_fill(m_cairo);
+}
+
+void Sketch::fade(const Shape& shape, Spot from, Paint first, Spot to, Paint last) {
+    cairo_pattern_t* pattern = cairo_pattern_create_linear(from.x, from.y, to.x, to.y);
+    addStop(pattern, 0, first);
+    addStop(pattern, 1, last);
+    trace(shape, true);
+    cairo_set_source(m_cairo, pattern);
+    cairo_fill(m_cairo);
+    cairo_pattern_destroy(pattern);
+}
+
+void Sketch::wash(const Shape& shape, Paint paint, double strokes) {
+    fill(shape, paint);
+    cairo_save(m_cairo);
+    trace(shape, true);
+    cairo_clip(m_cairo);
+    const Bounds bounds(shape);
+    const int count = static_cast<int>(strokes * (6 + bounds.width() * bounds.height() / 500));
+    for (int i = 0; i < count; ++i) {
+        const double length = random(0.15, 0.5) * std::min(bounds.width(), 120.0);
+        const Spot at{random(bounds.left, bounds.right), random(bounds.top, bounds.bottom)};
+        const Paint shade = i % 2 ? paint.lighter(0.35) : paint.darker(0.25);
+        line({{at.x - length / 2, at.y + random(-2, 2)}, at, {at.x + length / 2, at.y + random(-2, 2)}},
+             random(2, 7), shade.with(paint.cover * random(0.05, 0.2)));
+    }
+    trace(shape, true);
+    setPaint(m_cairo, paint.darker(0.4).with(paint.cover * 0.22));
+    cairo_set_line_width(m_cairo, 5);
+    cairo_stroke(m_cairo);
+    cairo_restore(m_cairo);
+}
+
+void Sketch::glow(Spot centre, double radius, Paint paint) {
+    cairo_pattern_t* pattern = cairo_pattern_create_radial(centre.x, centre.y, 0, centre.x, centre.y, radius);
+    addStop(pattern, 0, paint);
+    addStop(pattern, 0.4, paint.with(paint.cover * 0.4));
+    addStop(pattern, 1, paint.with(0));
+    cairo_set_source(m_cairo, pattern);
+    cairo_arc(m_cairo, centre.x, centre.y, radius, 0, 2 * kPi);
+    cairo_fill(m_cairo);
+    cairo_pattern_destroy(pattern);
+}
+
+// ---- Lines
+
+void Sketch::line(const Shape& course, double width, Paint paint) {
+    // The body of the stroke is a shape of its own: the two sides meet at both ends.
+    Shape left, right;
+    const size_t count = course.size();
+    for (size_t i = 0; i < count; ++i) {
+        const Spot before = course[i ? i - 1 : 0], after = course[std::min(i + 1, count - 1)];
+        const double length = std::max(0.001, std::hypot(after.x - before.x, after.y - before.y));
+        const double along = static_cast<double>(i) / static_cast<double>(count - 1);
+        const double half = width / 2 * (0.15 + 0.85 * std::sin(kPi * along)) * random(0.85, 1.15);
+        const Spot across{-(after.y - before.y) / length * half, (after.x - before.x) / length * half};
+        left.push_back({course[i].x + across.x, course[i].y + across.y});
+        right.push_back({course[i].x - across.x, course[i].y - across.y});
+    }
+    left.insert(left.end(), right.rbegin(), right.rend());
+    fill(left, paint);
+}
+
+void Sketch::outline(const Shape& shape, double width, Paint paint) {
+    trace(shape, true);
+    setPaint(m_cairo, paint);
+    cairo_set_line_width(m_cairo, width);
+    cairo_stroke(m_cairo);
+    // A second, lighter pass beside the first, as a pen does.
+    trace(uneven(shape, width * 0.35), true);
+    setPaint(m_cairo, paint.with(paint.cover * 0.5));
+    cairo_set_line_width(m_cairo, width * 0.5);
+    cairo_stroke(m_cairo);
+}
+
+// ---- What the pictures are full of
+
+void Sketch::leaf(Spot stem, double length, double angle, Paint paint) {
+    const auto at = [&](double along, double aside) {
+        return Spot{stem.x + length * (along * std::cos(angle) - aside * std::sin(angle)),
+                    stem.y + length * (along * std::sin(angle) + aside * std::cos(angle))};
+    };
+    fill({at(0, 0), at(0.3, 0.24), at(0.65, 0.2), at(1, 0), at(0.65, -0.2), at(0.3, -0.24)}, paint);
+    line({at(-0.15, 0.02), at(0.4, 0.02), at(0.9, 0)}, length * 0.07,
+         paint.darker(0.35).with(paint.cover * 0.7));
+}
+
+void Sketch::foliage(Spot centre, double radiusX, double radiusY, const std::vector<Paint>& darkToLight) {
+    const int layers = static_cast<int>(darkToLight.size());
+    for (int layer = 0; layer < layers; ++layer) {
+        // Each lighter layer is smaller and sits nearer to the light, up on the left.
+        const double part = static_cast<double>(layer) / layers;
+        const double shrink = 1 - 0.55 * part;
+        const double size = 4 + std::min(radiusX, radiusY) * 0.09;
+        const int count = static_cast<int>(radiusX * radiusY * shrink * 3.2 / (size * size)) + 12;
+        for (int i = 0; i < count; ++i) {
+            const double angle = random(0, 2 * kPi), away = std::sqrt(random(0, 1)) * shrink;
+            const Spot at{centre.x - radiusX * 0.28 * part + radiusX * away * std::cos(angle),
+                          centre.y - radiusY * 0.32 * part + radiusY * away * std::sin(angle)};
+            leaf(at, size * random(0.8, 1.4), random(0, 2 * kPi),
+                 darkToLight[layer].darker(random(0, 0.15)).with(0.92));
+        }
+    }
+}
+
+void Sketch::wood(double x, double y, double width, double height, Paint paint) {
+    const Shape plank = uneven(box(x, y, width, height, 2), 0.6);
+    fade(plank, {x, y}, paint.lighter(0.12), {x, y + height}, paint.darker(0.15));
+    cairo_save(m_cairo);
+    trace(plank, true);
+    cairo_clip(m_cairo);
+    const bool lying = width > height;
+    const double length = lying ? width : height, breadth = lying ? height : width;
+    for (double across = 1.5; across < breadth; across += random(1.6, 4)) {
+        Shape vein;
+        const double phase = random(0, 6), bend = random(0.3, 1.6);
+        for (double along = random(-10, length * 0.3); along < length + 12; along += 12) {
+            const double aside = across + bend * std::sin(along / 26 + phase);
+            vein.push_back(lying ? Spot{x + along, y + aside} : Spot{x + aside, y + along});
+        }
+        if (vein.size() < 3) continue;
+        const Paint shade = random(0, 1) < 0.65 ? paint.darker(0.5) : paint.lighter(0.4);
+        line(vein, random(0.6, 1.8), shade.with(random(0.15, 0.45)));
+    }
+    cairo_restore(m_cairo);
+}
+
+void Sketch::paper(const Shape& shape, Paint paint) {
+    fill(shape, paint);
+    cairo_save(m_cairo);
+    trace(shape, true);
+    cairo_clip(m_cairo);
+    const Bounds bounds(shape);
+    const double area = bounds.width() * bounds.height();
+    for (int i = 0; i < area / 900 + 4; ++i) {
+        const Spot at{random(bounds.left, bounds.right), random(bounds.top, bounds.bottom)};
+        const Paint stain = random(0, 1) < 0.5 ? paint.lighter(0.6) : paint.mixed({0xb07a3c}, 0.5);
+        glow(at, random(10, 46), stain.with(random(0.05, 0.2)));
+    }
+    for (int i = 0; i < area / 220; ++i) {
+        const Spot at{random(bounds.left, bounds.right), random(bounds.top, bounds.bottom)};
+        const double length = random(2, 8), angle = random(0, kPi);
+        line({at,
+              {at.x + length * std::cos(angle) / 2, at.y + length * std::sin(angle) / 2 + random(-1, 1)},
+              {at.x + length * std::cos(angle), at.y + length * std::sin(angle)}},
+             0.8, Paint{0x8a5a2a}.with(random(0.04, 0.16)));
+    }
+    for (const double width : {14.0, 8.0, 3.0}) {  // browned towards the edge
+        trace(shape, true);
+        setPaint(m_cairo, Paint{0x9a6127}.with(0.13));
+        cairo_set_line_width(m_cairo, width);
+        cairo_stroke(m_cairo);
+    }
+    cairo_restore(m_cairo);
+}
+
+void Sketch::gold(const Shape& course, double width, bool closed) {
+    const auto stroke = [&](double shift, double part, Paint paint) {
+        Shape shifted = course;
+        for (Spot& spot : shifted) spot.y += shift;
+        trace(shifted, closed);
+        setPaint(m_cairo, paint);
+        cairo_set_line_width(m_cairo, width * part);
+        cairo_stroke(m_cairo);
+    };
+    stroke(width * 0.35, 1.5, {0x3a1f0c, 0.75});
+    stroke(0, 1, {0xc98d2e});
+    stroke(-width * 0.12, 0.5, {0xffe08a});
+}
+
+void Sketch::grain(double strength) {
+    cairo_surface_flush(m_surface);
+    unsigned char* pixels = cairo_image_surface_get_data(m_surface);
+    const int stride = cairo_image_surface_get_stride(m_surface);
+    for (int y = 0; y < m_height; ++y) {
+        for (int x = 0; x < m_width; ++x) {
+            unsigned char* pixel = pixels + y * stride + x * 4;
+            const double factor = 1 + strength * random(-1, 1);
+            for (int i = 0; i < 3; ++i)  // colours are multiplied with alpha, and may not exceed it
+                pixel[i] = static_cast<unsigned char>(std::clamp(pixel[i] * factor, 0.0, double(pixel[3])));
+        }
+    }
+    cairo_surface_mark_dirty(m_surface);
+}
