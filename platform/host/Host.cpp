@@ -129,10 +129,10 @@ void Host::runFrames() {
             stayInBackground();
             pace.restart();
         }
-        const bool wasLast = m_options.frames && frame > m_options.frames;
-        if (wasLast || isToldToEnd()) director->end();
+        const bool hasEnough = m_options.frames && frame > m_options.frames;
+        if (hasEnough || isToldToEnd()) director->end();
+        Window::instance()->beforeNextPresent([this, frame] { takeScreenshots(frame); });
         director->frame(pace.waitForNext(director->frameInterval()));
-        takeScreenshots(frame);
     }
 }
 

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cstdlib>
 #include <cstring>
+#include <utility>
 
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Renderer.h"
@@ -132,6 +133,7 @@ void Window::close() {
 }
 
 void Window::present() {
+    if (const auto function = std::exchange(m_beforePresent, nullptr)) function();
     if (m_glContext) SDL_GL_SwapWindow(m_sdlWindow);
 }
 

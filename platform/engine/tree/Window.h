@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "platform/engine/base/Geometry.h"
@@ -48,6 +49,8 @@ public:
     bool hasGl() const { return m_glContext; }
     Kind kind() const { return m_kind; }
     void present();  ///< Shows what was drawn.
+    /// Runs once, when the next frame is drawn but not shown yet: in a window, only then can it be read.
+    void beforeNextPresent(std::function<void()> function) { m_beforePresent = std::move(function); }
 
 private:
     Window() = default;
@@ -63,6 +66,7 @@ private:
     Rect m_scissor;
     bool m_scissorOn = false;
     Kind m_kind = Kind::NoGl;
+    std::function<void()> m_beforePresent;
     SDL_Window* m_sdlWindow = nullptr;
     void* m_glContext = nullptr;
 };
