@@ -10,6 +10,7 @@
 
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/phone/Application.h"
 #include "platform/engine/phone/JavaSide.h"
@@ -53,6 +54,7 @@ bool Host::run() {
         m_hasFailed = !runFunction();
     }
     delete Application::instance();
+    ReleasePool::ofMainThread().close();  // what static destructors still release goes at once
     return !m_hasFailed;
 }
 
