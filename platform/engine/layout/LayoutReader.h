@@ -36,8 +36,8 @@ class Texture;
 ///     </layout>
 ///
 /// Everything is spelt as here, upper and lower case included. A file with an element, an attribute or a
-/// value that isn't described below is refused as a whole; the log names each of them with its line. What a
-/// file leaves out stays as it is without it.
+/// value that isn't described below is refused as a whole; the log names each of them with its line. Every
+/// attribute may be left out.
 ///
 /// Places. The screen is 480 points wide and 800 high. A place is counted from the lower left corner of the
 /// element around it, x to the right and y UP. `pos` says where the centre of a Sprite, NineSlice, Label or
