@@ -38,7 +38,7 @@ void drawBoard(Sketch& sketch) {
     sketch.wood(0, 2, size, beam, kWood.lighter(0.08));
     sketch.wood(0, size - beam - 4, size, beam, kWood.darker(0.06));
     sketch.outline(Sketch::box(1, 2, size - 2, size - 5, 3), 1.6, kInk);
-    sketch.gold(Sketch::box(beam + 3, beam + 3, inside - 6, inside - 6, 4), 2.2, true);
+    sketch.goldBorder(Sketch::box(beam + 3, beam + 3, inside - 6, inside - 6, 4), 2.2);
     for (const double x : {12.0, size - 12})
         for (const double y : {12.0, size - 14}) cornerLeaves(sketch, {x, y}, {size / 2, size / 2});
 }
@@ -49,7 +49,7 @@ void drawLetter(Sketch& sketch) {
     shadow(sketch, sheet, 4);
     sketch.paper(sheet, kPaper.lighter(0.2));
     sketch.outline(sheet, 1.3, kInk.with(0.7));
-    sketch.gold(Sketch::box(15, 14, width - 30, height - 32, 7), 1.6, true);
+    sketch.goldBorder(Sketch::box(15, 14, width - 30, height - 32, 7), 1.6);
 }
 
 void drawSlip(Sketch& sketch) {
@@ -78,7 +78,7 @@ void drawRibbon(Sketch& sketch) {
     sketch.wash(band, kCloth);
     sketch.outline(band, 1.4, kInk.with(0.8));
     for (const double y : {8.0, height - 15})
-        sketch.gold({{30, y}, {width / 2, y}, {width - 30, y}}, 1.5, false);
+        sketch.goldLine({{30, y}, {width / 2, y}, {width - 30, y}}, 1.5);
 }
 
 void drawInput(Sketch& sketch) {
@@ -88,7 +88,7 @@ void drawInput(Sketch& sketch) {
     sketch.outline(Sketch::box(1, 1, width - 2, height - 2, 3), 1.4, kInk);
     sketch.paper(hollow, kPaper.lighter(0.35));
     innerShade(sketch, 7, 7, width - 14, 7);
-    sketch.gold(hollow, 1.5, true);
+    sketch.goldBorder(hollow, 1.5);
 }
 
 void drawButton(Sketch& sketch, Paint wood, Press press) {
@@ -96,9 +96,9 @@ void drawButton(Sketch& sketch, Paint wood, Press press) {
                  height = sketch.height() - 8;
     const Sketch::Shape edge = Sketch::box(3, 2 + down, width, height, 6);
     if (press == Press::Up) shadow(sketch, edge, 4);
-    sketch.wood(3, 2 + down, width, height, press == Press::Up ? wood : wood.darker(0.22));
+    sketch.wood(3, 2 + down, width, height, press == Press::Up ? wood : wood.darker(0.22), 6.5);
     sketch.fade(Sketch::box(5, 4 + down, width - 4, height * 0.4, 4), {0, 4},
                 {0xfff0c0, press == Press::Up ? 0.3 : 0.05}, {0, 4 + height * 0.4}, {0xfff0c0, 0});
     sketch.outline(edge, 1.8, kInk);
-    sketch.gold(Sketch::box(8, 7 + down, width - 10, height - 10, 4), 1.7, true);
+    sketch.goldBorder(Sketch::box(8, 7 + down, width - 10, height - 10, 4), 1.7);
 }

@@ -111,7 +111,8 @@ Sketch::Shape Sketch::uneven(const Shape& shape, double by) {
 }
 
 /// A smooth curve through all spots.
-void Sketch::trace(const Shape& shape, bool closed) {
+void Sketch::trace(const Shape& shape, Ends ends) {
+    const bool closed = ends == Ends::Joined;
     const int count = static_cast<int>(shape.size());
     const auto at = [&](int i) {
         return closed ? shape[(i + count) % count] : shape[std::clamp(i, 0, count - 1)];
@@ -129,7 +130,7 @@ void Sketch::trace(const Shape& shape, bool closed) {
 // ---- Filling
 
 void Sketch::fill(const Shape& shape, Paint paint) {
-    trace(shape, true);
+    trace(shape);
     setPaint(m_cairo, paint);
     cairo_fill(m_cairo);
 }
@@ -138,7 +139,7 @@ void Sketch::fade(const Shape& shape, Spot from, Paint first, Spot to, Paint las
     cairo_pattern_t* pattern = cairo_pattern_create_linear(from.x, from.y, to.x, to.y);
     addStop(pattern, 0, first);
     addStop(pattern, 1, last);
-    trace(shape, true);
+    trace(shape);
     cairo_set_source(m_cairo, pattern);
     cairo_fill(m_cairo);
     cairo_pattern_destroy(pattern);
@@ -147,7 +148,7 @@ void Sketch::fade(const Shape& shape, Spot from, Paint first, Spot to, Paint las
 void Sketch::wash(const Shape& shape, Paint paint, double strokes) {
     fill(shape, paint);
     cairo_save(m_cairo);
-    trace(shape, true);
+    trace(shape);
     cairo_clip(m_cairo);
     const Bounds bounds(shape);
     const int count = static_cast<int>(strokes * (6 + bounds.width() * bounds.height() / 500));
@@ -158,7 +159,7 @@ void Sketch::wash(const Shape& shape, Paint paint, double strokes) {
         line({{at.x - length / 2, at.y + random(-2, 2)}, at, {at.x + length / 2, at.y + random(-2, 2)}},
              random(2, 7), shade.with(paint.cover * random(0.05, 0.2)));
     }
-    trace(shape, true);
+    trace(shape);
     setPaint(m_cairo, paint.darker(0.4).with(paint.cover * 0.22));
     cairo_set_line_width(m_cairo, 5);
     cairo_stroke(m_cairo);
@@ -196,12 +197,12 @@ void Sketch::line(const Shape& course, double width, Paint paint) {
 }
 
 void Sketch::outline(const Shape& shape, double width, Paint paint) {
-    trace(shape, true);
+    trace(shape);
     setPaint(m_cairo, paint);
     cairo_set_line_width(m_cairo, width);
     cairo_stroke(m_cairo);
     // A second, lighter pass beside the first, as a pen does.
-    trace(uneven(shape, width * 0.35), true);
+    trace(uneven(shape, width * 0.35));
     setPaint(m_cairo, paint.with(paint.cover * 0.5));
     cairo_set_line_width(m_cairo, width * 0.5);
     cairo_stroke(m_cairo);
@@ -237,11 +238,11 @@ void Sketch::foliage(Spot centre, double radiusX, double radiusY, const std::vec
     }
 }
 
-void Sketch::wood(double x, double y, double width, double height, Paint paint) {
-    const Shape plank = uneven(box(x, y, width, height, 2), 0.6);
+void Sketch::wood(double x, double y, double width, double height, Paint paint, double corner) {
+    const Shape plank = uneven(box(x, y, width, height, corner), 0.6);
     fade(plank, {x, y}, paint.lighter(0.12), {x, y + height}, paint.darker(0.15));
     cairo_save(m_cairo);
-    trace(plank, true);
+    trace(plank);
     cairo_clip(m_cairo);
     const bool lying = width > height;
     const double length = lying ? width : height, breadth = lying ? height : width;
@@ -262,7 +263,7 @@ void Sketch::wood(double x, double y, double width, double height, Paint paint) 
 void Sketch::paper(const Shape& shape, Paint paint) {
     fill(shape, paint);
     cairo_save(m_cairo);
-    trace(shape, true);
+    trace(shape);
     cairo_clip(m_cairo);
     const Bounds bounds(shape);
     const double area = bounds.width() * bounds.height();
@@ -280,7 +281,7 @@ void Sketch::paper(const Shape& shape, Paint paint) {
              0.8, Paint{0x8a5a2a}.with(random(0.04, 0.16)));
     }
     for (const double width : {14.0, 8.0, 3.0}) {  // browned towards the edge
-        trace(shape, true);
+        trace(shape);
         setPaint(m_cairo, Paint{0x9a6127}.with(0.13));
         cairo_set_line_width(m_cairo, width);
         cairo_stroke(m_cairo);
@@ -288,11 +289,19 @@ void Sketch::paper(const Shape& shape, Paint paint) {
     cairo_restore(m_cairo);
 }
 
-void Sketch::gold(const Shape& course, double width, bool closed) {
+void Sketch::goldLine(const Shape& course, double width) {
+    gild(course, width, Ends::Open);
+}
+
+void Sketch::goldBorder(const Shape& shape, double width) {
+    gild(shape, width, Ends::Joined);
+}
+
+void Sketch::gild(const Shape& shape, double width, Ends ends) {
     const auto stroke = [&](double shift, double part, Paint paint) {
-        Shape shifted = course;
+        Shape shifted = shape;
         for (Spot& spot : shifted) spot.y += shift;
-        trace(shifted, closed);
+        trace(shifted, ends);
         setPaint(m_cairo, paint);
         cairo_set_line_width(m_cairo, width * part);
         cairo_stroke(m_cairo);

@@ -36,7 +36,6 @@ public:
     bool save(const std::string& path) const;  ///< As PNG.
     int width() const { return m_width; }
     int height() const { return m_height; }
-    cairo_t* cairo() { return m_cairo; }  ///< For what has no tool here.
 
     double random(double low, double high);
     Paint pick(const std::vector<Paint>& paints);
@@ -59,13 +58,17 @@ public:
     // What the pictures are full of.
     void leaf(Spot stem, double length, double angle, Paint paint);
     void foliage(Spot centre, double radiusX, double radiusY, const std::vector<Paint>& darkToLight);
-    void wood(double x, double y, double width, double height, Paint paint);
+    void wood(double x, double y, double width, double height, Paint paint, double corner = 2);
     void paper(const Shape& shape, Paint paint);
-    void gold(const Shape& course, double width, bool closed);
+    void goldLine(const Shape& course, double width);
+    void goldBorder(const Shape& shape, double width);
     void grain(double strength);  ///< The tooth of the paper, over everything drawn so far.
 
 private:
-    void trace(const Shape& shape, bool closed);
+    enum class Ends { Open, Joined };
+
+    void trace(const Shape& shape, Ends ends = Ends::Joined);
+    void gild(const Shape& shape, double width, Ends ends);
 
     int m_width;
     int m_height;

@@ -57,10 +57,10 @@ void drawFish(Sketch& sketch) {
 }
 
 void drawKey(Sketch& sketch) {
-    sketch.gold(Sketch::oval(14, 15, 8, 8), 5, true);
-    sketch.gold({{20, 21}, {30, 31}, {41, 42}}, 5, false);
-    sketch.gold({{33, 34}, {37, 30}}, 4.5, false);
-    sketch.gold({{38, 39}, {42, 35}}, 4.5, false);
+    sketch.goldBorder(Sketch::oval(14, 15, 8, 8), 5);
+    sketch.goldLine({{20, 21}, {30, 31}, {41, 42}}, 5);
+    sketch.goldLine({{33, 34}, {37, 30}}, 4.5);
+    sketch.goldLine({{38, 39}, {42, 35}}, 4.5);
 }
 
 void drawBook(Sketch& sketch) {
@@ -86,7 +86,7 @@ void drawPurse(Sketch& sketch) {
     const Sketch::Shape frill = {{14, 5}, {20, 8}, {24, 5}, {28, 8}, {34, 5}, {29, 14}, {19, 14}};
     sketch.wash(frill, {0xb07f4a});
     sketch.outline(frill, 1.4, kInk);
-    sketch.gold({{18, 14}, {24, 15}, {30, 14}}, 3, false);
+    sketch.goldLine({{18, 14}, {24, 15}, {30, 14}}, 3);
     sketch.fill(Sketch::oval(24, 30, 6.5, 6.5), kGold);
     sketch.outline(Sketch::oval(24, 30, 6.5, 6.5), 1.2, kGold.darker(0.5));
 }
