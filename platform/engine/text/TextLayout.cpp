@@ -144,25 +144,29 @@ void fillLine(cairo_t* cairo, PangoLayoutLine* line) {
 
 /// Cairo multiplies colours by their alpha, everything else here expects them as they are. Clear pixels get
 /// the colour of the edge beside them, because the GPU mixes neighbours when it scales.
+Color4 straightColor(uint32_t pixel, const Color3& edge) {
+    const uint32_t alpha = pixel >> 24;
+    if (alpha == 0) return Color4(edge, 0);
+    const auto component = [=](int shift) {
+        const uint32_t multiplied = pixel >> shift & 255;
+        return static_cast<uint8_t>(multiplied == alpha ? 255 : (multiplied * 255 + alpha / 2) / alpha);
+    };
+    return {component(16), component(8), component(0), static_cast<uint8_t>(alpha)};
+}
+
 Ref<Image> toImage(cairo_surface_t* surface, const Color3& edge) {
     cairo_surface_flush(surface);
     const int width = cairo_image_surface_get_width(surface);
     const int height = cairo_image_surface_get_height(surface);
     const unsigned char* row = cairo_image_surface_get_data(surface);
     if (!row) return nullptr;
-    Ref<Image> image = adopt(new Image(width, height));
+    const Ref<Image> image = adopt(new Image(width, height));
     uint8_t* to = image->pixels();
     for (int y = 0; y < height; ++y, row += cairo_image_surface_get_stride(surface)) {
         const auto* from = reinterpret_cast<const uint32_t*>(row);
-        for (int x = 0; x < width; ++x, to += 4) {
-            const uint32_t alpha = from[x] >> 24;
-            const auto straight = [&](int shift) {
-                return static_cast<uint8_t>((((from[x] >> shift) & 255) * 255 + alpha / 2) / alpha);
-            };
-            to[0] = alpha ? straight(16) : edge.r;
-            to[1] = alpha ? straight(8) : edge.g;
-            to[2] = alpha ? straight(0) : edge.b;
-            to[3] = static_cast<uint8_t>(alpha);
+        for (int x = 0; x < width; ++x, to += sizeof(Color4)) {
+            const Color4 color = straightColor(from[x], edge);
+            std::memcpy(to, &color, sizeof(Color4));
         }
     }
     return image;
@@ -285,6 +289,7 @@ TextLayout::Picture TextLayout::draw(const Point& pixelsPerPoint) const {
         setSource(cairo, m_label.outlineColor());
         cairo_set_line_width(cairo, 2 * m_label.outlineWidth());
         cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
+        cairo_set_antialias(cairo, CAIRO_ANTIALIAS_FAST);  // looks the same in half the time
         drawLines(cairo, strokeLine);
     }
     setSource(cairo, fill);

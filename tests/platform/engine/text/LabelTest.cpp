@@ -121,14 +121,15 @@ TEST_F(LabelTest, DrawsOutlinesOfAnyWidthRoundTheSameText) {
         EXPECT_EQ(label->contentSize(), size);
         return look(label);
     };
-    const long white = count(outlined(0), kWhite);
+    const long white = count(outlined(0.5f), kWhite);
+    EXPECT_GT(white, 300);
     long red = 0;
     for (float width : {0.75f, 1.f, 1.5f, 2.f}) {
         const std::vector<Color4> pixels = outlined(width);
         const long wider =
             std::count_if(pixels.begin(), pixels.end(), [](const Color4& c) { return c.g < c.r; });
         EXPECT_GT(wider, red) << width;
-        EXPECT_NEAR(count(pixels, kWhite), white, 0.2 * white) << width;
+        EXPECT_EQ(count(pixels, kWhite), white) << width;
         red = wider;
     }
 }
