@@ -30,7 +30,9 @@ find_program(CCACHE ccache)
 if(CCACHE)
     # What one clone has compiled serves every other one, wherever it lies.
     set(CMAKE_CXX_COMPILER_LAUNCHER
-        env "CCACHE_BASEDIR=${CMAKE_SOURCE_DIR}" CCACHE_NOHASHDIR=1 "${CCACHE}")
+        env "CCACHE_BASEDIR=${CMAKE_SOURCE_DIR}" CCACHE_NOHASHDIR=1
+        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_ctime,include_file_mtime  # for precompiled headers
+        "${CCACHE}")
 endif()
 find_program(MOLD mold)
 if(MOLD)
