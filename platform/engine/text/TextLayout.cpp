@@ -248,6 +248,10 @@ Rect TextLayout::ink() const {
     return all;
 }
 
+bool TextLayout::isOutlined() const {
+    return m_label.outlineWidth() > 0;
+}
+
 /// Emoji bring their colours.
 bool TextLayout::hasOwnColors() const {
     for (const Line& line : m_lines) {
@@ -279,29 +283,40 @@ TextLayout::Picture TextLayout::draw(const Point& pixelsPerPoint) const {
     cairo_t* cairo = cairo_create(surface);
     cairo_translate(cairo, -left, -upper);
     cairo_scale(cairo, scale.x, scale.y);
-
-    const bool isOutlined = m_label.outlineWidth() > 0;
-    const bool ownColors = hasOwnColors();
-    // A black outline stays black when the picture is tinted.
-    const bool takesAnyColor = !ownColors && (!isOutlined || m_label.outlineColor() == kBlack);
-    const Color3 fill = takesAnyColor ? kWhite : m_label.color();
-    if (isOutlined) {
-        setSource(cairo, m_label.outlineColor());
-        cairo_set_line_width(cairo, 2 * m_label.outlineWidth());
-        cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
-        cairo_set_antialias(cairo, CAIRO_ANTIALIAS_FAST);  // looks the same in half the time
-        drawLines(cairo, strokeLine);
+    const Color3 color = takesAnyColor() ? kWhite : m_label.color();
+    if (isOutlined()) {
+        drawOutlined(cairo, color);
+    } else {
+        drawPlain(cairo, color);
     }
-    setSource(cairo, fill);
-    // Cairo moves glyphs to whole pixels, out of the middle of a thin outline; paths it leaves in place.
-    drawLines(cairo, isOutlined && !ownColors ? fillLine : pango_cairo_show_layout_line);
-
-    const Ref<Image> image = toImage(surface, isOutlined ? m_label.outlineColor() : fill);
+    const Ref<Image> image = toImage(surface, isOutlined() ? m_label.outlineColor() : color);
     cairo_destroy(cairo);
     cairo_surface_destroy(surface);
     return {image,
             {left / scale.x, -lower / scale.y, (right - left) / scale.x, (lower - upper) / scale.y},
-            takesAnyColor};
+            takesAnyColor()};
+}
+
+/// A black outline stays black when the picture is tinted.
+bool TextLayout::takesAnyColor() const {
+    return !hasOwnColors() && (!isOutlined() || m_label.outlineColor() == kBlack);
+}
+
+void TextLayout::drawPlain(cairo_t* cairo, const Color3& color) const {
+    setSource(cairo, color);
+    drawLines(cairo, pango_cairo_show_layout_line);
+}
+
+void TextLayout::drawOutlined(cairo_t* cairo, const Color3& color) const {
+    setSource(cairo, m_label.outlineColor());
+    cairo_set_line_width(cairo, 2 * m_label.outlineWidth());
+    cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
+    cairo_set_antialias(cairo, CAIRO_ANTIALIAS_FAST);  // paths look the same and take half the time
+    drawLines(cairo, strokeLine);
+    if (hasOwnColors()) return drawPlain(cairo, color);
+    // Cairo moves glyphs to whole pixels, out of the middle of a thin outline; paths it leaves in place.
+    setSource(cairo, color);
+    drawLines(cairo, fillLine);
 }
 
 void TextLayout::drawLines(cairo_t* cairo, void (*drawLine)(cairo_t*, PangoLayoutLine*)) const {

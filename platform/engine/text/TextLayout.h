@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "platform/engine/base/Color.h"
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/draw/Image.h"
@@ -46,7 +47,11 @@ private:
     void gatherLines(float boxHeight);
     float top() const;  // of the text, from the lower edge of the label, y down
     Rect ink() const;
+    bool isOutlined() const;
     bool hasOwnColors() const;
+    bool takesAnyColor() const;
+    void drawPlain(_cairo* cairo, const Color3& color) const;
+    void drawOutlined(_cairo* cairo, const Color3& color) const;
     void drawLines(_cairo* cairo, void (*drawLine)(_cairo*, _PangoLayoutLine*)) const;
 
     const Label& m_label;
