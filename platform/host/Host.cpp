@@ -47,15 +47,10 @@ bool Host::run() {
     if (!startJava()) return false;
     openWindow();
 
-    if (!launch()) return false;
-    if (m_options.function.empty()) {
-        runFrames();
-    } else {
-        m_hasFailed = !runFunction();
-    }
+    const bool isGood = launch() && (m_options.function.empty() ? runFrames() : runFunction());
     delete Application::instance();
     ReleasePool::ofMainThread().close();  // what static destructors still release goes at once
-    return !m_hasFailed;
+    return isGood;
 }
 
 // ---- What the game finds on a phone
@@ -112,12 +107,11 @@ bool Host::runFunction() {
     const auto function = reinterpret_cast<int (*)()>(dlsym(m_game, m_options.function.c_str()));
     if (!function) log("[Error]The game has no function %s", m_options.function.c_str());
     const bool isGood = function && function() == 0;
-    Director::instance()->end();
-    Director::instance()->frame(0);
+    Director::instance()->reset();  // the first scene never enters
     return isGood;
 }
 
-void Host::runFrames() {
+bool Host::runFrames() {
     Director* director = Director::instance();
     director->frame(0);
     if (!director->runningScene()) {
@@ -136,6 +130,7 @@ void Host::runFrames() {
         Window::instance()->beforeNextPresent([this, frame] { takeScreenshots(frame); });
         director->frame(pace.waitForNext(director->frameInterval()));
     }
+    return !m_hasFailedScreenshot;
 }
 
 void Host::stayInBackground() {
@@ -153,7 +148,7 @@ void Host::takeScreenshots(int frame) {
     for (const Options::Screenshot& screenshot : m_options.screenshots) {
         if (screenshot.frame != frame || TestDriver::savePng(screenshot.file)) continue;
         log("[Error]No screenshot in %s", screenshot.file.c_str());
-        m_hasFailed = true;
+        m_hasFailedScreenshot = true;
     }
 }
 

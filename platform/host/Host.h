@@ -18,7 +18,7 @@ private:
     bool launch();
 
     bool runFunction();
-    void runFrames();
+    bool runFrames();
     void stayInBackground();
     void takeScreenshots(int frame);
     bool isToldToEnd() const;
@@ -26,5 +26,5 @@ private:
     const Options& m_options;
     WindowEvents m_events;
     void* m_game = nullptr;  ///< The library.
-    bool m_hasFailed = false;
+    bool m_hasFailedScreenshot = false;
 };

@@ -22,10 +22,10 @@ Point designPoint(float x, float y) {
 }
 
 /// The mouse moves in units of the desktop, which may be larger than pixels.
-Point mousePoint(Uint32 windowId, int x, int y) {
+Point mousePoint(int x, int y) {
     int width = 1;
     int height = 1;
-    SDL_GetWindowSize(SDL_GetWindowFromID(windowId), &width, &height);
+    SDL_GetWindowSize(SDL_GL_GetCurrentWindow(), &width, &height);
     return designPoint(static_cast<float>(x) / width, static_cast<float>(y) / height);
 }
 
@@ -63,14 +63,14 @@ void WindowEvents::handle(const SDL_Event& event) {
 
         case SDL_MOUSEBUTTONDOWN:
             if (button.button == SDL_BUTTON_LEFT)
-                game->queueTouchBegan(kMouse, mousePoint(button.windowID, button.x, button.y));
+                game->queueTouchBegan(kMouse, mousePoint(button.x, button.y));
             break;
         case SDL_MOUSEMOTION:
-            game->queueTouchMoved(kMouse, mousePoint(motion.windowID, motion.x, motion.y));
+            game->queueTouchMoved(kMouse, mousePoint(motion.x, motion.y));
             break;
         case SDL_MOUSEBUTTONUP:
             if (button.button == SDL_BUTTON_LEFT)
-                game->queueTouchEnded(kMouse, mousePoint(button.windowID, button.x, button.y));
+                game->queueTouchEnded(kMouse, mousePoint(button.x, button.y));
             break;
 
         case SDL_FINGERDOWN:

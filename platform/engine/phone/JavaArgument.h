@@ -1,5 +1,6 @@
 #pragma once
 
+#include <concepts>
 #include <cstdint>
 #include <string>
 
@@ -11,7 +12,10 @@ namespace engine {
 class JavaArgument {
 public:
     JavaArgument(int value) { m_value.i = value; }
-    JavaArgument(bool value) { m_value.z = value; }
+    template <std::same_as<bool> Bool>  // or any pointer would do
+    JavaArgument(Bool value) {
+        m_value.z = value;
+    }
     JavaArgument(int64_t value) { m_value.j = value; }
     JavaArgument(const JavaRef& object) { m_value.l = object; }
     JavaArgument(const std::string& text);

@@ -7,6 +7,8 @@
 
 #include "platform/engine/base/Files.h"
 #include "platform/engine/phone/Jni.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
 
 using namespace engine;
 
@@ -63,4 +65,14 @@ TEST_F(JavaSideTest, TellsTheRealStorageUnlessAFileSaysOtherwise) {
     EXPECT_EQ(ask("getSdCardRoot", kGivesText), "/mnt/卡");
     EXPECT_EQ(Jni::callLong(freeSpace), 5000000000);
     EXPECT_FALSE(JavaSide::loadAnswers(m_folder / "nothing"));
+}
+
+TEST_F(JavaSideTest, EndsTheGameWhenAsked) {
+    TestDriver::start();
+    StaticMethod exitApp;
+    Jni::find(kHelper, "exitApp", "()V", exitApp);
+    Jni::callVoid(exitApp);
+    EXPECT_FALSE(Director::instance()->hasEnded());
+    TestDriver::frame();
+    EXPECT_TRUE(Director::instance()->hasEnded());
 }
