@@ -21,21 +21,30 @@ bool isJpeg(const unsigned char* bytes, size_t length) {
     return length > 2 && bytes[0] == 0xFF && bytes[1] == 0xD8;
 }
 
-/// A cut JPEG decodes to a picture with a grey rest; a whole one ends its pixels with a mark.
-bool isCutJpeg(const unsigned char* bytes, size_t length) {
+/// Whether the file is as long and the picture as small as the decoder takes for granted: it fills up a cut
+/// one with grey, and makes room for any size that a few bytes may claim.
+bool isSoundJpeg(const unsigned char* bytes, size_t length) {
     constexpr unsigned char kMarker = 0xFF, kStartOfScan = 0xDA, kEndOfImage = 0xD9;
+    constexpr size_t kHeight = 5, kWidth = 7;  // from the marker of a frame on
+    const auto number = [bytes](size_t at) { return static_cast<unsigned>(bytes[at] << 8 | bytes[at + 1]); };
+    const auto startsFrame = [](unsigned char kind) {
+        return kind >= 0xC0 && kind <= 0xCF && kind != 0xC4 && kind != 0xC8 && kind != 0xCC;
+    };
     size_t at = 2;
-    while (at + 4 <= length && bytes[at] == kMarker && bytes[at + 1] != kStartOfScan) {
-        if (bytes[at + 1] == kMarker) {  // padding
+    while (at + kWidth + 2 <= length && bytes[at] == kMarker && bytes[at + 1] != kStartOfScan) {
+        const unsigned char kind = bytes[at + 1];
+        if (kind == kMarker) {  // padding
             ++at;
-        } else {
-            at += 2 + static_cast<size_t>(bytes[at + 2] << 8 | bytes[at + 3]);
+            continue;
         }
+        if (startsFrame(kind) && std::max(number(at + kHeight), number(at + kWidth)) > kLongestSide)
+            return false;
+        at += 2 + number(at + 2);
     }
     for (; at + 2 <= length; ++at) {
-        if (bytes[at] == kMarker && bytes[at + 1] == kEndOfImage) return false;
+        if (bytes[at] == kMarker && bytes[at + 1] == kEndOfImage) return true;
     }
-    return true;
+    return false;
 }
 
 }  // namespace
@@ -71,7 +80,7 @@ bool Image::decodePng(const unsigned char* bytes, size_t length) {
 }
 
 bool Image::decodeJpeg(const unsigned char* bytes, size_t length) {
-    if (isCutJpeg(bytes, length)) return false;
+    if (!isSoundJpeg(bytes, length)) return false;
     const Surface decoded(IMG_Load_RW(SDL_RWFromConstMem(bytes, static_cast<int>(length)), true),
                           SDL_FreeSurface);
     if (!decoded) return false;

@@ -3,6 +3,7 @@
 #include <SDL_image.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <fstream>
 #include <iterator>
 
@@ -81,4 +82,14 @@ TEST(Image, NeverKeepsHalfAPicture) {
     EXPECT_FALSE(image->decode(text.data(), text.size()));
     EXPECT_FALSE(image->load("no/such.png"));
     EXPECT_FALSE(image->load(testing::TempDir()));
+}
+
+TEST(Image, MakesNoRoomForASizeThatABrokenHeaderClaims) {
+    Bytes bytes = jpeg();
+    const unsigned char startOfFrame[] = {0xFF, 0xC0};
+    const auto frame = std::search(bytes.begin(), bytes.end(), startOfFrame, startOfFrame + 2);
+    ASSERT_LT(frame, bytes.end() - 9);
+    for (int i = 5; i < 9; ++i) frame[i] = 0x28;  // height and width: 10280 each, in a few hundred bytes
+    const Ref<Image> image = adopt(new Image);
+    EXPECT_FALSE(image->decode(bytes.data(), bytes.size()));
 }
