@@ -259,6 +259,7 @@ void Renderer::openGl() {
     glGenBuffers(1, &m_vertexBuffer);
     m_indexBuffer = createIndexBuffer();
     m_whiteTexture = createWhiteTexture();
+    glEnable(GL_BLEND);  // as the game finds it on a phone, also before the first `flush`
 }
 
 void Renderer::closeGl() {

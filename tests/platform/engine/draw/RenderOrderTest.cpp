@@ -124,6 +124,18 @@ TEST_F(RenderOrderTest, DrawsAnAtlasAtOnceWithTheBlendingSetByHand) {
     EXPECT_EQ(at(25, 35), Color4(0, 100, 0));
 }
 
+TEST_F(RenderOrderTest, BlendsAnAtlasThatIsTheFirstThingDrawn) {
+    Window::instance()->close();
+    TestDriver::start();
+    Renderer::instance()->beginFrame();
+    const Ref<TextureAtlas> atlas = adopt(new TextureAtlas);
+    atlas->init(plain({255, 255, 255, 51}), 1);
+    atlas->append(Quad::of({0, 0, 10, 10}, {0, 0, 1, 1}, {}));
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    atlas->draw();
+    EXPECT_EQ(at(5, 5), Color4(51, 51, 51));
+}
+
 TEST_F(RenderOrderTest, KeepsWhatWasIssuedWithATextureThatIsGone) {
     square({}, plain(kRed));
     TestDriver::drainPool();
