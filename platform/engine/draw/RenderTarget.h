@@ -21,7 +21,9 @@ public:
     void begin(float r, float g, float b, float a);
     void end();
 
-    /// Usable at once. Its bottom row comes first: v = 0 is the bottom.
+    /// Usable at once. Its bottom row comes first: v = 0 is the bottom. Its colours are multiplied by their
+    /// alpha, so quads that show a target begun with a clear colour need the blending {1, 771}; one begun
+    /// opaque stays opaque, whatever is drawn into it, and takes the default.
     Texture* texture() const { return m_texture; }
     Image* readImage();  ///< Upright, with all that was issued before; autoreleased.
 

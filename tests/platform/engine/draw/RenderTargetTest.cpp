@@ -67,6 +67,27 @@ TEST_F(RenderTargetTest, IsTransparentAtFirstAndGivesBackWhatWasDrawnIntoIt) {
     EXPECT_NEAR(throughTarget.b, direct.b, 1);
 }
 
+TEST_F(RenderTargetTest, ShowsThroughAQuadWhatWasDrawnIntoIt) {
+    Sprite* glass = Sprite::create(plain({200, 100, 40, 128}));
+    glass->setAnchor({0, 0});
+    constexpr BlendFunc kMultiplied{1, 771};
+    const struct {
+        float alpha;
+        BlendFunc blend;
+    } targets[] = {{1, {}}, {0, kMultiplied}};
+    for (const auto& [alpha, blend] : targets) {
+        RenderTarget* target = RenderTarget::create(10, 10);
+        target->begin(0, 0, 0, alpha);
+        glass->visit();
+        target->end();
+        const Quad quad = Quad::of({100, 0, 10, 10}, {0, 0, 1, 1}, {});
+        Renderer::instance()->beginFrame();
+        Renderer::instance()->draw(target->texture()->glName(), {&quad, 1}, blend);
+        glass->visit();
+        EXPECT_EQ(at(105, 5), at(5, 5)) << alpha;
+    }
+}
+
 TEST_F(RenderTargetTest, InterruptsTheFrameAndLeavesItsMatrixAndClippingAsTheyWere) {
     Renderer* renderer = Renderer::instance();
     Window* window = Window::instance();
