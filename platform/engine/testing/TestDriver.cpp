@@ -24,13 +24,10 @@ constexpr unsigned kFrame = 0;  // among GL's frame buffers
 
 void openWindow(int frameWidth, int frameHeight, Window::Kind kind) {
     Window* window = Window::instance();
-    static bool isOpen = false;
-    if (isOpen && window->kind() == kind) {
+    if (window->kind() == kind) {
         window->resize(frameWidth, frameHeight);  // a new GL context would cost each test its start-up time
-    } else {
-        if (isOpen) window->close();
-        isOpen = window->open(kind, frameWidth, frameHeight);
-        if (!isOpen) log("[Error]TestDriver::start, no window of this kind");
+    } else if (!window->open(kind, frameWidth, frameHeight)) {
+        log("[Error]TestDriver::start, no window of this kind");
     }
     window->setScissorOn(false);
     window->setDesignSize(480, 800, Window::Stretch);
@@ -52,6 +49,7 @@ void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
     Audio::instance()->start(Audio::Output::Off);
     HttpClient::instance()->stop();
     forgetAnalyticsCalls();
+    JavaSide::resetAnswers();
     JavaSide::forgetCalls();
     Clock::useSystemTime();
     srand48(1);

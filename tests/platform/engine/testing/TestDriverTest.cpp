@@ -5,6 +5,8 @@
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/Touch.h"
 #include "platform/engine/input/TouchListener.h"
+#include "platform/engine/phone/JavaSide.h"
+#include "platform/engine/phone/Jni.h"
 #include "platform/engine/tree/ColorLayer.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -86,4 +88,13 @@ TEST(TestDriver, StartsAfreshAfterATestThatLeftEverythingOpen) {
     TestDriver::frame();
     EXPECT_EQ(TestDriver::commandsDrawn(), 0);
     EXPECT_EQ(TestDriver::colorAt(10, 10), Color4(0, 0, 0)) << "an empty frame is black";
+}
+
+TEST(TestDriver, GivesJavaItsOwnAnswersBack) {
+    ASSERT_TRUE(JavaSide::start());
+    ASSERT_TRUE(JavaSide::setAnswer("getHandset", "left behind"));
+    TestDriver::start();
+    StaticMethod handset;
+    Jni::find("com/tav/TAVHelper", "getHandset", "()Ljava/lang/String;", handset);
+    EXPECT_EQ(Jni::toText(Jni::callObject(handset)), "Desktop");
 }
