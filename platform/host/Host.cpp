@@ -8,6 +8,7 @@
 #include <cstdlib>
 #include <filesystem>
 
+#include "platform/engine/audio/Audio.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/ReleasePool.h"
@@ -85,6 +86,7 @@ void Host::openWindow() {
     const bool isOnScreen = !m_options.isHeadless && hasDisplay() && open(Window::Kind::OnScreen);
     if (!isOnScreen && !m_options.isHeadless) log("There is no display: the game runs off screen.");
     if (!isOnScreen && !open(Window::Kind::OffScreen)) open(Window::Kind::NoGl);
+    if (!isOnScreen) Audio::instance()->start(Audio::Output::Off);  // who isn't seen isn't heard
     Director::instance()->setWindow(window);
 }
 
