@@ -97,7 +97,8 @@ unsigned char* Files::read(const std::string& name, const char*, size_t& size) {
 }
 
 std::string Files::programFolder() {
-    return asFolder(fs::read_symlink("/proc/self/exe").parent_path().string());
+    std::error_code ignored;
+    return asFolder(fs::read_symlink("/proc/self/exe", ignored).parent_path().string());
 }
 
 void Files::setWritableFolder(const std::string& folder) {

@@ -1,5 +1,6 @@
 #include "platform/host/sample/SampleView.h"
 
+#include "platform/engine/base/Files.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 #include "platform/engine/tree/Director.h"
@@ -13,12 +14,12 @@ Node* SampleView::read(const std::string& layout, NodeLoader* loader) {
     LoaderRegistry* registry = LoaderRegistry::create();
     registry->add(layout, loader);
     LayoutReader* reader = LayoutReader::create(registry);
-    reader->setRootFolder(SAMPLE_FOLDER);
-    return reader->read(SAMPLE_FOLDER + layout);
+    reader->setRootFolder(pathOf(""));
+    return reader->read(pathOf(layout));
 }
 
 std::string SampleView::pathOf(const std::string& picture) {
-    return SAMPLE_FOLDER + picture;
+    return Files::programFolder() + "sample/" + picture;
 }
 
 bool SampleView::assignMember(Object*, const char* name, Node* node) {

@@ -85,7 +85,7 @@ Node* (*const kBuilders[])() = {
 
 void start() {
     TestDriver::start();
-    Files::setPackageRoot(SAMPLE_FOLDER);
+    Files::setPackageRoot(Files::programFolder() + "sample");
 }
 
 void readLayout(benchmark::State& state) {
