@@ -72,9 +72,9 @@ Renderer* Renderer::instance() {
 
 // ---- Gathering
 
-void Renderer::add(const QuadCommand& command) {
-    const auto count = static_cast<size_t>(std::max(command.count(), 0));
-    draw(command.glTexture(), {command.quads(), count}, command.blend(), command.modelView());
+void Renderer::add(const QuadCommand* command) {
+    const auto count = static_cast<size_t>(std::max(command->count(), 0));
+    draw(command->glTexture(), {command->quads(), count}, command->blend(), command->modelView());
 }
 
 void Renderer::draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend) {

@@ -20,8 +20,7 @@ public:
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend = {});
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend, const Matrix& matrix);
     /// Copies everything: the command can be used again at once.
-    void add(const QuadCommand& command);
-    void add(const QuadCommand* command) { add(*command); }
+    void add(const QuadCommand* command);
 
     /// The current matrix, readable at any moment of a draw.
     const Matrix& modelView() const { return m_matrices.back(); }

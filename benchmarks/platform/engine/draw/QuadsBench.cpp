@@ -66,7 +66,7 @@ void QuadsByEngine(benchmark::State& state) {
             QuadCommand command;
             command.init(0, textures[i % textures.size()]->glName(), Program::pretransformed(), {}, &quad, 1,
                          renderer->modelView());
-            renderer->add(command);
+            renderer->add(&command);
         }
         renderer->flush();
     });

@@ -79,7 +79,7 @@ TEST_F(RenderOrderTest, DrawsMoreQuadsThanOneCallCanIndex) {
     }
     square({450, 0}, green);
     m_command.init(0, red->glName(), Program::pretransformed(), {}, quads.data(), kQuads, {});
-    Renderer::instance()->add(m_command);
+    Renderer::instance()->add(&m_command);
     for (int i = 0; i < kQuads; i += 7) {
         ASSERT_EQ(at(static_cast<float>(i % 400), static_cast<float>(i / 400)), kRed) << i;
     }
