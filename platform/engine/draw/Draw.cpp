@@ -34,7 +34,6 @@ void issue(std::span<const Quad> quads, const Matrix& matrix) {
     Renderer::instance()->draw(Renderer::instance()->whiteTexture(), quads, {}, matrix);
 }
 
-/// Lines and points are as wide on the screen as asked, whatever the matrix does, and never vanish.
 float halfWidth(float width) {
     return std::max(width, Renderer::instance()->pointsPerPixel()) / 2;
 }

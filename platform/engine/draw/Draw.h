@@ -5,7 +5,8 @@
 
 namespace engine {
 
-/// Lines and plain shapes in the current matrix. Colour and widths stay until set again.
+/// Lines and plain shapes in the current matrix. Colour and widths stay until set again. Lines and points are
+/// as wide on the screen as asked, in points, whatever the matrix does, and never vanish.
 class Draw {
 public:
     static void setColor(const Color4& color);

@@ -19,7 +19,7 @@ public:
     // answer or file, with a log line.
     static bool setAnswer(const std::string& name, const std::string& value);
     static bool loadAnswers(const std::string& file);
-    static void resetAnswers();
+    static void resetAnswers();  ///< Back to those of that file.
 
     /// What Java was asked, oldest first, as "SDKHelper.callPay({"orderID":"7"})".
     static std::vector<std::string> calls();

@@ -104,7 +104,8 @@ public:
     uint8_t opacity() const { return m_opacity; }
     virtual void setColor(const Color3& color) { m_color = color; }
     const Color3& color() const { return m_color; }
-    void setProgram(Program* program) { m_program = program; }  ///< Programs live as long as the process.
+    /// For a game node's own `draw`; the nodes here don't ask for it. Programs live as long as the process.
+    void setProgram(Program* program) { m_program = program; }
     Program* program() const { return m_program; }
 
     // What callers attach.
