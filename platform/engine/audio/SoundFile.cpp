@@ -11,6 +11,16 @@ extern "C" {
 
 namespace engine {
 
+namespace {
+
+/// Samples a second that sound is recorded with. Whatever else a broken header claims would take the
+/// converter minutes, or fill the memory.
+bool isRate(int rate) {
+    return rate >= 4000 && rate <= 192000;
+}
+
+}  // namespace
+
 std::unique_ptr<SoundFile> SoundFile::open(const std::string& path) {
     av_log_set_level(AV_LOG_QUIET);  // the loader says what is wrong with a file
     std::unique_ptr<SoundFile> file(new SoundFile);
@@ -43,7 +53,7 @@ bool SoundFile::openStream(const std::string& path) {
 }
 
 std::vector<SoundSample> SoundFile::read() {
-    while (decodeFrame()) {
+    while (decodeFrame() && isRate(m_frame->sample_rate)) {
         std::vector<SoundSample> samples = convert(m_frame);
         if (!samples.empty()) return samples;
     }

@@ -46,12 +46,11 @@ bool SoundLoader::advance(Job& job) {
     const std::shared_ptr<Sound> sound = job.sound.lock();
     if (!sound) return false;
     if (!job.file) job.file = SoundFile::open(Files::fullPath(job.path));
-    if (!job.file) log("[Error]SoundLoader::load, no sound in %s", job.path.c_str());
-
     const std::vector<SoundSample> piece = job.file ? job.file->read() : std::vector<SoundSample>();
     const std::lock_guard lock(sound->mutex);
     sound->samples.insert(sound->samples.end(), piece.begin(), piece.end());
     sound->isComplete = piece.empty();
+    if (sound->samples.empty()) log("[Error]SoundLoader::load, no sound in %s", job.path.c_str());
     return !sound->isComplete;
 }
 

@@ -163,13 +163,24 @@ TEST_F(AudioTest, PlaysEffectsTogetherAndChangesThemApartFromTheMusic) {
     EXPECT_TRUE(becomesAsLoudAs(kTonePeak));
 }
 
-TEST_F(AudioTest, StaysSilentWithoutSoundDeviceOrAfterItsEnd) {
-    const LogCapture log;
-    m_audio->playEffect("tests/platform/engine/audio/AudioThreadTest.cpp");
-    m_audio->playEffect(kTone);
-    EXPECT_GT(peak(hear(0.1)), 0) << "a broken file doesn't keep the next one from playing";
-    EXPECT_TRUE(log.has("no sound in tests/platform/engine/audio/AudioThreadTest.cpp"));
+TEST_F(AudioTest, BrokenFilesDoNotKeepTheNextOneFromPlaying) {
+    const std::string noSound = "tests/platform/engine/audio/AudioThreadTest.cpp";
+    const std::string noRate = testing::TempDir() + "rate-" + std::to_string(getpid()) + ".wav";
+    std::filesystem::copy_file(kTone, noRate);
+    constexpr int kHighestByteOfRate = 27;
+    std::fstream(noRate).seekp(kHighestByteOfRate).put(0x30);  // 800 million samples a second
 
+    const LogCapture log;
+    m_audio->playEffect(noSound);
+    m_audio->playEffect(noRate);
+    m_audio->playEffect(kTone);
+    EXPECT_GT(peak(hear(0.1)), 0);
+    EXPECT_TRUE(log.has("no sound in " + noSound));
+    EXPECT_TRUE(log.has("no sound in " + noRate));
+    std::filesystem::remove(noRate);
+}
+
+TEST_F(AudioTest, StaysSilentWithoutSoundDeviceOrAfterItsEnd) {
     setenv("SDL_AUDIODRIVER", "none of these", 1);
     m_audio->start(Audio::Output::Device);
     m_audio->playMusic(kTone, true);
