@@ -22,8 +22,8 @@ public:
     void end();
 
     /// Usable at once. Its bottom row comes first: v = 0 is the bottom. Its colours are multiplied by their
-    /// alpha, so quads that show a target begun with a clear colour need the blending {1, 771}; one begun
-    /// opaque stays opaque, whatever is drawn into it, and takes the default.
+    /// alpha: quads that show a target begun transparent need the blending {1, 771}. One begun opaque stays
+    /// opaque, whatever is drawn into it, and takes the default.
     Texture* texture() const { return m_texture; }
     Image* readImage();  ///< Upright, with all that was issued before; autoreleased.
 
