@@ -31,7 +31,7 @@ if(CCACHE)
     # What one clone has compiled serves every other one, wherever it lies and whatever language its user reads.
     # The other leniencies are for precompiled headers.
     set(CMAKE_CXX_COMPILER_LAUNCHER
-        env "CCACHE_BASEDIR=${CMAKE_SOURCE_DIR}" CCACHE_NOHASHDIR=1
+        env "CCACHE_BASEDIR=${CMAKE_SOURCE_DIR}" CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
         CCACHE_SLOPPINESS=locale,pch_defines,time_macros,include_file_ctime,include_file_mtime
         "${CCACHE}")
 endif()
