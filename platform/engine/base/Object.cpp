@@ -45,6 +45,11 @@ void Object::autorelease() {
     ReleasePool::ofThisThread().add(this);
 }
 
+void Object::keepThisFrame() {
+    retain();
+    autorelease();
+}
+
 int Object::liveObjects() {
     return g_liveObjects.load(std::memory_order_relaxed);
 }

@@ -29,6 +29,8 @@ public:
     /// Gives the caller's reference to the pool of this thread, which drops it at the end of the frame (main
     /// thread) or of the enclosing AutoreleaseScope (workers).
     void autorelease();
+    /// For what may be running right now: whoever lets go of it, it lives until the end of the frame.
+    void keepThisFrame();
     int referenceCount() const { return m_references.load(std::memory_order_relaxed); }
 
     /// How many objects exist in the process, for checks that everything was given back.

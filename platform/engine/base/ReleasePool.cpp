@@ -26,7 +26,7 @@ ReleasePool& ReleasePool::ofThisThread() {
 }
 
 void ReleasePool::add(Object* object) {
-    if (m_closed) {
+    if (m_closed && object->referenceCount() > 1) {
         object->release();
         return;
     }

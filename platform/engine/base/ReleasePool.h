@@ -10,7 +10,8 @@ class Object;
 /// References that wait for the end of the frame or scope; Object::autorelease fills it.
 ///
 /// The director drains the main thread's pool at the end of each frame. Code that runs without frames drains
-/// it itself. When the program shuts down the pool closes, and from then on gives references back at once.
+/// it itself. When the program shuts down the pool closes: from then on it gives references back at once, and
+/// keeps only new objects, which nobody else holds yet.
 class ReleasePool {
 public:
     static ReleasePool& ofThisThread();

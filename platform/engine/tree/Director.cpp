@@ -150,8 +150,7 @@ void Director::discard(Scene* scene) {
         discard(transition->m_new);
     }
     scene->stopForGood();
-    scene->retain();  // until the end of the frame
-    scene->autorelease();
+    scene->keepThisFrame();
 }
 
 void Director::drawScene() {

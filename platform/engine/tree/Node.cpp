@@ -99,10 +99,8 @@ void Node::detach(Node* child, bool cleanup) {
     child->m_parent = nullptr;
     NodeList::Nodes& nodes = changeableChildren();
     const auto found = std::find(nodes.begin(), nodes.end(), child);
-    // The reference goes at the end of the frame: the child may be what is running right now.
-    child->retain();
+    child->keepThisFrame();
     nodes.erase(found);
-    child->autorelease();
 }
 
 Node* Node::childByTag(int tag) const {

@@ -128,3 +128,12 @@ TEST(ReleasePool, ReleasesAtOnceWhenTheProgramShutsDown) {
     };
     EXPECT_EXIT(removeNode(), testing::ExitedWithCode(1), "");
 }
+
+TEST(ReleasePool, LeavesNewObjectsAliveWhenTheProgramShutsDown) {
+    const auto makeObject = [] {
+        ReleasePool::ofMainThread().close();
+        const Ref<Object> made = autoreleased(new Object);
+        std::exit(made->referenceCount());
+    };
+    EXPECT_EXIT(makeObject(), testing::ExitedWithCode(2), "");
+}
