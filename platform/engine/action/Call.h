@@ -7,10 +7,11 @@
 
 namespace engine {
 
-/// Calls a function at its moment of a sequence. It keeps the target until it is gone itself.
+/// Calls a function at its moment of a sequence. It keeps the target until the frame in which it goes itself.
 class Call : public ActionOf<Call> {
 public:
     static Call* create(Object* target, std::function<void()> function);
+    ~Call() override;
     IntervalAction* reverse() const override { return clone(); }
     void execute() const;  ///< Calls by hand, on any thread.
     void update(float) override { execute(); }

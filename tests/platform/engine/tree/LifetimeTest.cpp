@@ -78,6 +78,16 @@ TEST_F(NodeLifetimeTest, AChildThatLivesOnHasNoParent) {
     EXPECT_EQ(child->scene(), nullptr);
 }
 
+TEST_F(NodeLifetimeTest, AViewMayStopTheActionThatAloneKeepsIt) {
+    Actor* view = actor("view", nullptr);
+    view->runAction(Call::create(view, [] {}));
+    TestDriver::drainPool();
+    view->stopAllActions();
+    events.push_back(view->name + " lives");
+    TestDriver::drainPool();
+    EXPECT_THAT(taken(), ElementsAre("view lives", "view gone"));
+}
+
 namespace {
 
 /// What a manager that is destroyed with the process still does to its views.
