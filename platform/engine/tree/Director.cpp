@@ -65,8 +65,13 @@ void Director::popScene() {
 
 void Director::dropTopScene() {
     if (m_scenes.empty()) return;
-    if (m_scenes.back() == m_running) m_outgoing = m_running;
+    const Ref<Scene> top = m_scenes.back();
     m_scenes.pop_back();
+    if (top == m_running) {
+        m_outgoing = top;
+    } else {
+        discard(top);
+    }
 }
 
 // ---- Time
@@ -117,10 +122,10 @@ void Director::changeScene() {
     if (m_scenes.empty()) return;
     finishTransition();
     const Ref<Scene> old = m_running;
+    m_outgoing = nullptr;
     if (m_scenes.back() != old) {
         Dispatcher::instance()->cancelAllTouches();
         if (old) old->leaveStage();
-        m_outgoing = nullptr;
         enter(m_scenes.back(), old);  // read only now: the old scene's `onExit` may have asked for another
     }
 }

@@ -66,6 +66,26 @@ TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
     EXPECT_THAT(events, testing::Not(testing::Contains("never entered enters")));
 }
 
+TEST_F(DirectorTest, FreesScenesThatWaitedInVain) {
+    Stage* covered = runningStage("covered");
+    director->pushScene(stage("above"));
+    TestDriver::frame();
+    Stage* neverEntered = stage("never entered");
+    for (Stage* scene : {covered, neverEntered})
+        scene->runAction(Call::create(scene, [] {}));  // keeps itself
+    taken();
+    director->popScene();
+    director->replaceScene(neverEntered);
+    const Ref<Stage> next = stage("next");
+    director->replaceScene(next);
+    TestDriver::frame();
+    EXPECT_THAT(taken(), testing::UnorderedElementsAre("above exits", "next enters", "above gone",
+                                                       "covered gone", "never entered gone"));
+    director->replaceScene(next);
+    TestDriver::frame();
+    EXPECT_EQ(next->referenceCount(), 2) << "the director and this test";
+}
+
 TEST_F(DirectorTest, ASceneMaySendTheProgramOnAsItEnters) {
     runningStage("old");
     Stage* gate = stage("gate");
