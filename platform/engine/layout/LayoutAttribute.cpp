@@ -119,11 +119,6 @@ void setStartColor(ParticleNode* particles, const ColorSpread& color) {
     particles->setStartColor(Color4F(color.value), Color4F(color.variance));
 }
 
-void setColorAndOpacity(ColorLayer* layer, const Color4& color) {
-    layer->setColor({color.r, color.g, color.b});
-    layer->setOpacity(color.a);
-}
-
 template <ControlState state>
 void setBackground(Button* button, Texture* texture) {
     button->setBackground(NineSliceSprite::create(texture), state);
@@ -188,7 +183,7 @@ const std::vector<LayoutAttribute>& layoutAttributes() {
         property("startColor", setStartColor),
         property("emissionRate", &ParticleNode::setEmissionRate),
 
-        property("color", setColorAndOpacity),
+        property("color", &ColorLayer::setFill),
         property("from", &GradientLayer::setStart),
         property("to", &GradientLayer::setEnd),
         property("direction", &GradientLayer::setDirection),

@@ -32,7 +32,7 @@ Node* plain() {
 const std::pair<const char*, Node* (*)()> kElements[] = {
     {"Node", plain<Node>},
     {"Layer", plain<Layer>},
-    {"ColorLayer", []() -> Node* { return ColorLayer::create(); }},
+    {"ColorLayer", plain<ColorLayer>},
     {"GradientLayer", plain<GradientLayer>},
     {"Sprite", plain<Sprite>},
     {"NineSlice", plain<NineSliceSprite>},

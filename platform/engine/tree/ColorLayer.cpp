@@ -17,6 +17,10 @@ ColorLayer* ColorLayer::create(const Color4& color) {
     return create(color, window.width, window.height);
 }
 
+ColorLayer::ColorLayer() {
+    setFill({0, 0, 0, 0});
+}
+
 void ColorLayer::setFill(const Color4& color) {
     setColor({color.r, color.g, color.b});
     setOpacity(color.a);

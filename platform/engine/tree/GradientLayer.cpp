@@ -27,6 +27,10 @@ GradientLayer* GradientLayer::create(const Color4& start, const Color4& end) {
     return layer;
 }
 
+GradientLayer::GradientLayer() {
+    setFill({255, 255, 255});
+}
+
 void GradientLayer::setStart(const Color4& color) {
     setColor({color.r, color.g, color.b});
     m_startAlpha = color.a;

@@ -9,6 +9,7 @@ namespace engine {
 class GradientLayer : public ColorLayer {
 public:
     static GradientLayer* create(const Color4& start, const Color4& end);
+    GradientLayer();  ///< From white to black.
 
     void setStart(const Color4& color);  ///< `setColor` changes the same colour, without its alpha.
     void setEnd(const Color4& color) { m_end = color; }

@@ -25,6 +25,15 @@ TEST_F(LayerLookTest, AClearLayerStillShowsItsChildren) {
     EXPECT_EQ(at(50, 50), kBlack);
 }
 
+TEST_F(LayerLookTest, ALayerIsClearUntilItHasAColor) {
+    const Ref<ColorLayer> layer = adopt(new ColorLayer);
+    layer->visit();
+    EXPECT_EQ(at(50, 50), kBlack);
+    layer->setFill(kGreen);
+    layer->visit();
+    EXPECT_EQ(at(50, 50), kGreen);
+}
+
 TEST_F(LayerLookTest, APopupGrowsFromItsCentre) {
     ColorLayer* popup = box(kRed, 100, 200, 80, 40);
     popup->setAnchor({0.5f, 0.5f});
