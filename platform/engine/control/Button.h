@@ -24,6 +24,9 @@ public:
     /// Changes the text and keeps the label. The first own title of a state starts as a copy of the normal
     /// one.
     void setTitle(const std::string& title, ControlState state = ControlState::Normal);
+    void setTitle(const char* title, ControlState state = ControlState::Normal) {  ///< Null changes nothing.
+        if (title) setTitle(std::string(title), state);
+    }
     void setTitleColor(const Color3& color, ControlState state = ControlState::Normal);
     void setTitleFont(const std::string& font, ControlState state = ControlState::Normal);
     void setTitleFontSize(float size, ControlState state = ControlState::Normal);

@@ -33,6 +33,9 @@ public:
 
     /// From code: calls nobody, and may be used inside the delegate's calls.
     void setText(const std::string& text);
+    void setText(const char* text) {  ///< Null changes nothing.
+        if (text) setText(std::string(text));
+    }
     const std::string& text() const { return m_text; }
     void setFont(const std::string& font, float size);
     void setFontSize(float size);

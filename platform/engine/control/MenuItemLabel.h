@@ -14,6 +14,9 @@ public:
     ~MenuItemLabel() override;
 
     void setString(const std::string& text);  ///< For labels and whatever else holds a text.
+    void setString(const char* text) {        ///< Null changes nothing.
+        if (text) setString(std::string(text));
+    }
     std::string getString() const;
     void setColor(const Color3& color) override;
 

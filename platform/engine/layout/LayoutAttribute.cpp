@@ -157,7 +157,7 @@ const std::vector<LayoutAttribute>& layoutAttributes() {
         property("valign", [](Label* label, VAlign v) { label->setAlign(label->horizontalAlign(), v); }),
         property("outline", [](Label* label, const Color3& color) { label->setOutline(color, 1); }),
         property("outlineWidth", [](Label* label, float w) { label->setOutline(label->outlineColor(), w); }),
-        property("text", &Label::setString),
+        property("text", [](Label* label, const std::string& text) { label->setString(text); }),
 
         property("normal", setBackground<ControlState::Normal>),
         property("highlighted", setBackground<ControlState::Highlighted>),

@@ -21,6 +21,7 @@ public:
     DigitLabel();
     ~DigitLabel() override;
 
+    using TextHolder::setString;
     /// A character that the picture lacks leaves its place empty.
     void setString(const std::string& text) override;
     std::string getString() const override { return m_text; }

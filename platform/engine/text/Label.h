@@ -25,6 +25,7 @@ public:
     Label();
     ~Label() override;
 
+    using TextHolder::setString;
     void setString(const std::string& text) override;
     std::string getString() const override { return m_text; }
 

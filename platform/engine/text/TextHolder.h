@@ -9,6 +9,10 @@ class TextHolder {
 public:
     virtual ~TextHolder() = default;
     virtual void setString(const std::string& text) = 0;
+    /// Null changes nothing.
+    void setString(const char* text) {
+        if (text) setString(std::string(text));
+    }
     virtual std::string getString() const = 0;
 };
 
