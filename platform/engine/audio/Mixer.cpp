@@ -80,9 +80,10 @@ void Mixer::mix(SoundSample* out, size_t count) {
     std::vector<Sum> sums(count);
     {
         const std::lock_guard lock(m_mutex);
-        std::erase_if(m_voices, [&](Voice& voice) {
-            return !voice.isPaused && !addVoice(voice, m_volumes[voice.group], sums);
-        });
+        for (Voice& voice : m_voices) {
+            if (!voice.isPaused) voice.hasEnded = !addVoice(voice, m_volumes[voice.group], sums);
+        }
+        std::erase_if(m_voices, [](const Voice& voice) { return voice.hasEnded; });
     }
     const auto toSample = [](float sum) {
         using Limits = std::numeric_limits<int16_t>;

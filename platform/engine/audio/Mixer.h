@@ -23,6 +23,7 @@ public:
         float leftGain = 1;
         float rightGain = 1;
         bool isPaused = false;
+        bool hasEnded = false;
         double position = 0;  // in samples
     };
 

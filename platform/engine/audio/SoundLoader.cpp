@@ -23,7 +23,7 @@ std::shared_ptr<Sound> SoundLoader::load(const std::string& path) {
     const auto sound = std::make_shared<Sound>();
     {
         const std::lock_guard lock(m_mutex);
-        m_newJobs.push_back({path, sound, nullptr});
+        m_newJobs.push_back({path, sound, nullptr, false});
     }
     m_wakeUp.notify_one();
     return sound;
@@ -31,7 +31,10 @@ std::shared_ptr<Sound> SoundLoader::load(const std::string& path) {
 
 void SoundLoader::run() {
     std::vector<Job> jobs;
-    while (waitForWork(jobs)) std::erase_if(jobs, [](Job& job) { return !advance(job); });
+    while (waitForWork(jobs)) {
+        for (Job& job : jobs) job.isDone = !advance(job);
+        std::erase_if(jobs, [](const Job& job) { return job.isDone; });
+    }
 }
 
 bool SoundLoader::waitForWork(std::vector<Job>& jobs) {

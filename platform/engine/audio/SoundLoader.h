@@ -28,6 +28,7 @@ private:
         std::string path;
         std::weak_ptr<Sound> sound;
         std::unique_ptr<SoundFile> file;  // null until its first turn
+        bool isDone = false;
     };
 
     void run();
