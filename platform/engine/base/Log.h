@@ -5,9 +5,8 @@
 
 namespace engine {
 
-/// All of these take any thread, any length and formats that come from data, and work during static
-/// destruction.
-/// `%s` with null prints "(null)".
+// All of these take any thread, any length and formats that come from data, and work during static
+// destruction. `%s` with null prints "(null)".
 
 void log(const char* format, ...);
 /// Something that must not happen, and yet goes on: only logs.

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cstddef>
-#include <functional>
 #include <utility>
 
 namespace engine {
@@ -53,8 +52,3 @@ Ref<T> adopt(T* object) {
 }
 
 }  // namespace engine
-
-template <class T>
-struct std::hash<engine::Ref<T>> {
-    size_t operator()(const engine::Ref<T>& ref) const noexcept { return std::hash<T*>()(ref.get()); }
-};
