@@ -7,7 +7,8 @@
 
 namespace engine {
 
-/// Calls a function at its moment of a sequence. It keeps the target until the frame in which it goes itself.
+/// Calls a function at its moment of a sequence. It keeps the target, until the end of the frame in which it
+/// goes itself.
 class Call : public ActionOf<Call> {
 public:
     static Call* create(Object* target, std::function<void()> function);
