@@ -54,7 +54,8 @@ extern "C" EGLAPI __eglMustCastToProperFunctionPointerType EGLAPIENTRY eglGetPro
     return function ? reinterpret_cast<__eglMustCastToProperFunctionPointerType>(function) : next(name);
 }
 
-void counted_gl::countSdlToo() {
+/// Tells SDL to ask this library, before any measurement opens a window.
+__attribute__((constructor)) static void countSdlToo() {
     Dl_info self;
     if (dladdr(&g_calls, &self) != 0) setenv("SDL_VIDEO_EGL_DRIVER", self.dli_fname, 1);
 }

@@ -52,7 +52,6 @@ void measure(benchmark::State& state, Frame drawFrame) {
 }
 
 void QuadsByEngine(benchmark::State& state) {
-    counted_gl::countSdlToo();
     Window::instance()->open(Window::Kind::OffScreen, kWidth, kHeight);
     std::vector<Ref<Texture>> textures;
     for (int i = 0; i < state.range(0); ++i) textures.push_back(Texture::create(picture(i + 1)));
@@ -76,7 +75,6 @@ void QuadsByEngine(benchmark::State& state) {
 
 void QuadsBySdl(benchmark::State& state) {
     // SDL's video starts with the engine's window and stays up after it.
-    counted_gl::countSdlToo();
     Window::instance()->open(Window::Kind::OffScreen, kWidth, kHeight);
     Window::instance()->close();
     SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");
