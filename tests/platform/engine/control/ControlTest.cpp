@@ -1,5 +1,7 @@
 #include "platform/engine/control/Control.h"
 
+#include "platform/engine/action/MoveActions.h"
+#include "platform/engine/action/Repeat.h"
 #include "tests/platform/engine/input/InputTest.h"
 
 using namespace engine;
@@ -198,6 +200,26 @@ TEST_F(ControlTest, AHandlerMayRemoveTheWholeWindowAndGoOn) {
         TestDriver::tap(240, 400);
         EXPECT_EQ(heard(), "a name second");
     }
+}
+
+TEST_F(ControlTest, APageShownAgainHasItsButtonsAndListenersButNotItsActions) {
+    const Ref<Layer> page = Layer::create();
+    control(page, "button");
+    listen(page, "page", Ignores);
+    m_scene->addChild(page);
+    page->runAction(RepeatForever::create(MoveBy::create(1, {0, 0})));
+    page->schedule("tick", 0, [this](float) { hear("tick"); });
+    TestDriver::frame();
+    EXPECT_EQ(heard(), "tick");
+
+    page->removeFromParent();
+    TestDriver::tap(240, 400);
+    EXPECT_EQ(heard(), "") << "off stage all is silent";
+
+    m_scene->addChild(page);
+    TestDriver::tap(240, 400);
+    EXPECT_EQ(heard(), "page button");
+    EXPECT_EQ(page->runningActions(), 0);
 }
 
 TEST_F(ControlTest, HandlersEndWithTheirTargetOrWhenTheyAreRemoved) {
