@@ -20,7 +20,6 @@ constexpr float kMargin = 8;     // between frame and text
 constexpr float kFrame = 4;      // a text that is too long reaches as far as this
 constexpr float kHighBox = 100;  // from this height on a box takes several lines
 
-constexpr const char* kFont = "WenQuanYi Micro Hei Mono";
 constexpr float kFontSize = 18;
 constexpr Color3 kPlaceholderColor{160, 160, 160};
 
@@ -57,8 +56,8 @@ EditBox* EditBox::create(const Size& size, NineSliceSprite* background) {
 }
 
 EditBox::EditBox()
-    : m_textLabel(Label::create("", kFont, kFontSize)),
-      m_placeholderLabel(Label::create("", kFont, kFontSize)) {
+    : m_textLabel(Label::create("", kGameFont, kFontSize)),
+      m_placeholderLabel(Label::create("", kGameFont, kFontSize)) {
     m_placeholderLabel->setColor(kPlaceholderColor);
 }
 

@@ -5,7 +5,6 @@
 namespace engine {
 
 namespace {
-const char* const kFont = "WenQuanYi Micro Hei Mono";
 float g_fontSize = 32;
 }  // namespace
 
@@ -14,7 +13,7 @@ void MenuItemText::setDefaultFontSize(float size) {
 }
 
 MenuItemText* MenuItemText::create(const std::string& text, Object* target, Handler handler) {
-    auto* item = new MenuItemText(Label::create(text, kFont, g_fontSize));
+    auto* item = new MenuItemText(Label::create(text, kGameFont, g_fontSize));
     item->setHandler(target, std::move(handler));
     return autoreleased(item);
 }

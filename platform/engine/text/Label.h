@@ -10,6 +10,9 @@ namespace engine {
 
 class Texture;
 
+/// What the game's texts are set in, and the engine's own.
+constexpr const char* kGameFont = "WenQuanYi Micro Hei Mono";
+
 enum class HAlign { Left, Centre, Right };
 enum class VAlign { Top, Centre, Bottom };
 

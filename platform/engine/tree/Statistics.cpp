@@ -19,7 +19,7 @@ int countNodes(const Node* node) {
 
 }  // namespace
 
-Statistics::Statistics() : m_label(Label::create("", "WenQuanYi Micro Hei Mono", 14)) {
+Statistics::Statistics() : m_label(Label::create("", kGameFont, 14)) {
     m_label->setAnchor({0, 0});
     m_label->setOutline({0, 0, 0}, 1);
 }

@@ -21,8 +21,6 @@ public:
     static engine::Scene* sceneOf(SampleView* view);
 
 protected:
-    static constexpr const char* kFont = "WenQuanYi Micro Hei Mono";
-
     /// A View with the nodes of its layout file; null when that is missing or refused.
     template <class View>
     static View* read(const std::string& layout) {

@@ -2,6 +2,7 @@
 
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/ScrollView.h"
+#include "platform/engine/text/Label.h"
 #include "platform/host/sample/ForestView.h"
 #include "platform/host/sample/QuestRow.h"
 
@@ -45,10 +46,10 @@ void TownView::addNameBox() {
     const Size size = place->contentSize();
     m_nameBox = EditBox::create(size, nullptr);
     m_nameBox->setPosition(size.width / 2, size.height / 2);
-    m_nameBox->setFont(kFont, 20);
+    m_nameBox->setFont(kGameFont, 20);
     m_nameBox->setFontColor({84, 48, 22});
     m_nameBox->setPlaceholder("你的名字");
-    m_nameBox->setPlaceholderFont(kFont, 20);
+    m_nameBox->setPlaceholderFont(kGameFont, 20);
     m_nameBox->setPlaceholderColor({176, 138, 92});
     m_nameBox->setMaxLength(7);
     m_nameBox->setText(m_journey.traveller);
