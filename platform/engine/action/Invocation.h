@@ -2,8 +2,7 @@
 
 #include <functional>
 
-#include "platform/engine/base/Object.h"
-#include "platform/engine/base/Weak.h"
+#include "platform/engine/base/TargetCall.h"
 
 namespace engine {
 
@@ -14,8 +13,7 @@ public:
     void invoke(Object* sender) const;
 
 private:
-    Weak<Object> m_target;
-    std::function<void(Object* sender)> m_function;
+    TargetCall<Object*> m_call;
 };
 
 }  // namespace engine

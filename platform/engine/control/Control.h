@@ -4,7 +4,7 @@
 #include <memory>
 #include <vector>
 
-#include "platform/engine/base/Weak.h"
+#include "platform/engine/base/TargetCall.h"
 #include "platform/engine/input/Pressable.h"
 
 namespace engine {
@@ -50,8 +50,7 @@ protected:
 
 private:
     struct Handler {
-        Weak<Object> target;
-        ControlHandler function;
+        TargetCall<Object*, ControlEvent> call;
         ControlEvent event;
     };
 

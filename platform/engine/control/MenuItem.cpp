@@ -9,8 +9,8 @@ MenuItem::MenuItem() {
 }
 
 void MenuItem::setHandler(Object* target, Handler handler) {
-    m_target = target;
-    m_handler = std::move(handler);
+    m_handler = {};
+    if (target) m_handler = {target, std::move(handler)};
 }
 
 void MenuItem::setEnabled(bool enabled) {
@@ -20,12 +20,11 @@ void MenuItem::setEnabled(bool enabled) {
 
 bool MenuItem::canAnswer() const {
     const auto* menu = dynamic_cast<Menu*>(parent());
-    return m_enabled && m_target && m_handler && (!menu || menu->isTouchEnabled());
+    return m_enabled && m_handler && (!menu || menu->isTouchEnabled());
 }
 
 void MenuItem::pressFired() {
-    const Handler handler = m_handler;  // it may set another one
-    handler(this);
+    m_handler(this);
 }
 
 }  // namespace engine

@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "platform/engine/base/Weak.h"
+#include "platform/engine/base/TargetCall.h"
 #include "platform/engine/input/Pressable.h"
 
 namespace engine {
@@ -23,8 +23,7 @@ protected:
     void pressFired() override;
 
 private:
-    Weak<Object> m_target;
-    Handler m_handler;
+    TargetCall<Object*> m_handler;
     bool m_enabled = true;
 };
 

@@ -222,6 +222,22 @@ TEST_F(ControlTest, APageShownAgainHasItsButtonsAndListenersButNotItsActions) {
     EXPECT_EQ(page->runningActions(), 0);
 }
 
+TEST_F(ControlTest, AListenerMayLetGoOfItselfInItsOwnHandler) {
+    struct Listener : Object {
+        std::string name = "listener";
+    };
+    Ref<Listener> listener = adopt(new Listener);
+    const Ref<Control> button = adopt(new Control);
+    const auto letGo = [&, mine = listener.get()](auto...) {
+        listener = nullptr;
+        hear(mine->name);
+    };
+    button->addHandler(listener, letGo, ControlEvent::TouchUpInside);
+    place(button, m_scene, 240, 400, 100, 50);
+    TestDriver::tap(240, 400);
+    EXPECT_EQ(heard(), "listener");
+}
+
 TEST_F(ControlTest, HandlersEndWithTheirTargetOrWhenTheyAreRemoved) {
     Control* button = control(m_scene, "first");
     const Ref<Object> second = adopt(new Object);
