@@ -6,8 +6,11 @@ pkg_check_modules(GLES REQUIRED IMPORTED_TARGET glesv2 egl)
 pkg_check_modules(PANGO REQUIRED IMPORTED_TARGET pangocairo pangoft2 fontconfig)
 pkg_check_modules(FFMPEG REQUIRED IMPORTED_TARGET libavformat libavcodec libswresample libavutil)
 pkg_check_modules(TINYXML2 REQUIRED IMPORTED_TARGET tinyxml2)
+pkg_check_modules(SQLITE REQUIRED IMPORTED_TARGET sqlite3)
+pkg_check_modules(MINIZIP REQUIRED IMPORTED_TARGET minizip)
+pkg_check_modules(SODIUM REQUIRED IMPORTED_TARGET libsodium)
 find_package(CURL REQUIRED)
-find_package(Poco REQUIRED COMPONENTS Foundation)
+find_package(Poco REQUIRED COMPONENTS Foundation Net)
 
 # Debian's Java, whatever else the machine has: the program finds the VM at the place where it was built.
 file(GLOB DEBIAN_JAVA "/usr/lib/jvm/java-17-openjdk-*")

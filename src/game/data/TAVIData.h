@@ -1,0 +1,19 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+/// A record that the game server sends. It knows how to read itself from its bytes; the client never writes
+/// one.
+///
+/// A record holds a `Ref` to every record inside it. What its bytes lack reads as 0, false or ""; what they
+/// hold beyond its fields is skipped by whoever reads the record.
+class TAVIData {
+public:
+    virtual uint8_t* toBytes(int32_t* /*length*/) { return nullptr; }
+    virtual std::string toString() { return {}; }  ///< One line with its fields, for the log.
+    virtual void fromBytes(const uint8_t* bytes, uint32_t length) = 0;
+
+protected:
+    ~TAVIData() = default;  // Records are counted objects: nobody deletes one through this interface.
+};
