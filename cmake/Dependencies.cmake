@@ -10,7 +10,7 @@ pkg_check_modules(SQLITE REQUIRED IMPORTED_TARGET sqlite3)
 pkg_check_modules(MINIZIP REQUIRED IMPORTED_TARGET minizip)
 pkg_check_modules(SODIUM REQUIRED IMPORTED_TARGET libsodium)
 find_package(CURL REQUIRED)
-find_package(Poco REQUIRED COMPONENTS Foundation Net)
+find_package(Poco REQUIRED COMPONENTS Foundation JSON Net)
 
 # Debian's Java, whatever else the machine has: the program finds the VM at the place where it was built.
 file(GLOB DEBIAN_JAVA "/usr/lib/jvm/java-17-openjdk-*")

@@ -70,9 +70,7 @@ bool startJava() {
 }
 
 StaticMethod phoneMethod(const char* name, const char* signature) {
-    StaticMethod method;
-    Jni::find(kPhone, name, signature, method);
-    return method;
+    return Jni::find(kPhone, name, signature);
 }
 
 }  // namespace

@@ -80,6 +80,12 @@ bool Jni::find(const std::string& className, const char* method, const char* sig
     return static_cast<bool>(found);
 }
 
+StaticMethod Jni::find(const std::string& className, const char* method, const char* signature) {
+    StaticMethod found;
+    find(className, method, signature, found);
+    return found;
+}
+
 void Jni::callVoid(const StaticMethod& method, Arguments arguments) {
     if (!method) return;
     env()->CallStaticVoidMethodA(method.owner, method.id, plainValues(arguments).data());

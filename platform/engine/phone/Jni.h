@@ -29,6 +29,8 @@ public:
     /// The class as "com/tav/SDKHelper" or "com.tav.SDKHelper".
     static bool find(const std::string& className, const char* method, const char* signature,
                      StaticMethod& found);
+    /// For a call that needn't know whether the method exists.
+    static StaticMethod find(const std::string& className, const char* method, const char* signature);
 
     using Arguments = std::initializer_list<JavaArgument>;
     static void callVoid(const StaticMethod& method, Arguments arguments = {});
