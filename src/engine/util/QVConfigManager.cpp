@@ -1,0 +1,6 @@
+#include "engine/util/QVConfigManager.h"
+
+QVConfigManager* QVConfigManager::instance() {
+    static QVConfigManager manager;
+    return &manager;
+}
