@@ -1,0 +1,39 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+/// The music for where the player is, and how loud music and effects are: as in the profile, until a settings
+/// view changes it.
+class TAVMusicMgr {
+public:
+    static TAVMusicMgr* instance();
+
+    void playBackgroundMusic(int id);  ///< As maps name their music; an unknown id changes nothing.
+    void playBGMByID(const std::string& name);  ///< A music file by its bare name.
+    void playerMapMusic();                      ///< That of the map the player stands on.
+    void playerBattleMusic();
+    void stopBackgroundMusic();  ///< Another track must follow: the same one doesn't start again.
+    void pauseBackgroundMusic();
+    void resumeBackgroundMusic();
+    void pauseAllEffect();
+    void resumeAllEffect();
+
+    // Volumes, from 0 to 1
+    void initMusicVol();  ///< As the profile says.
+    void initEffectVol();
+    void updateVolumes(float musicVolume);
+    void playEfficeMusic(bool on);  ///< Effects at full volume, or silent.
+
+    int getBattleMusicID();
+    bool isInDungeon();
+    bool isDungeonBoss() { return false; }
+
+    void shutEngine();  ///< Silence for good.
+
+private:
+    TAVMusicMgr();
+
+    int32_t m_musicVolumePercent = 0;
+    float m_musicVolume = 0;
+};
