@@ -1,0 +1,26 @@
+#pragma once
+
+#include "platform/engine/action/IntervalAction.h"
+#include "platform/engine/base/Geometry.h"
+
+/// Sends a node off towards a point, faster and faster or ever slower, but never below 1 point a second. It
+/// doesn't stop there: it flies on until the duration is over, as the numbers of a battle do while they fade.
+class QVMoveTo : public engine::IntervalAction {
+public:
+    static QVMoveTo* create(float duration, const engine::Point& target, float speed, float acceleration);
+    bool initWithDuration(float duration, const engine::Point& target, float speed, float acceleration);
+
+    void startWithTarget(engine::Node* node) override;
+    void step(float seconds) override;
+    void update(float seconds) override;  ///< Moves on by that time; other actions are told their progress.
+
+    QVMoveTo* clone() const override;
+    QVMoveTo* reverse() const override;
+
+private:
+    engine::Point m_targetPosition;
+    engine::Point m_direction;
+    float m_initialSpeed = 0;
+    float m_speed = 0;
+    float m_acceleration = 0;
+};
