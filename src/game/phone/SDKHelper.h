@@ -6,8 +6,8 @@
 /// The platform that sells the game: its login, its payment, its rules about age, and what it knows of this
 /// build. Getters answer 0, false or "" where the platform doesn't.
 ///
-/// A login, a payment and an age check are only started here. What becomes of them arrives later, on one of the
-/// platform's threads, and reaches the operations at the end of this class on the main thread.
+/// A login, a payment and an age check are only started here. What becomes of them arrives later, on one of
+/// the platform's threads, and reaches the operations at the end of this class on the main thread.
 class SDKHelper {
 public:
     // Login. The ids of the last one stay until the next one succeeds.

@@ -9,7 +9,7 @@ class TAVMusicMgr {
 public:
     static TAVMusicMgr* instance();
 
-    void playBackgroundMusic(int id);  ///< As maps name their music; an unknown id changes nothing.
+    void playBackgroundMusic(int id);           ///< As maps name their music; an unknown id changes nothing.
     void playBGMByID(const std::string& name);  ///< A music file by its bare name.
     void playerMapMusic();                      ///< That of the map the player stands on.
     void playerBattleMusic();
