@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/resource/QVBigFileReader.h"
+
+/// Reads resources from all big files below a folder. Of two that have the same path the one found first
+/// answers.
+class QVMultiBigFileReader : public QVFileReader {
+public:
+    void setBaseDirectory(const std::string& folder);  ///< Looks for big files, now and once.
+    void init();                                       ///< Looks again.
+
+    const unsigned char* read(const std::string& name, size_t& length) override;
+    void cleanup() override;
+
+private:
+    void createBigFileReaderRecursive(const std::string& path);
+
+    std::string m_baseDirectory;
+    std::vector<std::unique_ptr<QVBigFileReader>> m_readers;
+};

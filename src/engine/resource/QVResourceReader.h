@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/resource/QVMultiBigFileReader.h"
+#include "engine/resource/QVPlainFileReader.h"
+
+namespace engine {
+class Image;
+class Texture;
+}  // namespace engine
+
+/// Everything that the game loads by path comes through here, on the main thread: from the big files of the
+/// installed resources or from plain files, whichever has it.
+///
+///     size_t length = 0;
+///     const unsigned char* bytes = QVResourceReader::instance()->read("map/event/npc.dat", length);
+///     if (!bytes) return;
+///     QVDataBlock in(bytes, length);
+///     QVResourceReader::instance()->cleanup();
+class QVResourceReader {
+public:
+    static QVResourceReader* instance();
+
+    // Who is asked first. Plain files, until start-up has found the installed resources.
+    void ToBigFileMode(const std::string& folder);  ///< Looks for big files below the folder.
+    void ToPlainFileMode() { m_mode = Mode::PlainFiles; }
+    void setFilePrefix(const std::string& prefix) { m_plainReader.setPrefix(prefix); }  ///< For plain files.
+    QVFileReader* getActiveFileReader();
+
+    /// Null, and a length of 0, when nobody has it. The bytes are gone after the next `cleanup`: copy them
+    /// first.
+    const unsigned char* read(const std::string& name, size_t& length);
+    void cleanup();
+
+    // A PNG or JPEG, autoreleased; null when it is absent or damaged. Both clean up.
+    engine::Image* readImage(const std::string& name);
+    engine::Texture* readTexture(const std::string& name);
+
+private:
+    enum class Mode { PlainFiles, BigFiles };
+
+    Mode m_mode = Mode::PlainFiles;
+    QVPlainFileReader m_plainReader;
+    QVMultiBigFileReader m_bigFileReader;
+};

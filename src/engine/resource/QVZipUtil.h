@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+/// Zip archives, on any thread.
+class QVZipUtil {
+public:
+    /// Writes every entry into the folder, over what is there. An entry that points out of the folder is left
+    /// out. Always 0: ask `listZipFile` whether there is an archive, and check the files that matter.
+    static int unzipToFolder(const std::string& zipPath, const std::string& folder);
+    /// The same for an archive in the application's package. Below 0 when it isn't there or can't be copied
+    /// to the working folder, where it lies meanwhile.
+    static int unzipInAssets(const std::string& zipName, const std::string& folder);
+
+    /// Adds the names of all entries in their order, none for what is no archive. Returns how many.
+    static int listZipFile(const std::string& zipPath, std::vector<std::string>& names);
+    /// Whether an entry is called `name`, or has it somewhere in its path when `exact` is false.
+    static bool hasFile(const std::string& zipPath, const std::string& name, bool exact);
+};
