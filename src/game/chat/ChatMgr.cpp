@@ -1,0 +1,24 @@
+#include "game/chat/ChatMgr.h"
+
+#include "game/data/TAVChatMsg.h"
+
+namespace {
+
+constexpr int kSystemSender = 10;
+constexpr int kFirstPlayer = 10000;
+constexpr int kHornMessage = 1;
+
+}  // namespace
+
+ChatMgr* ChatMgr::instance() {
+    static ChatMgr manager;
+    return &manager;
+}
+
+bool ChatMgr::isSystemMsg(const TAVChatMsg* message) const {
+    return message && message->senderID == kSystemSender;
+}
+
+bool ChatMgr::isSystemSpeakerMsg(const TAVChatMsg* message) const {
+    return message && message->chatMsgType == kHornMessage && message->senderID < kFirstPlayer;
+}

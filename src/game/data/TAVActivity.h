@@ -1,0 +1,25 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// An event that takes place at set times.
+class TAVActivity : public TAVIData, public engine::Object {
+public:
+    bool isContainMap(int32_t id) const { return id == mapId; }
+
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t id = 0;
+    std::string name;
+    std::string info;
+    std::string date;  ///< When, as it is shown.
+    int32_t mapId = 0;
+    int32_t npcId = 0;  ///< Who hosts it.
+    int16_t level = 0;  ///< What a player must have reached.
+    int8_t type = 0;
+};

@@ -1,0 +1,37 @@
+#include "game/data/TAVChatMsg.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+
+namespace {
+
+constexpr int32_t kHornReceiver = 11;
+constexpr int8_t kHorn = 1;
+
+}  // namespace
+
+bool TAVChatMsg::isSpeakMsg() const {
+    return type == World && (receiverID == kHornReceiver || chatMsgType == kHorn);
+}
+
+std::string TAVChatMsg::toString() {
+    return RecordText()
+        .add("type", type)
+        .add("senderID", senderID)
+        .add("senderName", senderName)
+        .add("senderSex", senderSex)
+        .add("message", message)
+        .add("receiverID", receiverID)
+        .add("chatMsgType", chatMsgType);
+}
+
+void TAVChatMsg::fromBytes(const uint8_t* bytes, uint32_t length) {
+    QVDataBlock in(bytes, length);
+    type = static_cast<int8_t>(in.readByte());
+    senderID = in.readInt();
+    senderName = in.readUTF8wL();
+    senderSex = static_cast<int8_t>(in.readByte());
+    message = in.readUTF8wL();
+    if (type == Private) receiverID = in.readInt();
+    chatMsgType = static_cast<int8_t>(in.readByte());
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A guild, as its own members see it.
+class TAVGuild : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t id = 0;
+    std::string name;
+    int8_t level = 0;
+    int32_t stone = 0;
+    int32_t wood = 0;
+    int32_t money1 = 0;
+    int32_t liveness = 0;
+    std::string notice;
+    int16_t memberCount = 0;
+    std::string masterName;
+};

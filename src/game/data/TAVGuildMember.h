@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A member of a guild.
+class TAVGuildMember : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t guildId = 0;
+    int8_t title = 0;  ///< The rank within the guild.
+    int32_t playerID = 0;
+    std::string name;
+    int8_t level = 0;
+    int8_t job = 0;
+    int8_t sex = 0;
+    bool isOnline = false;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// The game server's answer to entering the game.
+class TAVLoginGameInfo : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;  ///< With the session masked.
+    /// Sets the client's idea of the server's time as well.
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t sessionId = 0;
+    bool isHasCheckInReward = false;
+    bool isHasPayReward = false;
+    int64_t serverTime = 0;  ///< Milliseconds since 1970.
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A player's place in a ranking.
+class TAVPlayerRank : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t m_playerId = 0;
+    std::string m_name;
+    int8_t m_type = 0;    ///< Which ranking.
+    int32_t m_value = 0;  ///< What is ranked.
+    int32_t m_rank = 0;
+};

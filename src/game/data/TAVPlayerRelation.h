@@ -1,0 +1,22 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A friend, or somebody else whom the player has on a list.
+class TAVPlayerRelation : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int8_t m_type = 0;
+    int32_t m_playerId = 0;
+    std::string m_name;
+    int8_t m_sex = 0;
+    int8_t m_job = 0;
+    int8_t m_level = 0;
+    bool m_isOnline = false;
+};

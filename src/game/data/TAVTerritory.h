@@ -1,0 +1,26 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A territory that guilds fight for.
+class TAVTerritory : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t id = 0;
+    int32_t icon = 0;
+    std::string name;
+    std::string info;
+    int32_t reqLiveness = 0;
+    int32_t reqLevel = 0;
+    int32_t rewardStone = 0;
+    int32_t rewardWood = 0;
+    int32_t rewardMoney1 = 0;
+    std::string defenderName;
+    std::string attackerName;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// How much a player has hurt the world boss.
+class TAVWorldBossDamage : public TAVIData, public engine::Object {
+public:
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int16_t rank = 0;
+    int32_t playerID = 0;
+    std::string name;
+    int8_t level = 0;
+    int8_t job = 0;
+    int8_t sex = 0;
+    int32_t damage = 0;
+};
