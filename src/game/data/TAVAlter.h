@@ -1,0 +1,31 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A change of one attribute, as the server pushes it.
+class TAVAlter : public TAVIData, public engine::Object {
+public:
+    enum Op : int16_t { Add = 1, Set = 2 };
+
+    TAVAlter() = default;
+    TAVAlter(int16_t op, int16_t attrID, int32_t value) : m_op(op), m_attrID(attrID), m_value(value) {}
+
+    int16_t getOp() const { return m_op; }
+    void setOp(int16_t op) { m_op = op; }
+    int16_t getAttrID() const { return m_attrID; }  ///< A TAVAttrID.
+    void setAttrID(int16_t attrID) { m_attrID = attrID; }
+    int32_t getValue() const { return m_value; }
+    void setValue(int32_t value) { m_value = value; }
+
+    std::string toString() override;
+    void fromBytes(const uint8_t*, uint32_t) override {}  ///< The pushes that hold changes read them.
+
+private:
+    int16_t m_op = Set;
+    int16_t m_attrID = 0;
+    int32_t m_value = 0;
+};

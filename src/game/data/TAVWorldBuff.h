@@ -1,0 +1,24 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+class TAVBuffModel;
+
+/// A buff that holds outside of battles too. What it does is in its table row.
+class TAVWorldBuff : public TAVIData, public engine::Object {
+public:
+    TAVWorldBuff() = default;
+    explicit TAVWorldBuff(const TAVBuffModel& row);  ///< Starts now.
+
+    bool isExpire() const { return false; }  ///< The server takes buffs away when their time has come.
+
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+    int32_t m_id = 0;          ///< Of the table row.
+    int64_t m_expireTime = 0;  ///< Milliseconds since 1970; 0 for never.
+};
