@@ -1,8 +1,11 @@
-#include "platform/host/sample/pictures/Sketch.h"
+#include "tools/pack/drawings/Sketch.h"
 
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <utility>
+
+namespace drawings {
 
 namespace {
 
@@ -47,12 +50,18 @@ Paint Paint::mixed(Paint other, double part) const {
     return {mix(16) | mix(8) | mix(0), cover};
 }
 
-Sketch::Sketch(int width, int height, unsigned seed)
-    : m_width(width),
-      m_height(height),
-      m_surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height)),
+Paint Paint::shaded(double part) const {
+    return mixed({0x5a1f1c}, part * 0.45).mixed({0x24122a}, part * 0.55);
+}
+
+Sketch::Sketch(int pixelWidth, int pixelHeight, unsigned seed, double units)
+    : m_pixelWidth(pixelWidth),
+      m_pixelHeight(pixelHeight),
+      m_scale(units > 0 ? std::min(pixelWidth, pixelHeight) / units : 1),
+      m_surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, pixelWidth, pixelHeight)),
       m_cairo(cairo_create(m_surface)),
       m_random(seed) {
+    cairo_scale(m_cairo, m_scale, m_scale);
     cairo_set_line_cap(m_cairo, CAIRO_LINE_CAP_ROUND);
     cairo_set_line_join(m_cairo, CAIRO_LINE_JOIN_ROUND);
 }
@@ -64,6 +73,13 @@ Sketch::~Sketch() {
 
 bool Sketch::save(const std::string& path) const {
     return cairo_surface_write_to_png(m_surface, path.c_str()) == CAIRO_STATUS_SUCCESS;
+}
+
+bool Sketch::isEmpty() const {
+    cairo_surface_flush(m_surface);
+    const unsigned char* bytes = cairo_image_surface_get_data(m_surface);
+    const size_t size = static_cast<size_t>(cairo_image_surface_get_stride(m_surface)) * m_pixelHeight;
+    return std::all_of(bytes, bytes + size, [](unsigned char byte) { return byte == 0; });
 }
 
 double Sketch::random(double low, double high) {
@@ -101,6 +117,50 @@ Sketch::Shape Sketch::oval(double x, double y, double radiusX, double radiusY) {
     return shape;
 }
 
+Sketch::Shape Sketch::round(double x, double y, double width, double height, double radius) {
+    Shape shape;
+    const auto quarter = [&](double middleX, double middleY, double from) {
+        for (int i = 0; i <= 4; ++i) {
+            const double angle = from + kPi / 2 * i / 4;
+            shape.push_back({middleX + radius * std::cos(angle), middleY + radius * std::sin(angle),
+                             i == 0 || i == 4 ? kSharp : !kSharp});
+        }
+    };
+    const double right = x + width - radius, bottom = y + height - radius;
+    quarter(x + radius, y + radius, kPi);
+    quarter(right, y + radius, kPi * 1.5);
+    quarter(right, bottom, 0);
+    quarter(x + radius, bottom, kPi / 2);
+    return shape;
+}
+
+Sketch::Shape Sketch::star(Spot centre, double outer, double inner, int points, double turn) {
+    Shape shape;
+    for (int i = 0; i < points * 2; ++i) {
+        const double angle = turn - kPi / 2 + kPi * i / points, radius = i % 2 ? inner : outer;
+        shape.push_back({centre.x + radius * std::cos(angle), centre.y + radius * std::sin(angle), kSharp});
+    }
+    return shape;
+}
+
+Sketch::Shape Sketch::angular(Shape shape) {
+    for (Spot& spot : shape) spot.sharp = kSharp;
+    return shape;
+}
+
+Sketch::Shape Sketch::moved(Shape shape, double x, double y) {
+    for (Spot& spot : shape) {
+        spot.x += x;
+        spot.y += y;
+    }
+    return shape;
+}
+
+Sketch::Shape Sketch::mirrored(Shape shape, double axis) {
+    for (Spot& spot : shape) spot.x = 2 * axis - spot.x;
+    return shape;
+}
+
 Sketch::Shape Sketch::uneven(const Shape& shape, double by) {
     Shape result = shape;
     for (Spot& spot : result) {
@@ -110,7 +170,7 @@ Sketch::Shape Sketch::uneven(const Shape& shape, double by) {
     return result;
 }
 
-/// A smooth curve through all spots.
+/// A smooth curve through all spots; at a sharp one it has no direction to keep.
 void Sketch::trace(const Shape& shape, Ends ends) {
     const bool closed = ends == Ends::Joined;
     const int count = static_cast<int>(shape.size());
@@ -120,11 +180,54 @@ void Sketch::trace(const Shape& shape, Ends ends) {
     cairo_new_path(m_cairo);
     cairo_move_to(m_cairo, shape[0].x, shape[0].y);
     for (int i = 0; i < (closed ? count : count - 1); ++i) {
-        const Spot before = at(i - 1), from = at(i), to = at(i + 1), after = at(i + 2);
+        const Spot from = at(i), to = at(i + 1);
+        const Spot before = from.sharp ? to : at(i - 1), after = to.sharp ? from : at(i + 2);
         cairo_curve_to(m_cairo, from.x + (to.x - before.x) / 6, from.y + (to.y - before.y) / 6,
                        to.x - (after.x - from.x) / 6, to.y - (after.y - from.y) / 6, to.x, to.y);
     }
     if (closed) cairo_close_path(m_cairo);
+}
+
+// ---- Where to draw
+
+void Sketch::inside(const Shape& shape, const std::function<void()>& draw) {
+    cairo_save(m_cairo);
+    trace(shape);
+    cairo_clip(m_cairo);
+    draw();
+    cairo_restore(m_cairo);
+}
+
+void Sketch::placed(Spot origin, double turn, double scale, const std::function<void()>& draw) {
+    cairo_save(m_cairo);
+    cairo_translate(m_cairo, origin.x, origin.y);
+    cairo_rotate(m_cairo, turn);
+    cairo_scale(m_cairo, scale, scale);
+    draw();
+    cairo_restore(m_cairo);
+}
+
+void Sketch::flipped(double axis, const std::function<void()>& draw) {
+    cairo_save(m_cairo);
+    cairo_translate(m_cairo, 2 * axis, 0);
+    cairo_scale(m_cairo, -1, 1);
+    draw();
+    cairo_restore(m_cairo);
+}
+
+void Sketch::beneath(const std::function<void()>& draw) {
+    cairo_surface_t* above = copied();
+    cairo_save(m_cairo);
+    cairo_set_operator(m_cairo, CAIRO_OPERATOR_CLEAR);
+    cairo_paint(m_cairo);
+    cairo_restore(m_cairo);
+    draw();
+    cairo_save(m_cairo);
+    cairo_identity_matrix(m_cairo);
+    cairo_set_source_surface(m_cairo, above, 0, 0);
+    cairo_paint(m_cairo);
+    cairo_restore(m_cairo);
+    cairo_surface_destroy(above);
 }
 
 // ---- Filling
@@ -143,6 +246,39 @@ void Sketch::fade(const Shape& shape, Spot from, Paint first, Spot to, Paint las
     cairo_set_source(m_cairo, pattern);
     cairo_fill(m_cairo);
     cairo_pattern_destroy(pattern);
+}
+
+void Sketch::ball(const Shape& shape, Spot light, double reach, Paint first, Paint last) {
+    cairo_pattern_t* pattern = cairo_pattern_create_radial(light.x, light.y, 0, light.x, light.y, reach);
+    addStop(pattern, 0, first);
+    addStop(pattern, 1, last);
+    trace(shape);
+    cairo_set_source(m_cairo, pattern);
+    cairo_fill(m_cairo);
+    cairo_pattern_destroy(pattern);
+}
+
+void Sketch::body(const Shape& shape, Paint paint, double depth) {
+    const Bounds bounds(shape);
+    if (depth == 0) depth = std::min(bounds.width(), bounds.height()) * 0.2;
+    fade(shape, {bounds.left, bounds.top}, paint.lighter(0.16), {bounds.right, bounds.bottom},
+         paint.shaded(0.16));
+    // What the shape, moved towards the light, leaves open lies in the shade; and the other way round.
+    const auto crescent = [&](double shift, Paint edge) {
+        trace(shape);
+        cairo_path_t* own = cairo_copy_path(m_cairo);
+        trace(moved(shape, shift, shift));
+        cairo_append_path(m_cairo, own);
+        cairo_path_destroy(own);
+        setPaint(m_cairo, edge);
+        cairo_set_fill_rule(m_cairo, CAIRO_FILL_RULE_EVEN_ODD);
+        cairo_fill(m_cairo);
+        cairo_set_fill_rule(m_cairo, CAIRO_FILL_RULE_WINDING);
+    };
+    inside(shape, [&] {
+        crescent(-depth, paint.shaded(0.5).with(0.55 * paint.cover));
+        crescent(depth * 0.45, paint.lighter(0.6).with(0.5 * paint.cover));
+    });
 }
 
 void Sketch::wash(const Shape& shape, Paint paint, double strokes) {
@@ -194,6 +330,13 @@ void Sketch::line(const Shape& course, double width, Paint paint) {
     }
     left.insert(left.end(), right.rbegin(), right.rend());
     fill(left, paint);
+}
+
+void Sketch::stroke(const Shape& course, double width, Paint paint) {
+    trace(course, Ends::Open);
+    setPaint(m_cairo, paint);
+    cairo_set_line_width(m_cairo, width);
+    cairo_stroke(m_cairo);
 }
 
 void Sketch::outline(const Shape& shape, double width, Paint paint) {
@@ -311,12 +454,121 @@ void Sketch::gild(const Shape& shape, double width, Ends ends) {
     stroke(-width * 0.12, 0.5, {0xffe08a});
 }
 
+void Sketch::sparkle(Spot centre, double radius, Paint paint) {
+    glow(centre, radius * 0.8, paint.with(0.6 * paint.cover));
+    Shape rays = star(centre, radius, radius * 0.14, 4);
+    fill(rays, paint);
+}
+
+void Sketch::letters(const std::string& text, Spot centre, const Lettering& lettering) {
+    cairo_select_font_face(m_cairo, "WenQuanYi Micro Hei", CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_BOLD);
+    cairo_set_font_size(m_cairo, lettering.size);
+    cairo_text_extents_t extents;
+    cairo_text_extents(m_cairo, text.c_str(), &extents);
+    cairo_new_path(m_cairo);
+    cairo_move_to(m_cairo, centre.x - extents.width / 2 - extents.x_bearing,
+                  centre.y - extents.height / 2 - extents.y_bearing);
+    cairo_text_path(m_cairo, text.c_str());
+    if (lettering.edgeWidth > 0) {
+        setPaint(m_cairo, lettering.edge);
+        cairo_set_line_width(m_cairo, lettering.edgeWidth * 2);
+        cairo_stroke_preserve(m_cairo);
+    }
+    cairo_pattern_t* pattern =
+        cairo_pattern_create_linear(0, centre.y - extents.height / 2, 0, centre.y + extents.height / 2);
+    addStop(pattern, 0, lettering.top);
+    addStop(pattern, 1, lettering.bottom);
+    cairo_set_source(m_cairo, pattern);
+    cairo_fill(m_cairo);
+    cairo_pattern_destroy(pattern);
+}
+
+// ---- Over everything
+
+cairo_surface_t* Sketch::copied() const {
+    cairo_surface_t* copy = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, m_pixelWidth, m_pixelHeight);
+    cairo_t* cairo = cairo_create(copy);
+    cairo_set_source_surface(cairo, m_surface, 0, 0);
+    cairo_paint(cairo);
+    cairo_destroy(cairo);
+    return copy;
+}
+
+void Sketch::rim(double width, Paint paint) {
+    cairo_surface_t* all = copied();
+    beneath([&] {
+        cairo_save(m_cairo);
+        cairo_identity_matrix(m_cairo);
+        setPaint(m_cairo, paint);
+        const double radius = width * m_scale;
+        constexpr int kDirections = 16;
+        for (int i = 0; i < kDirections; ++i) {
+            const double angle = 2 * kPi * i / kDirections;
+            cairo_mask_surface(m_cairo, all, radius * (std::cos(angle) + 0.12),
+                               radius * (std::sin(angle) + 0.2));
+        }
+        cairo_restore(m_cairo);
+    });
+    cairo_surface_destroy(all);
+}
+
+void Sketch::shadow(double right, double down, double soft, Paint paint) {
+    // The alpha alone, moved, and blurred by three running means in each direction.
+    cairo_surface_flush(m_surface);
+    const unsigned char* from = cairo_image_surface_get_data(m_surface);
+    const int fromStride = cairo_image_surface_get_stride(m_surface);
+    std::vector<float> alpha(static_cast<size_t>(m_pixelWidth) * m_pixelHeight, 0.0F), next = alpha;
+    const int moveX = static_cast<int>(std::lround(right * m_scale));
+    const int moveY = static_cast<int>(std::lround(down * m_scale));
+    for (int y = std::max(0, moveY); y < std::min(m_pixelHeight, m_pixelHeight + moveY); ++y)
+        for (int x = std::max(0, moveX); x < std::min(m_pixelWidth, m_pixelWidth + moveX); ++x)
+            alpha[y * m_pixelWidth + x] = from[(y - moveY) * fromStride + (x - moveX) * 4 + 3];
+
+    const int reach = std::max(1, static_cast<int>(std::lround(soft * m_scale / 2)));
+    const auto blur = [&](int lines, int length, int lineStep, int step) {
+        for (int line = 0; line < lines; ++line) {
+            float sum = 0;
+            const auto at = [&](int i) {
+                return i < 0 || i >= length ? 0.0F : alpha[line * lineStep + i * step];
+            };
+            for (int i = -reach; i < reach; ++i) sum += at(i);
+            for (int i = 0; i < length; ++i) {
+                sum += at(i + reach);
+                next[line * lineStep + i * step] = sum / static_cast<float>(2 * reach + 1);
+                sum -= at(i - reach);
+            }
+        }
+        std::swap(alpha, next);
+    };
+    for (int pass = 0; pass < 3; ++pass) {
+        blur(m_pixelHeight, m_pixelWidth, m_pixelWidth, 1);
+        blur(m_pixelWidth, m_pixelHeight, 1, m_pixelWidth);
+    }
+
+    cairo_surface_t* mask = cairo_image_surface_create(CAIRO_FORMAT_A8, m_pixelWidth, m_pixelHeight);
+    unsigned char* to = cairo_image_surface_get_data(mask);
+    const int toStride = cairo_image_surface_get_stride(mask);
+    for (int y = 0; y < m_pixelHeight; ++y)
+        for (int x = 0; x < m_pixelWidth; ++x)
+            to[y * toStride + x] =
+                static_cast<unsigned char>(std::clamp(alpha[y * m_pixelWidth + x], 0.0F, 255.0F));
+    cairo_surface_mark_dirty(mask);
+    beneath([&] {
+        cairo_save(m_cairo);
+        cairo_identity_matrix(m_cairo);
+        setPaint(m_cairo, paint);
+        cairo_mask_surface(m_cairo, mask, 0, 0);
+        cairo_restore(m_cairo);
+    });
+    cairo_surface_destroy(mask);
+}
+
 void Sketch::grain(double strength) {
     cairo_surface_flush(m_surface);
     unsigned char* pixels = cairo_image_surface_get_data(m_surface);
     const int stride = cairo_image_surface_get_stride(m_surface);
-    for (int y = 0; y < m_height; ++y) {
-        for (int x = 0; x < m_width; ++x) {
+    for (int y = 0; y < m_pixelHeight; ++y) {
+        for (int x = 0; x < m_pixelWidth; ++x) {
             unsigned char* pixel = pixels + y * stride + x * 4;
             const double factor = 1 + strength * random(-1, 1);
             for (int i = 0; i < 3; ++i)  // colours are multiplied with alpha, and may not exceed it
@@ -325,3 +577,5 @@ void Sketch::grain(double strength) {
     }
     cairo_surface_mark_dirty(m_surface);
 }
+
+}  // namespace drawings

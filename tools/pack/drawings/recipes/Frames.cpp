@@ -1,8 +1,9 @@
-#include "platform/host/sample/pictures/Frames.h"
-
 #include <cmath>
 
-#include "platform/host/sample/pictures/Palette.h"
+#include "tools/pack/drawings/Palette.h"
+#include "tools/pack/drawings/Recipe.h"
+
+namespace drawings {
 
 namespace {
 
@@ -26,9 +27,7 @@ void cornerLeaves(Sketch& sketch, Spot corner, Spot middle) {
     sketch.fill(Sketch::oval(corner.x - 0.8, corner.y - 1, 2.6, 2.6), kLight);
 }
 
-}  // namespace
-
-void drawBoard(Sketch& sketch) {
+void drawBoard(Sketch& sketch, Details&) {
     const double size = sketch.width(), beam = 20, inside = size - 2 * beam;
     shadow(sketch, Sketch::box(3, 2, size - 6, size - 6, 5), 3);
     sketch.paper(Sketch::box(12, 12, size - 24, size - 24), kPaper);
@@ -43,7 +42,7 @@ void drawBoard(Sketch& sketch) {
         for (const double y : {12.0, size - 14}) cornerLeaves(sketch, {x, y}, {size / 2, size / 2});
 }
 
-void drawLetter(Sketch& sketch) {
+void drawLetter(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     const Sketch::Shape sheet = sketch.uneven(Sketch::box(5, 4, width - 10, height - 12, 4), 1.8);
     shadow(sketch, sheet, 4);
@@ -52,7 +51,7 @@ void drawLetter(Sketch& sketch) {
     sketch.goldBorder(Sketch::box(15, 14, width - 30, height - 32, 7), 1.6);
 }
 
-void drawSlip(Sketch& sketch) {
+void drawSlip(Sketch& sketch, Details&) {
     const Sketch::Shape slip =
         sketch.uneven(Sketch::box(3, 2, sketch.width() - 6, sketch.height() - 7, 3), 0.9);
     shadow(sketch, slip, 2.5);
@@ -60,7 +59,7 @@ void drawSlip(Sketch& sketch) {
     sketch.outline(slip, 1.1, kInk.with(0.6));
 }
 
-void drawRibbon(Sketch& sketch) {
+void drawRibbon(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     for (const bool right : {false, true}) {
         const auto x = [&](double fromEnd) { return right ? width - fromEnd : fromEnd; };
@@ -81,7 +80,7 @@ void drawRibbon(Sketch& sketch) {
         sketch.goldLine({{30, y}, {width / 2, y}, {width - 30, y}}, 1.5);
 }
 
-void drawInput(Sketch& sketch) {
+void drawInput(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     const Sketch::Shape hollow = Sketch::box(7, 7, width - 14, height - 14, 2);
     sketch.wood(1, 1, width - 2, height - 2, kWood.darker(0.15));
@@ -91,14 +90,24 @@ void drawInput(Sketch& sketch) {
     sketch.goldBorder(hollow, 1.5);
 }
 
-void drawButton(Sketch& sketch, Paint wood, Press press) {
-    const double down = press == Press::Down ? 2 : 0, width = sketch.width() - 6,
-                 height = sketch.height() - 8;
+void drawButton(Sketch& sketch, Details& details) {
+    const Paint wood = details.paint("wood", kWood);
+    const bool pressed = details.has("pressed");
+    const double down = pressed ? 2 : 0, width = sketch.width() - 6, height = sketch.height() - 8;
     const Sketch::Shape edge = Sketch::box(3, 2 + down, width, height, 6);
-    if (press == Press::Up) shadow(sketch, edge, 4);
-    sketch.wood(3, 2 + down, width, height, press == Press::Up ? wood : wood.darker(0.22), 6.5);
+    if (!pressed) shadow(sketch, edge, 4);
+    sketch.wood(3, 2 + down, width, height, pressed ? wood.darker(0.22) : wood, 6.5);
     sketch.fade(Sketch::box(5, 4 + down, width - 4, height * 0.4, 4), {0, 4},
-                {0xfff0c0, press == Press::Up ? 0.3 : 0.05}, {0, 4 + height * 0.4}, {0xfff0c0, 0});
+                {0xfff0c0, pressed ? 0.05 : 0.3}, {0, 4 + height * 0.4}, {0xfff0c0, 0});
     sketch.outline(edge, 1.8, kInk);
     sketch.goldBorder(Sketch::box(8, 7 + down, width - 10, height - 10, 4), 1.7);
 }
+
+}  // namespace
+
+const std::vector<Recipe> kFrameRecipes = {
+    {"board", 0, drawBoard},   {"letter", 0, drawLetter}, {"slip", 0, drawSlip},
+    {"ribbon", 0, drawRibbon}, {"input", 0, drawInput},   {"button", 0, drawButton},
+};
+
+}  // namespace drawings

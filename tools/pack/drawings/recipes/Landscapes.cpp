@@ -1,8 +1,9 @@
-#include "platform/host/sample/pictures/Landscapes.h"
-
 #include <cmath>
 
-#include "platform/host/sample/pictures/Palette.h"
+#include "tools/pack/drawings/Palette.h"
+#include "tools/pack/drawings/Recipe.h"
+
+namespace drawings {
 
 namespace {
 
@@ -161,9 +162,7 @@ void trunk(Sketch& sketch, Spot foot, double side, double width, Paint bark) {
                 width, bark);
 }
 
-}  // namespace
-
-void drawTown(Sketch& sketch) {
+void drawTown(Sketch& sketch, Details&) {
     const double width = sketch.width();
     sketch.fade(Sketch::box(-20, -20, width + 40, 380), {0, 0}, {0x4f7f80}, {0, 270}, {0xfbdc9a});
     sketch.glow({330, 195}, 270, kLight.with(0.9));
@@ -216,7 +215,7 @@ void drawTown(Sketch& sketch) {
     sketch.grain(0.035);
 }
 
-void drawForest(Sketch& sketch) {
+void drawForest(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     const Paint haze{0xf6cd82};
     sketch.fade(Sketch::box(-20, -20, width + 40, height + 40), {0, 0}, {0x6a3a1c}, {0, 460}, haze);
@@ -245,3 +244,12 @@ void drawForest(Sketch& sketch) {
     dusk(sketch, 520, 0.6);
     sketch.grain(0.035);
 }
+
+}  // namespace
+
+const std::vector<Recipe> kLandscapeRecipes = {
+    {"town", 0, drawTown},
+    {"forest", 0, drawForest},
+};
+
+}  // namespace drawings

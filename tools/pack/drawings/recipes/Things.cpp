@@ -1,8 +1,11 @@
-#include "platform/host/sample/pictures/Things.h"
+#include "tools/pack/drawings/Palette.h"
+#include "tools/pack/drawings/Recipe.h"
 
-#include "platform/host/sample/pictures/Palette.h"
+namespace drawings {
 
-void drawMushroom(Sketch& sketch) {
+namespace {
+
+void drawMushroom(Sketch& sketch, Details&) {
     const Sketch::Shape stalk = {{19, 24}, {29, 24}, {31, 40}, {24, 43}, {17, 40}};
     sketch.wash(stalk, {0xf3e2bd});
     sketch.outline(stalk, 1.4, kInk);
@@ -13,7 +16,7 @@ void drawMushroom(Sketch& sketch) {
     sketch.outline(cap, 1.6, kInk);
 }
 
-void drawEnvelope(Sketch& sketch) {
+void drawEnvelope(Sketch& sketch, Details&) {
     const Sketch::Shape paper = sketch.uneven(Sketch::box(5, 12, 38, 26, 1), 0.5);
     sketch.wash(paper, {0xf6e6c0});
     sketch.line({{5, 13}, {24, 28}, {43, 13}}, 2.6, kInk.with(0.8));
@@ -22,7 +25,7 @@ void drawEnvelope(Sketch& sketch) {
     sketch.leaf({21, 29}, 7, -0.6, {0xf2a08a});
 }
 
-void drawSword(Sketch& sketch) {
+void drawSword(Sketch& sketch, Details&) {
     const Sketch::Shape blade = {{41, 5}, {42, 9}, {21, 32}, {16, 27}, {38, 5}};
     sketch.wash(blade, {0xcfd4cf});
     sketch.line({{40, 7}, {30, 18}, {19, 29}}, 1.6, {0x6c7672, 0.7});
@@ -33,7 +36,7 @@ void drawSword(Sketch& sketch) {
     sketch.outline(Sketch::oval(7, 41, 3.4, 3.4), 1, kInk);
 }
 
-void drawPotion(Sketch& sketch) {
+void drawPotion(Sketch& sketch, Details&) {
     const Sketch::Shape flask = {{19, 8},  {29, 8},  {29, 18}, {39, 30}, {35, 42},
                                  {24, 44}, {13, 42}, {9, 30},  {19, 18}};
     sketch.fill(flask, {0xf2ead2, 0.9});
@@ -46,7 +49,7 @@ void drawPotion(Sketch& sketch) {
     sketch.outline(Sketch::box(18, 4, 12, 6), 1.2, kInk);
 }
 
-void drawFish(Sketch& sketch) {
+void drawFish(Sketch& sketch, Details&) {
     const Sketch::Shape body = {{4, 24},  {14, 14}, {26, 14}, {36, 22}, {44, 14},
                                 {43, 25}, {44, 35}, {36, 27}, {26, 34}, {14, 34}};
     sketch.wash(body, {0x6f9a9a});
@@ -56,14 +59,14 @@ void drawFish(Sketch& sketch) {
     sketch.fill(Sketch::oval(11, 22, 2.2, 2.2), kInk);
 }
 
-void drawKey(Sketch& sketch) {
+void drawKey(Sketch& sketch, Details&) {
     sketch.goldBorder(Sketch::oval(14, 15, 8, 8), 5);
     sketch.goldLine({{20, 21}, {30, 31}, {41, 42}}, 5);
     sketch.goldLine({{33, 34}, {37, 30}}, 4.5);
     sketch.goldLine({{38, 39}, {42, 35}}, 4.5);
 }
 
-void drawBook(Sketch& sketch) {
+void drawBook(Sketch& sketch, Details&) {
     const Sketch::Shape cover = {{6, 12},  {23, 15}, {25, 15}, {42, 12},
                                  {43, 36}, {25, 41}, {23, 41}, {5, 36}};
     sketch.wash(cover, {0x7a3a1c});
@@ -79,7 +82,7 @@ void drawBook(Sketch& sketch) {
     sketch.leaf({26, 36}, 19, -0.9, kRed[2]);
 }
 
-void drawPurse(Sketch& sketch) {
+void drawPurse(Sketch& sketch, Details&) {
     const Sketch::Shape bag = {{19, 14}, {29, 14}, {40, 28}, {38, 41}, {24, 44}, {10, 41}, {8, 28}};
     sketch.wash(bag, {0x9a6a3a});
     sketch.outline(bag, 1.6, kInk);
@@ -91,13 +94,24 @@ void drawPurse(Sketch& sketch) {
     sketch.outline(Sketch::oval(24, 30, 6.5, 6.5), 1.2, kGold.darker(0.5));
 }
 
-void drawCoin(Sketch& sketch) {
+void drawCoin(Sketch& sketch, Details&) {
     sketch.fill(Sketch::oval(12, 13, 10, 10), {0x6a3a12});
     sketch.fade(Sketch::oval(12, 12, 9.6, 9.6), {4, 4}, {0xffe58c}, {20, 20}, {0xc9842a});
     sketch.outline(Sketch::oval(12, 12, 6.4, 6.4), 1, {0x9a6120});
     sketch.leaf({8.5, 15}, 9, -0.75, {0x9a6120});
 }
 
-void drawLeaf(Sketch& sketch) {
+void drawLeaf(Sketch& sketch, Details&) {
     sketch.leaf({5, 14}, 20, -0.35, {0xdb6f2c});
 }
+
+}  // namespace
+
+const std::vector<Recipe> kThingRecipes = {
+    {"mushroom", 48, drawMushroom}, {"envelope", 48, drawEnvelope}, {"sword", 48, drawSword},
+    {"potion", 48, drawPotion},     {"fish", 48, drawFish},         {"key", 48, drawKey},
+    {"book", 48, drawBook},         {"purse", 48, drawPurse},       {"coin", 24, drawCoin},
+    {"leaf", 24, drawLeaf},
+};
+
+}  // namespace drawings

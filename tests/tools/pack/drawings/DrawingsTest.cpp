@@ -1,0 +1,71 @@
+#include "tools/pack/drawings/Drawings.h"
+
+#include <gmock/gmock.h>
+
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+#include <string>
+
+using testing::AllOf;
+using testing::HasSubstr;
+using testing::ThrowsMessage;
+
+namespace fs = std::filesystem;
+
+namespace {
+
+class Drawings : public testing::Test {
+protected:
+    Drawings() {
+        fs::remove_all(m_folder);
+        fs::create_directories(m_folder / "lists");
+    }
+    ~Drawings() override { fs::remove_all(m_folder); }
+
+    void drawList(const std::string& text) {
+        std::ofstream(m_folder / "lists/icons.txt") << text;
+        drawings::drawPictures(m_folder / "lists", m_folder / "out");
+    }
+
+    fs::path m_folder =
+        fs::path(testing::TempDir()) / testing::UnitTest::GetInstance()->current_test_info()->name();
+};
+
+}  // namespace
+
+TEST_F(Drawings, TellTheLineThatCannotBeDrawn) {
+    const struct {
+        const char* line;
+        const char* reason;
+    } kCases[] = {
+        {"a.png 64x64", "a name, a size and a recipe"},
+        {"a.png 64 sword", "no size"},
+        {"a.png 64x64 swrod", "no recipe draws a \"swrod\""},
+        {"../a.png 64x64 sword", "leaves the folder"},
+        {"a.png 120x56 button wood=oakk", "no colour"},
+        {"a.png 120x56 button wod=oak", "knows no \"wod\""},
+        {"b.png 64x64 sword", "drawn twice"},
+    };
+    for (const auto& fault : kCases) {
+        SCOPED_TRACE(fault.line);
+        const std::string text = std::string("# Icons\nb.png 64x64 sword\n") + fault.line + "\n";
+        EXPECT_THAT([&] { drawList(text); }, ThrowsMessage<std::runtime_error>(
+                                                 AllOf(HasSubstr("icons.txt:3: "), HasSubstr(fault.reason))));
+    }
+}
+
+TEST_F(Drawings, OfTheGameAllComeOutAndTheSameEachTime) {
+    const fs::path first = m_folder / "first", second = m_folder / "second";
+    drawings::drawPictures("resources/drawings", first);
+    drawings::drawPictures("resources/drawings", second);
+    for (const auto& entry : fs::recursive_directory_iterator(first)) {
+        if (!entry.is_regular_file()) continue;
+        const fs::path path = fs::relative(entry.path(), first);
+        std::ifstream one(entry.path(), std::ios::binary), other(second / path, std::ios::binary);
+        EXPECT_TRUE(std::equal(std::istreambuf_iterator<char>(one), {}, std::istreambuf_iterator<char>(other),
+                               std::istreambuf_iterator<char>()))
+            << path;
+    }
+}

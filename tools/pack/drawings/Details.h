@@ -1,0 +1,34 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "tools/pack/drawings/Sketch.h"
+
+namespace drawings {
+
+/// What a line of a list says about its picture besides the recipe: "blade=steel grip=red jewel". A recipe
+/// asks for each detail with what holds when the line is silent.
+///
+/// A value that doesn't fit throws a std::runtime_error with the reason.
+class Details {
+public:
+    explicit Details(const std::vector<std::string>& words);
+
+    Paint paint(const std::string& name, Paint otherwise);
+    double number(const std::string& name, double otherwise);
+    std::string word(const std::string& name, const std::string& otherwise);
+    bool has(const std::string& flag);
+
+    void expectAllUsed() const;  ///< Throws when the line names a detail that the recipe never asked for.
+
+private:
+    const std::string* find(const std::string& name);
+
+    std::map<std::string, std::string> m_values;
+    std::set<std::string> m_asked;
+};
+
+}  // namespace drawings

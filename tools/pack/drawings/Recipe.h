@@ -1,0 +1,25 @@
+#pragma once
+
+#include <vector>
+
+#include "tools/pack/drawings/Details.h"
+#include "tools/pack/drawings/Sketch.h"
+
+namespace drawings {
+
+/// How to draw one kind of picture.
+struct Recipe {
+    const char* name;
+    double units;  ///< What the shorter side of the sheet measures in the code of the recipe; 0: its pixels.
+    void (*draw)(Sketch& sketch, Details& details);
+};
+
+const Recipe* findRecipe(const std::string& name);  ///< Null when there is none.
+std::vector<std::string> recipeNames();
+
+// The books of recipes, one a file.
+extern const std::vector<Recipe> kFrameRecipes;
+extern const std::vector<Recipe> kLandscapeRecipes;
+extern const std::vector<Recipe> kThingRecipes;
+
+}  // namespace drawings
