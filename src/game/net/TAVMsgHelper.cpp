@@ -1,0 +1,7 @@
+#include "game/net/TAVMsgHelper.h"
+
+#include "engine/util/NotBuilt.h"
+
+void TAVMsgHelper::sendLogout() {
+    notBuilt("TAVMsgHelper::sendLogout");
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+/// Sends the game's requests to the server.
+class TAVMsgHelper {
+public:
+    static void sendLogout();
+};

@@ -1,0 +1,133 @@
+#include "game/phone/SDKHelper.h"
+
+#include "engine/phone/QVAndroidUtil.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/phone/AndroidSDKHelper.h"
+#include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+
+std::atomic<bool> SDKHelper::SDKLoginOk{false};
+std::string SDKHelper::strUID;
+std::string SDKHelper::strSID;
+
+namespace {
+
+TAVLoginScene* runningLoginScene() {
+    return dynamic_cast<TAVLoginScene*>(engine::Director::instance()->runningScene());
+}
+
+}  // namespace
+
+void SDKHelper::doLogin() {
+    engine::log("SDKHelper::doLogin");
+    SDKLoginOk = false;
+    AndroidSDKHelper::doLogin();
+}
+
+bool SDKHelper::isLocal() {
+    return AndroidSDKHelper::isLocal();
+}
+
+void SDKHelper::showLoginView() {
+    if (TAVLoginScene* scene = runningLoginScene()) scene->showLoginView();
+}
+
+void SDKHelper::safeLogout() {
+    TAVMsgHelper::sendLogout();
+}
+
+void SDKHelper::doPay(const std::string& json) {
+    AndroidSDKHelper::doPay(json);
+}
+
+void SDKHelper::submitExtraData(const std::string& json) {
+    AndroidSDKHelper::submitExtraData(json);
+}
+
+bool SDKHelper::needAntiAddictQuery() {
+    return AndroidSDKHelper::needAntiAddictQuery();
+}
+
+void SDKHelper::doAntiAddictionQuery(const std::string& userId) {
+    if (needAntiAddictQuery()) AndroidSDKHelper::doAntiAddictionQuery(userId);
+}
+
+void SDKHelper::doRealNameRegister(const std::string& userId) {
+    if (needAntiAddictQuery()) AndroidSDKHelper::doRealNameRegister(userId);
+}
+
+int SDKHelper::getChannelID() {
+    return AndroidSDKHelper::getChannelID();
+}
+
+std::string SDKHelper::getCPID() {
+    return AndroidSDKHelper::getCPID();
+}
+
+int SDKHelper::getClientVersionCode() {
+    return AndroidSDKHelper::getClientVersionCode();
+}
+
+std::string SDKHelper::getClientVersionName() {
+    return AndroidSDKHelper::getClientVersionName();
+}
+
+int SDKHelper::getResVersionCode() {
+    return AndroidSDKHelper::getResVersionCode();
+}
+
+int SDKHelper::getServerType() {
+    return AndroidSDKHelper::getServerType();
+}
+
+int SDKHelper::getResolutionPolicy() {
+    return AndroidSDKHelper::getResolutionPolicy();
+}
+
+std::string SDKHelper::getHandset() {
+    return QVAndroidUtil::getHandset();
+}
+
+std::string SDKHelper::getIMEI() {
+    return QVAndroidUtil::getIMEI();
+}
+
+bool SDKHelper::hasSDKExitDialog() {
+    return AndroidSDKHelper::hasSDKExitDialog();
+}
+
+void SDKHelper::showSDKExitDialog() {
+    AndroidSDKHelper::showSDKExitDialog();
+}
+
+void SDKHelper::setFloatViewVisible(bool visible) {
+    AndroidSDKHelper::setFloatViewVisible(visible);
+}
+
+void SDKHelper::onLoginSuccess(const std::string& userId, const std::string& sessionId) {
+    strUID = userId;
+    strSID = sessionId;
+    SDKLoginOk = true;
+    if (TAVLoginScene* scene = runningLoginScene()) scene->setShowNotice(true);
+}
+
+void SDKHelper::onPaySuccess() {
+    TAVActionManager::instance()->addAction(TAVActionType::PaySucceeded);
+}
+
+void SDKHelper::onLogout() {
+    CWorld::instance()->cleanWorld(false);
+    TAVSceneManager::gotoLogin();
+}
+
+void SDKHelper::onAntiAddiction(int code) {
+    const std::string text = engine::formatted("addiction code : %d", code);
+    engine::log("%s", text.c_str());
+    TAVViewHelper::showToastText(text.c_str());
+}
