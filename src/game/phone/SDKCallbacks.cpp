@@ -9,8 +9,8 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/phone/Jni.h"
 
-// The native methods of com.tav.SDKHelper. Java calls them on threads of its own; the world, the scenes and the
-// views belong to the main thread, so each only leaves an action there.
+// The native methods of com.tav.SDKHelper. Java calls them on threads of its own; the world, the scenes and
+// the views belong to the main thread, so each only leaves an action there.
 
 namespace {
 

@@ -1,8 +1,6 @@
 #pragma once
 
 #include <map>
-#include <string>
-#include <utility>
 
 /// The sounds of battles. What happens there has ids of its own; tables lead from them to the numbered sound
 /// files. An id without a sound is silent, and so is everything while the player has effects switched off.
@@ -20,11 +18,10 @@ public:
     void loadAttackSfxData();
 
 private:
-    using Table = std::map<int, int>;
-
     TAVSoundEffectHelper();
-    void play(const Table& table, int key);
+    template <class Key>
+    void play(const std::map<Key, int>& table, const Key& key);
 
-    Table m_effects;
-    Table m_attacks;
+    std::map<int, int> m_effects;
+    std::map<int, int> m_attacks;
 };

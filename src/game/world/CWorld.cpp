@@ -16,6 +16,11 @@ QVGameMap* CWorld::getGameMap() {
     return nullptr;
 }
 
+int64_t CWorld::getMapID() {
+    notBuilt("CWorld::getMapID");
+    return 0;
+}
+
 TAVPlayer* CWorld::getMyPlayerData() {
     notBuilt("CWorld::getMyPlayerData");
     return nullptr;

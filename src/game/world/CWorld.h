@@ -14,6 +14,7 @@ public:
     void cleanWorld(bool keepPlayer);
 
     QVGameMap* getGameMap();  ///< The loaded map, or null.
+    int64_t getMapID();       ///< As TAVMapInfo reads it; 0 before there is a map.
 
     // The own player. Without one: null, -1, 0, and job and sex as they were.
     TAVPlayer* getMyPlayerData();

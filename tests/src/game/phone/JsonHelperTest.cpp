@@ -12,7 +12,8 @@ TEST(JsonHelper, WritesTextsThatComeBackUnchanged) {
 }
 
 TEST(JsonHelper, FindsNothingInWhatIsNoObjectOfTexts) {
-    for (const char* json : {"", "{", "[]", "7", R"({"b":"x"})", R"({"a":7})", R"({"a":null})", R"({"a":{}})"}) {
+    for (const char* json :
+         {"", "{", "[]", "7", R"({"b":"x"})", R"({"a":7})", R"({"a":null})", R"({"a":{}})"}) {
         EXPECT_EQ(JsonHelper::parseJsonByKey(json, "a"), "") << json;
     }
 }

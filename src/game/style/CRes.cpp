@@ -1,0 +1,121 @@
+#include "game/style/CRes.h"
+
+#include "game/style/CStyle.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/draw/TextureCache.h"
+
+using engine::formatted;
+using engine::Texture;
+
+namespace {
+
+const std::string kFolder = "game/gui/panelResources/";
+
+Texture* textureOf(const std::string& name) {
+    return engine::TextureCache::instance()->load(kFolder + name);
+}
+
+Texture* textureOrDefault(const std::string& name) {
+    Texture* texture = name.empty() ? nullptr : textureOf(name);
+    return texture ? texture : textureOf("misc/default_icon.png");
+}
+
+}  // namespace
+
+std::string CRes::getJobFilename(int job) {
+    static constexpr const char* kJobs[] = {"unknow", "warrior", "kungfufighter", "sorcerer", "hunter"};
+    const bool isKnown = job >= 1 && job <= 4;
+    return kFolder + "job/icon_" + kJobs[isKnown ? job : 0] + ".png";
+}
+
+Texture* CRes::getJobTexture(int job) {
+    return engine::TextureCache::instance()->load(getJobFilename(job));
+}
+
+Texture* CRes::getMugshotTexture(int id) {
+    constexpr int kOwnPlayer = 1;
+    if (id != kOwnPlayer) return getMugshotTextureWithID(id);
+    int job = -1;
+    int sex = -1;
+    CWorld::instance()->getMyPlayerJobSex(job, sex);
+    return job >= 0 && sex >= 0 ? getMugshotTextureWithJobSex(job, sex) : getMugshotTextureWithID(0);
+}
+
+Texture* CRes::getMugshotTextureWithID(int id) {
+    return textureOf(formatted("mugshot/head_%d.png", id));
+}
+
+Texture* CRes::getMugshotTextureWithJobSex(int job, int sex) {
+    return getMugshotTextureWithID(job * 2 + sex);
+}
+
+Texture* CRes::getBagIconTexture(int icon, bool useDefault) {
+    const std::string name = formatted("item_icon/item_%d.png", icon);
+    return useDefault ? textureOrDefault(name) : textureOf(name);
+}
+
+Texture* CRes::getSkillIconTexture(int id, bool useDefault) {
+    const std::string name = formatted("skill_icon/skill_%d.png", id);
+    return useDefault ? textureOrDefault(name) : textureOf(name);
+}
+
+Texture* CRes::getBattleTypeTexture(int kind) {
+    static constexpr const char* kCommands[] = {"action1", "skillist1", "bag1", "seize1",
+                                                "attck1",  "defense1",  "flee1"};
+    const bool isKnown = kind >= 1 && kind <= 7;
+    return textureOrDefault(isKnown ? formatted("battle/icon_%s.png", kCommands[kind - 1]) : "");
+}
+
+Texture* CRes::getAttackTypeTexture(int type) {
+    if (type == 1) return textureOrDefault("icon/icon_attack_sword.png");
+    if (type == 2) return textureOrDefault("icon/icon_attack_magic.png");
+    return textureOrDefault("");
+}
+
+Texture* CRes::getUseCodeTexture(int code) {
+    return textureOrDefault(code == 2 ? "battle/word_wrongweapon.png" : "");
+}
+
+Texture* CRes::getIconTexture(int category, int id) {
+    switch (category) {
+        case 0:
+            return getBagIconTexture(id);
+        case 1:
+            return getSkillIconTexture(id);
+        case 2:
+            return getBattleTypeTexture(id);
+        case 3:
+            return getAttackTypeTexture(id);
+        default:
+            return nullptr;
+    }
+}
+
+std::string CRes::getDialogIconFile(int kind) {
+    const CStyle* style = CStyle::instance();
+    switch (kind) {
+        case 1:
+            return style->shopIcon;
+        case 2:
+            return style->battleIcon;
+        case 3:
+            return style->questSign2Icon;
+        case 4:
+            return style->questSign0Icon;
+        case 5:
+            return style->questSign4Icon;
+        case 6:
+            return style->questSign5Icon;
+        default:
+            return style->chatIcon;
+    }
+}
+
+Texture* CRes::getDialogIconTexture(int kind) {
+    return engine::TextureCache::instance()->load(getDialogIconFile(kind));
+}
+
+Texture* CRes::getHintBgTexture() {
+    return textureOf("misc/bg_hintnum34.png");
+}
