@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstddef>
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -23,7 +24,7 @@ public:
 
     // Writing: 0, or -1 when the file isn't there whole. What was there before then stays as it was.
     static int writeDataToFile(const std::string& path, const unsigned char* bytes,
-                               int length);  ///< Not 0 bytes.
+                               int64_t length);  ///< Not 0 bytes.
     static int writeStringToFile(const std::string& path, const char* text);
 
     // Copying: 0, or -1; an empty file can't be copied. With texts the folder of `to` is made first.

@@ -1,0 +1,112 @@
+#include "engine/resource/QVZipUtil.h"
+
+#include <minizip/unzip.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <memory>
+
+#include "engine/resource/QVFileUtil.h"
+#include "engine/util/QVStringUtil.h"
+#include "game/config/TAVConfig.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/base/Log.h"
+
+namespace {
+
+/// Calls `visit(zip, name)` at each entry in turn; false when there is no archive.
+template <class Visit>
+bool forEachEntry(const std::string& zipPath, Visit visit) {
+    const std::unique_ptr<void, int (*)(unzFile)> zip(unzOpen64(zipPath.c_str()), unzClose);
+    if (!zip) return false;
+    for (int found = unzGoToFirstFile(zip.get()); found == UNZ_OK; found = unzGoToNextFile(zip.get())) {
+        char name[512] = {};
+        unzGetCurrentFileInfo64(zip.get(), nullptr, name, sizeof name - 1, nullptr, 0, nullptr, 0);
+        visit(zip.get(), std::string(name));
+    }
+    return true;
+}
+
+bool staysInFolder(const std::string& name) {
+    const std::vector<std::string> steps = QVStringUtil::splitString(name, '/');
+    return !name.starts_with('/') && std::find(steps.begin(), steps.end(), "..") == steps.end();
+}
+
+/// False when the entry ends in an error, its checksum included, or the disk is full.
+bool copyEntry(unzFile zip, FILE* file) {
+    char block[8192];
+    int count = 0;
+    while ((count = unzReadCurrentFile(zip, block, sizeof block)) > 0) {
+        if (std::fwrite(block, 1, static_cast<size_t>(count), file) != static_cast<size_t>(count))
+            return false;
+    }
+    return count == 0 && unzCloseCurrentFile(zip) == UNZ_OK;
+}
+
+bool unpackEntry(unzFile zip, const std::string& path) {
+    if (path.ends_with('/')) return QVFileUtil::makeDir(path);
+    if (unzOpenCurrentFile(zip) != UNZ_OK) {
+        engine::log("unzip. unzOpenCurrentFile fail %s", path.c_str());
+        return false;
+    }
+    QVFileUtil::makeDir(QVFileUtil::getParent(path));
+    FILE* file = std::fopen(path.c_str(), "wb");
+    const bool isCopied = file && copyEntry(zip, file);
+    const bool isClosed = file && std::fclose(file) == 0;
+    if (isCopied && isClosed) return true;
+    engine::log("unzip. fail to write %s", path.c_str());
+    if (file) QVFileUtil::deleteFile(path);  // half a file would pass for a whole one
+    return false;
+}
+
+/// Whether there is an archive and the folder has all that may go there.
+bool unpack(const std::string& zipPath, const std::string& folder) {
+    QVFileUtil::makeDir(folder);
+    const std::string root = folder.ends_with('/') ? folder : folder + "/";
+    bool isWhole = true;
+    const bool isArchive = forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
+        engine::log("DEBUG: %s", name.c_str());
+        if (staysInFolder(name)) isWhole &= unpackEntry(zip, root + name);
+    });
+    return isArchive && isWhole;
+}
+
+}  // namespace
+
+int QVZipUtil::unzipToFolder(const std::string& zipPath, const std::string& folder) {
+    unpack(zipPath, folder);
+    return 0;
+}
+
+int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder) {
+    size_t length = 0;
+    const std::unique_ptr<unsigned char[]> bytes(engine::Files::read(zipName, "rb", length));
+    if (!bytes || length == 0) {
+        engine::log("file noExist zipFile = %s", zipName.c_str());
+        return -1;
+    }
+    const std::string copy = TAVConfig::WORK_FULLPATH + "tmp.zip";
+    QVFileUtil::makeDir(TAVConfig::WORK_FULLPATH);
+    const int written = QVFileUtil::writeDataToFile(copy, bytes.get(), static_cast<int64_t>(length));
+    if (written < 0) {
+        engine::log("unzipInAssets writeDataToFile error ret = %d", written);
+        return written;
+    }
+    const bool isWhole = unpack(copy, folder);
+    QVFileUtil::deleteFile(copy);
+    return isWhole ? 0 : -1;
+}
+
+int QVZipUtil::listZipFile(const std::string& zipPath, std::vector<std::string>& names) {
+    const size_t before = names.size();
+    forEachEntry(zipPath, [&names](unzFile, const std::string& name) { names.push_back(name); });
+    return static_cast<int>(names.size() - before);
+}
+
+bool QVZipUtil::hasFile(const std::string& zipPath, const std::string& name, bool exact) {
+    std::vector<std::string> entries;
+    listZipFile(zipPath, entries);
+    return std::any_of(entries.begin(), entries.end(), [&](const std::string& entry) {
+        return exact ? entry == name : entry.find(name) != std::string::npos;
+    });
+}

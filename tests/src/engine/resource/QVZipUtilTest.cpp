@@ -1,0 +1,87 @@
+#include "engine/resource/QVZipUtil.h"
+
+#include <gtest/gtest.h>
+#include <minizip/zip.h>
+
+#include "game/config/TAVConfig.h"
+#include "tests/support/TemporaryFolder.h"
+
+namespace {
+
+struct Entry {
+    std::string name;
+    std::string bytes;
+};
+
+/// Names stand in the archive as they are given, whether they are safe or not.
+std::string writeZip(const std::string& path, const std::vector<Entry>& entries) {
+    zipFile zip = zipOpen64(path.c_str(), APPEND_STATUS_CREATE);
+    for (const Entry& entry : entries) {
+        const zip_fileinfo info{};
+        zipOpenNewFileInZip64(zip, entry.name.c_str(), &info, nullptr, 0, nullptr, 0, nullptr, 0, 0, 0);
+        zipWriteInFileInZip(zip, entry.bytes.data(), static_cast<unsigned>(entry.bytes.size()));
+        zipCloseFileInZip(zip);
+    }
+    zipClose(zip, nullptr);
+    return path;
+}
+
+}  // namespace
+
+class QVZipUtilTest : public testing::Test {
+protected:
+    void SetUp() override { TAVConfig::WORK_FULLPATH = folder.path("work/"); }
+    void TearDown() override { TAVConfig::WORK_FULLPATH.clear(); }
+
+    const TemporaryFolder folder;
+};
+
+TEST_F(QVZipUtilTest, UnpacksIntoTheFolderAndNowhereElse) {
+    const std::string big(100'000, 'x');
+    const std::string zip = writeZip(folder.path("a.zip"), {{"../out", "1"},
+                                                            {folder.path("absolute"), "2"},
+                                                            {"in/../../out", "3"},
+                                                            {"folder/", ""},
+                                                            {"a/b/big", big},
+                                                            {"a/..b", "4"},
+                                                            {"empty", ""}});
+    folder.write("to/empty", "old");
+    EXPECT_EQ(QVZipUtil::unzipToFolder(zip, folder.path("to")), 0);
+    EXPECT_EQ(folder.read("to/a/b/big"), big);
+    EXPECT_EQ(folder.read("to/a/..b"), "4");
+    EXPECT_EQ(folder.read("to/empty"), "") << "replaced";
+    EXPECT_TRUE(std::filesystem::is_directory(folder.path("to/folder")));
+    EXPECT_EQ(folder.read("out"), "absent");
+    EXPECT_EQ(folder.read("absolute"), "absent");
+}
+
+TEST_F(QVZipUtilTest, LeavesNoDamagedFile) {
+    const std::string zip = writeZip(folder.path("a.zip"), {{"damaged", "some text"}, {"sound", "1"}});
+    std::string bytes = folder.read("a.zip");
+    bytes[bytes.find("some text")] = 'S';
+    folder.write("a.zip", bytes);
+    EXPECT_EQ(QVZipUtil::unzipToFolder(zip, folder.path("to/")), 0);
+    EXPECT_EQ(folder.read("to/damaged"), "absent");
+    EXPECT_EQ(folder.read("to/sound"), "1");
+    EXPECT_LT(QVZipUtil::unzipInAssets(zip, folder.path("to/")), 0) << "this one tells";
+}
+
+TEST_F(QVZipUtilTest, UnpacksWhatThePackageCarries) {
+    const std::string zip = writeZip(folder.path("res.zip"), {{".version", "3"}});
+    EXPECT_EQ(QVZipUtil::unzipInAssets(zip, folder.path("work/res/")), 0);
+    EXPECT_EQ(folder.read("work/res/.version"), "3");
+    EXPECT_EQ(folder.read("work/tmp.zip"), "absent");
+    EXPECT_LT(QVZipUtil::unzipInAssets(folder.path("absent.zip"), folder.path("work/res/")), 0);
+    EXPECT_LT(QVZipUtil::unzipInAssets(folder.write("no.zip", "text"), folder.path("work/res/")), 0);
+}
+
+TEST_F(QVZipUtilTest, ListsAndFindsEntries) {
+    const std::string zip = writeZip(folder.path("a.zip"), {{"b/patch.png", "1"}, {"a", "2"}});
+    std::vector<std::string> names = {"before"};
+    EXPECT_EQ(QVZipUtil::listZipFile(zip, names), 2);
+    EXPECT_EQ(names, (std::vector<std::string>{"before", "b/patch.png", "a"}));
+    EXPECT_TRUE(QVZipUtil::hasFile(zip, "patch", false));
+    EXPECT_FALSE(QVZipUtil::hasFile(zip, "patch", true));
+    EXPECT_TRUE(QVZipUtil::hasFile(zip, "a", true));
+    EXPECT_EQ(QVZipUtil::listZipFile(folder.path("absent.zip"), names), 0);
+}
