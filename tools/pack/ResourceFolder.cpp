@@ -1,0 +1,41 @@
+#include "tools/pack/ResourceFolder.h"
+
+#include <Poco/DigestEngine.h>
+#include <Poco/MD5Engine.h>
+
+#include "tools/pack/ByteWriter.h"
+#include "tools/pack/Source.h"
+
+namespace fs = std::filesystem;
+
+namespace pack {
+
+std::map<std::string, std::string> digestsOf(const fs::path& folder) {
+    std::map<std::string, std::string> digests;
+    for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
+        const std::string path = fs::relative(entry.path(), folder);
+        if (!entry.is_regular_file() || path == ".flist") continue;
+        Poco::MD5Engine md5;
+        md5.update(readFile(entry.path()));
+        digests[path] = Poco::DigestEngine::digestToHex(md5.digest());
+    }
+    return digests;
+}
+
+void sealResources(const fs::path& folder, int version) {
+    writeFile(folder / ".version", std::to_string(version));
+    const std::map<std::string, std::string> digests = digestsOf(folder);
+    ByteWriter list;
+    list.integer(static_cast<int32_t>(digests.size()));
+    for (const auto& [path, digest] : digests) {
+        list.text(path);
+        list.text(digest);
+    }
+    writeFile(folder / ".flist", list.bytes());
+}
+
+int versionOf(const fs::path& folder) {
+    return fs::exists(folder / ".version") ? std::stoi(readFile(folder / ".version")) : 0;
+}
+
+}  // namespace pack

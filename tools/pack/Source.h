@@ -1,0 +1,63 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace pack {
+
+/// Why a source can't be used: "FILE:LINE: reason", as editors and compilers write it.
+class SourceError : public std::runtime_error {
+public:
+    SourceError(const std::filesystem::path& file, int line, const std::string& reason);
+};
+
+/// One line of a source, read word by word from the left. What isn't there or isn't allowed is refused with
+/// the file and the line.
+class SourceLine {
+public:
+    SourceLine(std::filesystem::path file, int number, std::string text);
+
+    int indent() const { return m_indent; }  ///< Blanks in front.
+    int number() const { return m_number; }
+    bool atEnd() const { return m_rest.empty(); }
+
+    /// The next word; `what` says in the error what was missing: "a name".
+    std::string word(const char* what);
+    /// Passes the next word when it is this one.
+    bool accept(std::string_view word);
+    void expect(std::string_view word);
+    int32_t integer(const char* what, int32_t lowest, int32_t highest);
+    /// Two numbers joined by a sign, such as a cell: 12,7.
+    struct Pair {
+        int first;
+        int second;
+    };
+    Pair pair(const char* what, char sign, int lowest, int highest);
+    std::string rest(const char* what);  ///< All that is left, blanks included.
+    void end() const;                    ///< Refuses what is left.
+
+    [[noreturn]] void refuse(const std::string& reason) const;
+
+private:
+    int32_t parse(std::string_view digits, const char* what, int32_t lowest, int32_t highest) const;
+
+    std::filesystem::path m_file;
+    int m_number;
+    int m_indent;
+    std::string m_rest;
+};
+
+/// The lines of a source that say something: without empty ones and those that start with '#'.
+std::vector<SourceLine> readSource(const std::filesystem::path& file);
+
+/// The files of a folder with this extension, sorted by name. None when there is no such folder.
+std::vector<std::filesystem::path> sourcesIn(const std::filesystem::path& folder, const char* extension);
+
+std::string readFile(const std::filesystem::path& file);  ///< Throws when that fails.
+void writeFile(const std::filesystem::path& file, std::string_view bytes);
+
+}  // namespace pack

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <filesystem>
+
+#include "tools/pack/BigFiles.h"
+
+namespace pack {
+
+/// Takes in the texts that the game reads as they stand, once they have been found in order: its constants
+/// and its tables of sounds.
+void addTextFiles(const std::filesystem::path& sources, Resources& resources);
+
+}  // namespace pack

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <filesystem>
+
+namespace pack {
+
+/// Packs the sources, and the pictures drawn for them, into a whole new `world`, which takes the place of the
+/// old one at the end. When a source can't be used, the old one stays, and SourceError says what is wrong.
+///
+///     world/package/    what comes with the application: layouts, pictures, names, texts
+///     world/res/        what updates bring: big files, table.db, .flist, .version
+void packWorld(const std::filesystem::path& sources, const std::filesystem::path& pictures,
+               const std::filesystem::path& world);
+
+}  // namespace pack
