@@ -4,7 +4,8 @@ namespace drawings {
 
 namespace {
 
-const std::vector<Recipe>* const kBooks[] = {&kFrameRecipes, &kLandscapeRecipes, &kThingRecipes};
+const std::vector<Recipe>* const kBooks[] = {&kEquipmentRecipes, &kFrameRecipes, &kLandscapeRecipes,
+                                             &kThingRecipes};
 
 }  // namespace
 

@@ -18,6 +18,7 @@ const Recipe* findRecipe(const std::string& name);  ///< Null when there is none
 std::vector<std::string> recipeNames();
 
 // The books of recipes, one a file.
+extern const std::vector<Recipe> kEquipmentRecipes;
 extern const std::vector<Recipe> kFrameRecipes;
 extern const std::vector<Recipe> kLandscapeRecipes;
 extern const std::vector<Recipe> kThingRecipes;

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "tools/pack/drawings/Details.h"
+#include "tools/pack/drawings/Sketch.h"
+
+// What all icons share. They are drawn on a sheet of 100 x 100 units.
+namespace drawings {
+
+/// A round body with an inner ink line.
+void inked(Sketch& sketch, const Sketch::Shape& shape, Paint paint, double depth = 0);
+
+/// The last touch: an ink line around everything, and a soft shadow.
+void finishIcon(Sketch& sketch);
+
+/// A cut stone with lit and shaded faces.
+void jewel(Sketch& sketch, Spot centre, double radius, Paint paint);
+
+void mapleLeaf(Sketch& sketch, Spot centre, double radius, double turn, Paint paint);
+void flame(Sketch& sketch, Spot foot, double height, Paint outer, Paint inner);
+void drop(Sketch& sketch, Spot centre, double radius, Paint paint);
+void heart(Sketch& sketch, Spot centre, double radius, Paint paint);
+void paw(Sketch& sketch, Spot centre, double radius, Paint paint);
+
+/// The five makes in which the smiths and tailors of the world work: their colours, and the sign on each
+/// piece.
+struct Make {
+    Paint cloth;
+    Paint trim;
+    Paint metal;
+    Paint stone;
+    void (*sign)(Sketch& sketch, Spot centre, double radius);
+    double splendour;  ///< 0 for everyday things up to 1.
+
+    static const Make& of(Details& details);  ///< As "make=" says.
+};
+
+/// The light that only splendid makes give off.
+void splendour(Sketch& sketch, const Make& make, const std::vector<Spot>& sparkles);
+
+}  // namespace drawings
