@@ -43,6 +43,9 @@ public:
     /// A 16-bit count and as many objects. They are added to the list; absent ones are left out.
     template <class T>
     void readObjectList(std::vector<engine::Ref<T>>& list);
+    /// The same as a new list, for a field whose earlier records go: `m_pets = in.readObjectList<TAVPet>();`
+    template <class T>
+    std::vector<engine::Ref<T>> readObjectList();
     /// The same into a map; a later record takes the place of an earlier one with its key.
     template <class K, class T, class KeyOf>
     void readObjectHashMap(std::map<K, engine::Ref<T>>& map, KeyOf keyOf);
@@ -91,6 +94,13 @@ void QVDataBlock::readObjectList(std::vector<engine::Ref<T>>& list) {
     for (int left = readCount(); left > 0; --left) {
         if (engine::Ref<T> record = readObject<T>()) list.push_back(record);
     }
+}
+
+template <class T>
+std::vector<engine::Ref<T>> QVDataBlock::readObjectList() {
+    std::vector<engine::Ref<T>> list;
+    readObjectList(list);
+    return list;
 }
 
 template <class K, class T, class KeyOf>

@@ -83,8 +83,7 @@ void TAVTeam::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     id = in.readInt();
     const int32_t leaderId = in.readInt();
-    members.clear();
-    in.readObjectList(members);
+    members = in.readObjectList<TAVMember>();
     engine::log("DEBUG: leaderID=%d", leaderId);
     setLeader(leaderId);
 }
