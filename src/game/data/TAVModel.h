@@ -30,8 +30,9 @@ public:
     /// An id that this creature has no value for gives 0. Pets answer by rules of their own, so ask a pet as
     /// a TAVPet.
     int32_t get(int32_t attrID) const;
-    virtual bool set(int32_t attrID, int32_t value);  ///< False when the id can't be set here.
-    virtual int32_t add(int32_t attrID, int32_t value);
+    /// False when this creature has no such value.
+    virtual bool set(int32_t /*attrID*/, int32_t /*value*/) { return false; }
+    virtual int32_t add(int32_t /*attrID*/, int32_t /*value*/) { return -1; }
 
     /// A value with all bonuses of one kind, an amount and a share in 1/10000 (TAVPowerType). Passive skills
     /// raise the value before the equipment is added; buffs raise the sum.
@@ -168,4 +169,6 @@ public:
 
 protected:
     explicit TAVModel(Type type);
+    /// The total of a combat attribute (HpMax to HitRate) whose value without bonuses is this.
+    int32_t getTotal(int32_t attrID, int64_t value) const;
 };

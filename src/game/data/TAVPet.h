@@ -21,15 +21,15 @@ public:
 
     // How they come about
 
-    int32_t getAttrValue(int32_t level, int32_t quality, int32_t rLevel, int32_t base) const;
-    int32_t getBaseAttrValue(int32_t level, int32_t base) const;  ///< Before the quality.
+    static int32_t getAttrValue(int32_t level, int32_t quality, int32_t rLevel, int32_t base);
+    static int32_t getBaseAttrValue(int32_t level, int32_t base);  ///< Before the quality.
     int32_t getTalentAddAttrValue(int32_t base) const;
 
     // Fruits
 
-    int32_t getFruitAttrIDByValue(int32_t value) const;  ///< What a fruit with this value raises; else -1.
-    int32_t getMaxValueByAttrID(int32_t fruitAttrID) const;         ///< The most that fruits can add.
-    int32_t getBaseAttrIDByFruitAttrID(int32_t fruitAttrID) const;  ///< The total that the fruits add to.
+    static int32_t getFruitAttrIDByValue(int32_t value);  ///< What a fruit with this value raises; else -1.
+    int32_t getMaxValueByAttrID(int32_t fruitAttrID) const;          ///< The most that fruits can add.
+    static int32_t getBaseAttrIDByFruitAttrID(int32_t fruitAttrID);  ///< The total that the fruits add to.
 
     // The table row
 
@@ -81,4 +81,7 @@ public:
     bool m_isBinding = false;
     int8_t m_rLevel = 0;  ///< How often it was reborn.
     int8_t m_job = 0;
+
+private:
+    int64_t getGrown(int32_t base) const;  ///< At its own level and quality.
 };
