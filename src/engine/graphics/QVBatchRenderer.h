@@ -1,0 +1,55 @@
+#pragma once
+
+#include <cstdint>
+
+#include "engine/graphics/QVQuad.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/draw/TextureAtlas.h"
+
+/// Draws pictures of sprites and maps, and gathers those that share a texture and a blending into one
+/// command.
+///
+/// A batch ends with another texture or blending, when it is full, and with `drawQuads`, which whoever draws
+/// calls at its end: the batch is drawn in the matrix of that moment.
+class QVBatchRenderer {
+public:
+    static QVBatchRenderer* instance();
+
+    void setImage(engine::Texture* texture);  ///< Null: nothing is drawn until a real one comes.
+    void setBlendFunc(unsigned source, unsigned destination);
+    void insertQuad(const engine::Quad& quad);
+
+    // A picture, or a part of it in pixels from its top left corner, centred on its position; the rotation in
+    // radians, alpha from 0 to 1.
+    void renderImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY, float rotation,
+                     float alpha, QVSpace space);
+    void renderImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY, float rotation,
+                     float alpha, const engine::Color3& color, QVSpace space);
+    void renderImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY, float rotation,
+                     int clipX, int clipY, int clipWidth, int clipHeight, float alpha, QVSpace space);
+    void renderImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY, float rotation,
+                     int clipX, int clipY, int clipWidth, int clipHeight, float alpha,
+                     const engine::Color3& color, QVSpace space);
+
+    // A picture of the map, with its top left corner at its position, flipped and turned by a code.
+    void renderTransformImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY,
+                              int8_t code, float alpha);
+    void renderTransformImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY,
+                              int8_t code, const engine::Color4& color);
+    void renderTransformImage(engine::Texture* texture, float x, float y, float scaleX, float scaleY,
+                              int8_t code, int clipX, int clipY, int clipWidth, int clipHeight, float alpha);
+
+    void drawQuads();           ///< As one command of the renderer.
+    void drawQuadsImmediate();  ///< Without waiting for the end of the frame.
+
+    void resizeCapacity(int quads);  ///< 50 at first.
+    int getCapacity() const;
+    void drawQuadBounds(int quads);  ///< Outlines the first pending ones, for developers.
+
+private:
+    QVBatchRenderer();
+
+    engine::Ref<engine::TextureAtlas> m_atlas;
+    engine::Ref<engine::Texture> m_texture;
+    engine::BlendFunc m_blend;
+};

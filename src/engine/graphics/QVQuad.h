@@ -1,0 +1,65 @@
+#pragma once
+
+#include <cstdint>
+
+#include "platform/engine/base/Color.h"
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/draw/Quad.h"
+
+/// Where a picture's position is to be found.
+enum class QVSpace {
+    Node,   ///< In the node that draws, with y growing downwards.
+    World,  ///< On the map: it goes through the camera.
+};
+
+/// How tiles and pictures of a map lie in their rectangle: turned by quarters, some mirrored left to right
+/// first.
+enum QVTrans : int8_t {
+    kTransNone = 0,
+    kTransMirrorRot180 = 1,
+    kTransMirror = 2,
+    kTransRot180 = 3,
+    kTransMirrorRot270 = 4,
+    kTransRot90 = 5,
+    kTransRot270 = 6,
+    kTransMirrorRot90 = 7,
+};
+
+/// Fills the four corners of a quad: places, colours and the part of the texture that shows.
+namespace QVQuad {
+
+void setQuadColor(engine::Quad& quad, const engine::Color4& color);
+/// Alpha from 0 to 1; white without a colour.
+void setQuadColorByAlpha(engine::Quad& quad, const engine::Color3& color, float alpha);
+void setQuadColorByAlpha(engine::Quad& quad, float alpha);
+
+void setQuadTexCoord(engine::Quad& quad, float left, float right, float top, float bottom);
+void setQuadDefaultTexCoord(engine::Quad& quad);  ///< The whole texture.
+/// Pixels from the top left of a texture of this size.
+void setTexcoordByClip(engine::Quad& quad, int x, int y, int width, int height, float textureWidth,
+                       float textureHeight);
+void flipQuadTexCoordU(engine::Quad& quad);
+void flipQuadTexCoordV(engine::Quad& quad);
+
+float round(float value);  ///< To two decimals.
+void roundQuad(engine::Quad& quad);
+void offsetQuad(engine::Quad& quad, float dx, float dy);
+void offsetPositionByCamera(float& x, float& y);
+
+void transformPoint(const engine::Transform& transform, const engine::Point& point, engine::Point& out);
+/// Sets the linear part alone; the angle in radians.
+void updateTransformByScaleAndRotation(engine::Transform& transform, float scaleX, float scaleY, float angle);
+void upadateQuadByTransform(const engine::Transform& transform, engine::Quad& quad, float left, float top,
+                            float right, float bottom);
+
+/// A picture that is centred on its position, scaled and turned.
+void setupQuadTransform(const engine::Transform& transform, engine::Quad& quad, float x, float y, float width,
+                        float height, QVSpace space);
+/// A picture of the map, with its top left corner at its position. An unknown code leaves the places alone.
+void updateQuadByTransform(engine::Quad& quad, float x, float y, float width, float height, float scaleX,
+                           float scaleY, int8_t code);
+
+/// One of the eight codes as the matrix of its mirroring and turning, with a scale.
+void updateTransformMatrix(engine::Transform& transform, float scaleX, float scaleY, int8_t code);
+
+}  // namespace QVQuad
