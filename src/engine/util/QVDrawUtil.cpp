@@ -3,7 +3,7 @@
 #include <cmath>
 #include <vector>
 
-#include "engine/map/QVCamera.h"
+#include "engine/graphics/QVCamera.h"
 #include "platform/engine/draw/Draw.h"
 
 using engine::Draw;
