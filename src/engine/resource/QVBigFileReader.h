@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <cstdio>
 #include <map>
 
 #include "engine/resource/QVFileData.h"
@@ -29,9 +30,17 @@ public:
     void setLogLoadErrors(bool log) { m_logLoadErrors = log; }
 
 private:
+    /// Keeps the file open for the next read: opening takes longer than reading most resources.
+    bool openDataFile(const std::string& path);
+    bool isInDataFile(const QVFileData& data) const;  ///< At least its start.
+
     std::string m_bigFileName;
     std::string m_indexFileName;
     std::map<int32_t, QVFileData> m_fileDataHash;
     int32_t m_groupSize = 0;
     bool m_logLoadErrors = true;
+
+    std::unique_ptr<FILE, int (*)(FILE*)> m_dataFile{nullptr, std::fclose};
+    std::string m_dataFilePath;
+    uintmax_t m_dataFileSize = 0;
 };

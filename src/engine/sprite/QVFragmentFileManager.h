@@ -2,13 +2,11 @@
 
 #include "engine/resource/QVObjectManager.h"
 
-class QVFragmentFile;
-
 /// The fragment files that sprites draw from, by their number.
 class QVFragmentFileManager : public QVObjectManager {
 public:
     engine::Object* getIntObject(int number) override;  ///< Loads the file when it isn't there yet.
-    QVFragmentFile* addFragmentFile(int number);
+    engine::Object* addFragmentFile(int number);
 
 protected:
     engine::Object* loadResource(const std::string& name) override;  ///< Not in use: these have no names.
