@@ -1,6 +1,9 @@
 #include "game/GameApplication.h"
 
+#include "BuildSettings.h"
+#include "engine/util/QVTimeUtil.h"
 #include "game/TAVSetup.h"
+#include "game/config/TAVConfig.h"
 #include "platform/analytics/TDCCTalkingDataGA.h"
 #include "platform/analytics/TDGAJniHelper.h"
 #include "platform/engine/base/Log.h"
@@ -43,4 +46,5 @@ void GameApplication::applicationDidEnterBackground() {
 void GameApplication::applicationWillEnterForeground() {
     log("TAV GameApplication::applicationWillEnterForeground");
     TAVSetup::becomeActive();
+    TAVConfig::ENTER_BACKGROUND_TIME = QVTimeUtil::currentTimeSecond();
 }

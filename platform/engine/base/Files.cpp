@@ -111,4 +111,10 @@ std::string Files::writableFolder() {
     return places().writableFolder;
 }
 
+std::string Files::privateFolder() {
+    std::string folder = fs::absolute(writableFolder()).lexically_normal().string();
+    folder.pop_back();
+    return folder + "-private/";
+}
+
 }  // namespace engine

@@ -31,6 +31,9 @@ public:
 
     static void setWritableFolder(const std::string& folder);
     static std::string writableFolder();  ///< Ends in "/".
+    /// For secrets: other applications may read the writable folder, so this one lies beside it. Ends in "/";
+    /// whoever writes to it makes it first.
+    static std::string privateFolder();
 };
 
 }  // namespace engine

@@ -45,6 +45,8 @@ public:
     /// Whether the announcement is due: at most once a run, and not again within TAVConfig::NOTICE_INTERVAL.
     /// True counts as shown and writes the file.
     bool shouldNoticeShow();
+    /// In seconds within the hour: the hour itself doesn't count.
+    static bool isNoticeDue(int lastShown, int now);
 
     // By key; memory only. Asking for an absent key adds it, with an empty value.
     void saveKeyValue(const std::string& key, const std::string& value);  ///< Line breaks are left out.
@@ -62,6 +64,8 @@ public:
     const std::string filePath;
 
 private:
+    int numberOr(const std::string& key, int whenEmpty);
+
     std::map<std::string, std::string> m_entries;
     bool m_hasShownNotice = false;
 };

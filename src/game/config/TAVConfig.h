@@ -13,27 +13,26 @@ public:
     static void setup();
 
     // Folders end in "/". None is created before something is written to it.
-    static inline std::string& WORK_FULLPATH =
-        *new std::string;  ///< On the device's storage, one for each server set.
-    static inline std::string& RES_SHORT_PATH = *new std::string;
-    static inline std::string& RES_FULLPATH = *new std::string;
-    static inline std::string& TEST_FULLPATH = *new std::string;
-    static inline std::string& SOUND_RAW = *new std::string;
-    static inline std::string& SOUND_SFX = *new std::string;
-    static inline std::string& DB_FILE_UPDATE = *new std::string;   ///< The database that updates deliver.
-    static inline std::string& DB_FILE_RUNTIME = *new std::string;  ///< The copy of it that is opened.
+    static std::string& WORK_FULLPATH;  ///< On the device's storage, one for each server set.
+    static std::string& RES_SHORT_PATH;
+    static std::string& RES_FULLPATH;
+    static std::string& TEST_FULLPATH;
+    static std::string& SOUND_RAW;
+    static std::string& SOUND_SFX;
+    static std::string& DB_FILE_UPDATE;   ///< The database that updates deliver.
+    static std::string& DB_FILE_RUNTIME;  ///< The copy of it that is opened.
 
     // Addresses. Each follows from the server set, unless an environment variable named TAV_ and the field
     // (TAV_REGION_URL) gives another.
-    static inline std::string& CHECK_RES_URL = *new std::string;  ///< Says whether the resources are current.
-    static inline std::string& REGION_URL = *new std::string;  ///< Where a player logs in and picks a region.
-    static inline std::string& NOTICE_URL = *new std::string;  ///< The announcement, a page.
+    static std::string& CHECK_RES_URL;  ///< Says whether the resources are current.
+    static std::string& REGION_URL;     ///< Where a player logs in and picks a region.
+    static std::string& NOTICE_URL;     ///< The announcement, a page.
 
     // Device and seller
     static inline int32_t CHANNEL_ID = 1;
-    static inline std::string& CP_ID = *new std::string("0");
-    static inline std::string& HANDSET = *new std::string;
-    static inline std::string& IMEI = *new std::string;
+    static std::string& CP_ID;
+    static std::string& HANDSET;
+    static std::string& IMEI;
     static inline int64_t FREE_SPACE = 0;  ///< Bytes, at the launch.
 
     // Versions
@@ -41,7 +40,7 @@ public:
     static inline std::atomic<int32_t> RES_VERSION = 0;  ///< Of the installed resources; 0 without any.
     static int refreshResVersion();                      ///< After an update: reads it again.
     static std::string getVersionString();               ///< For the title view.
-    static inline std::string& COPYRIGHT_TEXT = *new std::string;
+    static std::string& COPYRIGHT_TEXT;
 
     static inline bool isDebug = false;           ///< Developer mode: the first server set only.
     static inline int32_t NOTICE_INTERVAL = 300;  ///< Seconds before the announcement shows again.

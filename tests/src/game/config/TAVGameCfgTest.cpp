@@ -1,0 +1,27 @@
+#include "game/config/TAVGameCfg.h"
+
+#include <gtest/gtest.h>
+
+TEST(TAVGameCfg, PricesAndLimitsTurnAtTheirEdges) {
+    EXPECT_EQ(TAVGameCfg::getLp(39), 64);
+    EXPECT_EQ(TAVGameCfg::getLp(40), 66);
+    EXPECT_EQ(TAVGameCfg::getDonateCost(0, 4), 20);
+    EXPECT_EQ(TAVGameCfg::getDonateCost(20, 2), 200);
+    EXPECT_EQ(TAVGameCfg::getDonateCost(5, -1), 0);
+    EXPECT_EQ(TAVGameCfg::getDonateExchangeMoney3(25), 191250);
+    EXPECT_EQ(TAVGameCfg::getDonateExchangeMoney3(100), 0);
+    EXPECT_EQ(TAVGameCfg::getDonateExchangeMoney3(-10), 0);
+    EXPECT_EQ(TAVGameCfg::getBuyEnergyCost(1), 0);
+    EXPECT_EQ(TAVGameCfg::getBuyEnergyCost(11), 250);
+    EXPECT_EQ(TAVGameCfg::getBuyBagCost(48), 60);
+    EXPECT_EQ(TAVGameCfg::getBuyBagCost(100), 104);
+    EXPECT_EQ(TAVGameCfg::getBuyBagCost(200), 250);
+    EXPECT_EQ(TAVGameCfg::getBuyChlTimesCost(0), 0);
+    EXPECT_EQ(TAVGameCfg::getBuyChlTimesCost(1), 50);
+    EXPECT_EQ(TAVGameCfg::getGPoints(3, 4, 25), 13);
+    EXPECT_EQ(TAVGameCfg::getQualityBaseValue(1, 0), 70);
+    EXPECT_EQ(TAVGameCfg::getQualityBaseValue(2, 1), 40);
+    EXPECT_EQ(TAVGameCfg::getQualityBaseValue(5, 3), 76);
+    EXPECT_EQ(TAVGameCfg::getQualityBaseValue(5, 4), 70);
+    EXPECT_EQ(TAVGameCfg::getQualityBaseValue(-3, 0), 70);
+}
