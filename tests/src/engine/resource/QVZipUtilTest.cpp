@@ -1,32 +1,10 @@
 #include "engine/resource/QVZipUtil.h"
 
 #include <gtest/gtest.h>
-#include <minizip/zip.h>
 
 #include "game/config/TAVConfig.h"
 #include "tests/support/TemporaryFolder.h"
-
-namespace {
-
-struct Entry {
-    std::string name;
-    std::string bytes;
-};
-
-/// Names stand in the archive as they are given, whether they are safe or not.
-std::string writeZip(const std::string& path, const std::vector<Entry>& entries) {
-    zipFile zip = zipOpen64(path.c_str(), APPEND_STATUS_CREATE);
-    for (const Entry& entry : entries) {
-        const zip_fileinfo info{};
-        zipOpenNewFileInZip64(zip, entry.name.c_str(), &info, nullptr, 0, nullptr, 0, nullptr, 0, 0, 0);
-        zipWriteInFileInZip(zip, entry.bytes.data(), static_cast<unsigned>(entry.bytes.size()));
-        zipCloseFileInZip(zip);
-    }
-    zipClose(zip, nullptr);
-    return path;
-}
-
-}  // namespace
+#include "tests/support/ZipArchive.h"
 
 class QVZipUtilTest : public testing::Test {
 protected:

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/resource/QVDiffInfo.h"
+
+/// Applies one downloaded archive to the folder of installed resources, on any thread, while nobody else uses
+/// that folder.
+///
+/// A full package is unpacked over the folder. A patch has a list of changes, "patch", at its root, and for
+/// each the new file, or, where the file only changes, the difference under the file's name and ".p". All
+/// that can fail is tried in temporary folders first.
+class QVResourcePatcher {
+public:
+    /// `tempFolder`, which ends in "/", is the patcher's own: it is emptied, and left behind full.
+    explicit QVResourcePatcher(const std::string& tempFolder);
+
+    /// Throws ResVerifyFileException when a file isn't what it should be before or after its change. Any
+    /// other trouble, such as a damaged archive, is a std::exception, and the resources are as they were.
+    void patch(const std::string& zipPath, const std::string& resourceFolder);
+
+    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
+    /// when the list ends too soon. Without a list there is nothing to compare.
+    static int verifyAllResFile(const std::string& resourceFolder);
+
+    // The steps of a patch, for developers
+    void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".
+    void handleOp(const std::vector<QVDiffInfo>& list);      ///< Makes the new versions of changed files.
+    void commitChange(const std::vector<QVDiffInfo>& list);  ///< Brings everything into the resource folder.
+
+private:
+    enum class When { Before, After };
+
+    void doPatch();
+    void setupTempPath();
+    std::vector<QVDiffInfo> loadDiffInfoList() const;
+    void checkMD5(const std::vector<QVDiffInfo>& list, When when) const;
+    void handleUpdateOp(const QVDiffInfo& diff) const;
+    void commitFile(const std::string& fromFolder, const QVDiffInfo& diff) const;
+    void commitDelete(const QVDiffInfo& diff) const;
+
+    const std::string m_tempFolder;
+    const std::string m_patchFolder;   ///< The archive's files.
+    const std::string m_resultFolder;  ///< New versions of changed files.
+    std::string m_zipPath;
+    std::string m_resourceFolder;
+};
