@@ -1,7 +1,8 @@
 #include "engine/resource/QVFileUtil.h"
 
-#include <Poco/MD5Engine.h>
+#include <Poco/DigestEngine.h>
 #include <Poco/Path.h>
+#include <openssl/evp.h>
 #include <unistd.h>
 
 #include <cstdio>
@@ -106,10 +107,16 @@ std::string QVFileUtil::getMD5(const char* path) {
         engine::log("cannot open input file: %s", path);
         return {};
     }
-    Poco::MD5Engine digest;
-    unsigned char block[8192];
-    while (const size_t count = std::fread(block, 1, sizeof block, file.get())) digest.update(block, count);
-    return std::ferror(file.get()) ? std::string() : Poco::DigestEngine::digestToHex(digest.digest());
+    // Every start of the game waits for the digests of all installed files: libcrypto has the fastest ones.
+    const std::unique_ptr<EVP_MD_CTX, void (*)(EVP_MD_CTX*)> context(EVP_MD_CTX_new(), EVP_MD_CTX_free);
+    EVP_DigestInit_ex(context.get(), EVP_md5(), nullptr);
+    unsigned char block[32768];
+    while (const size_t count = std::fread(block, 1, sizeof block, file.get()))
+        EVP_DigestUpdate(context.get(), block, count);
+    unsigned char digest[EVP_MAX_MD_SIZE];
+    unsigned size = 0;
+    EVP_DigestFinal_ex(context.get(), digest, &size);
+    return std::ferror(file.get()) ? std::string() : Poco::DigestEngine::digestToHex({digest, digest + size});
 }
 
 // ---- Writing

@@ -1,0 +1,40 @@
+#include "game/TAVActionManager.h"
+
+#include <memory>
+#include <vector>
+
+#include "benchmarks/support/Compared.h"
+#include "game/TAVAction.h"
+
+// What every frame spends on the work that other threads have posted, beside a plain list of the same
+// actions.
+
+namespace {
+
+constexpr int kActions = 100'000;
+
+void PostAndDrain100000Actions(benchmark::State& state) {
+    TAVActionManager* manager = TAVActionManager::instance();
+    for (auto _ : state) {
+        for (int i = 0; i < kActions; ++i) manager->addAction(i);
+        manager->executeAllActions();
+    }
+}
+
+void PostAndDrain100000Actions_plainList(benchmark::State& state) {
+    for (auto _ : state) {
+        std::vector<std::unique_ptr<TAVAction>> actions;
+        for (int i = 0; i < kActions; ++i) actions.push_back(std::make_unique<TAVAction>(i));
+        for (const auto& action : actions) action->execute();
+    }
+}
+
+void DrainWithNothingPosted(benchmark::State& state) {
+    for (auto _ : state) TAVActionManager::instance()->executeAllActions();
+}
+
+}  // namespace
+
+BENCHMARK(PostAndDrain100000Actions)->Apply(compared);
+BENCHMARK(PostAndDrain100000Actions_plainList)->Apply(compared);
+BENCHMARK(DrainWithNothingPosted)->Apply(compared)->Unit(benchmark::kNanosecond);
