@@ -37,4 +37,24 @@ private:
     std::string m_bytes;
 };
 
+/// Records with their number in front, which is what most of the game's data files are.
+class RecordList {
+public:
+    ByteWriter& add() {
+        m_count++;
+        return m_records;
+    }
+
+    std::string bytes() const {
+        ByteWriter all;
+        all.integer(m_count);
+        all.raw(m_records.bytes());
+        return all.bytes();
+    }
+
+private:
+    int m_count = 0;
+    ByteWriter m_records;
+};
+
 }  // namespace pack

@@ -21,6 +21,10 @@ SourceLine::SourceLine(fs::path file, int number, std::string text)
     m_rest.erase(0, start);
 }
 
+std::string SourceLine::place() const {
+    return m_file.string() + ":" + std::to_string(m_number);
+}
+
 std::string SourceLine::word(const char* what) {
     if (atEnd()) refuse(std::string(what) + " is missing at the end of the line");
     const size_t end = std::min(m_rest.find(' '), m_rest.size());
@@ -29,15 +33,16 @@ std::string SourceLine::word(const char* what) {
     return word;
 }
 
-bool SourceLine::accept(std::string_view word) {
-    const bool isNext =
-        m_rest.starts_with(word) && (m_rest.size() == word.size() || m_rest[word.size()] == ' ');
-    if (isNext) this->word("");
-    return isNext;
+bool SourceLine::accept(std::string_view words) {
+    const size_t end = words.size();
+    if (!m_rest.starts_with(words) || (m_rest.size() > end && m_rest[end] != ' ')) return false;
+    m_rest.erase(0, std::min(m_rest.find_first_not_of(' ', end), m_rest.size()));
+    return true;
 }
 
-void SourceLine::expect(std::string_view word) {
-    if (!accept(word)) refuse("'" + std::string(word) + "' is expected before '" + m_rest + "'");
+void SourceLine::expect(std::string_view words) {
+    if (accept(words)) return;
+    refuse("'" + std::string(words) + "' is expected" + (atEnd() ? "" : " before '" + m_rest + "'"));
 }
 
 int32_t SourceLine::integer(const char* what, int32_t lowest, int32_t highest) {
@@ -86,6 +91,30 @@ std::vector<SourceLine> readSource(const fs::path& file) {
         if (start != std::string::npos && line[start] != '#') lines.emplace_back(file, number, line);
     }
     return lines;
+}
+
+namespace {
+
+/// Takes the lines from `next` on that belong together, and whatever is indented below each.
+std::vector<SourceBlock> takeBlocks(const std::vector<SourceLine>& lines, size_t& next, int indent) {
+    std::vector<SourceBlock> blocks;
+    while (next < lines.size() && lines[next].indent() >= indent) {
+        if (lines[next].indent() == indent)
+            blocks.push_back({lines[next++], {}});
+        else if (!blocks.empty() && blocks.back().inner.empty())
+            blocks.back().inner = takeBlocks(lines, next, lines[next].indent());
+        else
+            lines[next].refuse("this line is indented like none above it");
+    }
+    return blocks;
+}
+
+}  // namespace
+
+std::vector<SourceBlock> readBlocks(const fs::path& file) {
+    const std::vector<SourceLine> lines = readSource(file);
+    size_t next = 0;
+    return takeBlocks(lines, next, 0);
 }
 
 std::vector<fs::path> sourcesIn(const fs::path& folder, const char* extension) {

@@ -22,14 +22,14 @@ public:
     SourceLine(std::filesystem::path file, int number, std::string text);
 
     int indent() const { return m_indent; }  ///< Blanks in front.
-    int number() const { return m_number; }
+    std::string place() const;               ///< "FILE:LINE"
     bool atEnd() const { return m_rest.empty(); }
+    bool startsWith(char character) const { return !atEnd() && m_rest.front() == character; }
 
     /// The next word; `what` says in the error what was missing: "a name".
     std::string word(const char* what);
-    /// Passes the next word when it is this one.
-    bool accept(std::string_view word);
-    void expect(std::string_view word);
+    bool accept(std::string_view words);  ///< Passes them when they come next.
+    void expect(std::string_view words);
     int32_t integer(const char* what, int32_t lowest, int32_t highest);
     /// Two numbers joined by a sign, such as a cell: 12,7.
     struct Pair {
@@ -53,6 +53,13 @@ private:
 
 /// The lines of a source that say something: without empty ones and those that start with '#'.
 std::vector<SourceLine> readSource(const std::filesystem::path& file);
+
+/// A line, and what is indented below it.
+struct SourceBlock {
+    SourceLine line;
+    std::vector<SourceBlock> inner;
+};
+std::vector<SourceBlock> readBlocks(const std::filesystem::path& file);
 
 /// The files of a folder with this extension, sorted by name. None when there is no such folder.
 std::vector<std::filesystem::path> sourcesIn(const std::filesystem::path& folder, const char* extension);

@@ -1,7 +1,6 @@
 #include "tools/pack/World.h"
 
 #include <gmock/gmock.h>
-#include <sqlite3.h>
 #include <unistd.h>
 
 #include "tools/pack/ResourceFolder.h"
@@ -12,15 +11,10 @@ namespace fs = std::filesystem;
 using testing::HasSubstr;
 using testing::StartsWith;
 
+/// Packs a copy of the real sources.
 class WorldTest : public testing::Test {
 protected:
-    void SetUp() override {
-        writeFile(m_sources / "game.cfg", "MAX_ENERGY=90\n");
-        writeFile(m_sources / "sounds/effects.csv", "effect,sound\n5,100\n");
-        writeFile(m_sources / "sounds/attacks.csv", "attack,sound\n");
-        writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id INTEGER PRIMARY KEY);\n");
-        writeFile(m_sources / "tables/b.sql", "-- after a.sql\nINSERT INTO a VALUES(1);\n");
-    }
+    void SetUp() override { fs::copy("resources", m_sources, fs::copy_options::recursive); }
     void TearDown() override { fs::remove_all(m_folder); }
 
     /// What the packer says; empty when it has packed.
@@ -33,34 +27,60 @@ protected:
         }
     }
 
-    fs::path m_folder = fs::path(testing::TempDir()) / ("pack-" + std::to_string(getpid()));
+    fs::path m_folder = makeFolder();
     fs::path m_sources = m_folder / "sources";
     fs::path m_pictures = m_folder / "pictures";
     fs::path m_world = m_folder / "world";
+
+private:
+    static fs::path makeFolder() {
+        const fs::path folder = fs::path(testing::TempDir()) / ("pack-" + std::to_string(getpid()));
+        fs::create_directories(folder);
+        return folder;
+    }
 };
 
 TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
     ASSERT_EQ(pack(), "");
     const auto before = digestsOf(m_world);
 
+    const std::string map =
+        "map 9 M\narea 1 A\nmusic 1\nground . grass\nground # rock blocked\nentry @ on .\n";
     const struct {
         const char* file;
-        const char* text;
+        std::string text;
         const char* place;
         const char* reason;
     } cases[] = {
         {"game.cfg", "# energy\n\nMAX_ENERGY = 90\n", ":3: ", "KEY=VALUE"},
         {"sounds/effects.csv", "effect,sound\n5,100\n6;100\n", ":3: ", "a row"},
-        {"tables/b.sql", "INSERT INTO a VALUES(2);\nINSERT INTO\n  b VALUES(1);\n",
-         ":2: ", "no such table: b"},
-        {"tables/b.sql", "\n\nINSERT INTO a VALUES(2);\n\nINSERT INTO a VALUES(2);\n", ":5: ", "UNIQUE"},
+        {"tables/zz.sql", "CREATE TABLE a(id);\nINSERT INTO\n  b VALUES(1);\n", ":2: ", "no such table: b"},
+        {"tables/zz.sql",
+         "CREATE TABLE a(id UNIQUE);\n\nINSERT INTO a VALUES(2);\n\nINSERT INTO a VALUES(2);\n",
+         ":5: ", "UNIQUE"},
+        {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    sing loudly\n", ":4: ", "'sing' is nothing"},
+        {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    end\n      say ...\n", ":5: ", "below 'end'"},
+        {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    mission 9999\n", ":4: ", "there is no mission 9999"},
+        {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    travel to 1001 at 0,30\n",
+         ":4: ", "nobody can stand"},
+        {"npcs/zz.txt", "npc 101 N\n  look 1\n", ":1: ", "npc 101 is there already"},
+        {"missions/zz.txt", "mission 9 M\n  story S\n  exp lots\n", ":3: ", "not 'lots'"},
+        {"maps/zz.txt", map + "|@..|\n|....|\n", ":8: ", "4 cells"},
+        {"maps/zz.txt", map + "|@.x|\n", ":7: ", "'x'"},
+        {"maps/zz.txt", map + "npc 1 101 on .\n|@#1|\n", ":8: ", "no way leads"},
+        {"maps/zz.txt", map + "thing H cottage on .\n|@HHHH|\n", ":8: ", "5 x 2"},
     };
     for (const auto& bad : cases) {
-        const std::string good = readFile(m_sources / bad.file);
+        SCOPED_TRACE(bad.text);
+        const bool isNew = !fs::exists(m_sources / bad.file);
+        const std::string good = isNew ? "" : readFile(m_sources / bad.file);
         writeFile(m_sources / bad.file, bad.text);
         EXPECT_THAT(pack(),
                     AllOf(StartsWith((m_sources / bad.file).string() + bad.place), HasSubstr(bad.reason)));
-        EXPECT_EQ(digestsOf(m_world), before);
-        writeFile(m_sources / bad.file, good);
+        EXPECT_TRUE(digestsOf(m_world) == before) << "the old world has changed";
+        if (isNew)
+            fs::remove(m_sources / bad.file);
+        else
+            writeFile(m_sources / bad.file, good);
     }
 }

@@ -1,0 +1,197 @@
+#include "tools/pack/Events.h"
+
+#include <algorithm>
+
+#include "tools/pack/ByteWriter.h"
+#include "tools/pack/Conditions.h"
+
+namespace pack {
+
+namespace {
+
+enum EventType {
+    Root = 1,
+    Dialog = 2,
+    Switch = 3,
+    Choice = 4,
+    Battle = 5,
+    JumpMap = 6,
+    Shop = 7,
+    Mission = 8,
+    Break = 9,
+    Container = 11,
+    Dungeon = 12,
+};
+
+enum DialogType { PersonSpeaks = 0, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
+
+constexpr const char* theirName = "/p/";  // the game puts in the name of the player
+constexpr const char* theirPortrait = "1";
+
+struct Event {
+    EventType type;
+    std::string conditions = noConditions();
+    std::string title{};
+    ByteWriter data{};
+    std::vector<SourceBlock> inner{};
+};
+
+class Story {
+public:
+    Story(References& references, std::vector<Arrival>& arrivals)
+        : m_references(references), m_arrivals(arrivals) {}
+
+    void write(const Event& event, ByteWriter& out) {
+        out.shortInt(event.type);
+        out.raw(event.conditions);
+        out.text(event.title);
+        out.raw(event.data.bytes());
+        out.shortInt(static_cast<int>(event.inner.size()));
+        for (const SourceBlock& block : event.inner) write(read(block), out);
+    }
+
+private:
+    /// How a line starts, and who reads the rest of it.
+    struct Command {
+        const char* word;
+        EventType type;
+        bool isLast;  ///< Nothing but its conditions can stand below it.
+        void (Story::*read)(SourceLine& line, Event& event);
+    };
+    static const Command commands[];
+
+    Event read(const SourceBlock& block) {
+        SourceLine line = block.line;
+        const Command* command = commands;
+        while (command->word && !line.accept(command->word)) command++;
+        if (!command->word) line.refuse("'" + line.word("an event") + "' is nothing that can happen here");
+
+        Event event{.type = command->type, .inner = block.inner};
+        if (!event.inner.empty()) takeConditions(event);
+        (this->*command->read)(line, event);
+        line.end();
+        if (command->isLast && !event.inner.empty())
+            event.inner.front().line.refuse("nothing can stand below '" + std::string(command->word) + "'");
+        return event;
+    }
+
+    void takeConditions(Event& event) {
+        SourceLine line = event.inner.front().line;
+        if (!line.accept("needs")) return;
+        event.conditions = readConditions(line, m_references);
+        event.inner.erase(event.inner.begin());
+    }
+
+    void nothing(SourceLine&, Event&) {}
+    void title(SourceLine& line, Event& event) { event.title = line.rest("a text"); }
+    void conditions(SourceLine& line, Event& event) { event.conditions = readConditions(line, m_references); }
+
+    void dialog(Event& event, const std::string& message, const char* portrait, const std::string& name,
+                DialogType type) {
+        event.data.text(message);
+        event.data.text(portrait);
+        event.data.text(name);
+        event.data.byte(type);
+    }
+    void say(SourceLine& line, Event& event) {
+        const std::string message = line.rest("what is said");
+        if (event.inner.empty()) return dialog(event, message, "", "", PersonSpeaks);
+        SourceLine reply = event.inner.front().line;
+        reply.expect("reply");
+        dialog(event, message, "", reply.rest("the answer"), PersonAsks);
+        event.inner.erase(event.inner.begin());
+    }
+    void playerSays(SourceLine& line, Event& event) {
+        line.expect("says");
+        dialog(event, line.rest("what is said"), theirPortrait, theirName, PlayerSpeaks);
+    }
+    void narrate(SourceLine& line, Event& event) {
+        dialog(event, line.rest("what is told"), "", "", Narration);
+    }
+
+    void choose(SourceLine& line, Event& event) {
+        event.data.text(line.rest("a question"));
+        event.data.text("");
+        for (const SourceBlock& block : event.inner) {
+            SourceLine option = block.line;
+            if (!option.accept("option") && !option.accept("mission"))
+                option.refuse("only 'option' and 'mission' can be chosen");
+        }
+    }
+
+    void fight(SourceLine& line, Event& event) {
+        event.data.integer(line.integer("a group of monsters", 1, INT32_MAX));
+        event.data.flag(!event.inner.empty());
+        if (event.inner.empty()) return;
+        SourceLine won = event.inner.front().line;
+        won.expect("won");
+        if (event.inner.size() != 2) line.refuse("a fight has 'won' and 'lost' below it, or neither");
+        SourceLine lost = event.inner.back().line;
+        lost.expect("lost");
+    }
+
+    void travel(SourceLine& line, Event& event) {
+        const SourceLine where = line;
+        line.expect("to");
+        const int map = line.integer("a map", 1, INT16_MAX);
+        line.expect("at");
+        const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
+        m_references.use("map", map, where);
+        m_arrivals.push_back({map, cell, where});
+        event.data.integer(map);
+        event.data.byte(cell.first);
+        event.data.byte(cell.second);
+        event.data.byte(0);  // by the world, not into or out of a dungeon
+    }
+
+    void shop(SourceLine& line, Event& event) {
+        event.data.byte(0);
+        event.data.integer(line.integer("a shop", 1, INT32_MAX));
+        event.data.byte(0);
+    }
+
+    void mission(SourceLine& line, Event& event) {
+        const int mission = line.integer("a mission", 1, INT16_MAX);
+        m_references.use("mission", mission, line);
+        event.data.shortInt(mission);
+    }
+
+    void dungeon(SourceLine& line, Event& event) {
+        event.data.byte(line.integer("a dungeon", 1, 127));
+        event.data.byte(0);  // has no harder one
+    }
+
+    References& m_references;
+    std::vector<Arrival>& m_arrivals;
+};
+
+const Story::Command Story::commands[] = {
+    {"say", Dialog, true, &Story::say},
+    {"player", Dialog, true, &Story::playerSays},
+    {"narrate", Dialog, true, &Story::narrate},
+    {"choose", Choice, false, &Story::choose},
+    {"option", Container, false, &Story::title},
+    {"first", Switch, false, &Story::nothing},
+    {"when", Container, false, &Story::conditions},
+    {"otherwise", Container, false, &Story::nothing},
+    {"fight", Battle, false, &Story::fight},
+    {"won", Container, false, &Story::nothing},
+    {"lost", Container, false, &Story::nothing},
+    {"mission", Mission, true, &Story::mission},
+    {"travel", JumpMap, true, &Story::travel},
+    {"shop", Shop, true, &Story::shop},
+    {"dungeon", Dungeon, true, &Story::dungeon},
+    {"end", Break, true, &Story::nothing},
+    {},
+};
+
+}  // namespace
+
+std::string readEvents(const std::vector<SourceBlock>& story, References& references,
+                       std::vector<Arrival>& arrivals) {
+    ByteWriter bytes;
+    Story(references, arrivals).write({.type = Root, .inner = story}, bytes);
+    return bytes.bytes();
+}
+
+}  // namespace pack

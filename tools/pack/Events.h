@@ -1,0 +1,48 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "tools/pack/References.h"
+
+namespace pack {
+
+/// A place on a map where a story takes the player.
+struct Arrival {
+    int map;
+    SourceLine::Pair cell;
+    SourceLine where;  ///< In the sources.
+};
+
+/// Reads what happens when the player meets somebody: the lines run from top to bottom, and what is indented
+/// below a line belongs to it.
+///
+///     say TEXT                      the person speaks
+///       reply TEXT                  the only answer, in place of a tap
+///     player says TEXT
+///     narrate TEXT                  on a dark screen
+///     choose PROMPT                 the player takes one of the options and missions inside
+///       option TEXT
+///         ...
+///     first                         only the first one inside that is open
+///       when CONDITIONS
+///         ...
+///       otherwise
+///         ...
+///     fight GROUP                   a battle with this group of monsters
+///       won                         "won" and "lost" may be left out, both together
+///         ...
+///       lost
+///         ...
+///     mission N                     offers it, asks after it, or takes it back, as the player stands with it
+///     travel to MAP at X,Y
+///     shop N
+///     dungeon N                     opens its entrance
+///     end
+///
+/// The last five end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
+/// below any of these lets it happen only then.
+std::string readEvents(const std::vector<SourceBlock>& story, References& references,
+                       std::vector<Arrival>& arrivals);
+
+}  // namespace pack

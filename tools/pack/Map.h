@@ -1,0 +1,91 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "tools/pack/References.h"
+
+namespace pack {
+
+struct Cell {
+    int x = 0;
+    int y = 0;
+};
+
+/// Something that stands on a map, under everybody's feet or above their heads. Its picture has its name.
+///
+/// The source has one a line: name, cells, and how it is there.
+///
+///     oak 1x1 stands                 in the way; people walk behind it and in front
+///     bridge 4x2 lies                under everybody's feet
+///     leaves 2x2 hangs               above everybody
+struct Thing {
+    enum Place { Lies, Stands, Hangs };
+
+    std::string name;
+    int columns;
+    int rows;
+    Place place;
+};
+using Things = std::map<std::string, Thing>;
+Things readThings(const std::filesystem::path& file);
+
+/// A map as its source has it, drawn with one character a cell. The lines before say what they mean.
+///
+///     map 1001 晨风村
+///     area 1 晨风原野                 the region of the world map that it belongs to
+///     music 11
+///     battle 1                       the background of its battles
+///
+///     ground . grass                 a plain ground; GroundTiles.h tells what its picture looks like
+///     ground = path_on_grass edged
+///     ground ~ water_on_grass edged blocked
+///     thing T oak birch on .         of several, the place decides for one
+///     thing H cottage on .           every cell that the cottage covers is an H
+///     npc 1 101 on .
+///     entry @ on =                   where those arrive who choose the map from the world map
+///
+///     |..TT...=..|
+///     |HHHH..@=1.|
+struct Map {
+    struct Ground {
+        std::string picture;
+        bool isEdged;
+        bool isBlocked;
+    };
+    struct PlacedThing {
+        Thing thing;
+        Cell cell;  ///< The upper left one of those that it covers.
+    };
+    struct PlacedNpc {
+        int id;
+        Cell cell;
+        SourceLine where;
+    };
+
+    int id = 0;
+    std::string name;
+    int area = 0;
+    std::string areaName;
+    int music = 0;
+    int battleBackground = 1;
+    Cell entry;
+
+    int columns = 0;
+    int rows = 0;
+    std::vector<Ground> grounds;
+    std::vector<int> groundOf;    ///< Of every cell, row after row: the place in `grounds`.
+    std::vector<bool> isBlocked;  ///< Likewise.
+    std::vector<PlacedThing> things;
+    std::vector<PlacedNpc> npcs;
+
+    bool contains(Cell cell) const { return cell.x >= 0 && cell.y >= 0 && cell.x < columns && cell.y < rows; }
+    size_t indexOf(Cell cell) const { return static_cast<size_t>(cell.y * columns + cell.x); }
+    bool isFree(Cell cell) const { return contains(cell) && !isBlocked[indexOf(cell)]; }
+};
+
+Map readMap(const std::filesystem::path& file, const Things& things, References& references);
+
+}  // namespace pack

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <filesystem>
+#include <set>
+#include <vector>
+
+#include "tools/pack/BigFiles.h"
+#include "tools/pack/Events.h"
+
+namespace pack {
+
+/// What the maps must know of those who stand on them.
+struct Npcs {
+    std::set<int> meetingWhoComesNear;  ///< Their story starts without a tap.
+    std::vector<Arrival> arrivals;
+};
+
+/// Reads everyone whom the player can meet, with what happens then.
+///
+///     npc 101 白胡子村长
+///       look 3                      from looks.txt, or from 10001 on a figure of its own
+///       wanders 2x1                 so many cells to each side; otherwise stands still
+///       meets whoever comes near    otherwise only whoever taps
+///       is a way out                a way to another map
+///       greets TEXT
+///       whispers TEXT               up to twice
+///       shown while mission 3 new, open, done, completed      any of these four; up to twice
+///       story
+///         ...                       Events.h has the language
+Npcs addNpcs(const std::filesystem::path& npcs, References& references, Resources& resources);
+
+/// Reads how people are dressed: "look 3 man 村长 1=10002 3=30001" has the number of the look, the sex, a
+/// label, and what fills each place of the figure that isn't left as it is.
+void addLooks(const std::filesystem::path& looks, References& references, Resources& resources);
+
+}  // namespace pack
