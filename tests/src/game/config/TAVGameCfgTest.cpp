@@ -2,6 +2,42 @@
 
 #include <gtest/gtest.h>
 
+#include "platform/engine/base/Files.h"
+#include "tests/support/TemporaryFolder.h"
+
+namespace {
+
+/// An application whose package holds this game.cfg.
+bool initFrom(const std::string& text) {
+    const TemporaryFolder package;
+    package.write("game.cfg", text);
+    engine::Files::setPackageRoot(package.path());
+    return TAVGameCfg::init();
+}
+
+}  // namespace
+
+TEST(TAVGameCfg, TakesTheKeysOfGameCfgAndKeepsTheRest) {
+    EXPECT_FALSE(initFrom(""));
+    EXPECT_TRUE(
+        initFrom("# rules\n"
+                 "MAX_ENERGY=70\n"
+                 "MAX_ENERGY=90\n"
+                 "#MAX_PLAYER_LEVEL=1\n"
+                 "MAX_PLAYER_LEVEL =1\n"
+                 "MAX_PLAYER_LEVEL=\n"
+                 "GUILD_SHOP_TAX=1\n"
+                 "MAX_BUFF_SIZE=abc\n"
+                 "PRAYER_ITEM_LIST=1,,2,\n"
+                 "MAX_BATTLE_ROUND=41"));
+    EXPECT_EQ(TAVGameCfg::MAX_ENERGY, 90);
+    EXPECT_EQ(TAVGameCfg::MAX_PLAYER_LEVEL, 70);
+    EXPECT_EQ(TAVGameCfg::MAX_BUFF_SIZE, 0);
+    EXPECT_EQ(TAVGameCfg::PRAYER_ITEM_LIST, (std::vector<int32_t>{1, 2}));
+    EXPECT_EQ(TAVGameCfg::MAX_BATTLE_ROUND, 41);
+    EXPECT_EQ(TAVGameCfg::MAX_MONEY3, 1000000000);
+}
+
 TEST(TAVGameCfg, PricesAndLimitsTurnAtTheirEdges) {
     EXPECT_EQ(TAVGameCfg::getLp(39), 64);
     EXPECT_EQ(TAVGameCfg::getLp(40), 66);
