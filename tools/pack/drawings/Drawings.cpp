@@ -4,6 +4,7 @@
 #include <atomic>
 #include <cstdio>
 #include <fstream>
+#include <map>
 #include <mutex>
 #include <set>
 #include <sstream>
@@ -58,10 +59,27 @@ Picture pictureOf(const std::vector<std::string>& words, const fs::path& folder)
     return picture;
 }
 
+std::vector<std::string> spelledOut(const std::vector<std::string>& words,
+                                    const std::map<std::string, std::vector<std::string>>& shorthands) {
+    std::vector<std::string> all;
+    for (const std::string& word : words) {
+        if (word.front() != '$') {
+            all.push_back(word);
+            continue;
+        }
+        const auto shorthand = shorthands.find(word);
+        if (shorthand == shorthands.end())
+            throw std::runtime_error("nothing above says what " + word + " is");
+        all.insert(all.end(), shorthand->second.begin(), shorthand->second.end());
+    }
+    return all;
+}
+
 void readList(const fs::path& file, std::vector<Picture>& pictures, std::set<fs::path>& paths) {
     std::ifstream in(file);
     if (!in) throw std::runtime_error(file.string() + ":1: can't be read");
     fs::path folder;
+    std::map<std::string, std::vector<std::string>> shorthands;
     int number = 0;
     for (std::string line; std::getline(in, line);) {
         const std::string place = file.string() + ":" + std::to_string(++number);
@@ -71,8 +89,12 @@ void readList(const fs::path& file, std::vector<Picture>& pictures, std::set<fs:
             folder = words[1];
             continue;
         }
+        if (words[0].front() == '$' && words.size() > 2 && words[1] == "=") {
+            shorthands[words[0]].assign(words.begin() + 2, words.end());
+            continue;
+        }
         try {
-            pictures.push_back(pictureOf(words, folder));
+            pictures.push_back(pictureOf(spelledOut(words, shorthands), folder));
         } catch (const std::exception& error) {
             throw std::runtime_error(place + ": " + error.what());
         }

@@ -17,6 +17,9 @@ namespace drawings {
 ///
 /// First its name below the folder, then its size in pixels, then the recipe, then what the recipe shall do
 /// differently. Colours are names of Palette.h, or #rrggbb. `draw_pictures --recipes` lists all recipes.
+///
+/// What many lines of a list have in common can get a name: "$miner = hat=cap cloth=teal", and then
+/// "head_3.png 220x260 portrait $miner".
 void drawPictures(const std::filesystem::path& lists, const std::filesystem::path& folder);
 
 }  // namespace drawings

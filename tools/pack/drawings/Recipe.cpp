@@ -4,8 +4,8 @@ namespace drawings {
 
 namespace {
 
-const std::vector<Recipe>* const kBooks[] = {&kEquipmentRecipes, &kFrameRecipes, &kLandscapeRecipes,
-                                             &kThingRecipes};
+const std::vector<Recipe>* const kBooks[] = {&kEquipmentRecipes, &kFrameRecipes,  &kHeroRecipes,
+                                             &kLandscapeRecipes, &kPeopleRecipes, &kThingRecipes};
 
 }  // namespace
 

@@ -20,7 +20,9 @@ std::vector<std::string> recipeNames();
 // The books of recipes, one a file.
 extern const std::vector<Recipe> kEquipmentRecipes;
 extern const std::vector<Recipe> kFrameRecipes;
+extern const std::vector<Recipe> kHeroRecipes;
 extern const std::vector<Recipe> kLandscapeRecipes;
+extern const std::vector<Recipe> kPeopleRecipes;
 extern const std::vector<Recipe> kThingRecipes;
 
 }  // namespace drawings

@@ -563,6 +563,26 @@ void Sketch::shadow(double right, double down, double soft, Paint paint) {
     cairo_surface_destroy(mask);
 }
 
+void Sketch::cut(const Shape& shape) {
+    cairo_push_group(m_cairo);
+    fill(shape, {0, 1});
+    cairo_pattern_t* kept = cairo_pop_group(m_cairo);
+    cairo_save(m_cairo);
+    cairo_set_operator(m_cairo, CAIRO_OPERATOR_DEST_IN);
+    cairo_set_source(m_cairo, kept);
+    cairo_paint(m_cairo);
+    cairo_restore(m_cairo);
+    cairo_pattern_destroy(kept);
+}
+
+void Sketch::tint(Paint paint) {
+    cairo_save(m_cairo);
+    cairo_set_operator(m_cairo, CAIRO_OPERATOR_ATOP);
+    setPaint(m_cairo, paint);
+    cairo_paint(m_cairo);
+    cairo_restore(m_cairo);
+}
+
 void Sketch::grain(double strength) {
     cairo_surface_flush(m_surface);
     unsigned char* pixels = cairo_image_surface_get_data(m_surface);

@@ -103,7 +103,9 @@ public:
     // Over everything drawn so far.
     void rim(double width, Paint paint);  ///< An ink line around it, heavier below.
     void shadow(double right, double down, double soft, Paint paint);  ///< On the ground behind it.
-    void grain(double strength);                                       ///< The tooth of the paper.
+    void cut(const Shape& shape);                                      ///< Nothing is left outside.
+    void tint(Paint paint);       ///< What is drawn, and nothing beside it.
+    void grain(double strength);  ///< The tooth of the paper.
 
 private:
     enum class Ends { Open, Joined };

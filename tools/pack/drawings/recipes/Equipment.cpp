@@ -2,10 +2,75 @@
 
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
+#include "tools/pack/drawings/recipes/Equipment.h"
 #include "tools/pack/drawings/recipes/Icon.h"
 
 // What players wear and carry, in every make.
 namespace drawings {
+
+void swordShape(Sketch& sketch, const Make& make) {
+    const Paint steel = make.metal.mixed({0xdfe8ea}, 0.55);
+    const Sketch::Shape blade = Sketch::angular({{0, -52}, {7.5, -41}, {6, 14}, {-6, 14}, {-7.5, -41}});
+    sketch.fill(blade, steel.lighter(0.35));
+    sketch.fill(Sketch::angular({{0, -52}, {7.5, -41}, {6, 14}, {0, 14}}), steel.shaded(0.28));
+    sketch.fill(Sketch::angular({{-1.3, -38}, {1.3, -38}, {1, 10}, {-1, 10}}), steel.shaded(0.5));
+    sketch.line({{-4.8, -38}, {-4.3, -14}, {-4, 8}}, 1.5, {0xffffff, 0.9});
+    sketch.outline(blade, 1.4, steel.shaded(0.85));
+    inked(sketch, {{-3.6, 18}, {3.6, 18}, {3.2, 38}, {-3.2, 38}}, make.trim.darker(0.1));
+    for (double y = 21; y < 37; y += 4.5)
+        sketch.stroke({{-3.2, y}, {3.2, y + 2}}, 1.1, make.trim.shaded(0.6));
+    inked(sketch,
+          {{-21, 9, kSharp}, {-14, 14}, {0, 12}, {14, 14}, {21, 9, kSharp}, {17, 20}, {0, 20.5}, {-17, 20}},
+          make.metal.mixed(kGold, 0.5));
+    inked(sketch, Sketch::oval(0, 42, 5.5, 5.5), make.metal.mixed(kGold, 0.5));
+    make.sign(sketch, {0, 16}, 6.5);
+}
+
+void arrowShape(Sketch& sketch, Paint feather) {
+    sketch.stroke({{0, -44}, {0, 44}}, 2.6, {0xb98a55});
+    inked(sketch, Sketch::angular({{0, -56}, {6, -42}, {0, -45}, {-6, -42}}), {0xd5dcdc});
+    for (const double side : {-1.0, 1.0})
+        inked(sketch, {{0, 30, kSharp}, {side * 7, 36}, {side * 7, 50, kSharp}, {0, 45, kSharp}}, feather);
+}
+
+void bowShape(Sketch& sketch, const Make& make) {
+    // The string, then the limbs over it: the bow bends towards the tip of the arrow.
+    sketch.stroke({{-42, 6, kSharp}, {-3, 22, kSharp}, {42, 6, kSharp}}, 1.3, {0xf6ecd0});
+    const Sketch::Shape limb = {{-45, 9, kSharp}, {-44, 1},  {-34, -7}, {-18, -13}, {-7, -21},
+                                {0, -22},         {7, -21},  {18, -13}, {34, -7},   {44, 1},
+                                {45, 9, kSharp},  {39, 1},   {30, -1},  {17, -6},   {7, -13},
+                                {0, -14},         {-7, -13}, {-17, -6}, {-30, -1},  {-39, 1}};
+    inked(sketch, limb, make.trim.mixed({0xa0602c}, 0.4), 3);
+    for (const double side : {-1.0, 1.0}) {
+        inked(sketch, {{side * 15, -14.5}, {side * 21, -12}, {side * 20, -4.5}, {side * 14, -7}}, make.metal);
+        inked(sketch, Sketch::oval(side * 43, 3, 3.4, 3.8), make.metal);
+    }
+    inked(sketch, Sketch::box(-6, -23, 12, 11, 2), make.cloth);
+    make.sign(sketch, {0, -18}, 7.5);
+}
+
+void staffShape(Sketch& sketch, const Make& make) {
+    const Paint wood = make.trim.mixed({0x8a5a32}, 0.6);
+    inked(sketch, {{-2.6, -20}, {3, -20}, {3.2, 10}, {2.4, 52}, {-2.4, 52}, {-3.4, 12}}, wood, 2);
+    // Two branches hold the stone.
+    for (const double side : {-1.0, 1.0})
+        inked(sketch,
+              {{0, -12},
+               {side * 9, -20},
+               {side * 14.5, -32},
+               {side * 11, -46},
+               {side * 3, -51, kSharp},
+               {side * 8, -41},
+               {side * 9, -32},
+               {side * 5, -23},
+               {0, -19}},
+              wood, 2);
+    jewel(sketch, {0, -33}, 8.4, make.stone);
+    for (const double y : {-12.0, 28.0}) inked(sketch, Sketch::box(-4.6, y, 9.2, 5, 1), make.metal);
+    sketch.stroke({{0, -4}, {6, 4}, {4, 12}}, 1.8, make.cloth.lighter(0.1));
+    inked(sketch, {{4, 10}, {8, 14}, {5, 22, kSharp}, {1, 14}}, make.cloth);
+    inked(sketch, Sketch::angular({{-2.4, 50}, {2.4, 50}, {0, 57}}), make.metal);
+}
 
 namespace {
 
@@ -13,88 +78,28 @@ constexpr double kSlanted = 0.7854;
 
 void drawSword(Sketch& sketch, Details& details) {
     const Make& make = Make::of(details);
-    const Paint steel = details.paint("blade", make.metal.mixed({0xdfe8ea}, 0.55));
-    sketch.placed({50, 50}, kSlanted, 1.2, [&] {
-        const Sketch::Shape blade = Sketch::angular({{0, -52}, {7.5, -41}, {6, 14}, {-6, 14}, {-7.5, -41}});
-        sketch.fill(blade, steel.lighter(0.35));
-        sketch.fill(Sketch::angular({{0, -52}, {7.5, -41}, {6, 14}, {0, 14}}), steel.shaded(0.28));
-        sketch.fill(Sketch::angular({{-1.3, -38}, {1.3, -38}, {1, 10}, {-1, 10}}), steel.shaded(0.5));
-        sketch.line({{-4.8, -38}, {-4.3, -14}, {-4, 8}}, 1.5, {0xffffff, 0.9});
-        sketch.outline(blade, 1.4, steel.shaded(0.85));
-        inked(sketch, {{-3.6, 18}, {3.6, 18}, {3.2, 38}, {-3.2, 38}}, make.trim.darker(0.1));
-        for (double y = 21; y < 37; y += 4.5)
-            sketch.stroke({{-3.2, y}, {3.2, y + 2}}, 1.1, make.trim.shaded(0.6));
-        inked(
-            sketch,
-            {{-21, 9, kSharp}, {-14, 14}, {0, 12}, {14, 14}, {21, 9, kSharp}, {17, 20}, {0, 20.5}, {-17, 20}},
-            make.metal.mixed(kGold, 0.5));
-        inked(sketch, Sketch::oval(0, 42, 5.5, 5.5), make.metal.mixed(kGold, 0.5));
-        make.sign(sketch, {0, 16}, 6.5);
-    });
+    sketch.placed({50, 50}, kSlanted, 1.2, [&] { swordShape(sketch, make); });
     finishIcon(sketch);
     splendour(sketch, make, {{78, 16}, {58, 52}});
 }
 
-void drawArrow(Sketch& sketch, Paint feather) {
-    sketch.stroke({{0, -44}, {0, 44}}, 2.6, {0xb98a55});
-    inked(sketch, Sketch::angular({{0, -56}, {6, -42}, {0, -45}, {-6, -42}}), {0xd5dcdc});
-    for (const double side : {-1.0, 1.0})
-        inked(sketch, {{0, 30, kSharp}, {side * 7, 36}, {side * 7, 50, kSharp}, {0, 45, kSharp}}, feather);
-}
-
 void drawBow(Sketch& sketch, Details& details) {
     const Make& make = Make::of(details);
-    sketch.placed({47, 53}, kSlanted, 1.12, [&] { drawArrow(sketch, make.cloth); });
-    sketch.placed({50, 50}, kSlanted, 1.12, [&] {
-        // The string, then the limbs over it: the bow bends towards the tip of the arrow.
-        sketch.stroke({{-42, 6, kSharp}, {-3, 22, kSharp}, {42, 6, kSharp}}, 1.3, {0xf6ecd0});
-        const Sketch::Shape limb = {{-45, 9, kSharp}, {-44, 1},  {-34, -7}, {-18, -13}, {-7, -21},
-                                    {0, -22},         {7, -21},  {18, -13}, {34, -7},   {44, 1},
-                                    {45, 9, kSharp},  {39, 1},   {30, -1},  {17, -6},   {7, -13},
-                                    {0, -14},         {-7, -13}, {-17, -6}, {-30, -1},  {-39, 1}};
-        inked(sketch, limb, make.trim.mixed({0xa0602c}, 0.4), 3);
-        for (const double side : {-1.0, 1.0}) {
-            inked(sketch, {{side * 15, -14.5}, {side * 21, -12}, {side * 20, -4.5}, {side * 14, -7}},
-                  make.metal);
-            inked(sketch, Sketch::oval(side * 43, 3, 3.4, 3.8), make.metal);
-        }
-        inked(sketch, Sketch::box(-6, -23, 12, 11, 2), make.cloth);
-        make.sign(sketch, {0, -18}, 7.5);
-    });
+    sketch.placed({47, 53}, kSlanted, 1.12, [&] { arrowShape(sketch, make.cloth); });
+    sketch.placed({50, 50}, kSlanted, 1.12, [&] { bowShape(sketch, make); });
     finishIcon(sketch);
     splendour(sketch, make, {{82, 18}, {26, 34}});
 }
 
 void drawStaff(Sketch& sketch, Details& details) {
     const Make& make = Make::of(details);
-    const Paint wood = make.trim.mixed({0x8a5a32}, 0.6);
-    sketch.placed({50, 50}, kSlanted, 1.16, [&] {
-        inked(sketch, {{-2.6, -20}, {3, -20}, {3.2, 10}, {2.4, 52}, {-2.4, 52}, {-3.4, 12}}, wood, 2);
-        sketch.glow({0, -34}, 21, make.stone.lighter(0.3).with(0.8));
-        // Two branches hold the stone.
-        for (const double side : {-1.0, 1.0})
-            inked(sketch,
-                  {{0, -12},
-                   {side * 9, -20},
-                   {side * 14.5, -32},
-                   {side * 11, -46},
-                   {side * 3, -51, kSharp},
-                   {side * 8, -41},
-                   {side * 9, -32},
-                   {side * 5, -23},
-                   {0, -19}},
-                  wood, 2);
-        jewel(sketch, {0, -33}, 8.4, make.stone);
-        for (const double y : {-12.0, 28.0}) inked(sketch, Sketch::box(-4.6, y, 9.2, 5, 1), make.metal);
-        sketch.stroke({{0, -4}, {6, 4}, {4, 12}}, 1.8, make.cloth.lighter(0.1));
-        inked(sketch, {{4, 10}, {8, 14}, {5, 22, kSharp}, {1, 14}}, make.cloth);
-        inked(sketch, Sketch::angular({{-2.4, 50}, {2.4, 50}, {0, 57}}), make.metal);
-    });
+    sketch.placed({50, 50}, kSlanted, 1.16, [&] { staffShape(sketch, make); });
     for (const Spot fly : {Spot{60, 12}, {90, 42}, {55, 40}}) {
         sketch.glow(fly, 6, {0xfff08a, 0.9});
         sketch.fill(Sketch::oval(fly.x, fly.y, 1.6, 1.6), {0xfffbe0});
     }
     finishIcon(sketch);
+    sketch.beneath([&] { sketch.glow({78, 22}, 26, make.stone.lighter(0.3).with(0.8)); });
     splendour(sketch, make, {{80, 12}});
 }
 

@@ -143,6 +143,10 @@ void emberSign(Sketch& sketch, Spot centre, double radius) {
 }  // namespace
 
 const Make& Make::of(Details& details) {
+    return named(details.word("make", "maple"));
+}
+
+const Make& Make::named(const std::string& name) {
     static const std::map<std::string, Make> kMakes = {
         {"maple", {{0xcf6a2c}, {0x7a4526}, {0xc08a4a}, {0xe8a03a}, mapleSign, 0}},
         {"brook", {{0x6f8f92}, {0x4a5a62}, {0xb4bcbc}, {0x4fb0a6}, pebbleSign, 0.15}},
@@ -150,7 +154,6 @@ const Make& Make::of(Details& details) {
         {"star", {{0x3f528f}, {0xc8d0e4}, {0xdfe4f2}, {0xf6e08a}, starSign, 0.65}},
         {"ember", {{0xb8322a}, {0xe8ae42}, {0xecb64a}, {0xff7a3a}, emberSign, 1}},
     };
-    const std::string name = details.word("make", "maple");
     const auto make = kMakes.find(name);
     if (make == kMakes.end()) throw std::runtime_error("there is no make \"" + name + "\"");
     return make->second;

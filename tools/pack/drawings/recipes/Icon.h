@@ -32,6 +32,7 @@ struct Make {
     double splendour;  ///< 0 for everyday things up to 1.
 
     static const Make& of(Details& details);  ///< As "make=" says.
+    static const Make& named(const std::string& name);
 };
 
 /// The light that only splendid makes give off.
