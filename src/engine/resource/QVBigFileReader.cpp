@@ -10,6 +10,14 @@
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 
+namespace {
+
+bool hasLowerHash(const QVFileData& a, const QVFileData& b) {
+    return a.hash < b.hash;
+}
+
+}  // namespace
+
 QVBigFileReader::QVBigFileReader(const std::string& dataPath, const std::string& indexPath)
     : m_bigFileName(dataPath), m_indexFileName(indexPath) {
     if (!indexPath.empty()) init();
@@ -33,8 +41,9 @@ void QVBigFileReader::loadFileDataHash() {
         data.hash = in.readInt();
         data.offset = in.readInt();
         data.size = in.readInt();
-        m_fileDataHash.emplace(data.hash, data);  // the first one with a hash stays
+        m_fileDataHash.push_back(data);
     }
+    std::stable_sort(m_fileDataHash.begin(), m_fileDataHash.end(), hasLowerHash);
 }
 
 const unsigned char* QVBigFileReader::read(const std::string& name, size_t& length) {
@@ -53,9 +62,8 @@ const unsigned char* QVBigFileReader::read(const std::string& name, size_t& leng
     const size_t size = static_cast<size_t>(data->size);
     Buffer bytes(new unsigned char[size]);
     const ssize_t count = pread(fileno(m_dataFile.get()), bytes.get(), size, data->offset);
-    const size_t missing =
-        size - static_cast<size_t>(std::max<ssize_t>(count, 0));  // of a data file cut short
-    std::fill_n(bytes.get() + size - missing, missing, 0);
+    // A data file that was cut short gives zeros, not whatever the memory held.
+    std::fill(bytes.get() + std::max<ssize_t>(count, 0), bytes.get() + size, 0);
     length = size;
     return keep(std::move(bytes));
 }
@@ -81,8 +89,9 @@ const QVFileData* QVBigFileReader::getFileData(const std::string& name) const {
         engine::log("hasCode=%d", hash);
         engine::log("m_FileDataHash.size=%ld", static_cast<long>(m_fileDataHash.size()));
     }
-    const auto found = m_fileDataHash.find(hash);
-    return found == m_fileDataHash.end() ? nullptr : &found->second;
+    const auto found =
+        std::lower_bound(m_fileDataHash.begin(), m_fileDataHash.end(), QVFileData{hash}, hasLowerHash);
+    return found == m_fileDataHash.end() || found->hash != hash ? nullptr : &*found;
 }
 
 std::string QVBigFileReader::getBigDataFilename(const std::string& name) const {

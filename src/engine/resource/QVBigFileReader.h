@@ -2,7 +2,6 @@
 
 #include <cstdint>
 #include <cstdio>
-#include <map>
 
 #include "engine/resource/QVFileData.h"
 #include "engine/resource/QVFileReader.h"
@@ -10,8 +9,7 @@
 /// Reads resources from one big file: an index, and beside it the data, whole or in numbered groups.
 ///
 /// The index is big-endian: group size, count, and for each resource the hash of its path, offset and size.
-/// With a group size above 0 the data of "map/png/1234.png" lies in the file with the number 1234 / group
-/// size.
+/// Groups of 100 put the data of "map/png/1234.png" into the file with the number 12.
 class QVBigFileReader : public QVFileReader {
 public:
     /// `dataPath` is without a group's number. Loads the index unless its path is empty.
@@ -21,10 +19,9 @@ public:
     void loadFileDataHash();
 
     const unsigned char* read(const std::string& name, size_t& length) override;
-    const QVFileData* getFileData(const std::string& name) const;  ///< Null when the index hasn't the path.
-    std::string getBigDataFilename(
-        const std::string& name) const;  ///< The data file that holds the resource.
-    std::string info() const;            ///< For the log.
+    const QVFileData* getFileData(const std::string& name) const;   ///< Null when the index hasn't the path.
+    std::string getBigDataFilename(const std::string& name) const;  ///< Where the resource's bytes lie.
+    std::string info() const;                                       ///< For the log.
 
     /// True at first. One of many readers stays silent about what another one may have.
     void setLogLoadErrors(bool log) { m_logLoadErrors = log; }
@@ -36,7 +33,7 @@ private:
 
     std::string m_bigFileName;
     std::string m_indexFileName;
-    std::map<int32_t, QVFileData> m_fileDataHash;
+    std::vector<QVFileData> m_fileDataHash;  ///< By hash; of two with the same one the first counts.
     int32_t m_groupSize = 0;
     bool m_logLoadErrors = true;
 

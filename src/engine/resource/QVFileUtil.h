@@ -22,9 +22,9 @@ public:
     static std::string getContentFromRes(const std::string& name);  ///< The same for a resource name.
     static std::string getMD5(const char* path);  ///< 32 lower-case digits; "" without a readable file.
 
-    // Writing: 0, or -1 when the file isn't there whole. What was there before then stays as it was.
-    static int writeDataToFile(const std::string& path, const unsigned char* bytes,
-                               int64_t length);  ///< Not 0 bytes.
+    // Writing: 0, or -1 when the file can't be written whole or would be empty. An older one stays as it was
+    // then.
+    static int writeDataToFile(const std::string& path, const unsigned char* bytes, int64_t length);
     static int writeStringToFile(const std::string& path, const char* text);
 
     // Copying: 0, or -1; an empty file can't be copied. With texts the folder of `to` is made first.

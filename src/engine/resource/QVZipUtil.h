@@ -9,8 +9,8 @@ public:
     /// Writes every entry into the folder, over what is there. An entry that points out of the folder is left
     /// out. Always 0: ask `listZipFile` whether there is an archive, and check the files that matter.
     static int unzipToFolder(const std::string& zipPath, const std::string& folder);
-    /// The same for an archive in the application's package. Below 0 when it isn't there or can't be copied
-    /// to the working folder, where it lies meanwhile.
+    /// The same for an archive in the application's package, which lies in the working folder meanwhile.
+    /// Below 0 when it is absent or damaged, or the disk is full.
     static int unzipInAssets(const std::string& zipName, const std::string& folder);
 
     /// Adds the names of all entries in their order, none for what is no archive. Returns how many.
