@@ -5,7 +5,7 @@
 /// What a skill does at one of its levels.
 class TAVSkill : public TableRecord<TAVSkill> {
 public:
-    static int getKey(int id, int level) { return id * 256 | level; }
+    static int getKey(int id, int level) { return id << 8 | level; }
     int getKey() const { return getKey(id, level); }
 
     bool isUseActivePower() const { return type == 1 || type == 3; }  ///< Its buffs act when it is used.

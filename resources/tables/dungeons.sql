@@ -1,0 +1,20 @@
+-- Dungeons. type: 1 story, 2 trial, 3 activity, 4 hero. rewardType: 1 experience, 2 silver, 3 materials, 4 blueprints.
+-- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to.
+INSERT INTO tbl_dungeon(id, type, rewardType, icon, name, "desc", reqMinLevel, reqMaxLevel, reqEnergy, challengeCount,
+                        rebornMap, rebornGx, rebornGy, weekDays, startTime, endTime, rewardItemID, dropRewardCount,
+                        dropRewardRepeat, dropRewardID, enableSweep, missionID) VALUES
+    (1, 1, 1, 1, '蘑菇洞',     '洞里的蘑菇会发光，也会打喷嚏。最里面住着它们的大哥。',     1, 70, 5, 0, 1006, 12, 18,
+     '1,2,3,4,5,6,7', '00:00', '24:00', '50581,50030', 1, 0, 1, 1, '649,650'),
+    (2, 2, 3, 2, '停摆的钟楼', '指针停在三点一刻。爬上去，问问齿轮为什么不高兴。',        10, 70, 6, 3, 1006, 30, 9,
+     '1,2,3,4,5,6,7', '00:00', '24:00', '300002,300008', 2, 0, 2, 1, '652'),
+    (3, 3, 2, 3, '丰收节',     '稻草人们在抢彩旗。帮镇长把它们一面一面要回来。',            5, 70, 4, 2, 1009, 20, 31,
+     '6,7', '10:00', '22:00', '50002,50051', 2, 1, 3, 0, ''),
+    (4, 4, 4, 4, '湖心遗迹',   '月圆的晚上水会退下去，露出一条石头路。一个人可走不完。',   30, 70, 8, 1, 1009, 41, 12,
+     '1,2,3,4,5,6,7', '00:00', '24:00', '540003,530031', 3, 0, 4, 0, ''),
+    (5, 1, 1, 5, '旧矿道',     '矿车自己会动。顺着铁轨走，听听是谁在下面敲石头。',         15, 70, 5, 0, 1009, 8, 25,
+     '1,2,3,4,5,6,7', '00:00', '24:00', '50581,300005', 1, 0, 5, 1, '655,656');
+
+-- Each has three levels: the map 10000 + 100 x dungeon + level, and the group of monsters with the same number.
+WITH level(level) AS (VALUES (1), (2), (3))
+INSERT INTO tbl_dungeon_level
+SELECT id, level, 10000 + 100 * id + level, 5, 5, 10000 + 100 * id + level FROM tbl_dungeon, level;

@@ -1,0 +1,103 @@
+-- Everything that isn't worn. Prices are in silver (money 3).
+--
+--   50xxx     things to eat, drink, open and use; the numbers that the rules of the game name stand as they are
+--   300xxx    materials           310xxx  skill books        510xxx  letters and other things of missions
+--   530xxx    gems                540xxx  chests and keys    600000xx  what the shop sells for diamonds
+
+-- Materials
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType,
+                     reqMaterialMoney1) VALUES
+    (300001, '圆木',       '带着松脂的香味。公会盖房子总缺它。',               20, 21, 1,  4, 99, 2, 1),
+    (300002, '溪谷矿石',   '敲开来，里面有一条亮线。',                         20, 22, 1,  6, 99, 2, 1),
+    (300003, '细棉布',     '晒过太阳，软得想把脸埋进去。',                     20, 23, 1,  5, 99, 2, 1),
+    (300004, '软皮',       '鞣了三遍，怎么折都不裂。',                         20, 24, 2, 12, 99, 2, 2),
+    (300005, '月光水晶',   '满月时从湖底浮上来，一年只有十几颗。',             20, 25, 4, 80, 99, 2, 10),
+    (300006, '铃铛草',     '风一吹就叮叮响，药师最喜欢它。',                   20, 26, 1,  3, 99, 2, 1),
+    (300007, '大雁的羽毛', '大雁说：掉下来的，随便捡。',                       20, 27, 2, 10, 99, 2, 2),
+    (300008, '发光的粉末', '旧装备留下的最后一点光。铁匠会小心地收进瓶子里。', 20, 28, 2, 15, 99, 2, 3);
+
+-- For a fight. Both nets catch pets; the one with a light doesn't frighten them.
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
+                     value1, value2) VALUES
+    (50030, '红莓药水',   '战斗中喝下，恢复300点生命。酸酸甜甜。',       52, 32, 1,  10, 99, 0,  1, 9,  300),
+    (50031, '浓红莓药水', '战斗中喝下，恢复1200点生命。熬了一整夜。',    52, 32, 2,  40, 99, 0, 20, 9, 1200),
+    (50034, '薄荷提神水', '战斗中喝下，头脑立刻清醒，命中提高。',        52, 60, 2,  25, 99, 0, 10, 15, 300),
+    (50598, '捕虫网',     '轻轻一罩，说不定它愿意跟你回家。',            52, 38, 1,  20, 99, 0,  1, 0,    0),
+    (50599, '萤光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10, 0,    0);
+
+-- For the way, and for pets
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
+                     value1, value2) VALUES
+    ( 4001, '烤苹果',     '刚从炉子里拿出来，小心烫。恢复100点生命。',   50, 36, 1,   2, 99, 0,  1,  9, 100),
+    (50002, '小钱袋',     '打开来，里面有一把银币。',                     34, 58, 1,  50, 99, 1,  1,  0,   0),
+    (50006, '力气果',     '宠物吃了，物攻会长一点。',                     17, 36, 2,  60, 99, 0, 10,  1,   5),
+    (50007, '聪明果',     '宠物吃了，魔攻会长一点。',                     17, 36, 2,  60, 99, 0, 10,  3,   5),
+    (50008, '硬壳果',     '宠物吃了，物防会长一点。先帮它敲开壳。',       17, 36, 2,  60, 99, 0, 10,  5,   5),
+    (50009, '圆滚滚果',   '宠物吃了，生命会长一点。',                     17, 36, 2,  60, 99, 0, 10,  9,  20),
+    (50013, '蜂蜜面包',   '宠物最爱的点心，吃完伤就不疼了。',             16, 37, 1,   8, 99, 0,  1,  9, 500),
+    (50020, '星星糖浆',   '宠物舔一口，得到2000点经验。',                 19, 33, 2,  50, 99, 0,  1,  0, 2000),
+    (50021, '银河糖浆',   '宠物舔一口，得到20000点经验，整晚都不想睡。',  19, 33, 4, 400, 99, 0, 30,  0, 20000),
+    (50050, '行路干粮',   '吃饱了才有力气。恢复10点活力。',               31, 37, 2,  30, 99, 1,  1,  0,  10),
+    (50051, '月饼',       '分给朋友一半，会更甜。恢复30点活力。',         31, 57, 3,  90, 99, 1,  1,  0,  30),
+    (50060, '镇长的奖章', '枫叶镇感谢你。使用后得到20点声望。',           32, 56, 3, 100, 99, 1, 10,  0,  20),
+    (50581, '探险礼包',   '守门人悄悄塞给你的，说是通关的奖励。',         34, 34, 2,  60, 99, 1,  1,  0,   0);
+
+-- Scented candles: value1 is the buff that they give (buffs.sql).
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
+SELECT 50000 + 100 * level + icon, name, '点上它，' || "desc" || '，香味能留很久。', 35, 43, level + 1, 100 * level, 99, 1,
+       1, id
+FROM tbl_buff_model WHERE deadline > 0;
+
+-- Skill books: every level of a skill takes some. One kind for each job, one for pets.
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, reqJob)
+VALUES
+    (310001, '战士手札',     '老队长写的，每一页都有墨水印和面包屑。', 33, 30, 2, 50, 99, 0, 1, 1),
+    (310002, '侠客手札',     '画满了小人，翻快一点就会打拳。',         33, 30, 2, 50, 99, 0, 1, 2),
+    (310003, '法师手札',     '合上的时候，书会自己叹气。',             33, 30, 2, 50, 99, 0, 1, 3),
+    (310004, '猎人手札',     '夹着各种羽毛和树叶。',                   33, 30, 2, 50, 99, 0, 1, 4),
+    (310020, '宠物的图画书', '没有字，宠物却看得津津有味。',           18, 31, 2, 50, 99, 0, 1, 0);
+
+-- Gems in six colours and four levels; each level gives three times as much as the one before.
+WITH colour(colour, name, icon, power, value) AS (
+    VALUES (1, '红宝石', 44, 1, 6), (2, '蓝宝石', 45, 3, 6), (3, '翡翠', 46, 9, 30), (4, '琥珀', 47, 5, 5),
+           (5, '紫水晶', 48, 7, 5), (6, '珍珠', 49, 19, 2)
+), level(level, name, times) AS (
+    VALUES (1, '小小的', 1), (2, '圆润的', 3), (3, '闪亮的', 9), (4, '无瑕的', 27)
+)
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1,
+                     value2)
+SELECT 530000 + 10 * colour + level, level.name || colour.name, '请铁匠镶到装备上，它会一直陪着你。', 53, icon, level + 1,
+       30 * times, 99, 0, 10 * level, power, value * times
+FROM colour, level;
+
+-- Chests and their keys: value2 is the key. value1 = 2 marks those that only their own key opens.
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, value1, value2)
+VALUES
+    (540001, '木箱子',   '里面咔啦咔啦响。用银钥匙打开。',         54, 50, 1,  20, 99, 0, 0, 540011),
+    (540002, '银边箱子', '锁眼是一朵花的形状。用银钥匙打开。',     54, 51, 3, 100, 99, 0, 0, 540011),
+    (540003, '金边箱子', '沉得抱不动。只认金钥匙。',               54, 52, 4, 400, 99, 0, 2, 540012),
+    (540011, '银钥匙',   '能打开木箱子和银边箱子。',               55, 53, 2,  30, 99, 0, 0, 0),
+    (540012, '金钥匙',   '能打开金边箱子。别弄丢，锁匠只打了几把。', 55, 54, 4, 200, 99, 0, 0, 0);
+
+-- For missions
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, maxStackCount, bindingType) VALUES
+    (510001, '封好的信',   '火漆上印着一片枫叶。收信人：守塔的猫头鹰。', 51, 55, 1,  1, 1),
+    (510002, '迷路的纽扣', '稻草人的左眼。它一定急坏了。',               51, 34, 1, 20, 1);
+
+-- The diamond shop
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, maxStackCount, bindingType) VALUES
+    (60000001, '好运符',     '放在许愿池边，免费许一次愿。',   57, 40, 3, 99, 1),
+    (60000002, '大喇叭',     '喊一句话，整个世界都听得见。',   57, 41, 3, 99, 1),
+    (60000003, '玩家改名牌', '换一个名字，重新认识大家。',     56, 42, 3, 99, 1),
+    (60000004, '宠物改名牌', '给它起一个你叫得出口的名字。',   56, 42, 3, 99, 1),
+    (60000005, '公会改名牌', '会长专用。先和大家商量一下吧。', 56, 42, 3, 99, 1);
+
+-- What the wishing well shows
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, reqJob,
+                     maleIcon, femaleIcon, value1, value2, value3, value4, improveID) VALUES
+    (62111402, '流星',             '许愿时落下来的那一颗，还是热的。',         11, 417, 5, 9000,  1, 1, 40, 1, 100005, 100005, 1, 380, 11, 300, 91),
+    (64640201, '会唱歌的图画书',   '宠物听一遍就学会了。',                     18,  31, 5, 1000, 99, 1,  1, 0, 0, 0, 0, 0, 0, 0, 0),
+    (64740003, '裹着毯子的蛋',     '里面有小小的心跳。会孵出什么呢？',         36,  35, 5, 2000,  1, 1,  1, 0, 0, 0, 10, 0, 0, 0, 0),
+    (64850101, '一小把星砂',       '攒够了，铁匠能做出最好的东西。',           20,  28, 4,  200, 99, 2,  0, 0, 0, 0, 0, 0, 0, 0, 0),
+    (64850105, '一整瓶星砂',       '塞子一拔，屋里就亮了。',                   20,  28, 5, 1000, 99, 2,  0, 0, 0, 0, 0, 0, 0, 0, 0),
+    (66040103, '许愿池底的箱子',   '长满了青苔，只认金钥匙。',                 54,  52, 5, 1500, 99, 1,  1, 0, 0, 0, 2, 540012, 0, 0, 0);
