@@ -10,21 +10,22 @@ namespace fs = std::filesystem;
 
 namespace pack {
 
-std::map<std::string, std::string> digestsOf(const fs::path& folder) {
-    std::map<std::string, std::string> digests;
+Digests digestsOf(const fs::path& folder) {
+    Digests digests;
+    if (!fs::exists(folder)) return digests;
     for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
-        const std::string path = fs::relative(entry.path(), folder);
-        if (!entry.is_regular_file() || path == ".flist") continue;
+        if (!entry.is_regular_file()) continue;
         Poco::MD5Engine md5;
         md5.update(readFile(entry.path()));
-        digests[path] = Poco::DigestEngine::digestToHex(md5.digest());
+        digests[fs::relative(entry.path(), folder)] = Poco::DigestEngine::digestToHex(md5.digest());
     }
     return digests;
 }
 
 void sealResources(const fs::path& folder, int version) {
     writeFile(folder / ".version", std::to_string(version));
-    const std::map<std::string, std::string> digests = digestsOf(folder);
+    fs::remove(folder / ".flist");  // it can't list itself
+    const Digests digests = digestsOf(folder);
     ByteWriter list;
     list.integer(static_cast<int32_t>(digests.size()));
     for (const auto& [path, digest] : digests) {

@@ -6,8 +6,9 @@
 
 namespace pack {
 
-/// The MD5 digest of every file in the folder by its path there. Lists itself (".flist") are left out.
-std::map<std::string, std::string> digestsOf(const std::filesystem::path& folder);
+using Digests = std::map<std::string, std::string>;  ///< MD5 digests by the paths of the files.
+
+Digests digestsOf(const std::filesystem::path& folder);  ///< Of every file in it. None without a folder.
 
 /// Puts the last two files into a folder of resources: ".version", and ".flist" with the digests by which the
 /// client notices damaged files.

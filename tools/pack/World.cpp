@@ -1,5 +1,7 @@
 #include "tools/pack/World.h"
 
+#include <algorithm>
+
 #include "tools/pack/BigFiles.h"
 #include "tools/pack/Database.h"
 #include "tools/pack/Maps.h"
@@ -9,6 +11,7 @@
 #include "tools/pack/ResourceFolder.h"
 #include "tools/pack/Source.h"
 #include "tools/pack/TextFiles.h"
+#include "tools/pack/Updates.h"
 
 namespace fs = std::filesystem;
 
@@ -26,6 +29,16 @@ void replace(const fs::path& old, const fs::path& fresh) {
     if (fs::exists(old)) fs::rename(old, outdated);
     fs::rename(fresh, old);
     fs::remove_all(outdated);
+}
+
+void copyFile(const fs::path& from, const fs::path& to) {
+    fs::create_directories(to.parent_path());
+    fs::copy_file(from, to);
+}
+
+/// Where the archive lies that leads from one version to the next.
+fs::path patchFrom(int version) {
+    return "patches/res_p_" + std::to_string(version) + "_" + std::to_string(version + 1) + ".zip";
 }
 
 /// What comes with the application lies in the package as it lies here.
@@ -57,6 +70,23 @@ Resources readResources(const fs::path& sources, const fs::path& pictures) {
     return resources;
 }
 
+/// Seals the fresh resources with their version, and writes what brings clients there.
+void writeUpdates(const fs::path& old, const fs::path& fresh) {
+    constexpr int patchesKept = 20;
+    const int oldVersion = versionOf(old / "res");
+    for (int from = std::max(1, oldVersion - patchesKept); from < oldVersion; from++)
+        if (fs::exists(old / patchFrom(from))) copyFile(old / patchFrom(from), fresh / patchFrom(from));
+
+    sealResources(fresh / "res", oldVersion);
+    const bool isNewVersion = oldVersion == 0 || digestsOf(old / "res") != digestsOf(fresh / "res");
+    const int version = isNewVersion ? oldVersion + 1 : oldVersion;
+    if (isNewVersion) {
+        sealResources(fresh / "res", version);
+        if (oldVersion > 0) writePatch(old / "res", fresh / "res", fresh / patchFrom(oldVersion));
+    }
+    writeFullPackage(fresh / "res", fresh / ("package/res_c_" + std::to_string(version) + ".zip"));
+}
+
 }  // namespace
 
 void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path& world) {
@@ -65,9 +95,9 @@ void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path
 
     writeBigFiles(readResources(sources, pictures), fresh / "res");
     writeDatabase(sources / "tables", fresh / "res/table.db");
-    sealResources(fresh / "res", versionOf(world / "res") + 1);
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
+    writeUpdates(world, fresh);
 
     replace(world, fresh);
 }

@@ -9,6 +9,10 @@ namespace pack {
 ///
 ///     world/package/    what comes with the application: layouts, pictures, names, texts
 ///     world/res/        what updates bring: big files, table.db, .flist, .version
+///     world/package/res_c_N.zip         the same in version N, for a first start without a network
+///     world/patches/res_p_M_N.zip       from version M to the next one, N
+///
+/// The version grows whenever something in `res` has changed.
 void packWorld(const std::filesystem::path& sources, const std::filesystem::path& pictures,
                const std::filesystem::path& world);
 

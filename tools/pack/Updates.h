@@ -1,0 +1,17 @@
+#pragma once
+
+#include <filesystem>
+
+namespace pack {
+
+// Both take sealed folders of resources, as ResourceFolder.h makes them.
+
+/// An archive with the whole folder, for those who have no version yet.
+void writeFullPackage(const std::filesystem::path& resources, const std::filesystem::path& archive);
+
+/// An archive with what turns the folder `old` into `fresh`: new files, and the differences in changed ones.
+/// The client applies it only where it finds the files of `old`.
+void writePatch(const std::filesystem::path& old, const std::filesystem::path& fresh,
+                const std::filesystem::path& archive);
+
+}  // namespace pack
