@@ -1,8 +1,8 @@
 #include "tools/pack/BigFiles.h"
 
 #include <gtest/gtest.h>
-#include <unistd.h>
 
+#include "tests/support/TemporaryFolder.h"
 #include "tools/pack/Source.h"
 
 using namespace pack;
@@ -10,8 +10,8 @@ namespace fs = std::filesystem;
 
 class BigFilesTest : public testing::Test {
 protected:
-    void TearDown() override { fs::remove_all(m_folder); }
-    fs::path m_folder = fs::path(testing::TempDir()) / ("bigfiles-" + std::to_string(getpid()));
+    const TemporaryFolder m_temporary;
+    const fs::path m_folder = m_temporary.path();
 };
 
 TEST_F(BigFilesTest, SpreadsNumberedResourcesOverTheirGroups) {

@@ -1,8 +1,11 @@
 #include "tools/pack/World.h"
 
 #include <gmock/gmock.h>
-#include <unistd.h>
 
+#include "engine/resource/QVMultiBigFileReader.h"
+#include "engine/resource/QVResourcePatcher.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/TemporaryFolder.h"
 #include "tools/pack/ResourceFolder.h"
 #include "tools/pack/Source.h"
 
@@ -15,7 +18,6 @@ using testing::StartsWith;
 class WorldTest : public testing::Test {
 protected:
     void SetUp() override { fs::copy("resources", m_sources, fs::copy_options::recursive); }
-    void TearDown() override { fs::remove_all(m_folder); }
 
     /// What the packer says; empty when it has packed.
     std::string pack() {
@@ -27,17 +29,11 @@ protected:
         }
     }
 
-    fs::path m_folder = makeFolder();
+    const TemporaryFolder m_temporary;
+    const fs::path m_folder = m_temporary.path();
     fs::path m_sources = m_folder / "sources";
     fs::path m_pictures = m_folder / "pictures";
     fs::path m_world = m_folder / "world";
-
-private:
-    static fs::path makeFolder() {
-        const fs::path folder = fs::path(testing::TempDir()) / ("pack-" + std::to_string(getpid()));
-        fs::create_directories(folder);
-        return folder;
-    }
 };
 
 TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
@@ -82,5 +78,42 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
             fs::remove(m_sources / bad.file);
         else
             writeFile(m_sources / bad.file, good);
+    }
+}
+
+TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
+    writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id);");
+    writeFile(m_pictures / "map/png/old.png", "an old picture");
+    ASSERT_EQ(pack(), "");
+    const fs::path installed = m_folder / "installed";
+    fs::copy(m_world / "res", installed, fs::copy_options::recursive);
+
+    writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id, name);");
+    fs::remove(m_pictures / "map/png/old.png");  // with it goes the big file
+    writeFile(m_pictures / "map/other/new.png", "a new picture");
+    ASSERT_EQ(pack(), "");
+    ASSERT_EQ(versionOf(m_world / "res"), 2);
+
+    QVResourcePatcher(m_folder / "temporary/").patch(m_world / "patches/res_p_1_2.zip", installed / "");
+    EXPECT_EQ(digestsOf(installed), digestsOf(m_world / "res"));
+    EXPECT_EQ(QVResourcePatcher::verifyAllResFile(installed / ""), 0);
+
+    const fs::path unpacked = m_folder / "unpacked";
+    QVResourcePatcher(m_folder / "temporary/").patch(m_world / "package/res_c_2.zip", unpacked / "");
+    EXPECT_EQ(digestsOf(unpacked), digestsOf(m_world / "res"));
+
+    ASSERT_EQ(pack(), "");
+    EXPECT_EQ(versionOf(m_world / "res"), 2) << "nothing has changed";
+    EXPECT_TRUE(fs::exists(m_world / "patches/res_p_1_2.zip"));
+}
+
+TEST(PackedWorld, IsFoundByTheGame) {
+    QVMultiBigFileReader reader;
+    reader.setBaseDirectory(packedWorld() / "res");
+    for (const char* name :
+         {"map/map/1001.m", "map/map/1009.m", "map/event/npc.dat", "map/event/mission.dat", "game.cfg"}) {
+        size_t length = 0;
+        EXPECT_TRUE(reader.read(name, length)) << name;
+        EXPECT_GT(length, 0u) << name;
     }
 }
