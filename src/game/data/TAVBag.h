@@ -21,7 +21,7 @@ class QVIcon;
 /// on the main thread. A player record decodes a bag of its own on whatever thread it is read, and
 /// `install()` makes that one the shared bag.
 ///
-/// Filters and item types are those of the item table; lists are added to, in the order of the slots.
+/// Lists are added to, in the order of the slots.
 class TAVBag final : public TAVIData {
 public:
     static constexpr int SLOTS = 260;
@@ -71,8 +71,7 @@ public:
     static bool matchFilter(const TAVPlayerItem* item, int filter);
     static bool isCatchItem(int32_t itemID);
     void getItemList(int filter, ItemList& list) const;
-    void getItemCount(int filter,
-                      std::map<int32_t, int>& counts) const;  ///< By item id; `counts` is cleared.
+    void getItemCount(int filter, std::map<int32_t, int>& counts) const;  ///< By item id; clears the map.
     /// What can be traded: all (0), materials (1), gems (2), chests (3) or the rest (4).
     void getItemListNoBindInBag(int kind, ItemList& list) const;
     void getItemListByTypeInBag(int itemType, ItemList& list) const;
@@ -87,8 +86,8 @@ public:
     int removeItemByItemID(int32_t itemID, int count);
 
     // Putting in
-    std::vector<int16_t> nextFreeBagSlot(const TAVItem* item,
-                                         int count) const;    ///< Where a new stack would go.
+    /// Where a new stack would go.
+    std::vector<int16_t> nextFreeBagSlot(const TAVItem* item, int count) const;
     std::vector<int16_t> findFreeSlot(int32_t itemID) const;  ///< Slots with that item, then the empty ones.
     /// How many of the item go into which slot; nothing when they don't all fit.
     std::vector<std::pair<int16_t, int>> calcBagSlotData(const TAVPlayerItem* item) const;

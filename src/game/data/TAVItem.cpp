@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/util/NotBuilt.h"
+#include "game/data/CGameData.h"
 #include "game/data/TAVItemImprove.h"
 #include "platform/engine/base/Log.h"
 
@@ -192,6 +192,5 @@ bool TAVItem::isRecoverPetHPMPItem() const {
 }
 
 const TAVItemImprove* TAVItem::improveRow() const {
-    notBuilt("CGameData::getItemImprove");
-    return nullptr;
+    return improveID > 0 ? CGameData::instance()->getItemImprove(improveID) : nullptr;
 }
