@@ -4,8 +4,9 @@ namespace drawings {
 
 namespace {
 
-const std::vector<Recipe>* const kBooks[] = {&kEquipmentRecipes, &kFrameRecipes,  &kHeroRecipes,
-                                             &kLandscapeRecipes, &kPeopleRecipes, &kThingRecipes};
+const std::vector<Recipe>* const kBooks[] = {&kBuildingRecipes, &kEquipmentRecipes, &kFrameRecipes,
+                                             &kGroundRecipes,   &kHeroRecipes,      &kLandscapeRecipes,
+                                             &kNatureRecipes,   &kPeopleRecipes,    &kThingRecipes};
 
 }  // namespace
 

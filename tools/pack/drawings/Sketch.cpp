@@ -483,6 +483,34 @@ void Sketch::letters(const std::string& text, Spot centre, const Lettering& lett
     cairo_pattern_destroy(pattern);
 }
 
+void Sketch::eachPixel(const std::function<Paint(double x, double y)>& brush) {
+    cairo_surface_flush(m_surface);
+    unsigned char* pixels = cairo_image_surface_get_data(m_surface);
+    const int stride = cairo_image_surface_get_stride(m_surface);
+    for (int y = 0; y < m_pixelHeight; ++y) {
+        for (int x = 0; x < m_pixelWidth; ++x) {
+            const Paint paint = brush((x + 0.5) / m_scale, (y + 0.5) / m_scale);
+            const double alpha = std::clamp(paint.cover, 0.0, 1.0);
+            unsigned char* pixel = pixels + y * stride + x * 4;
+            for (int i = 0; i < 3; ++i)
+                pixel[i] = static_cast<unsigned char>(std::lround(channel(paint.rgb, 8 * i) * alpha * 255));
+            pixel[3] = static_cast<unsigned char>(std::lround(alpha * 255));
+        }
+    }
+    cairo_surface_mark_dirty(m_surface);
+}
+
+void Sketch::stamp(const Sketch& other, Spot centre, double width) {
+    const double scale = width / other.m_pixelWidth;
+    cairo_save(m_cairo);
+    cairo_translate(m_cairo, centre.x - width / 2, centre.y - other.m_pixelHeight * scale / 2);
+    cairo_scale(m_cairo, scale, scale);
+    cairo_set_source_surface(m_cairo, other.m_surface, 0, 0);
+    cairo_pattern_set_filter(cairo_get_source(m_cairo), CAIRO_FILTER_BEST);
+    cairo_paint(m_cairo);
+    cairo_restore(m_cairo);
+}
+
 // ---- Over everything
 
 cairo_surface_t* Sketch::copied() const {

@@ -100,6 +100,10 @@ public:
     };
     void letters(const std::string& text, Spot centre, const Lettering& lettering);
 
+    /// Fills the sheet pixel by pixel; the brush is told where, in units.
+    void eachPixel(const std::function<Paint(double x, double y)>& brush);
+    void stamp(const Sketch& other, Spot centre, double width);  ///< A smaller picture on this one.
+
     // Over everything drawn so far.
     void rim(double width, Paint paint);  ///< An ink line around it, heavier below.
     void shadow(double right, double down, double soft, Paint paint);  ///< On the ground behind it.
