@@ -66,7 +66,8 @@ void Host::openFolders() {
     std::error_code ignored;  // a folder that can't be made shows when the game writes
     std::filesystem::create_directories(folder, ignored);
     Files::setWritableFolder(folder);
-    Files::setPackageRoot(m_options.package.empty() ? Files::programFolder() + "package" : m_options.package);
+    Files::setPackageRoot(m_options.package.empty() ? Files::programFolder() + "world/package"
+                                                    : m_options.package);
 }
 
 bool Host::startJava() {
