@@ -4,9 +4,10 @@ namespace drawings {
 
 namespace {
 
-const std::vector<Recipe>* const kBooks[] = {&kBuildingRecipes, &kEquipmentRecipes, &kFrameRecipes,
-                                             &kGroundRecipes,   &kHeroRecipes,      &kLandscapeRecipes,
-                                             &kNatureRecipes,   &kPeopleRecipes,    &kThingRecipes};
+const std::vector<Recipe>* const kBooks[] = {&kBeastRecipes,     &kBuildingRecipes, &kEquipmentRecipes,
+                                             &kFrameRecipes,     &kGroundRecipes,   &kHeroRecipes,
+                                             &kLandscapeRecipes, &kNatureRecipes,   &kPeopleRecipes,
+                                             &kSignRecipes,      &kSkillRecipes,    &kThingRecipes};
 
 }  // namespace
 

@@ -18,6 +18,7 @@ const Recipe* findRecipe(const std::string& name);  ///< Null when there is none
 std::vector<std::string> recipeNames();
 
 // The books of recipes, one a file.
+extern const std::vector<Recipe> kBeastRecipes;
 extern const std::vector<Recipe> kBuildingRecipes;
 extern const std::vector<Recipe> kEquipmentRecipes;
 extern const std::vector<Recipe> kFrameRecipes;
@@ -26,6 +27,8 @@ extern const std::vector<Recipe> kHeroRecipes;
 extern const std::vector<Recipe> kLandscapeRecipes;
 extern const std::vector<Recipe> kNatureRecipes;
 extern const std::vector<Recipe> kPeopleRecipes;
+extern const std::vector<Recipe> kSignRecipes;
+extern const std::vector<Recipe> kSkillRecipes;
 extern const std::vector<Recipe> kThingRecipes;
 
 }  // namespace drawings

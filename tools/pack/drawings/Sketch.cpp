@@ -523,7 +523,14 @@ cairo_surface_t* Sketch::copied() const {
 }
 
 void Sketch::rim(double width, Paint paint) {
-    cairo_surface_t* all = copied();
+    cairo_surface_t* solid = copied();  // without glows and shadows
+    unsigned char* pixels = cairo_image_surface_get_data(solid);
+    for (int i = 0; i < cairo_image_surface_get_stride(solid) * m_pixelHeight; i += 4) {
+        constexpr int kSeeThrough = 110;
+        pixels[i + 3] =
+            static_cast<unsigned char>(std::max(0, pixels[i + 3] - kSeeThrough) * 255 / (255 - kSeeThrough));
+    }
+    cairo_surface_mark_dirty(solid);
     beneath([&] {
         cairo_save(m_cairo);
         cairo_identity_matrix(m_cairo);
@@ -532,12 +539,12 @@ void Sketch::rim(double width, Paint paint) {
         constexpr int kDirections = 16;
         for (int i = 0; i < kDirections; ++i) {
             const double angle = 2 * kPi * i / kDirections;
-            cairo_mask_surface(m_cairo, all, radius * (std::cos(angle) + 0.12),
+            cairo_mask_surface(m_cairo, solid, radius * (std::cos(angle) + 0.12),
                                radius * (std::sin(angle) + 0.2));
         }
         cairo_restore(m_cairo);
     });
-    cairo_surface_destroy(all);
+    cairo_surface_destroy(solid);
 }
 
 void Sketch::shadow(double right, double down, double soft, Paint paint) {

@@ -105,7 +105,7 @@ public:
     void stamp(const Sketch& other, Spot centre, double width);  ///< A smaller picture on this one.
 
     // Over everything drawn so far.
-    void rim(double width, Paint paint);  ///< An ink line around it, heavier below.
+    void rim(double width, Paint paint);  ///< An ink line around what is solid, heavier below.
     void shadow(double right, double down, double soft, Paint paint);  ///< On the ground behind it.
     void cut(const Shape& shape);                                      ///< Nothing is left outside.
     void tint(Paint paint);       ///< What is drawn, and nothing beside it.

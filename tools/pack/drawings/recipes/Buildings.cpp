@@ -1,6 +1,5 @@
 #include <algorithm>
 #include <cmath>
-#include <stdexcept>
 
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
@@ -175,17 +174,13 @@ void chimney(Sketch& sketch, Spot foot) {
 
 /// A board beside the door that shows what is sold inside.
 void signboard(Sketch& sketch, Spot at, const std::string& shows) {
-    const Recipe* recipe = findRecipe(shows);
-    if (!recipe) throw std::runtime_error("no recipe draws a \"" + shows + "\" for the sign");
     Details plain({});
-    Sketch goods(96, 96, 1, recipe->units);
-    recipe->draw(goods, plain);
     sketch.stroke({{at.x - 16, at.y - 17}, {at.x + 14, at.y - 17}}, 3, kInk);
     for (const double side : {-8.0, 8.0})
         sketch.stroke({{at.x + side, at.y - 17}, {at.x + side, at.y - 11}}, 1.6, kInk);
     inked(sketch, Sketch::round(at.x - 14, at.y - 13, 28, 27, 6), {0xc08a4e}, 3);
     inked(sketch, Sketch::round(at.x - 11, at.y - 10, 22, 21, 4), {0xf6e6c0}, 2);
-    sketch.stamp(goods, at, 19);
+    shownWithin(sketch, shows, plain, at, 19);
 }
 
 /// A gable over the front, with a window or a sign in it.

@@ -315,6 +315,16 @@ void drawToastBody(Sketch& sketch, Details&) {
                 {width, 0}, kNight.with(0));
 }
 
+/// The light around what somebody has just won.
+void drawShine(Sketch& sketch, Details&) {
+    sketch.glow({50, 50}, 50, {0xffe07a, 0.9});
+    for (int i = 0; i < 12; ++i)
+        sketch.placed({50, 50}, i * 0.5236, 1, [&] {
+            sketch.fade(Sketch::angular({{0, 0}, {-5, i % 2 ? -48.0 : -36.0}, {5, i % 2 ? -48.0 : -36.0}}),
+                        {0, -14}, {0xfff6c8, 0.9}, {0, -46}, {0xffd45a, 0});
+        });
+}
+
 /// Rays, a wreath and a ribbon behind the news that somebody grew.
 void drawTriumph(Sketch& sketch, Details&) {
     const double x = sketch.width() / 2, y = sketch.height() / 2;
@@ -382,6 +392,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"medallion", 100, drawMedallion},
     {"toast-edge", 0, drawToastEdge},
     {"toast-body", 0, drawToastBody},
+    {"shine", 100, drawShine},
     {"triumph", 0, drawTriumph},
 };
 

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "tools/pack/drawings/Palette.h"
+#include "tools/pack/drawings/Recipe.h"
 
 namespace drawings {
 
@@ -16,6 +17,15 @@ void inked(Sketch& sketch, const Sketch::Shape& shape, Paint paint, double depth
 void finishIcon(Sketch& sketch) {
     sketch.rim(2.3, kInk.darker(0.2));
     sketch.shadow(1.5, 4, 5, kNight.with(0.5));
+}
+
+void shownWithin(Sketch& sketch, const std::string& name, Details& details, Spot centre, double width) {
+    const Recipe* recipe = findRecipe(name);
+    if (!recipe) throw std::runtime_error("no recipe draws a \"" + name + "\" to show");
+    constexpr int kPixels = 160;  // enough to stay sharp wherever it is shown
+    Sketch picture(kPixels, kPixels, 1, recipe->units);
+    recipe->draw(picture, details);
+    sketch.stamp(picture, centre, width);
 }
 
 void jewel(Sketch& sketch, Spot centre, double radius, Paint paint) {

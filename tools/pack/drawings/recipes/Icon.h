@@ -12,6 +12,9 @@ void inked(Sketch& sketch, const Sketch::Shape& shape, Paint paint, double depth
 /// The last touch: an ink line around everything, and a soft shadow.
 void finishIcon(Sketch& sketch);
 
+/// Draws the picture of another recipe onto this one. The details are for both.
+void shownWithin(Sketch& sketch, const std::string& recipe, Details& details, Spot centre, double width);
+
 /// A cut stone with lit and shaded faces.
 void jewel(Sketch& sketch, Spot centre, double radius, Paint paint);
 
