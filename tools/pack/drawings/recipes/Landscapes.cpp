@@ -1,7 +1,9 @@
 #include <cmath>
+#include <stdexcept>
 
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
+#include "tools/pack/drawings/recipes/Icon.h"
 
 namespace drawings {
 
@@ -245,11 +247,206 @@ void drawForest(Sketch& sketch, Details&) {
     sketch.grain(0.035);
 }
 
+// ---- Where one fights
+
+/// What stands on maps, seen from afar: `width` pixels of the sheet across.
+void fromMap(Sketch& sketch, const char* recipe, int pixelWidth, int pixelHeight,
+             const std::vector<std::string>& words, Spot foot, double width) {
+    Details details(words);
+    Sketch thing(pixelWidth * 2, pixelHeight * 2, 5, pixelWidth < pixelHeight ? pixelWidth : pixelHeight);
+    findRecipe(recipe)->draw(thing, details);
+    sketch.stamp(thing, {foot.x, foot.y - width * pixelHeight / pixelWidth / 2}, width);
+}
+
+/// Ground that is trodden flat in its middle, with grass and small things towards the edges.
+void arena(Sketch& sketch, double top, Paint ground, const std::vector<Paint>& blades, Paint trodden) {
+    const double width = sketch.width(), height = sketch.height(), middle = top + (height - top) * 0.52;
+    sketch.fade(Sketch::angular({{0, top}, {width, top}, {width, height}, {0, height}}), {0, top},
+                ground.lighter(0.28), {0, height}, ground.darker(0.3));
+    for (int i = 0; i < 60; ++i) {
+        const double near = sketch.random(0, 1);
+        sketch.fill(sketch.uneven(Sketch::oval(sketch.random(0, width), top + near * (height - top),
+                                               26 + 60 * near, 5 + 12 * near),
+                                  3),
+                    (i % 2 ? ground.lighter(0.3) : ground.darker(0.2)).with(0.16));
+    }
+    for (double part = 1.06; part > 0.8; part -= 0.03) {
+        Sketch::Shape place;
+        for (int i = 0; i < 30; ++i) {
+            const double angle = i * 0.20944,
+                         reach = part * (1 + 0.04 * std::sin(i * 2.3) + 0.03 * std::sin(i * 1.1));
+            place.push_back({width / 2 + 222 * reach * std::cos(angle),
+                             middle + (height - top) * 0.4 * reach * std::sin(angle)});
+        }
+        sketch.fill(place, trodden.with(0.17));
+    }
+    for (int i = 0; i < 1500; ++i) {
+        const double near = i / 1500.0;
+        const Spot foot{sketch.random(-6, width + 6), top + near * (height - top)};
+        const double awayX = (foot.x - width / 2) / 222, awayY = (foot.y - middle) / ((height - top) * 0.4);
+        const double away = std::hypot(awayX, awayY);
+        if (away < 0.97 && sketch.random(0, 1) > 0.05) continue;
+        const double size = 4 + 15 * near;
+        const Paint paint = sketch.pick(blades);
+        for (const double lean : {-0.5, -0.15, 0.2, 0.55})
+            sketch.line({foot,
+                         {foot.x + lean * size * 0.4, foot.y - size * 0.55},
+                         {foot.x + lean * size, foot.y - size * (1 - lean * lean * 0.5)}},
+                        1.2 + 1.5 * near, paint.with(0.85));
+        if (i % 23 == 0) flower(sketch, {foot.x, foot.y - size}, 1.3 + 1.8 * near);
+    }
+    for (int i = 0; i < 26; ++i) {
+        const double near = sketch.random(0.05, 1);
+        const Spot at{sketch.random(30, width - 30), top + near * (height - top)};
+        sketch.fill(Sketch::oval(at.x, at.y + 1, 2 + 4 * near, 1 + 2 * near), trodden.darker(0.5).with(0.5));
+        sketch.fill(Sketch::oval(at.x, at.y, 1.8 + 3.6 * near, 1 + 2 * near), trodden.lighter(0.4));
+    }
+}
+
+void sky(Sketch& sketch, double bottom, Paint above, Paint below, Spot sun) {
+    sketch.fade(Sketch::box(-20, -20, sketch.width() + 40, bottom + 40), {0, 0}, above, {0, bottom}, below);
+    sketch.glow(sun, 190, kLight.with(0.85));
+    sketch.fill(Sketch::oval(sun.x, sun.y, 24, 24), {0xfff6d8, 0.9});
+}
+
+void drawMeadowFight(Sketch& sketch, Details&) {
+    const double width = sketch.width();
+    sky(sketch, 215, {0x5f9aa8}, {0xfbe2a6}, {350, 110});
+    cloud(sketch, {130, 80}, 180);
+    cloud(sketch, {300, 54}, 120);
+    cloud(sketch, {430, 96}, 130);
+    sketch.wash(hills(sketch, 170, {22, 9, 0.4}), {0xa8b08a}, 0.2);
+    sketch.wash(hills(sketch, 192, {12, 7, 2.4}), {0x93a55e}, 0.2);
+    fromMap(sketch, "house", 164, 196, {"floors=2", "roof=#b0502e", "sails", "roof-height=50"}, {92, 204},
+            66);
+    fromMap(sketch, "house", 190, 158, {"straw", "roof=#d0a04c", "gable"}, {166, 212}, 54);
+    for (int i = 0; i < 15; ++i) {
+        const double x = 210 + i * 20 + sketch.random(-6, 6);
+        fromMap(sketch, "tree", 104, 128, {i % 3 ? "leaves=red" : "leaves=golden"},
+                {x, 212 + sketch.random(0, 8)}, 40 + sketch.random(0, 16));
+    }
+    fromMap(sketch, "tree", 104, 128, {"leaves=golden"}, {22, 232}, 78);
+    arena(sketch, 216, {0x93ad55}, {{0x6f8f3e}, {0x86a34c}, {0xa9c066}, {0x5f7f38}}, {0xd9c284});
+    fromMap(sketch, "bush", 56, 48, {"blossoms"}, {30, 250}, 62);
+    fromMap(sketch, "bush", 56, 48, {"berries"}, {width - 34, 262}, 68);
+    sketch.grain(0.025);
+}
+
+void drawForestFight(Sketch& sketch, Details&) {
+    const double width = sketch.width();
+    sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, {0x7a4a24}, {0, 240}, {0xfbd890});
+    sketch.glow({240, 170}, 230, {0xfff0b8, 0.9});
+    for (int row = 0; row < 3; ++row) {
+        const Paint bark = Paint{0xd0a062}.mixed({0x5a3520}, row * 0.42);
+        for (int i = 0; i < 11; ++i) {
+            const double x = -20 + i * 52 + sketch.random(-16, 16) + row * 9, foot = 206 + row * 9;
+            sketch.line({{x - 5, foot + 20}, {x, foot - 40}, {x + 3, 40}, {x + 6, -80}}, 11 + row * 9, bark);
+        }
+        std::vector<Paint> leaves = kRed;
+        for (Paint& paint : leaves) paint = paint.mixed({0xf6cd82}, 0.42 - row * 0.2);
+        for (double x = 0; x < width + 50; x += 50)
+            sketch.foliage({x, 46 - row * 20 + sketch.random(-20, 20)}, 54, 46, leaves);
+    }
+    for (int i = 0; i < 12; ++i)
+        fromMap(sketch, "bush", 56, 48, {i % 3 ? "leaves=red" : "leaves=golden"},
+                {i * 44.0, 232 + sketch.random(-4, 4)}, 56);
+    arena(sketch, 222, {0x7f8f47}, {{0x55683a}, {0x6f8240}, {0x98a456}}, {0xc9a468});
+    for (int i = 0; i < 260; ++i) {
+        const double near = sketch.random(0, 1);
+        sketch.leaf({sketch.random(0, width), 232 + near * 560}, 5 + 10 * near, sketch.random(0, kTurn),
+                    sketch.pick(kRed).with(0.85));
+    }
+    fromMap(sketch, "mushrooms", 40, 40, {}, {44, 300}, 62);
+    fromMap(sketch, "logs", 84, 52, {}, {width - 52, 290}, 92);
+    sketch.grain(0.025);
+}
+
+void drawLakeFight(Sketch& sketch, Details&) {
+    const double width = sketch.width();
+    sky(sketch, 150, {0x6a86b0}, {0xfbd0a0}, {120, 104});
+    cloud(sketch, {320, 62}, 190);
+    cloud(sketch, {90, 50}, 120);
+    sketch.wash(hills(sketch, 138, {20, 8, 1.4}), {0x9a94a8}, 0.2);
+    sketch.wash(hills(sketch, 152, {8, 10, 0.4}), {0x7f9474}, 0.2);
+    for (int i = 0; i < 6; ++i)
+        fromMap(sketch, "house", 160, i % 2 ? 158 : 212,
+                i % 2 ? std::vector<std::string>{"roof=#b84e34", "gable"}
+                      : std::vector<std::string>{"floors=2", "roof=#4f7c80"},
+                {262.0 + i * 36, 163}, 36);
+    sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0xa8d0c0}, {0, 240}, {0x4f9fa3});
+    for (int i = 0; i < 90; ++i) {
+        const double near = sketch.random(0, 1);
+        const Spot at{sketch.random(0, width), 164 + near * 62};
+        const bool inSun = std::abs(at.x - 120) < 34;
+        sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
+                    1.2 + near, (inSun ? Paint{0xfff2c8} : Paint{0xd8f0e4}).with(0.65));
+    }
+    fromMap(sketch, "boat", 104, 52, {}, {190, 204}, 62);
+    arena(sketch, 226, {0x9aa860}, {{0x6f8f3e}, {0x8fa850}, {0xb8bc70}}, {0xdccba2});
+    fromMap(sketch, "barrels", 60, 52, {}, {42, 286}, 78);
+    fromMap(sketch, "lantern", 68, 92, {}, {width - 46, 296}, 92);
+    sketch.grain(0.025);
+}
+
+/// A place in a round window, for lists: one that one can explore.
+void drawPlace(Sketch& sketch, Details& details) {
+    const std::string shows = details.word("shows", "cave");
+    sketch.fade(Sketch::box(0, 0, 100, 70), {0, 0}, {0x5f8a9a}, {0, 64}, {0xfbdc9a});
+    sketch.glow({70, 26}, 40, kLight);
+    cloud(sketch, {28, 24}, 40);
+    sketch.wash({{-5, 62}, {20, 52}, {50, 60}, {80, 50}, {105, 60}, {105, 105}, {-5, 105}}, {0x8a9a52}, 0.3);
+    if (shows == "tower") {
+        for (const double x : {12.0, 30.0, 74.0, 92.0})
+            fromMap(sketch, "tree", 104, 128, {"leaves=red"}, {x, 80}, 30);
+        fromMap(sketch, "clock-tower", 140, 300, {}, {52, 94}, 41);
+    } else if (shows == "harvest") {
+        fromMap(sketch, "haystack", 84, 80, {}, {24, 78}, 42);
+        fromMap(sketch, "stall", 108, 100, {"colour=#e8a23a"}, {62, 84}, 58);
+        fromMap(sketch, "pumpkins", 56, 44, {}, {34, 92}, 36);
+        for (int i = 0; i < 8; ++i)
+            sketch.fill(Sketch::angular({{i * 13.0, 13 + 6 * std::sin(i * 0.45)},
+                                         {i * 13.0 + 9, 13 + 6 * std::sin(i * 0.45 + 0.3)},
+                                         {i * 13.0 + 5, 25 + 6 * std::sin(i * 0.45)}}),
+                        i % 3 ? (i % 2 ? kCloth : kGold) : Paint{0x4f9a94});
+    } else if (shows == "ruin") {
+        sketch.fade(Sketch::box(0, 56, 100, 50), {0, 56}, {0xa8d0c8}, {0, 100}, {0x3f7f88});
+        for (const auto& [x, tall] : {std::pair{26.0, 30.0}, {42.0, 44.0}, {60.0, 46.0}, {77.0, 24.0}}) {
+            inked(sketch, Sketch::angular({{x - 5, 74 - tall}, {x + 5, 74 - tall}, {x + 5, 74}, {x - 5, 74}}),
+                  {0xc8c0b0}, 3);
+            inked(sketch, Sketch::round(x - 7, 71 - tall, 14, 5, 1), {0xdcd4c2}, 2);
+        }
+        inked(sketch, Sketch::angular({{32, 22}, {51, 12}, {70, 22}, {70, 29}, {32, 29}}), {0xd2c8b4}, 3);
+        inked(sketch, {{12, 73}, {50, 69}, {90, 73}, {80, 81}, {22, 81}}, {0x8f9a5c}, 3);
+        for (const double y : {86.0, 92.0}) sketch.line({{20, y}, {50, y + 1}, {84, y}}, 2, {0xe8f6ea, 0.7});
+    } else if (shows == "mine") {
+        fromMap(sketch, "cave", 184, 156, {"colour=#8a7464", "light=#f0b050"}, {50, 82}, 96);
+        for (const double x : {-7.0, 7.0})
+            sketch.stroke({{50 + x * 0.7, 76}, {50 + x * 2, 100}}, 2.4, {0x6a6a70});
+        for (const double y : {80.0, 86.0, 93.0})
+            sketch.stroke({{50 - (y - 66) * 0.6, y}, {50 + (y - 66) * 0.6, y}}, 3, {0x7a4a28});
+    } else if (shows == "cave") {
+        fromMap(sketch, "cave", 184, 156, {}, {50, 86}, 98);
+        fromMap(sketch, "mushrooms", 40, 40, {}, {20, 98}, 30);
+        fromMap(sketch, "mushrooms", 40, 40, {"colour=#4fa89a"}, {82, 98}, 28);
+    } else {
+        throw std::runtime_error("there is no place \"" + shows + "\"");
+    }
+    const Sketch::Shape window = Sketch::round(8, 8, 84, 84, 14), edge = Sketch::round(3, 3, 94, 94, 18);
+    sketch.cut(window);
+    sketch.beneath([&] { sketch.body(edge, kGold.lighter(0.05), 4); });
+    sketch.outline(window, 2, kInk);
+    sketch.outline(edge, 2.4, kInk.darker(0.3));
+}
+
 }  // namespace
 
 const std::vector<Recipe> kLandscapeRecipes = {
     {"town", 0, drawTown},
     {"forest", 0, drawForest},
+    {"fight-on-meadow", 0, drawMeadowFight},
+    {"fight-in-forest", 0, drawForestFight},
+    {"fight-by-lake", 0, drawLakeFight},
+    {"place", 100, drawPlace},
 };
 
 }  // namespace drawings

@@ -50,9 +50,9 @@ void drawTag(Sketch& sketch, Details& details) {
     sketch.rim(1, kInk.darker(0.3));
 }
 
-/// The digits from 0 to 9 and the sign that leads a number, in cells of equal width.
+/// The digits from 0 to 9 and, unless "bare", the sign that leads a number; in cells of equal width.
 void drawDigits(Sketch& sketch, Details& details) {
-    const std::string signs = "0123456789" + details.word("sign", "-");
+    const std::string signs = "0123456789" + (details.has("bare") ? "" : details.word("sign", "-"));
     const Paint paint = details.paint("colour", {0xf07a2c});
     const double cell = sketch.width() / static_cast<double>(signs.size()), middle = sketch.height() / 2;
     for (size_t i = 0; i < signs.size(); ++i) {

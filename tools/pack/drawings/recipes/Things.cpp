@@ -747,8 +747,7 @@ void drawCoin(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
-void drawDiamond(Sketch& sketch, Details& details) {
-    const Paint paint = details.paint("colour", {0x6fc6e8});
+void cutDiamond(Sketch& sketch, Paint paint) {
     const Sketch::Shape edge = Sketch::angular({{26, 16}, {74, 16}, {94, 42}, {50, 92}, {6, 42}});
     sketch.fill(edge, paint);
     sketch.fill(Sketch::angular({{26, 16}, {34, 42}, {6, 42}}), paint.lighter(0.35));
@@ -758,7 +757,34 @@ void drawDiamond(Sketch& sketch, Details& details) {
     sketch.fill(Sketch::angular({{6, 42}, {34, 42}, {50, 92}}), paint.lighter(0.2));
     sketch.fill(Sketch::angular({{66, 42}, {94, 42}, {50, 92}}), paint.shaded(0.42));
     sketch.outline(edge, 3, paint.shaded(0.8));
+}
+
+void drawDiamond(Sketch& sketch, Details& details) {
+    cutDiamond(sketch, details.paint("colour", {0x6fc6e8}));
     sketch.sparkle({30, 26}, 17);
+    finishIcon(sketch);
+}
+
+/// A heap of them, from the back row to the front one.
+void drawDiamonds(Sketch& sketch, Details& details) {
+    const int count = static_cast<int>(details.number("count", 3));
+    const int widest = static_cast<int>(std::ceil((std::sqrt(8.0 * count + 1) - 1) / 2));
+    const double size = std::min(0.8, 1.45 / (widest + 0.4));
+    int left = count;
+    for (int row = 1; row <= widest; ++row) {
+        const int here = std::min(left, row);
+        for (int i = 0; i < here; ++i) {
+            const double x = 50 + (i - (here - 1) / 2.0) * size * 64,
+                         y = 50 + (row - (widest + 1) / 2.0) * size * 46;
+            const Paint paint = (row + i) % 3 ? Paint{0x6fc6e8} : Paint{0x9ad8f0};
+            sketch.placed({x, y}, (i - (here - 1) / 2.0) * 0.12, size, [&] {
+                sketch.placed({-50, -52}, 0, 1, [&] { cutDiamond(sketch, paint); });
+            });
+        }
+        left -= here;
+    }
+    sketch.sparkle({38, 30}, 12);
+    sketch.sparkle({70, 56}, 9);
     finishIcon(sketch);
 }
 
@@ -846,43 +872,19 @@ void drawUnknown(Sketch& sketch, Details&) {
 }  // namespace
 
 const std::vector<Recipe> kThingRecipes = {
-    {"log", 100, drawLog},
-    {"ore", 100, drawOre},
-    {"cloth-roll", 100, drawClothRoll},
-    {"hide", 100, drawHide},
-    {"crystal", 100, drawCrystal},
-    {"herb", 100, drawHerb},
-    {"feather", 100, drawFeather},
-    {"dust", 100, drawDust},
-    {"blueprint", 100, drawScroll},
-    {"potion", 100, drawPotion},
-    {"book", 100, drawBook},
-    {"envelope", 100, drawEnvelope},
-    {"parcel", 100, drawParcel},
-    {"gift", 100, drawGift},
-    {"egg", 100, drawEgg},
-    {"fruit", 100, drawFruit},
-    {"bread", 100, drawBread},
-    {"mooncake", 100, drawMooncake},
-    {"mushroom", 100, drawMushroom},
-    {"fish", 100, drawFish},
-    {"net", 100, drawNet},
-    {"clover", 100, drawCharm},
-    {"horn", 100, drawHorn},
-    {"name-tag", 100, drawNameTag},
-    {"candle", 100, drawCandle},
-    {"gem", 100, drawGem},
-    {"chest", 100, drawChest},
-    {"key", 100, drawKey},
-    {"medal", 100, drawMedal},
-    {"purse", 100, drawPurse},
-    {"coin", 100, drawCoin},
-    {"diamond", 100, drawDiamond},
-    {"saddle", 100, drawSaddle},
-    {"mask", 100, drawMask},
-    {"coat-button", 100, drawButtonThing},
-    {"leaf", 100, drawLeaf},
-    {"unknown", 100, drawUnknown},
+    {"log", 100, drawLog},           {"ore", 100, drawOre},         {"cloth-roll", 100, drawClothRoll},
+    {"hide", 100, drawHide},         {"crystal", 100, drawCrystal}, {"herb", 100, drawHerb},
+    {"feather", 100, drawFeather},   {"dust", 100, drawDust},       {"blueprint", 100, drawScroll},
+    {"potion", 100, drawPotion},     {"book", 100, drawBook},       {"envelope", 100, drawEnvelope},
+    {"parcel", 100, drawParcel},     {"gift", 100, drawGift},       {"egg", 100, drawEgg},
+    {"fruit", 100, drawFruit},       {"bread", 100, drawBread},     {"mooncake", 100, drawMooncake},
+    {"mushroom", 100, drawMushroom}, {"fish", 100, drawFish},       {"net", 100, drawNet},
+    {"clover", 100, drawCharm},      {"horn", 100, drawHorn},       {"name-tag", 100, drawNameTag},
+    {"candle", 100, drawCandle},     {"gem", 100, drawGem},         {"chest", 100, drawChest},
+    {"key", 100, drawKey},           {"medal", 100, drawMedal},     {"purse", 100, drawPurse},
+    {"coin", 100, drawCoin},         {"diamond", 100, drawDiamond}, {"diamonds", 100, drawDiamonds},
+    {"saddle", 100, drawSaddle},     {"mask", 100, drawMask},       {"coat-button", 100, drawButtonThing},
+    {"leaf", 100, drawLeaf},         {"unknown", 100, drawUnknown},
 };
 
 }  // namespace drawings
