@@ -230,7 +230,9 @@ void behind(Sketch& sketch, const Look& look) {
 void drawHero(Sketch& sketch, Details& details) {
     const Look look = Look::of(details);
     const bool dim = details.has("dim");
-    sketch.placed({sketch.width() / 2, sketch.height() - 82 * 2.6 * 0.86}, 0, 0.86, [&] {
+    constexpr double kSize = 0.84, kHeadToFoot = 206;
+    const Spot foot{sketch.width() / 2, sketch.height() - 11};
+    sketch.placed({foot.x, foot.y - kHeadToFoot * kSize}, 0, kSize, [&] {
         behind(sketch, look);
         drawHeadBack(sketch, look);
         inked(sketch, {{-11, 40}, {11, 40}, {13, 62}, {-13, 62}}, look.skin.shaded(0.25), 3);
@@ -246,8 +248,8 @@ void drawHero(Sketch& sketch, Details& details) {
         return;
     }
     sketch.beneath([&] {
-        sketch.fill(Sketch::oval(sketch.width() / 2, sketch.height() - 37, 54, 9), kNight.with(0.35));
-        sketch.fill(Sketch::oval(sketch.width() / 2, sketch.height() - 37, 40, 6), kNight.with(0.35));
+        sketch.fill(Sketch::oval(foot.x, foot.y - 1, 54, 9), kNight.with(0.35));
+        sketch.fill(Sketch::oval(foot.x, foot.y - 1, 42, 6), kNight.with(0.35));
     });
 }
 

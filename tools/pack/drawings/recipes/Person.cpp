@@ -67,7 +67,6 @@ Sketch::Shape fringe(const std::string& hair) {
 void drawFringe(Sketch& sketch, const Look& look) {
     const Paint hair = look.hairColour;
     const Sketch::Shape shape = fringe(look.hair);
-    sketch.inside(kFace, [&] { sketch.fill(Sketch::moved(shape, 1, 7), look.skin.shaded(0.5).with(0.45)); });
     sketch.body(shape, hair, 6);
     sketch.inside(shape, [&] {
         // A band of light around the crown, broken by the locks.
@@ -130,7 +129,7 @@ void drawEye(Sketch& sketch, const Look& look, double side) {
         sketch.inside(white, [&] {
             const double in = -side * 1.2;
             const Sketch::Shape iris = Sketch::oval(in, 0.5, 9.4 * wide, 13 * tall);
-            sketch.fade(iris, {0, -12}, look.eyes.shaded(0.75), {0, 12}, look.eyes.lighter(0.45));
+            sketch.fade(iris, {0, -12}, look.eyes.shaded(0.75), {0, 12}, look.eyes.lighter(0.3));
             sketch.outline(iris, 1.6, look.eyes.shaded(0.9));
             sketch.fill(Sketch::oval(in, 0, 4.4 * wide, 6.6 * tall), look.eyes.shaded(0.95));
             sketch.fill(Sketch::oval(in, 8 * tall, 5, 3), look.eyes.lighter(0.8).with(0.6));
@@ -469,7 +468,13 @@ void drawHead(Sketch& sketch, const Look& look) {
               look.skin, 3);
         sketch.line({{side * 48, 7}, {side * 53, 10}, {side * 49, 18}}, 2, look.skin.shaded(0.5));
     }
-    sketch.body(kFace, look.skin, 5);
+    const Paint warm = look.skin.mixed({0xf09a78}, 0.42);
+    sketch.fade(kFace, {-34, -30}, look.skin.lighter(0.25), {40, 44}, look.skin.mixed(warm, 0.5));
+    sketch.inside(kFace, [&] {
+        sketch.line({{48, -20}, {45, 18}, {24, 46}, {0, 56}}, 13, warm.with(0.5));
+        if (look.hair != "bald")
+            sketch.fill(Sketch::moved(fringe(look.hair), 1, 7), warm.shaded(0.2).with(0.6));
+    });
     sketch.outline(kFace, 2, look.skin.shaded(0.8));
     drawFeatures(sketch, look);
     drawFacial(sketch, look);
@@ -489,9 +494,8 @@ void drawShoulders(Sketch& sketch, const Look& look) {
     const Sketch::Shape torso = {{-16, -6},         {16, -6},           {40, 4},   {62, 18},  {72, 48},
                                  {76, 140, kSharp}, {-76, 140, kSharp}, {-72, 48}, {-62, 18}, {-40, 4}};
     inked(sketch, {{-14, -24, kSharp}, {14, -24, kSharp}, {15, 2}, {24, 12}, {0, 22}, {-24, 12}, {-15, 2}},
-          look.skin.shaded(0.12), 5);
-    sketch.fill({{-14, -24, kSharp}, {14, -24, kSharp}, {14, -8}, {0, 0}, {-14, -8}},
-                look.skin.shaded(0.5).with(0.5));
+          look.skin.mixed({0xf09a78}, 0.2), 5);
+    sketch.fill({{-14, -24, kSharp}, {14, -24, kSharp}, {14, -8}, {0, 0}, {-14, -8}}, Paint{0xc06a50, 0.5});
     const auto robe = [&](Paint paint, double open) {
         Sketch::Shape shape = torso;
         shape[0] = {-18 - open * 0.2, -4, kSharp};
@@ -609,15 +613,20 @@ void drawShoulders(Sketch& sketch, const Look& look) {
     }
 }
 
+/// How far hat and hair reach above the middle of the head.
+double heightAbove(const Look& look) {
+    if (look.hat == "pointed") return 136;
+    if (look.hat == "feather") return 115;
+    if (look.hair == "bun") return 102;
+    if (look.hat != "none") return 98;
+    return look.hair == "buns" ? 90 : 84;
+}
+
 /// Head and shoulders. "zoom" comes nearer to the face.
 void drawPortrait(Sketch& sketch, Details& details) {
     const Look look = Look::of(details);
     const double zoom = details.number("zoom", 1), middle = sketch.width() / 2;
-    const double top = look.hat == "pointed"   ? 138
-                       : look.hat == "feather" ? 116
-                       : look.hat == "none"    ? 84
-                                               : 100;
-    const Spot head{middle, details.number("down", zoom * top * 0.98)};
+    const Spot head{middle, details.number("down", zoom * heightAbove(look))};
     sketch.placed(head, 0, zoom, [&] {
         drawHeadBack(sketch, look);
         sketch.placed({0, 62}, 0, 1, [&] { drawShoulders(sketch, look); });
