@@ -1,7 +1,7 @@
 -- Buffs: id = 10 x group + level. Buffs of one group replace each other.
 
 INSERT INTO tbl_buff_model(id, groupId, level, name, icon, "desc", power, powerValue) VALUES
-    (1, 1, 1, '枫叶镇的祝福', 1, '生命提高5%', 10, 500);  -- what everybody has
+    (1, 1, 1, '晨风村的祝福', 1, '生命提高5%', 10, 500);  -- what everybody has
 
 -- From scented candles, for two hours at level 1 up to six at level 3
 WITH candle(grp, name, icon, "desc", power) AS (

@@ -7,7 +7,7 @@
 CREATE TEMP TABLE make(make INTEGER, name TEXT, reqLevel INTEGER, quality INTEGER, strength INTEGER, price INTEGER,
     info TEXT);
 INSERT INTO make VALUES
-    (1, '枫叶',  1, 1,  1,   20, '枫叶镇工坊的手艺，带着秋天的暖意。'),
+    (1, '枫叶',  1, 1,  1,   20, '晨风村的手艺，带着红叶林的暖意。'),
     (2, '溪石', 10, 2,  4,  120, '用溪谷里磨圆的青石点缀，结实耐用。'),
     (3, '晨露', 20, 3,  9,  400, '织进了清晨的露珠，摸上去微微发凉。'),
     (4, '星辉', 35, 4, 18, 1200, '收集了一整个夏夜的星光才做成。'),
@@ -72,13 +72,13 @@ SELECT id + 100000, '图纸：' || name, '学会打造' || name || '。铁匠铺
        sellMoney3 / 2, 20, 0, reqLevel, id
 FROM tbl_item WHERE id BETWEEN 100020 AND 100099;
 
--- Things that change the whole look: saddles (look: the mount) and festive masks (look: the figure).
+-- Things that change the whole look: saddles (the icon is the mount) and masks (the icon is the figure of an NPC).
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
                      maleIcon, femaleIcon, value1, value2) VALUES
     (100014, '小毛驴的鞍',   '绑好鞍，小毛驴就肯带你走。它认得镇上每一条路。',       15, 15, 2,  500, 1, 1,  5, 1, 1, 19, 10),
-    (100015, '稻草人面具',   '丰收节那天，连麻雀都会对你点头。',                     58, 16, 3,  800, 1, 1,  1, 20001, 20001, 9, 50),
+    (100015, '稻草人面具',   '丰收节那天，连麻雀都会对你点头。',                     58, 16, 3,  800, 1, 1,  1, 20005, 20005, 9, 50),
     (100016, '云朵绵羊的鞍', '坐上去软绵绵的，记得抓稳。',                           15, 15, 3, 1500, 1, 1, 20, 5, 5, 19, 25),
-    (100017, '南瓜先生面具', '点上蜡烛，眼睛就会笑起来。',                           58, 16, 4, 2000, 1, 1, 10, 20002, 20002, 9, 120),
+    (100017, '橘猫面具',     '戴上以后，总想找个窗台趴着。',                         58, 16, 4, 2000, 1, 1, 10, 20002, 20002, 9, 120),
     (100018, '大雁的鞍',     '每年秋天，它都会多留一个位置。',                       15, 15, 4, 6000, 1, 1, 40, 12, 12, 19, 45);
 
 -- The two pieces that the old forest gives to those who helped it.
