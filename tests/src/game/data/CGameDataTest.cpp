@@ -134,18 +134,18 @@ TEST(CGameData, SumsWhatBothBuffsOfASkillGive) {
 
 /// Items keep a pointer to their row, so the row that was made while nothing could be read has to be the one
 /// that is filled.
-TEST(CGameDataBeforeTheUpdate, FillsTheSameRowsOnceTheDatabaseIsThere) {
-    TAVItem* item = data()->getItem(100001);
-    EXPECT_EQ(item->name, "item100001");
-    EXPECT_EQ(data()->getSkill(1, 1), nullptr);
+TEST(CGameData, FillsTheSameRowsOnceTheDatabaseIsThere) {
+    TAVItem* item = data()->getItem(100081);
+    EXPECT_EQ(item->name, "item100081");
+    EXPECT_EQ(data()->getSkill(1213, 5), nullptr);
     TableRows<TAVItem> members;
-    data()->getItemListByItemSet(members, 1);
+    data()->getItemListByItemSet(members, 5);
     EXPECT_TRUE(members.empty());
 
     const GameTables tables;
-    EXPECT_EQ(data()->getItem(100001), item);
-    EXPECT_EQ(item->name, "枫叶帽子");
-    EXPECT_NE(data()->getSkill(1, 1), nullptr);
-    data()->getItemListByItemSet(members, 1);
+    EXPECT_EQ(data()->getItem(100081), item);
+    EXPECT_EQ(item->name, "余烬帽子");
+    EXPECT_NE(data()->getSkill(1213, 5), nullptr);
+    data()->getItemListByItemSet(members, 5);
     EXPECT_EQ(members.size(), 6u);
 }
