@@ -115,9 +115,7 @@ TAVSkill* CGameData::getSkill(int id, int level) {
                    [&](TAVGameDB& tables) { return tables.getSkill(id, level); });
 }
 
-// The attribute goes when TAVModelSkill has a .cpp: until then the check would ask for what only that can
-// give.
-__attribute__((no_sanitize("vptr"))) TAVSkill* CGameData::getSkill(const TAVModelSkill* learned) {
+TAVSkill* CGameData::getSkill(const TAVModelSkill* learned) {
     return learned ? getSkill(learned->m_skillID, learned->m_skillLevel) : nullptr;
 }
 
