@@ -56,6 +56,13 @@ void addPictures(const fs::path& pictures, Resources& resources) {
         if (entry.is_regular_file()) resources[fs::relative(entry.path(), pictures)] = readFile(entry.path());
 }
 
+/// Sounds are read by path, not through the big files.
+void copySounds(const fs::path& sounds, const fs::path& folder) {
+    fs::create_directories(folder);
+    for (const char* kind : {"raw", "sfx"})
+        if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
+}
+
 Resources readResources(const fs::path& sources, const fs::path& pictures) {
     Resources resources;
     References references;
@@ -89,12 +96,14 @@ void writeUpdates(const fs::path& old, const fs::path& fresh) {
 
 }  // namespace
 
-void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path& world) {
+void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path& sounds,
+               const fs::path& world) {
     const fs::path fresh = beside(world, ".new");
     fs::remove_all(fresh);
 
     writeBigFiles(readResources(sources, pictures), fresh / "res");
     writeDatabase(sources / "tables", fresh / "res/table.db");
+    copySounds(sounds, fresh / "res/sound");
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
     writeUpdates(world, fresh);

@@ -4,16 +4,17 @@
 
 namespace pack {
 
-/// Packs the sources, and the pictures drawn for them, into a whole new `world`, which takes the place of the
-/// old one at the end. When a source can't be used, the old one stays, and SourceError says what is wrong.
+/// Packs the sources, and the pictures drawn and the sounds recorded for them, into a whole new `world`, which
+/// takes the place of the old one at the end. When a source can't be used, the old one stays, and SourceError
+/// says what is wrong.
 ///
 ///     world/package/    what comes with the application: layouts, pictures, names, texts
-///     world/res/        what updates bring: big files, table.db, .flist, .version
+///     world/res/        what updates bring: big files, sounds, table.db, .flist, .version
 ///     world/package/res_c_N.zip         the same in version N, for a first start without a network
 ///     world/patches/res_p_M_N.zip       from version M to the next one, N
 ///
 /// The version grows whenever something in `res` has changed.
 void packWorld(const std::filesystem::path& sources, const std::filesystem::path& pictures,
-               const std::filesystem::path& world);
+               const std::filesystem::path& sounds, const std::filesystem::path& world);
 
 }  // namespace pack

@@ -22,7 +22,7 @@ protected:
     /// What the packer says; empty when it has packed.
     std::string pack() {
         try {
-            packWorld(m_sources, m_pictures, m_world);
+            packWorld(m_sources, m_pictures, m_sounds, m_world);
             return "";
         } catch (const std::exception& error) {
             return error.what();
@@ -33,6 +33,7 @@ protected:
     const fs::path m_folder = m_temporary.path();
     fs::path m_sources = m_folder / "sources";
     fs::path m_pictures = m_folder / "pictures";
+    fs::path m_sounds = m_folder / "sounds";
     fs::path m_world = m_folder / "world";
 };
 
