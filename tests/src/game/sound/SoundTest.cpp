@@ -1,0 +1,134 @@
+#include <gmock/gmock.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+
+#include "engine/resource/QVResourceReader.h"
+#include "game/config/CUserProfile.h"
+#include "game/config/TAVConfig.h"
+#include "game/sound/TAVMusicMgr.h"
+#include "game/sound/TAVSoundEffectHelper.h"
+#include "platform/engine/audio/SoundFile.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "tests/PackedWorld.h"
+
+using engine::TestDriver;
+using testing::ElementsAre;
+
+namespace fs = std::filesystem;
+
+/// What the game asks the engine to play, with tables of sounds in a package of its own.
+class SoundTest : public testing::Test {
+protected:
+    void SetUp() override {
+        TAVConfig::SOUND_RAW = "raw/";
+        TAVConfig::SOUND_SFX = "sfx/";
+        TAVMusicMgr::instance();
+        TestDriver::start(480, 800, engine::Window::Kind::NoGl);
+        fs::create_directories(m_root / "common/sound_effect");
+        engine::Files::setPackageRoot(m_root);
+    }
+    void TearDown() override {
+        QVResourceReader::instance()->ToPlainFileMode();
+        fs::remove_all(m_root);
+    }
+
+    const fs::path m_root = testing::TempDir() + "SoundTest" + std::to_string(getpid());
+};
+
+TEST_F(SoundTest, MusicStartsOnceUntilAnotherFollows) {
+    TAVMusicMgr* music = TAVMusicMgr::instance();
+    music->updateVolumes(0.3f);
+    for (int id : {10, 10, 5, 11, 10}) music->playBackgroundMusic(id);
+    music->stopBackgroundMusic();
+    music->playBackgroundMusic(10);
+    const std::string volume = "Audio::setMusicVolume(0.3)";
+    EXPECT_THAT(
+        TestDriver::audioCalls(),
+        ElementsAre(volume, "Audio::playMusic(raw/bgm_west_city.m4a, true)", volume, volume,
+                    "Audio::playMusic(raw/bgm_west_town.m4a, true)", volume,
+                    "Audio::playMusic(raw/bgm_west_city.m4a, true)", volume, "Audio::stopMusic()", volume));
+}
+
+TEST_F(SoundTest, VolumesAreThoseOfTheProfile) {
+    CUserProfile::instance()->saveBgMusic(0.5f);
+    CUserProfile::instance()->saveEffectMusic(false);
+    TAVMusicMgr::instance()->initMusicVol();
+    TAVMusicMgr::instance()->initEffectVol();
+    EXPECT_THAT(TestDriver::audioCalls(),
+                ElementsAre("Audio::setMusicVolume(0.5)", "Audio::setEffectsVolume(0)"));
+}
+
+TEST_F(SoundTest, TablesLeadFromBattleIdsToSounds) {
+    const auto write = [&](const char* name, const char* rows) {
+        std::ofstream(m_root / "common/sound_effect" / name) << rows;
+    };
+    write("sound_effect_sp.csv", "effect,sound\r\n5,120,7\r\n5,121\r\n5,130\r\n\r\n6,122");
+    write("sound_attack_sp.csv", "attack,sound\n5,200\n");
+    const auto log = TestDriver::captureLog();
+    TAVSoundEffectHelper* sounds = TAVSoundEffectHelper::instance();
+    sounds->loadEffectSfxData();
+    sounds->loadAttackSfxData();
+    EXPECT_TRUE(log.has("Load sound_effect, i=1 wrong count:3"));
+
+    CUserProfile::instance()->saveEffectMusic(true);
+    sounds->playSoundEffect(5);
+    sounds->playSoundEffect(6);
+    sounds->playSoundEffect(7);
+    sounds->playSoundAttack(5);
+    sounds->playSpecialSoundEffect(87, 2);
+    sounds->playSpecialSoundEffect(2, 87);
+    CUserProfile::instance()->saveEffectMusic(false);
+    sounds->playSoundEffect(5);
+    const auto effect = [](const std::string& name) {
+        return "Audio::playEffect(sfx/" + name + ".m4a, false, 1, 0, 1)";
+    };
+    EXPECT_THAT(TestDriver::audioCalls(),
+                ElementsAre(effect("sfx_121"), effect("sfx_122"), effect("sfx_200"), effect("sfx_90001")));
+}
+
+namespace {
+
+/// The highest sample of a sound file; 0 when it can't be played.
+int peakOf(const std::string& path) {
+    int peak = 0;
+    const auto file = engine::SoundFile::open(path);
+    if (!file) return 0;
+    for (auto samples = file->read(); !samples.empty(); samples = file->read()) {
+        for (const engine::SoundSample& sample : samples) {
+            peak = std::max({peak, std::abs(int{sample.left}), std::abs(int{sample.right})});
+        }
+    }
+    return peak;
+}
+
+}  // namespace
+
+TEST_F(SoundTest, TheWorldHasEverySoundThatTheGameAsksFor) {
+    const std::string resources = packedWorld() / "res/";
+    TAVConfig::SOUND_RAW = resources + "/sound/raw/";
+    TAVConfig::SOUND_SFX = resources + "/sound/sfx/";
+    QVResourceReader::instance()->ToBigFileMode(resources);
+    CUserProfile::instance()->saveEffectMusic(true);
+    TAVSoundEffectHelper* sounds = TAVSoundEffectHelper::instance();
+    sounds->loadEffectSfxData();
+    sounds->loadAttackSfxData();
+    for (int id = 0; id < 100; ++id) {
+        TAVMusicMgr::instance()->playBackgroundMusic(id);
+        sounds->playSoundEffect(id);
+        sounds->playSoundAttack(id);
+        for (int animation : {0, 1, 2}) sounds->playSpecialSoundEffect(id, animation);
+    }
+    int files = 0;
+    for (const std::string& call : TestDriver::audioCalls()) {
+        const size_t start = call.find('/');
+        if (start == std::string::npos) continue;
+        const std::string path = call.substr(start, call.find(',') - start);
+        EXPECT_THAT(peakOf(path), testing::AllOf(testing::Gt(15000), testing::Lt(32000))) << path;
+        ++files;
+    }
+    EXPECT_GT(files, 10 + 5) << "music and special effects alone are so many";
+}
