@@ -41,6 +41,11 @@ void QVBatchRenderer::setBlendFunc(unsigned source, unsigned destination) {
     m_blend = blend;
 }
 
+void QVBatchRenderer::setNormalBlend() {
+    const engine::BlendFunc normal;
+    setBlendFunc(normal.source, normal.destination);
+}
+
 void QVBatchRenderer::insertQuad(const Quad& quad) {
     if (m_atlas->count() >= m_atlas->capacity()) drawQuads();
     m_atlas->append(quad);

@@ -17,6 +17,7 @@ public:
 
     void setImage(engine::Texture* texture);  ///< Null: nothing is drawn until a real one comes.
     void setBlendFunc(unsigned source, unsigned destination);
+    void setNormalBlend();  ///< By the picture's alpha, as at first.
     void insertQuad(const engine::Quad& quad);
 
     // A picture, or a part of it in pixels from its top left corner, centred on its position; the rotation in

@@ -2,8 +2,36 @@
 
 #include <string>
 
-/// Reads the binary file of a map.
+#include "engine/map/QVGameMap.h"
+
+class QVDataBlock;
+
+/// Reads the binary file of a map. What a damaged file lacks is blocked, empty or left out.
 class QVMapReader {
 public:
     static std::string readMapName(const std::string& path);  ///< "" when the file can't be read.
+
+    /// Who takes the NPCs of the file, and later holds everybody who walks. Set it before reading; without
+    /// one, the map gets a plain layer.
+    void setUserPlayerLayer(QVPlayerLayer* layer) { m_playerLayer = layer; }
+    QVPlayerLayer* getUserPlayerLayer();
+
+    bool read(const std::string& path);  ///< False leaves the map as it was.
+    QVGameMap* getGameMap() { return &m_map; }
+
+private:
+    void readMapProperty(QVDataBlock& section);
+    void readImageFileList(QVDataBlock& section);
+    void readTileSetList(QVDataBlock& section);
+    void readLayers(QVDataBlock& section);
+    void readNPCList(QVDataBlock& section);
+
+    engine::Ref<QVLayer> readLayer(QVDataBlock& in);
+    void readMapObjectList(QVDataBlock& in, QVPixelLayer& layer);
+    engine::Ref<QVGameMapObject> readMapObject(QVDataBlock& in);
+    engine::Ref<QVGameMapObject> readImageMapObject(QVDataBlock& in);
+    engine::Ref<QVGameMapObject> readNPCMapObject(QVDataBlock& in);
+
+    QVGameMap m_map;
+    engine::Ref<QVPlayerLayer> m_playerLayer;
 };

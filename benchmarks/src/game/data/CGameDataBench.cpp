@@ -5,8 +5,8 @@
 #include "game/data/TAVItem.h"
 #include "game/data/TAVItemSet.h"
 #include "game/data/TAVSkill.h"
-#include "tests/src/support/CountedStatements.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/CountedStatements.h"
+#include "tests/support/GameTables.h"
 
 namespace {
 

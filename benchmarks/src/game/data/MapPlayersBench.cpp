@@ -3,7 +3,7 @@
 #include "benchmarks/support/Compared.h"
 #include "engine/util/QVDataBlock.h"
 #include "game/data/TAVMapPlayer.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 // The 100 players who stand on a map that the player enters, each with a pet, a helper and a guild: read into
 // records, beside a plain copy of the same bytes.

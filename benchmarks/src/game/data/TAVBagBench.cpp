@@ -6,7 +6,7 @@
 #include "game/data/CGameData.h"
 #include "game/data/TAVItem.h"
 #include "game/data/TAVItemImprove.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 namespace {
 

@@ -11,8 +11,8 @@
 #include "game/data/TAVPetModel.h"
 #include "game/data/TAVSkill.h"
 #include "game/data/TAVVip.h"
-#include "tests/src/support/CountedStatements.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/CountedStatements.h"
+#include "tests/support/GameTables.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "game/data/TAVPlayerItem.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 TEST(ItemInfoText, TellsWhatAGemAdds) {
     const GameTables tables(

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/util/QVDataBlock.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 namespace {
 

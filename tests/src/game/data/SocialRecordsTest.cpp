@@ -11,7 +11,7 @@
 #include "game/data/TAVShopItem.h"
 #include "game/data/TAVTeam.h"
 #include "game/data/TAVTradeGood.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 using engine::adopt;
 using engine::Ref;

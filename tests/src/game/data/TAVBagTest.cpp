@@ -6,8 +6,8 @@
 #include "game/data/QVIcon.h"
 #include "game/data/TAVItem.h"
 #include "platform/engine/testing/LogCapture.h"
-#include "tests/src/support/CountedStatements.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/CountedStatements.h"
+#include "tests/support/GameTables.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

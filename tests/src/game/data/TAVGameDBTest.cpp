@@ -18,7 +18,7 @@
 #include "game/data/TAVPetModel.h"
 #include "game/data/TAVSkill.h"
 #include "game/data/TAVVip.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 TEST(QVDBHelper, OpensNothingButDatabases) {
     const std::filesystem::path folder = std::filesystem::temp_directory_path();

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "game/data/CGameData.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 TEST(TAVItem, BelongsToAClassByItsType) {
     struct {

@@ -9,7 +9,7 @@
 #include "game/data/TAVMyGuildData.h"
 #include "game/data/TAVPet.h"
 #include "platform/engine/testing/LogCapture.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 using engine::adopt;
 using engine::Ref;

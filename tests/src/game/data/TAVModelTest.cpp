@@ -10,7 +10,7 @@
 #include "game/data/TAVSkill.h"
 #include "game/data/TAVWorldBuff.h"
 #include "platform/engine/testing/LogCapture.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 using engine::adopt;
 using engine::Ref;

@@ -6,7 +6,7 @@
 #include "game/data/TAVAttrID.h"
 #include "game/data/TAVModelSkill.h"
 #include "game/data/TAVWorldBuff.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 using namespace TAVAttrID;
 

@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "game/data/TAVItem.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 TEST(TAVPlayerItem, TakesTheServersChanges) {
     TAVPlayerItem item;

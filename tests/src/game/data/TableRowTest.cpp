@@ -20,7 +20,7 @@
 #include "game/data/TAVPetModel.h"
 #include "game/data/TAVSkill.h"
 #include "game/data/TAVVip.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 using Texts = std::map<std::string, std::string>;
 

@@ -10,7 +10,7 @@
 #include "game/data/TAVMissionReward.h"
 #include "game/data/TAVRegion.h"
 #include "game/data/TAVServerInfo.h"
-#include "tests/src/support/WireBytes.h"
+#include "tests/support/WireBytes.h"
 
 TEST(TAVMapInfo, TakesAMapIdApart) {
     const int64_t dungeon = int64_t{1} << 56 | int64_t{42} << 16 | 5;

@@ -32,6 +32,7 @@ public:
     }
 
     const uint8_t* data() const { return m_bytes.data(); }
+    std::string string() const { return {m_bytes.begin(), m_bytes.end()}; }
     uint32_t size() const { return static_cast<uint32_t>(m_bytes.size()); }
 
     template <class Record>

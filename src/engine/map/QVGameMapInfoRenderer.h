@@ -1,0 +1,22 @@
+#pragma once
+
+#include <vector>
+
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/Node.h"
+
+class QVMapRenderable;
+
+/// Keeps the names of those who show hanging over them.
+class QVGameMapInfoRenderer {
+public:
+    explicit QVGameMapInfoRenderer(engine::Node* parent);  ///< Adds the layer of the names to it.
+    ~QVGameMapInfoRenderer();
+    QVGameMapInfoRenderer(const QVGameMapInfoRenderer&) = delete;
+    QVGameMapInfoRenderer& operator=(const QVGameMapInfoRenderer&) = delete;
+
+    void render(const std::vector<QVMapRenderable*>& list);
+
+private:
+    engine::Ref<engine::Node> m_layer;
+};

@@ -1,0 +1,91 @@
+#pragma once
+
+#include <vector>
+
+#include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/draw/RenderTarget.h"
+#include "platform/engine/tree/Node.h"
+
+class QVGameMap;
+class QVMapRenderable;
+class QVPixelLayer;
+class QVTileSetObject;
+
+/// Draws what the camera sees of a map: the ground, what lies behind the players, the players from back to
+/// front, and what stands before them.
+///
+/// The lists don't keep the drawables: the map's layers and the world do.
+class QVGameMapRenderer : public engine::Object {
+public:
+    enum RenderMode {
+        CameraDepth = 0,   ///< Everything anew in each frame.
+        SingleBuffer = 1,  ///< The background is kept until the camera moves.
+        Carmarck = 2,      ///< It scrolls from one buffer into another, and only what is new is drawn.
+    };
+
+    QVGameMapRenderer();
+
+    void setGameMap(QVGameMap* map);
+    QVGameMap* getGameMap() const { return m_map; }
+    void updatePlayerLayerRenderList();  ///< After a change of the map's player layer.
+    void addPlayerRenderable(QVMapRenderable* drawable, bool isOwnPlayer);
+    void removePlayerRenderable(QVMapRenderable* drawable);
+    const std::vector<QVMapRenderable*>& getPlayerList() const { return m_players; }
+
+    void update(float seconds) override;  ///< Of everybody on the map.
+    void render();
+
+    void setRenderMode(RenderMode mode);
+    RenderMode getRenderMode() const { return m_mode; }
+
+    /// Drawn on the ground, just before the players.
+    engine::Node* getGroundNode() const { return m_groundNode; }
+
+    bool drawsBackground = true;
+    bool drawsPlayers = true;
+    bool drawsForeground = true;
+    bool drawsBlockLayer = false;  ///< The blocked cells, for developers.
+
+    // For developers: outlines and marks of what was drawn last, and the grid.
+    void renderSceneBound();
+    void renderReferencePoint();
+    void renderGrid();
+
+    /// Whether `a` lies further back than `b`.
+    static bool TBackToFrontSortCriterion(QVMapRenderable* a, QVMapRenderable* b);
+
+private:
+    using List = std::vector<QVMapRenderable*>;
+
+    void setSceneFromMapLayer();
+    void renderTileLayer();
+    void renderTile(const QVTileSetObject& tile, float x, float y);
+    void renderBackgroundScene();
+    void renderPlayerScene();
+    void renderForegroundScene();
+    void renderSceneWithList(const List& list);
+    void renderSceneWithList(const List& list, const engine::Rect& alreadyDrawn);
+    void renderBlockLayer();
+
+    void createRenderTexture(int count);
+    bool needUpdateRenderTexture() const;
+    void recordCameraData();
+    void renderBackgroundBySingleBuffer();
+    void renderBackgroundByCarmarck();
+
+    QVGameMap* m_map = nullptr;
+    List m_background;
+    List m_players;
+    List m_foreground;
+    List m_drawList;  // the players in sight, from back to front
+    QVMapRenderable* m_ownPlayer = nullptr;
+    engine::Ref<engine::Node> m_groundNode;
+
+    RenderMode m_mode = CameraDepth;
+    engine::Ref<engine::RenderTarget> m_targetA;
+    engine::Ref<engine::RenderTarget> m_targetB;
+    bool m_isFilled = false;
+    engine::Point m_recordedCentre;
+    float m_recordedZoom = 0;
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <string>
+
+#include "game/data/TAVIData.h"
+#include "platform/engine/base/Object.h"
+
+/// A mission that the player has accepted, and how far each of its four targets is.
+class TAVPlayerMission : public TAVIData, public engine::Object {
+public:
+    static constexpr int TargetCount = 4;
+
+    int32_t getMissionID() const { return m_missionID; }
+    void setMissionID(int32_t id) { m_missionID = id; }
+
+    /// Counters 0 to 3; any other reads 0 and keeps nothing.
+    int32_t getTarget(int index) const { return isTarget(index) ? m_targetNow[index] : 0; }
+    void setTarget(int index, int32_t value) {
+        if (isTarget(index)) m_targetNow[index] = value;
+    }
+
+    int64_t getStartTime() const { return m_startTime; }
+    void setStartTime(int64_t millis) { m_startTime = millis; }
+    int8_t getStatus() const { return m_status; }
+    void setStatus(int8_t status) { m_status = status; }
+
+    std::string toString() override;
+    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+
+private:
+    static bool isTarget(int index) { return index >= 0 && index < TargetCount; }
+
+    int32_t m_missionID = 0;
+    std::array<int32_t, TargetCount> m_targetNow{};
+    int64_t m_startTime = 0;
+    int8_t m_status = 0;
+};

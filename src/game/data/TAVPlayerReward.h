@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "platform/engine/base/Object.h"
+
+/// How far the player is with a reward that is taken bit by bit.
+class TAVPlayerReward : public engine::Object {
+public:
+    enum Type : int8_t { Wiki = 1, Login = 2, Donate = 3 };
+
+    TAVPlayerReward() = default;
+    TAVPlayerReward(int8_t type, int32_t value1, int32_t value2)
+        : type(type), value1(value1), value2(value2) {}
+
+    std::string toString();
+    void fromBytes(const uint8_t* bytes, uint32_t length);
+
+    int8_t type = 0;
+    int32_t value1 = 0;  ///< What was reached.
+    int32_t value2 = 0;  ///< What has been taken of it.
+};
