@@ -8,6 +8,8 @@
 #include <stdexcept>
 #include <string>
 
+#include "tests/support/TemporaryFolder.h"
+
 using testing::AllOf;
 using testing::HasSubstr;
 using testing::ThrowsMessage;
@@ -18,19 +20,15 @@ namespace {
 
 class Drawings : public testing::Test {
 protected:
-    Drawings() {
-        fs::remove_all(m_folder);
-        fs::create_directories(m_folder / "lists");
-    }
-    ~Drawings() override { fs::remove_all(m_folder); }
+    Drawings() { fs::create_directories(m_folder / "lists"); }
 
     void drawList(const std::string& text) {
         std::ofstream(m_folder / "lists/icons.txt") << text;
         drawings::drawPictures(m_folder / "lists", m_folder / "out");
     }
 
-    fs::path m_folder =
-        fs::path(testing::TempDir()) / testing::UnitTest::GetInstance()->current_test_info()->name();
+    const TemporaryFolder m_temporary;
+    const fs::path m_folder = m_temporary.path();
 };
 
 }  // namespace
