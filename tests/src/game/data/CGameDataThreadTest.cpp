@@ -5,7 +5,7 @@
 #include "game/data/CGameData.h"
 #include "game/data/TAVItem.h"
 #include "game/data/TAVSkill.h"
-#include "tests/src/support/GameTables.h"
+#include "tests/support/GameTables.h"
 
 /// Workers decode records, which look up rows, while the main thread draws from the same ones.
 TEST(CGameDataThread, GivesAllThreadsTheSameRows) {

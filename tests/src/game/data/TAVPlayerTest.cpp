@@ -1,0 +1,186 @@
+#include "game/data/TAVPlayer.h"
+
+#include <gtest/gtest.h>
+
+#include <thread>
+
+#include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVAttrID.h"
+#include "game/data/TAVBag.h"
+#include "game/data/TAVModelSkill.h"
+#include "game/data/TAVMyGuildData.h"
+#include "game/data/TAVPet.h"
+#include "game/data/TAVPlayerMission.h"
+#include "game/data/TAVPlayerReward.h"
+#include "tests/support/WireBytes.h"
+
+using engine::adopt;
+using engine::Ref;
+
+namespace {
+
+/// A character with these missions done, these items in the bag, and next to nothing else.
+struct Character {
+    WireBytes missionBytes;
+    std::vector<WireBytes> items;
+    int hp = 500;
+
+    WireBytes bytes() const {
+        WireBytes wire;
+        wire.i32(10001).text("Rose").text("a").text("b").text("c");
+        wire.i8(1).i8(2).i8(1).i64(int64_t{1001} << 16 | 1001).i8(30).i8(200);
+        wire.i32(1001).i16(40).i32(12).i32(100);
+        wire.i32(1).i32(2).i32(3);
+        wire.i32(400);
+        for (int id : {18, 24, 26, 28, 30, 34, 20, 32, 22}) wire.i32(id);
+        wire.i32(hp).i8(0).i32(77).i32(8);
+        wire.i32(56).zeros(12 * 4).i32(1).i32(0);
+        wire.i32(0).i16(30).list(items);
+        wire.i16(0).i64(60'000).i16(0).object(missionBytes).i16(0).i32(1).i32(2).i32(3).i32(4);
+        wire.i16(0).i16(0).i16(0).i16(0).i16(0);
+        wire.i32(6).i32(30).i16(0).i32(5).i32(9).i16(321).i8(0).i64(0).i32(11).i8(2).i8(5).i64(-60'000).i8(1);
+        for (int position = 0; position < 10; ++position) wire.i32(position == 4 ? 7001 : 0);
+        wire.i8(0).i32(0).i32(12).i8(1).i8(0).i8(3).i8(1).i32(0).i32(13).i32(14);
+        return wire;
+    }
+};
+
+WireBytes item(int slot, int id) {
+    return WireBytes().i16(slot).i32(id).i16(1).i8(0).i64(0).i8(0).zeros(6 * 4);
+}
+
+}  // namespace
+
+TEST(TAVPlayer, ReadsEveryFieldInItsPlace) {
+    const WireBytes bytes = Character().bytes();
+    EXPECT_EQ(bytes.size(), 325u + 4 + 3) << "what the server sends for a character who owns nothing";
+    TAVPlayer player;
+    bytes.readInto(player);
+    EXPECT_EQ(player.m_name, "Rose");
+    EXPECT_EQ(player.get(TAVAttrID::GridY), 127) << "cells end at 127";
+    EXPECT_EQ(player.get(TAVAttrID::BaseResilience), 22);
+    EXPECT_EQ(player.get(TAVAttrID::Hp), 400) << "never more than the maximum";
+    EXPECT_EQ(player.getTeamID(), 77);
+    EXPECT_EQ(player.m_icon.get(QVIcon::Sex), 1);
+    EXPECT_EQ(player.m_autoSkillList, (std::vector<int32_t>{1, 2, 3, 4}));
+    EXPECT_EQ(player.m_ladderRank, 321);
+    EXPECT_EQ(player.getRealVipLevel(), 5) << "the temporary level has a minute left";
+    EXPECT_EQ(player.getMainBattlePetID(), 7001);
+    EXPECT_EQ(player.getMainBattlePet(), nullptr) << "a position may name a pet that isn't there";
+    EXPECT_EQ(player.getUsedLP(), 0);
+    EXPECT_EQ(player.getCheckInCount(), 14);
+}
+
+TEST(TAVPlayer, InstallsItsBagOnlyOnTheMainThread) {
+    TAVPlayer first, second;
+    Character{{}, {item(20, 1), item(21, 2)}}.bytes().readInto(first);
+    Character{{}, {item(25, 3)}}.bytes().readInto(second);
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(1), 0);
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "the bag of the character read last";
+
+    TAVPlayer onWorker;
+    std::thread([&] { Character{{}, {item(22, 4)}}.bytes().readInto(onWorker); }).join();
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "views may be drawing it right now";
+    EXPECT_EQ(onWorker.getBag()->getItemCountFromBag(4), 1);
+    onWorker.installBag();
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(4), 1);
+    EXPECT_EQ(onWorker.getBag(), TAVBag::instance());
+}
+
+TEST(TAVPlayer, KeepsEightThousandMissionsInBits) {
+    TAVPlayer player;
+    player.setMissionComplete(0, true);
+    player.setMissionComplete(-1, true);
+    EXPECT_TRUE(player.isMissionComplete(0));
+    EXPECT_FALSE(player.isMissionComplete(7));
+    EXPECT_TRUE(player.isMissionComplete(8000)) << "an unknown mission holds nobody up";
+
+    Character{WireBytes().i8(0x80).i8(0).i8(1), {}}.bytes().readInto(player);
+    EXPECT_EQ(player.toStringMissionBytes(), " completedMission=2");
+    EXPECT_TRUE(player.isMissionComplete(23));
+    Character().bytes().readInto(player);
+    EXPECT_EQ(player.toStringMissionBytes(), " completedMission=0") << "none sent, none complete";
+    player.setMissionBytes(nullptr, -5);
+}
+
+TEST(TAVPlayer, KeepsEachAttributeWithinItsLimits) {
+    struct Case {
+        int32_t id, start, change, result;
+    };
+    const Case cases[] = {
+        {TAVAttrID::Money1, 300, -1000, 0},
+        {TAVAttrID::Money1, INT32_MAX, 5, INT32_MAX},
+        {TAVAttrID::Energy, 5, 1000, TAVGameCfg::MAX_ENERGY},
+        {TAVAttrID::Level, 10, 500, TAVGameCfg::MAX_PLAYER_LEVEL},
+        {TAVAttrID::Hp, 900, 0, 400},
+        {TAVAttrID::ExpMax, 70, 5, 70},
+        {TAVAttrID::Fame, -5, 0, 0},
+        {TAVAttrID::WikiCount, 3, 0, 3},
+    };
+    for (const Case& each : cases) {
+        SCOPED_TRACE(each.id);
+        TAVPlayer player;
+        player.m_baseHpMax = 400;
+        player.set(each.id, each.start);
+        player.add(each.id, each.change);
+        EXPECT_EQ(player.get(each.id), each.result);
+    }
+    TAVPlayer player;
+    EXPECT_FALSE(player.set(9, 1));
+    player.set(TAVAttrID::CompleteMission, 12);
+    EXPECT_TRUE(player.isMissionComplete(12));
+    player.set(TAVAttrID::WikiCount, 3);
+    EXPECT_EQ(player.getGetRewardWikiCount(), 0);
+    EXPECT_EQ(player.getLoginRewardDay(), 0);
+}
+
+TEST(TAVPlayer, RegainsEnergyWithTime) {
+    const int32_t interval = std::exchange(TAVGameCfg::ENERGY_UPDATE_INTERVAL, 600'000);
+    const int32_t most = std::exchange(TAVGameCfg::MAX_ENERGY, 10);
+    TAVPlayer player;
+    player.m_energy = 5;
+    player.m_energyBaseTime = QVTimeUtil::currentTimeMillis() - 1'500'000;
+    EXPECT_EQ(player.getRealEnergy(), 7);
+    EXPECT_NEAR(static_cast<double>(player.getEnergyUpdateRemainTime()), 300'000, 2'000);
+
+    player.m_energyBaseTime = QVTimeUtil::currentTimeMillis() + 1'500'000;
+    EXPECT_EQ(player.getRealEnergy(), 5) << "a clock that was set back takes nothing away";
+    TAVGameCfg::ENERGY_UPDATE_INTERVAL = 0;
+    EXPECT_EQ(player.getRealEnergy(), 5);
+    EXPECT_EQ(player.getEnergyUpdateRemainTime(), 0);
+    TAVGameCfg::ENERGY_UPDATE_INTERVAL = interval;
+    TAVGameCfg::MAX_ENERGY = most;
+}
+
+TEST(TAVPlayer, KeepsWhatItIsGivenEvenWhenThatIsItsOwn) {
+    const auto pet = adopt(new TAVPet);
+    pet->m_id = 7;
+    const auto mission = adopt(new TAVPlayerMission);
+    mission->setMissionID(9);
+    {
+        TAVPlayer player;
+        player.addPet(pet);
+        player.addMission(mission);
+        player.addMission(mission);
+        EXPECT_EQ(player.getMissionCount(), 1);
+
+        std::vector<Ref<TAVPet>> pets;
+        player.getPetList(pets);
+        player.setPetHash(pets);
+        player.setPlayerMissions(player.m_playerMissionList);
+        EXPECT_EQ(player.getPet(7), pet);
+        EXPECT_EQ(player.getMission(9), mission);
+
+        player.setBattlePet(10, 7);
+        EXPECT_EQ(player.getBattlePetPos(7), -1);
+        player.setMainBattlePet(7);
+        EXPECT_EQ(player.getMainBattlePet(), pet);
+        player.removePet(7);
+        player.removePet(8);
+        EXPECT_EQ(player.getMainBattlePet(), nullptr);
+    }
+    EXPECT_EQ(pet->referenceCount(), 1);
+    EXPECT_EQ(mission->referenceCount(), 1);
+}
