@@ -6,12 +6,13 @@
 
 namespace pack {
 
-/// Collects the bytes of one of the game's files: numbers with the highest byte first.
+/// Collects the bytes of one of the game's files or messages: numbers with the highest byte first.
 class ByteWriter {
 public:
     void byte(int value) { number(value, 1, -0x80, 0xFF); }  ///< Signed or unsigned.
     void shortInt(int value) { number(value, 2, -0x8000, 0x7FFF); }
     void integer(int32_t value) { number(value, 4, INT32_MIN, INT32_MAX); }
+    void longInt(int64_t value) { number(value, 8, INT64_MIN, INT64_MAX); }
     void flag(bool value) { byte(value ? 1 : 0); }
     void text(const std::string& text) {  ///< Its length in bytes first.
         shortInt(static_cast<int>(text.size()));
@@ -29,7 +30,7 @@ private:
     void number(int64_t value, int width, int64_t lowest, int64_t highest) {
         if (value < lowest || value > highest)
             throw std::out_of_range(std::to_string(value) + " doesn't fit into " + std::to_string(width) +
-                                    " bytes of a packed file");
+                                    " bytes");
         for (int shift = (width - 1) * 8; shift >= 0; shift -= 8)
             m_bytes += static_cast<char>(value >> shift);
     }

@@ -1,0 +1,138 @@
+#include "services/Accounts.h"
+
+#include <Poco/JSON/Parser.h>
+#include <sodium.h>
+
+#include <algorithm>
+#include <ranges>
+#include <sstream>
+
+#include "services/Json.h"
+#include "services/Log.h"
+#include "services/Random.h"
+#include "tools/pack/Source.h"
+
+namespace fs = std::filesystem;
+
+namespace services {
+
+namespace {
+
+constexpr int32_t kFirstPlayer = 10001;  // smaller numbers speak for the system in chats
+
+// Stronger than a guess needs, and quick enough for a test with many players.
+constexpr unsigned long long kHashPasses = 2;
+constexpr size_t kHashMemory = 1 << 20;
+
+std::string hashOf(const std::string& password) {
+    char hash[crypto_pwhash_STRBYTES];
+    if (crypto_pwhash_str(hash, password.data(), password.size(), kHashPasses, kHashMemory) != 0)
+        throw std::runtime_error("no memory for a password's hash");
+    return hash;
+}
+
+bool isPassword(const std::string& password, const Account& account) {
+    return crypto_pwhash_str_verify(account.password.c_str(), password.data(), password.size()) == 0;
+}
+
+/// All that the file holds.
+struct Contents {
+    std::vector<Account> accounts;
+    std::vector<Player> players;
+
+    void fields(auto&& visit) {
+        visit("accounts", accounts);
+        visit("players", players);
+    }
+};
+
+template <class T>
+int32_t nextId(const std::map<int32_t, T>& all, int32_t first) {
+    return all.empty() ? first : all.rbegin()->first + 1;
+}
+
+}  // namespace
+
+Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::absolute(file)) {
+    if (!fs::exists(m_file)) return;
+    Contents contents;
+    try {
+        fromJson(Poco::JSON::Parser().parse(pack::readFile(m_file)), contents);
+    } catch (const Poco::Exception& error) {
+        throw std::runtime_error(m_file.string() + " holds no players: " + error.displayText());
+    }
+    for (const Account& account : contents.accounts) m_accounts[account.id] = account;
+    for (const Player& player : contents.players) m_players[player.id] = player;
+}
+
+Account* Accounts::logIn(const std::string& name, const std::string& password) {
+    auto known = std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
+    if (known == m_accounts.end()) {
+        const int32_t id = nextId(m_accounts, 1);
+        known = m_accounts.emplace(id, Account{.id = id, .name = name, .password = hashOf(password)}).first;
+    } else if (!isPassword(password, known->second)) {
+        return nullptr;
+    }
+    known->second.session = randomId();
+    return &known->second;
+}
+
+Account* Accounts::find(const std::string& user, int32_t session) {
+    for (auto& [id, account] : m_accounts)
+        if (userId(id) == user && session != 0 && account.session == session) return &account;
+    return nullptr;
+}
+
+std::vector<Player*> Accounts::playersOf(const Account& account) {
+    std::vector<Player*> players;
+    for (auto& [id, player] : m_players)
+        if (player.account == account.id) players.push_back(&player);
+    return players;
+}
+
+Player* Accounts::player(int32_t id) {
+    const auto found = m_players.find(id);
+    return found == m_players.end() ? nullptr : &found->second;
+}
+
+bool Accounts::hasPlayerNamed(const std::string& name) const {
+    return std::ranges::any_of(m_players, [&](const auto& entry) { return entry.second.name == name; });
+}
+
+Player& Accounts::add(Player player) {
+    player.id = nextId(m_players, kFirstPlayer);
+    int32_t lastPet = 0;
+    for (const auto& [id, other] : m_players)
+        for (const Pet& pet : other.pets) lastPet = std::max(lastPet, pet.id);
+    for (Pet& pet : player.pets) pet.id = ++lastPet;
+    if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;
+    return m_players[player.id] = std::move(player);
+}
+
+void Accounts::remove(const Player& player) {
+    m_players.erase(player.id);
+}
+
+void Accounts::save() const {
+    if (m_file.empty()) return;
+    try {
+        write();
+    } catch (const std::exception& error) {
+        log("the players can't be saved: %s", error.what());
+    }
+}
+
+void Accounts::write() const {
+    Contents contents;
+    std::ranges::copy(std::views::values(m_accounts), std::back_inserter(contents.accounts));
+    std::ranges::copy(std::views::values(m_players), std::back_inserter(contents.players));
+    std::ostringstream json;
+    toJson(contents).extract<Poco::JSON::Object>().stringify(json, 2);
+
+    const fs::path fresh = m_file.string() + ".new";
+    pack::writeFile(fresh, json.str());
+    fs::permissions(fresh, fs::perms::owner_read | fs::perms::owner_write);
+    fs::rename(fresh, m_file);
+}
+
+}  // namespace services

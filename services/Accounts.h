@@ -1,0 +1,51 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <vector>
+
+#include "services/Player.h"
+
+namespace services {
+
+struct Account {
+    int32_t id = 0;
+    std::string name;
+    std::string password;  ///< Its hash.
+    int32_t session = 0;   ///< Of the last login, until the servers stop.
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("name", name);
+        visit("password", password);
+    }
+};
+
+/// Who has registered, and their characters. They are kept in memory, and in a file when there is one.
+class Accounts {
+public:
+    /// Reads the file, if it is there already. Throws when it can't be used: it would be lost otherwise.
+    explicit Accounts(const std::filesystem::path& file);
+
+    /// The first login with a name registers it. Null when the password is a different one.
+    Account* logIn(const std::string& name, const std::string& password);
+    Account* find(const std::string& userId,
+                  int32_t session);  ///< Null unless that is the account's last login.
+
+    std::vector<Player*> playersOf(const Account& account);
+    Player* player(int32_t id);  ///< Null when there is none.
+    bool hasPlayerNamed(const std::string& name) const;
+    Player& add(Player player);  ///< Gives numbers to the player and its pets; the first pet comes along.
+    void remove(const Player& player);
+
+    void save() const;  ///< A failure is logged.
+
+private:
+    void write() const;
+
+    const std::filesystem::path m_file;  // empty: none
+    std::map<int32_t, Account> m_accounts;
+    std::map<int32_t, Player> m_players;
+};
+
+}  // namespace services

@@ -1,0 +1,76 @@
+#include "services/Game.h"
+
+#include <sys/socket.h>
+
+#include "services/Log.h"
+#include "services/requests/Requests.h"
+
+using Poco::Net::StreamSocket;
+
+namespace services {
+
+namespace {
+
+constexpr uint32_t kLongestRequest = 64 * 1024;
+
+/// False when the client has hung up.
+bool receive(StreamSocket& socket, void* bytes, size_t size) {
+    return size == 0 ||
+           socket.receiveBytes(bytes, static_cast<int>(size), MSG_WAITALL) == static_cast<int>(size);
+}
+
+std::string withLength(const std::string& reply) {
+    ByteWriter out;
+    out.integer(static_cast<int32_t>(reply.size()));
+    out.raw(reply);
+    return out.bytes();
+}
+
+}  // namespace
+
+std::string Game::answer(const std::string& text) {
+    const std::lock_guard lock(m_mutex);
+    int32_t number = 0;
+    try {
+        const Request request(text);
+        number = request.number;
+        return answerOnce(request, text);
+    } catch (const std::exception& error) {
+        // Without the text: it may hold a password.
+        log("request %d can't be answered: %s", number, error.what());
+        return Reply().bytes(number);
+    }
+}
+
+std::string Game::answerOnce(const Request& request, const std::string& text) {
+    if (const Session* session = m_world.session(request); session && session->lastRequest == text)
+        return session->lastReply;
+
+    Reply reply;
+    services::answer(request, m_world, reply);
+    const std::string bytes = reply.bytes(request.number);
+    if (Session* session = m_world.session(request)) {
+        session->lastRequest = text;
+        session->lastReply = bytes;
+    }
+    constexpr int32_t kHeartbeat = 13;  // alone it changes nothing
+    if (request.type != kHeartbeat) m_world.accounts.save();
+    return bytes;
+}
+
+void Game::serve(StreamSocket& socket) {
+    uint8_t size[4];
+    while (receive(socket, size, sizeof size)) {
+        const uint32_t length = uint32_t{size[0]} << 24 | size[1] << 16 | size[2] << 8 | size[3];
+        if (length > kLongestRequest) {
+            log("a request of %u bytes is none", length);
+            m_sender.send(socket, "", withLength(Reply().bytes(0)));
+            return;
+        }
+        std::string request(length, '\0');
+        if (!receive(socket, request.data(), length)) return;
+        if (!m_sender.send(socket, request, withLength(answer(request)))) return;
+    }
+}
+
+}  // namespace services

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <Poco/Net/StreamSocket.h>
+
+#include <mutex>
+#include <string>
+
+#include "services/Sender.h"
+#include "services/World.h"
+
+namespace services {
+
+/// Answers the requests of the game: before the login they come over HTTP, then over a socket. There is one
+/// reply to each, at once. Nothing is sent without a request, as the client wouldn't read it.
+class Game {
+public:
+    Game(World& world, Sender& sender) : m_world(world), m_sender(sender) {}
+
+    /// The whole reply: the number of the request, and the controls. Without any, when the request makes no
+    /// sense.
+    std::string answer(const std::string& request);
+
+    void serve(Poco::Net::StreamSocket& socket);  ///< Until the client hangs up.
+
+private:
+    std::string answerOnce(const Request& request, const std::string& text);
+
+    std::mutex m_mutex;  // for the world
+    World& m_world;
+    Sender& m_sender;
+};
+
+}  // namespace services

@@ -1,0 +1,72 @@
+#include "services/Listener.h"
+
+#include <Poco/Net/SocketAddress.h>
+
+#include "services/Log.h"
+
+using Poco::Net::SocketAddress;
+using Poco::Net::StreamSocket;
+
+namespace services {
+
+namespace {
+
+constexpr int kWaitingConnections = 256;
+
+void hangUp(Poco::Net::Socket& socket) {
+    try {
+        socket.impl()->shutdown();
+    } catch (const Poco::Exception&) {
+        // The other side was faster.
+    }
+}
+
+}  // namespace
+
+Listener::Listener(uint16_t port)
+    : m_socket(SocketAddress("127.0.0.1", port), kWaitingConnections), m_port(m_socket.address().port()) {}
+
+void Listener::start(Serve serve) {
+    m_serve = std::move(serve);
+    m_thread = std::jthread([this] { acceptAll(); });
+}
+
+Listener::~Listener() {
+    m_isClosing = true;
+    hangUp(m_socket);
+    if (m_thread.joinable()) m_thread.join();
+    for (Connection& connection : m_connections) hangUp(connection.socket);
+}
+
+void Listener::acceptAll() {
+    while (!m_isClosing) {
+        try {
+            accept();
+        } catch (const std::exception& error) {
+            if (m_isClosing) return;
+            log("port %d can't take a connection: %s", m_port, error.what());
+            std::this_thread::sleep_for(std::chrono::milliseconds(100));  // until others have ended
+        }
+    }
+}
+
+void Listener::accept() {
+    StreamSocket socket = m_socket.acceptConnection();
+    socket.setNoDelay(true);
+    m_connections.remove_if([](const Connection& connection) { return connection.isOver.load(); });
+    Connection& connection = m_connections.emplace_back();
+    connection.socket = socket;
+    connection.thread = std::jthread([this, &connection] { serve(connection); });
+}
+
+void Listener::serve(Connection& connection) const {
+    try {
+        m_serve(connection.socket);
+    } catch (const Poco::Exception&) {
+        // The client is gone.
+    }
+    hangUp(connection.socket);
+    connection.isOver = true;
+}
+
+}  // namespace services

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <Poco/Net/ServerSocket.h>
+#include <Poco/Net/StreamSocket.h>
+
+#include <atomic>
+#include <functional>
+#include <list>
+#include <thread>
+
+namespace services {
+
+/// A port of the loopback. Every connection to it is served on a thread of its own.
+class Listener {
+public:
+    using Serve = std::function<void(Poco::Net::StreamSocket&)>;
+
+    explicit Listener(uint16_t port);  ///< 0 takes any free one.
+    void start(Serve serve);           ///< A connection ends when `serve` returns or throws.
+    ~Listener();                       ///< Hangs up on everybody and waits until `serve` has noticed.
+    Listener(const Listener&) = delete;
+    Listener& operator=(const Listener&) = delete;
+
+    uint16_t port() const { return m_port; }
+
+private:
+    struct Connection {
+        Poco::Net::StreamSocket socket;
+        std::atomic<bool> isOver = false;
+        std::jthread thread;
+    };
+
+    void acceptAll();
+    void accept();
+    void serve(Connection& connection) const;
+
+    Serve m_serve;
+    Poco::Net::ServerSocket m_socket;
+    const uint16_t m_port;
+    std::atomic<bool> m_isClosing = false;
+    std::list<Connection> m_connections;  // the accepting thread's, until that has ended
+    std::jthread m_thread;
+};
+
+}  // namespace services

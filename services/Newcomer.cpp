@@ -1,0 +1,154 @@
+#include "services/Newcomer.h"
+
+namespace services {
+
+namespace {
+
+constexpr int32_t kFirstMission = 649;  // resources/missions/main.txt
+constexpr int32_t kMaxEnergy = 80;      // resources/game.cfg
+
+/// What the four callings begin with.
+struct Calling {
+    int32_t attackType;
+    Strength strength;
+    int32_t skill;   // resources/tables/skills.sql
+    int32_t weapon;  // resources/tables/equipment.sql, as all of this
+    int32_t weaponLook;
+};
+constexpr Calling kCallings[] = {
+    {.attackType = 1,
+     .strength = {.hitPoints = 160,
+                  .speed = 20,
+                  .meleeAttack = 24,
+                  .magicAttack = 8,
+                  .meleeDefence = 14,
+                  .magicDefence = 8,
+                  .hitRate = 9500,
+                  .dodge = 200,
+                  .critical = 400,
+                  .resilience = 300},
+     .skill = 1,
+     .weapon = 100000,
+     .weaponLook = 100001},
+    {.attackType = 1,
+     .strength = {.hitPoints = 140,
+                  .speed = 26,
+                  .meleeAttack = 22,
+                  .magicAttack = 8,
+                  .meleeDefence = 11,
+                  .magicDefence = 9,
+                  .hitRate = 9500,
+                  .dodge = 500,
+                  .critical = 600,
+                  .resilience = 200},
+     .skill = 11,
+     .weapon = 100013,
+     .weaponLook = 190001},
+    {.attackType = 2,
+     .strength = {.hitPoints = 110,
+                  .speed = 18,
+                  .meleeAttack = 8,
+                  .magicAttack = 26,
+                  .meleeDefence = 7,
+                  .magicDefence = 14,
+                  .hitRate = 9600,
+                  .dodge = 200,
+                  .critical = 500,
+                  .resilience = 200},
+     .skill = 101,
+     .weapon = 100012,
+     .weaponLook = 180001},
+    {.attackType = 1,
+     .strength = {.hitPoints = 120,
+                  .speed = 24,
+                  .meleeAttack = 25,
+                  .magicAttack = 10,
+                  .meleeDefence = 8,
+                  .magicDefence = 10,
+                  .hitRate = 9800,
+                  .dodge = 400,
+                  .critical = 800,
+                  .resilience = 100},
+     .skill = 1201,
+     .weapon = 100011,
+     .weaponLook = 200001},
+};
+
+/// Clothes that women wear have their own pictures, this much further on.
+constexpr int32_t kWomensClothes = 5000;
+
+std::vector<int32_t> firstLook(int32_t weaponLook, int32_t sex) {
+    const int32_t cut = sex == 1 ? kWomensClothes : 0;
+    std::vector<int32_t> look(Player::kLookSlots);
+    look[1] = 10001 + cut;  // hair
+    look[2] = 20001;
+    look[3] = 30001 + cut;  // face
+    look[5] = 50002 + cut;  // coat
+    look[6] = 60002 + cut;  // trousers
+    look[7] = 70001 + cut;
+    look[9] = 80001 + cut;
+    look[10] = 90001 + cut;
+    look[11] = weaponLook;
+    look[14] = sex;
+    return look;
+}
+
+std::vector<Item> firstItems(int32_t weapon) {
+    return {
+        {.slot = 1, .id = 100002},              // maple coat
+        {.slot = 2, .id = 100003},              // maple trousers
+        {.slot = 3, .id = weapon},              //
+        {.slot = 20, .id = 4001, .count = 5},   // baked apples
+        {.slot = 21, .id = 50030, .count = 5},  // berry juice for fights
+        {.slot = 22, .id = 50598, .count = 3},  // nets
+        {.slot = 23, .id = 50013, .count = 3},  // honey bread for the sheep
+    };
+}
+
+/// Everyone who comes gets the sheep with the flowers; resources/tables/pets.sql has more about it.
+Pet firstPet() {
+    Pet pet;
+    pet.model = 40210001;
+    pet.quality = 2;
+    pet.race = 1;
+    pet.birthPlace = 3;
+    pet.sprite = 10011;
+    pet.name = "花环羊";
+    pet.talent = 2400;
+    pet.strength = {.hitPoints = 70,
+                    .speed = 16,
+                    .meleeAttack = 14,
+                    .magicAttack = 6,
+                    .meleeDefence = 7,
+                    .magicDefence = 6,
+                    .hitRate = 9200,
+                    .dodge = 300,
+                    .critical = 300,
+                    .resilience = 100};
+    pet.skills = {{.id = 1601}};
+    return pet;
+}
+
+}  // namespace
+
+Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now) {
+    const Calling& calling = kCallings[job - 1];
+    Player player;
+    player.name = name;
+    player.job = job;
+    player.sex = sex;
+    player.attackType = calling.attackType;
+    player.strength = calling.strength;
+    player.hitPoints = calling.strength.hitPoints;
+    player.silver = 100;
+    player.energy = kMaxEnergy;
+    player.energyTime = now;
+    player.look = firstLook(calling.weaponLook, sex);
+    player.items = firstItems(calling.weapon);
+    player.skills = {{.id = calling.skill}};
+    player.pets = {firstPet()};
+    player.nextMission = kFirstMission;
+    return player;
+}
+
+}  // namespace services

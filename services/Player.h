@@ -1,0 +1,171 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+namespace services {
+
+/// What characters and pets are good at before anything adds to it. Rates are in 1/10000.
+struct Strength {
+    int32_t hitPoints = 0;
+    int32_t speed = 0;
+    int32_t meleeAttack = 0;
+    int32_t magicAttack = 0;
+    int32_t meleeDefence = 0;
+    int32_t magicDefence = 0;
+    int32_t hitRate = 0;
+    int32_t dodge = 0;
+    int32_t critical = 0;
+    int32_t resilience = 0;
+
+    void fields(auto&& visit) {
+        visit("hitPoints", hitPoints);
+        visit("speed", speed);
+        visit("meleeAttack", meleeAttack);
+        visit("magicAttack", magicAttack);
+        visit("meleeDefence", meleeDefence);
+        visit("magicDefence", magicDefence);
+        visit("hitRate", hitRate);
+        visit("dodge", dodge);
+        visit("critical", critical);
+        visit("resilience", resilience);
+    }
+};
+
+struct Skill {
+    int32_t id = 0;
+    int32_t level = 1;
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("level", level);
+    }
+};
+
+struct Item {
+    int32_t slot = 0;  ///< Below 20 it is worn, from there on it lies in the bag.
+    int32_t id = 0;
+    int32_t count = 1;
+
+    void fields(auto&& visit) {
+        visit("slot", slot);
+        visit("id", id);
+        visit("count", count);
+    }
+};
+
+struct Pet {
+    int32_t id = 0;
+    int32_t model =
+        0;  ///< Its row in the table of pets; quality, race, place of birth and sprite are that one's.
+    int32_t quality = 0;
+    int32_t race = 0;
+    int32_t birthPlace = 0;
+    int32_t sprite = 0;
+    std::string name;
+    int32_t level = 1;
+    int32_t experience = 0;
+    int32_t attackType = 1;
+    int32_t talent = 0;
+    Strength strength;
+    std::vector<Skill> skills;
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("model", model);
+        visit("quality", quality);
+        visit("race", race);
+        visit("birthPlace", birthPlace);
+        visit("sprite", sprite);
+        visit("name", name);
+        visit("level", level);
+        visit("experience", experience);
+        visit("attackType", attackType);
+        visit("talent", talent);
+        visit("strength", strength);
+        visit("skills", skills);
+    }
+};
+
+/// A character, as the servers remember it.
+struct Player {
+    static constexpr size_t kLookSlots = 16;
+    static constexpr size_t kBattlePlaces = 10;
+    static constexpr size_t kMainPet = 4;  ///< The place of the pet that walks behind its owner.
+
+    int32_t id = 0;
+    int32_t account = 0;
+    std::string name;
+    int32_t job = 1;  ///< 1 warrior, 2 ranger, 3 wizard, 4 hunter.
+    int32_t sex = 0;  ///< 1 female.
+    int32_t level = 1;
+    int32_t experience = 0;
+    int32_t attackType = 1;  ///< 1 melee, 2 magic.
+    Strength strength;
+    int32_t hitPoints = 0;
+
+    int32_t map = 0;
+    int32_t x = 0;
+    int32_t y = 0;
+    int32_t rebornMap = 0;
+
+    int32_t diamonds = 0;
+    int32_t gold = 0;
+    int32_t silver = 0;
+    int32_t energy = 0;
+    int64_t energyTime = 0;  ///< When the last point of energy came, in ms since 1970.
+
+    std::vector<int32_t> look = std::vector<int32_t>(kLookSlots);  ///< What the sprite is dressed in.
+    int32_t bagSize = 30;
+    std::vector<Item> items;
+    std::vector<Skill> skills;
+    int32_t maxPets = 5;
+    std::vector<Pet> pets;
+    std::vector<int32_t> battlePets = std::vector<int32_t>(kBattlePlaces);  ///< Who stands where; 0: nobody.
+    int32_t nextMission = 0;
+    int32_t vipLevel = 0;
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("account", account);
+        visit("name", name);
+        visit("job", job);
+        visit("sex", sex);
+        visit("level", level);
+        visit("experience", experience);
+        visit("attackType", attackType);
+        visit("strength", strength);
+        visit("hitPoints", hitPoints);
+        visit("map", map);
+        visit("x", x);
+        visit("y", y);
+        visit("rebornMap", rebornMap);
+        visit("diamonds", diamonds);
+        visit("gold", gold);
+        visit("silver", silver);
+        visit("energy", energy);
+        visit("energyTime", energyTime);
+        visit("look", look);
+        visit("bagSize", bagSize);
+        visit("items", items);
+        visit("skills", skills);
+        visit("maxPets", maxPets);
+        visit("pets", pets);
+        visit("battlePets", battlePets);
+        visit("nextMission", nextMission);
+        visit("vipLevel", vipLevel);
+    }
+};
+
+/// What clients call an account.
+inline std::string userId(int32_t account) {
+    return "u" + std::to_string(account);
+}
+
+/// Of a player or a pet, from this level to the next.
+constexpr int32_t experienceOfLevel(int32_t level) {
+    return 40 * level * level + 60 * level;
+}
+
+}  // namespace services

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <sodium.h>
+
+#include <cstdint>
+
+namespace services {
+
+/// A number above 0 that nobody guesses.
+inline int32_t randomId() {
+    return static_cast<int32_t>(randombytes_uniform(INT32_MAX - 1)) + 1;
+}
+
+}  // namespace services

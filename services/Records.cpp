@@ -1,0 +1,168 @@
+#include "services/Records.h"
+
+namespace services {
+
+namespace {
+
+constexpr int kNothing = 0;
+constexpr size_t kAutoSkills = 4;
+constexpr size_t kGems = 6;
+constexpr size_t kFruits = 10;
+
+/// A record that isn't there: a length of 0.
+void addNone(ByteWriter& out) {
+    out.integer(kNothing);
+}
+
+void addZeros(ByteWriter& out, size_t count) {
+    for (size_t i = 0; i < count; i++) out.integer(kNothing);
+}
+
+ByteWriter itemRecord(const Item& item) {
+    ByteWriter out;
+    out.shortInt(item.slot);
+    out.integer(item.id);
+    out.shortInt(item.count);
+    out.flag(false);        // bound to its owner
+    out.longInt(kNothing);  // never expires
+    out.byte(kNothing);     // not improved
+    addZeros(out, kGems);
+    return out;
+}
+
+ByteWriter bagRecord(const Player& player) {
+    ByteWriter out;
+    out.shortInt(player.bagSize);
+    addList(out, player.items, itemRecord);
+    return out;
+}
+
+ByteWriter skillRecord(const Skill& skill) {
+    ByteWriter out;
+    out.integer(skill.id);
+    out.byte(skill.level);
+    out.byte(kNothing);
+    return out;
+}
+
+}  // namespace
+
+ByteWriter playerRecord(const Player& player, int64_t now) {
+    const Strength& strength = player.strength;
+    ByteWriter out;
+    out.integer(player.id);
+    out.text(player.name);
+    out.text(userId(player.account));  // with the region below, what the analytics call this player
+    out.text("");
+    out.text(kRegionCode);
+    out.byte(player.attackType);
+    out.byte(player.job);
+    out.byte(player.sex);
+    out.longInt(mapIdOnWire(player.map));
+    out.byte(player.x);
+    out.byte(player.y);
+    out.integer(player.rebornMap);
+    out.shortInt(player.level);
+    out.integer(player.experience);
+    out.integer(experienceOfLevel(player.level));
+    out.integer(player.diamonds);
+    out.integer(player.gold);
+    out.integer(player.silver);
+    out.integer(strength.hitPoints);
+    out.integer(strength.speed);
+    out.integer(strength.meleeAttack);
+    out.integer(strength.magicAttack);
+    out.integer(strength.meleeDefence);
+    out.integer(strength.magicDefence);
+    out.integer(strength.hitRate);
+    out.integer(strength.dodge);
+    out.integer(strength.critical);
+    out.integer(strength.resilience);
+    out.integer(player.hitPoints);
+    out.byte(kNothing);     // walks, doesn't fight
+    out.integer(kNothing);  // team
+    out.integer(player.nextMission);
+    out.section(lookRecord(player.look));
+    out.section(bagRecord(player));
+    addList(out, player.skills, skillRecord);
+    out.longInt(now - player.energyTime);
+    out.shortInt(kNothing);  // accepted missions
+    addNone(out);            // completed missions
+    out.shortInt(kNothing);  // buffs
+    addZeros(out, kAutoSkills);
+    out.shortInt(kNothing);  // helpers
+    out.shortInt(kNothing);  // dungeons
+    out.shortInt(kNothing);  // daily rewards
+    out.shortInt(kNothing);  // dungeons to be swept
+    addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player.id); });
+    out.integer(player.maxPets);
+    out.integer(player.bagSize);
+    out.shortInt(kNothing);  // formulas
+    out.integer(player.energy);
+    out.integer(kNothing);   // paid in all
+    out.shortInt(kNothing);  // rank on the ladder
+    out.byte(kNothing);
+    out.longInt(kNothing);
+    out.integer(kNothing);  // fame
+    out.byte(player.vipLevel);
+    out.byte(kNothing);     // VIP for some time
+    out.longInt(kNothing);  // which is over
+    out.byte(kNothing);     // today's gift for VIPs
+    for (const int32_t pet : player.battlePets) out.integer(pet);
+    out.byte(kNothing);
+    addNone(out);
+    out.integer(kNothing);  // devotion
+    out.byte(kNothing);     // energy bought today
+    out.byte(kNothing);
+    out.byte(kNothing);     // gift for paying: its day
+    out.byte(kNothing);     // and whether there is one
+    addNone(out);           // guild
+    out.integer(kNothing);  // guild points
+    out.integer(kNothing);  // days checked in
+    return out;
+}
+
+ByteWriter petRecord(const Pet& pet, int32_t owner) {
+    const Strength& strength = pet.strength;
+    ByteWriter out;
+    out.integer(pet.id);
+    out.text(pet.name);
+    out.shortInt(pet.level);
+    out.integer(pet.experience);
+    out.integer(experienceOfLevel(pet.level));
+    out.integer(pet.talent);
+    out.byte(pet.attackType);
+    out.integer(strength.hitPoints);
+    out.integer(strength.magicAttack);
+    out.integer(strength.meleeAttack);
+    out.integer(strength.meleeDefence);
+    out.integer(strength.magicDefence);
+    out.integer(strength.speed);
+    out.integer(strength.dodge);
+    out.integer(strength.critical);
+    out.integer(strength.hitRate);
+    out.integer(strength.resilience);
+    out.integer(pet.sprite);
+    out.integer(owner);
+    addZeros(out, kAutoSkills);
+    out.byte(pet.quality);
+    out.byte(pet.race);
+    out.byte(pet.birthPlace);
+    out.integer(pet.model);
+    out.flag(true);      // bound to its owner
+    out.byte(kNothing);  // never reborn
+    addZeros(out, kFruits);
+    addList(out, pet.skills, skillRecord);
+    out.shortInt(kNothing);  // buffs
+    out.byte(kNothing);      // job
+    return out;
+}
+
+ByteWriter lookRecord(const std::vector<int32_t>& look) {
+    constexpr size_t kOrder[] = {1, 2, 3, 4, 6, 7, 9, 10, 5, 8, 11, 13, 14, 15};
+    ByteWriter out;
+    for (const size_t slot : kOrder) out.integer(look.at(slot));
+    return out;
+}
+
+}  // namespace services

@@ -1,0 +1,31 @@
+#include "services/Reply.h"
+
+namespace services {
+
+ByteWriter& Reply::add(int id) {
+    ByteWriter& control = m_controls.emplace_back();
+    control.shortInt(id);
+    return control;
+}
+
+ByteWriter& Reply::succeed(int id) {
+    ByteWriter& control = add(id);
+    control.shortInt(0);
+    return control;
+}
+
+void Reply::fail(int id, const std::string& explanation) {
+    ByteWriter& control = add(id);
+    control.shortInt(-1);
+    control.text(explanation);
+}
+
+std::string Reply::bytes(int32_t requestNumber) const {
+    ByteWriter out;
+    out.integer(requestNumber);
+    out.shortInt(static_cast<int>(m_controls.size()));
+    for (const ByteWriter& control : m_controls) out.section(control);
+    return out.bytes();
+}
+
+}  // namespace services

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <list>
+#include <string>
+
+#include "tools/pack/ByteWriter.h"
+
+namespace services {
+
+using pack::ByteWriter;
+
+/// The answer to a request: controls, which the client carries out one after the other.
+class Reply {
+public:
+    /// Each begins a control; what follows on the wire is written into it, field by field.
+    ByteWriter& add(int id);
+    ByteWriter& succeed(int id);                        ///< The answer to a request that went well.
+    void fail(int id, const std::string& explanation);  ///< The player reads it.
+
+    /// As it goes over the wire, behind its length.
+    std::string bytes(int32_t requestNumber) const;
+
+private:
+    std::list<ByteWriter> m_controls;
+};
+
+}  // namespace services

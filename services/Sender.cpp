@@ -1,0 +1,52 @@
+#include "services/Sender.h"
+
+#include <sys/socket.h>
+
+#include <algorithm>
+#include <string_view>
+
+using Poco::Net::StreamSocket;
+
+namespace services {
+
+namespace {
+
+void sendAll(StreamSocket& socket, std::string_view bytes) {
+    while (!bytes.empty()) {
+        const int sent = socket.sendBytes(bytes.data(), static_cast<int>(bytes.size()), MSG_NOSIGNAL);
+        bytes.remove_prefix(static_cast<size_t>(sent));
+    }
+}
+
+void waitForHangUp(StreamSocket& socket) {
+    char ignored[1024];
+    while (socket.receiveBytes(ignored, sizeof ignored) > 0) continue;
+}
+
+}  // namespace
+
+void Sender::order(const Trouble& trouble, const std::string& words, int times) {
+    const std::lock_guard lock(m_mutex);
+    m_orders.push_back({trouble, words, times});
+}
+
+bool Sender::send(StreamSocket& socket, const std::string& request, const std::string& reply) {
+    const Trouble trouble = troubleFor(request);
+    if (trouble.delay.count() > 0) m_end.tryWait(trouble.delay.count());
+    const std::string_view bytes = trouble.bytes ? *trouble.bytes : reply;
+    sendAll(socket, bytes.substr(0, trouble.arriving));
+    if (trouble.then == Trouble::Then::Silence) waitForHangUp(socket);
+    return trouble.then == Trouble::Then::GoOn;
+}
+
+Trouble Sender::troubleFor(const std::string& request) {
+    const std::lock_guard lock(m_mutex);
+    const auto order = std::ranges::find_if(
+        m_orders, [&](const Order& order) { return request.find(order.words) != std::string::npos; });
+    if (order == m_orders.end()) return {};
+    const Trouble trouble = order->trouble;
+    if (--order->times == 0) m_orders.erase(order);
+    return trouble;
+}
+
+}  // namespace services

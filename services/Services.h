@@ -1,0 +1,44 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <memory>
+#include <string>
+
+#include "services/Trouble.h"
+
+namespace services {
+
+/// All that a client needs from outside, on the loopback: where players log in, the game's server, updates of
+/// the resources, the announcement. They run from the construction on until the end.
+class Services {
+public:
+    struct Settings {
+        std::filesystem::path sources = "resources";
+        std::filesystem::path world = {};    ///< Packed from the sources; updates come from there.
+        std::filesystem::path players = {};  ///< The file that keeps them; empty: they are gone at the end.
+        uint16_t webPort = 0;                ///< 0: any free one.
+        uint16_t gamePort = 0;
+    };
+    explicit Services(const Settings& settings);  ///< Throws with the reason when they can't run.
+    ~Services();
+
+    // What the client's configuration takes.
+    std::string checkResUrl() const;
+    std::string regionUrl() const;
+    std::string noticeUrl() const;
+
+    uint16_t webPort() const;
+    uint16_t gamePort() const;
+
+    /// Lets the next `times` replies go wrong, of those to requests that have `words` in them: "d=13:",
+    /// "/patch/".
+    void order(const Trouble& trouble, const std::string& words = "", int times = 1);
+
+private:
+    struct Parts;
+
+    std::unique_ptr<Parts> m_parts;
+};
+
+}  // namespace services

@@ -1,0 +1,63 @@
+#include "services/World.h"
+
+#include <chrono>
+
+#include "services/Random.h"
+#include "tools/pack/Source.h"
+
+namespace fs = std::filesystem;
+
+namespace services {
+
+namespace {
+
+std::map<int32_t, pack::Map> readMaps(const fs::path& sources) {
+    std::map<int32_t, pack::Map> maps;
+    pack::References references;
+    const pack::Things things = pack::readThings(sources / "things.txt");
+    for (const fs::path& file : pack::sourcesIn(sources / "maps", ".txt")) {
+        pack::Map map = pack::readMap(file, things, references);
+        maps.emplace(map.id, std::move(map));
+    }
+    if (maps.empty()) throw std::runtime_error(sources.string() + " has no maps");
+    return maps;
+}
+
+}  // namespace
+
+World::World(const fs::path& sources, const fs::path& playersFile)
+    : maps(readMaps(sources)), accounts(playersFile) {}
+
+const pack::Map* World::map(int32_t id) const {
+    const auto found = maps.find(id);
+    return found == maps.end() ? nullptr : &found->second;
+}
+
+void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
+    const pack::Cell free = map.isFree(cell) ? cell : map.entry;
+    player.map = map.id;
+    player.x = free.x;
+    player.y = free.y;
+}
+
+int32_t World::enter(const Player& player) {
+    const int32_t id = randomId();
+    m_sessions[player.id] = {.id = id};
+    return id;
+}
+
+void World::forget(const Player& player) {
+    m_sessions.erase(player.id);
+}
+
+Session* World::session(const Request& request) {
+    const auto found = m_sessions.find(request.player);
+    return found != m_sessions.end() && found->second.id == request.session ? &found->second : nullptr;
+}
+
+int64_t now() {
+    using namespace std::chrono;
+    return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+}
+
+}  // namespace services

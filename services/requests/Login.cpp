@@ -1,0 +1,130 @@
+#include <Poco/TextIterator.h>
+#include <Poco/UTF8Encoding.h>
+#include <Poco/Unicode.h>
+
+#include "services/Newcomer.h"
+#include "services/Records.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ReplyId { RegionList = 1, RegionLogin = 2, PlayerCreated = 3, GameLogin = 4, PlayerDeleted = 6 };
+
+constexpr const char* kLoginIsOver = "登录已失效，请重新登录。";
+
+/// The game's font has room for seven Chinese characters, or twice as many Latin ones.
+constexpr int kNameWidth = 14;
+
+bool isGoodName(const std::string& name) {
+    const Poco::UTF8Encoding utf8;
+    int width = 0;
+    for (Poco::TextIterator letter(name, utf8); letter != Poco::TextIterator(name); ++letter) {
+        if (!Poco::Unicode::isAlpha(*letter) && !Poco::Unicode::isDigit(*letter)) return false;
+        width += *letter < 0x80 ? 1 : 2;
+    }
+    return width > 0 && width <= kNameWidth;
+}
+
+ByteWriter loginRecord(const Account& account) {
+    ByteWriter out;
+    out.text(userId(account.id));
+    out.text(std::to_string(account.session));
+    out.integer(account.session);
+    out.byte(1);  // the server below
+    out.text(kRegionCode);
+    out.text(account.name);
+    return out;
+}
+
+ByteWriter serverRecord(const World& world) {
+    ByteWriter out;
+    out.byte(1);
+    out.text("风车");
+    out.text("");
+    out.text(world.gameAddress);
+    return out;
+}
+
+}  // namespace
+
+void listRegions(const Request&, World& world, Reply& reply) {
+    ByteWriter region;
+    region.text(kRegionCode);
+    region.text("晨风原野");
+    region.text(world.regionUrl);
+    region.text(world.gameAddress);
+    region.byte(0);  // open
+
+    ByteWriter& out = reply.add(RegionList);
+    out.shortInt(1);
+    out.section(region);
+}
+
+void logIntoRegion(const Request& request, World& world, Reply& reply) {
+    const std::string name = request.hexText(2);
+    const std::string password = request.hexText(3);
+    if (name.empty() || password.empty()) return reply.fail(RegionLogin, "请输入账号和密码。");
+    const Account* account = world.accounts.logIn(name, password);
+    if (!account) return reply.fail(RegionLogin, "密码不对，再想想？");
+
+    ByteWriter& out = reply.succeed(RegionLogin);
+    out.section(loginRecord(*account));
+    out.shortInt(1);
+    out.section(serverRecord(world));
+    addList(out, world.accounts.playersOf(*account),
+            [](const Player* player) { return playerRecord(*player, now()); });
+}
+
+void createPlayer(const Request& request, World& world, Reply& reply) {
+    const std::string name = request.hexText(1);
+    const auto job = request.integer<int32_t>(2);
+    const auto sex = request.integer<int32_t>(3);
+    const Account* account = world.accounts.find(request.text(7), request.integer<int32_t>(8));
+    if (!isJob(job) || sex < 0 || sex > 1) throw Malformed("nobody has this job or sex");
+
+    if (!account) return reply.fail(PlayerCreated, kLoginIsOver);
+    if (!isGoodName(name)) return reply.fail(PlayerCreated, "名字要用一到七个汉字，或者字母和数字。");
+    if (world.accounts.hasPlayerNamed(name)) return reply.fail(PlayerCreated, "已经有人叫这个名字了。");
+
+    Player player = newcomer(name, job, sex, now());
+    player.account = account->id;
+    player.rebornMap = world.firstMap().id;
+    world.place(player, world.firstMap(), world.firstMap().entry);
+    const Player& added = world.accounts.add(std::move(player));
+
+    ByteWriter& out = reply.succeed(PlayerCreated);
+    out.text("");
+    out.section(playerRecord(added, now()));
+}
+
+void deletePlayer(const Request& request, World& world, Reply& reply) {
+    const Player* player = world.accounts.player(request.integer<int32_t>(1));
+    const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
+    // Whatever the reply says, the client takes it for done.
+    if (!player || !account || player->account != account->id) throw Malformed("this player is another's");
+    world.forget(*player);
+    world.accounts.remove(*player);
+    reply.succeed(PlayerDeleted);
+}
+
+void logIntoGame(const Request& request, World& world, Reply& reply) {
+    Player* player = world.accounts.player(request.integer<int32_t>(1));
+    const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
+    if (!player || !account || player->account != account->id) return reply.fail(GameLogin, kLoginIsOver);
+    if (!world.map(player->map)) world.place(*player, world.firstMap(), world.firstMap().entry);
+
+    ByteWriter login;
+    login.integer(world.enter(*player));
+    login.flag(false);  // no gift for checking in
+    login.flag(false);  // nor for paying
+    login.longInt(now());
+
+    addWorld(*player, reply);  // first, so that the client knows who it is when it reports the login
+    ByteWriter& out = reply.succeed(GameLogin);
+    out.text("");
+    out.section(login);
+}
+
+}  // namespace services

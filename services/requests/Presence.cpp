@@ -1,0 +1,81 @@
+#include <chrono>
+
+#include "services/Records.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ReplyId { LoggedOut = 5, Jumped = 8, Beat = 17, WorldUpdate = 104 };
+
+/// The client sends the last one back with every request.
+int32_t timeStamp() {
+    static const int64_t start = now();
+    return static_cast<int32_t>((now() - start) & INT32_MAX);
+}
+
+ByteWriter mapRecord() {
+    ByteWriter out;
+    out.integer(0);   // no dungeon
+    out.byte(0);      // nor its level
+    out.byte(0);      // nobody fights other players here
+    out.shortInt(0);  // hidden NPCs
+    out.integer(0);   // guilds don't fight for it
+    return out;
+}
+
+}  // namespace
+
+void addWorld(const Player& player, Reply& reply) {
+    ByteWriter& out = reply.add(WorldUpdate);
+    out.integer(3);  // both the player and the map are new
+    out.section(playerRecord(player, now()));
+    out.shortInt(0);  // others on the map
+    out.shortInt(0);  // their teams
+    out.section(mapRecord());
+    out.longInt(mapIdOnWire(player.map));
+    out.byte(player.x);
+    out.byte(player.y);
+}
+
+void logOut(const Request& request, Player&, World& world, Reply& reply) {
+    world.session(request)->isOver = true;
+    reply.succeed(LoggedOut);
+}
+
+void beat(const Request&, Player&, World&, Reply& reply) {
+    ByteWriter& out = reply.succeed(Beat);
+    out.text("");
+    out.integer(timeStamp());
+}
+
+/// The client doesn't wait for an answer to its steps.
+void move(const Request& request, Player& player, World& world, Reply&) {
+    const auto map = request.integer<int64_t>(1);
+    const pack::Cell cell{request.integer<int16_t>(2), request.integer<int16_t>(3)};
+    if (map != mapIdOnWire(player.map)) return;  // its last step before a jump
+    if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
+    player.x = cell.x;
+    player.y = cell.y;
+}
+
+void jump(const Request& request, Player& player, World& world, Reply& reply) {
+    enum Kind { OnFoot = 0, ThroughTheAir = 4 };
+    const auto kind = request.integer<int32_t>(1);
+    if (kind != OnFoot && kind != ThroughTheAir) return;
+    const pack::Map* map = world.map(request.integer<int32_t>(2));
+    const pack::Cell cell{request.integer<int16_t>(3), request.integer<int16_t>(4)};
+
+    if (!map) return reply.fail(Jumped, "那边还没有路。");
+    if (kind == ThroughTheAir && player.vipLevel < 1) return reply.fail(Jumped, "只有贵宾才能传送。");
+    world.place(player, *map, cell);
+    reply.succeed(Jumped);
+    addWorld(player, reply);
+}
+
+void showWorld(const Request&, Player& player, World&, Reply& reply) {
+    addWorld(player, reply);
+}
+
+}  // namespace services

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "services/Reply.h"
+#include "services/Request.h"
+#include "services/World.h"
+
+namespace services {
+
+// What the servers answer to each request. A function reads what it needs from the request, changes the
+// world, and writes its reply in the order of the wire. What it doesn't add, the client doesn't get; a
+// request that makes no sense throws Malformed, before anything has changed.
+//
+// To answer one more, declare its function here, write it in the file of its subject, and name it in the
+// table in Requests.cpp.
+
+// Login.cpp: before the player is in the game
+void listRegions(const Request& request, World& world, Reply& reply);
+void logIntoRegion(const Request& request, World& world, Reply& reply);
+void createPlayer(const Request& request, World& world, Reply& reply);
+void deletePlayer(const Request& request, World& world, Reply& reply);
+void logIntoGame(const Request& request, World& world, Reply& reply);
+
+// Presence.cpp: being in the world
+void logOut(const Request& request, Player& player, World& world, Reply& reply);
+void beat(const Request& request, Player& player, World& world, Reply& reply);
+void move(const Request& request, Player& player, World& world, Reply& reply);
+void jump(const Request& request, Player& player, World& world, Reply& reply);
+void showWorld(const Request& request, Player& player, World& world, Reply& reply);
+
+/// Where the player is, with all that the client has to know about it.
+void addWorld(const Player& player, Reply& reply);
+
+/// Answers any request: with nothing when no function does, or when its sender isn't who it says.
+void answer(const Request& request, World& world, Reply& reply);
+
+}  // namespace services

@@ -1,0 +1,229 @@
+#include "tests/PackedWorld.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/TemporaryFolder.h"
+
+using services::Services;
+using services::Trouble;
+
+namespace {
+
+const Services::Settings kSettings{.world = packedWorld()};
+
+std::string withNumber(int number, const std::string& controls) {
+    return hex(std::string{0, 0, 0, static_cast<char>(number)}) + controls;
+}
+
+/// The last 10 bytes of a world update: map and cell.
+std::string placeIn(const std::string& reply) {
+    return hex(reply.substr(reply.size() - 10));
+}
+
+TEST(Game, NamesTheRegionAndItsAddresses) {
+    const Services services(kSettings);
+    const std::string name = "晨风原野";
+    const std::string address = "127.0.0.1:" + std::to_string(services.gamePort());
+    const auto text = [](const std::string& text) {
+        return hex({0, static_cast<char>(text.size())}) + hex(text);
+    };
+    const std::string region = text("a") + text(name) + text(services.regionUrl()) + text(address) + "00";
+    const std::string list = "00010001" + hex(PlainClient::withLength(unhex(region)));
+
+    EXPECT_EQ(hex(bodyOf(getPage(services.webPort(), "/e/h?p=0&s=0&d=1&t=0&sn=1"))),
+              withNumber(1, "0001" + hex(PlainClient::withLength(unhex(list)))));
+}
+
+TEST(Game, BringsANewCharacterToTheVillage) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+
+    Wire reply(visitor.ask("12"));
+    EXPECT_EQ(reply.number(2), 1);
+    Wire world = reply.section();
+    EXPECT_EQ(hex(world.take(6)), "006800000003");
+    Wire player = world.section();
+    EXPECT_EQ(player.number(4), visitor.player);
+    EXPECT_EQ(player.text(), "小麦");
+    EXPECT_EQ(player.text(), visitor.user);
+    EXPECT_EQ(hex(world.take(4)), "00000000");                             // nobody else, no teams
+    EXPECT_EQ(hex(world.section().take(12)), "000000000000000000000000");  // an ordinary map
+    EXPECT_EQ(hex(world.take(8)), "0000000003E903E9");                     // 1001 twice
+    EXPECT_EQ(hex(world.take(2)), "1419");                                 // the entry: 20,25
+    EXPECT_EQ(world.left(), 0u);
+}
+
+TEST(Game, AnswersHeartbeats) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string first = hex(visitor.ask("13:0"));
+    EXPECT_EQ(first.substr(0, 24), "00010000000A001100000000");
+    EXPECT_EQ(first.size(), 32u);  // and the time
+}
+
+TEST(Game, MovesAndJumps) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string village = "0000000003E903E9";
+    const std::string forest = "0000000003EE03EE";
+    const std::string nothing = "0000";
+
+    EXPECT_EQ(hex(visitor.ask("9:65602537:20:24")), nothing);
+    EXPECT_EQ(placeIn(visitor.ask("12")), village + "1418");
+    EXPECT_EQ(hex(visitor.ask("9:65602537:0:45")), nothing);  // water
+    EXPECT_EQ(hex(visitor.ask("9:65602537:-1:300")), nothing);
+    EXPECT_EQ(hex(visitor.ask("9:5:20:23")), nothing);  // another map
+    EXPECT_EQ(placeIn(visitor.ask("12")), village + "1418");
+
+    const std::string jumped = visitor.ask("10:0:1006:21:44");
+    EXPECT_EQ(hex(jumped.substr(0, 10)), "00020000000400080000");
+    EXPECT_EQ(placeIn(jumped), forest + "152C");
+    EXPECT_EQ(placeIn(visitor.ask("10:0:1001:2:0")), village + "1419");  // not on a tree: at the entry
+
+    for (const char* jump : {"10:0:999:1:1", "10:4:1006:21:44"})  // no such map; only VIPs fly
+        EXPECT_EQ(hex(visitor.ask(jump)).substr(12, 8), "0008FFFF") << jump;
+    EXPECT_EQ(placeIn(visitor.ask("12")), village + "1419");
+}
+
+TEST(Game, DoesNothingTwiceWhenAReplyWasLost) {
+    Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string jump = visitor.request("10:0:1006:21:44");
+    services.order(Trouble::cut(20), "d=10:");
+    PlainClient first(services.gamePort());
+    EXPECT_EQ(first.ask(jump).size(), 16u);
+
+    const std::string reply = PlainClient(services.gamePort()).ask(jump);
+    EXPECT_EQ(placeIn(reply), "0000000003EE03EE152C");
+    visitor.ask("9:65930222:21:43");
+    EXPECT_EQ(placeIn(visitor.ask("12")), "0000000003EE03EE152B");
+}
+
+TEST(Game, AnswersNothingToWhatMakesNoSense) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    PlainClient client(services.gamePort());
+    const std::string me = "p=" + std::to_string(visitor.player) + "&s=" + std::to_string(visitor.session);
+    const std::pair<std::string, std::string> cases[] = {
+        {"", "00000000"},
+        {"hello", "00000000"},
+        {std::string("\0\xFF&sn=", 6), "00000000"},
+        {"&t=1&sn=7", "00000000"},
+        {me + "&t=0&sn=7", "00000000"},
+        {me + "&d=&t=0&sn=7", "00000000"},
+        {me + "&d=13x&t=0&sn=7", "00000000"},
+        {me + "&d=99999999999&t=0&sn=7", "00000000"},
+        {me + "&d=9:1&t=0&sn=7", "00000007"},
+        {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
+        {me + "&d=58:9:1&t=0&sn=8", "00000008"},  // no function for it yet
+        {"p=1&s=1&d=13:0&t=0&sn=9", "00000009"},  // not in the game
+        {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
+        {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},
+        {"p=0&s=0&d=2:0:zz:00::::1:1:0&t=0&sn=9", "00000009"},
+        {"p=0&s=0&d=4:" + std::to_string(visitor.player) + ":u1:1&t=0&sn=9", "00000009"},
+    };
+    for (const auto& [request, number] : cases)
+        EXPECT_EQ(hex(client.ask(request)), number + "0000") << request;
+
+    PlainClient endless(services.gamePort());
+    endless.send(unhex("7FFFFFFF"));
+    EXPECT_EQ(hex(endless.receiveAll()), "00000006000000000000");
+    EXPECT_EQ(hex(visitor.ask("13:0")).substr(12, 4), "0011");  // everybody else plays on
+}
+
+TEST(Game, ReadsTheNewestNumberOfARequestThatHadToWait) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string old = visitor.request("13:0");
+    const std::string reply = PlainClient(services.gamePort()).ask(old + "&t=5&sn=77");
+    EXPECT_EQ(hex(reply).substr(0, 24), "0000004D00010000000A0011");
+}
+
+TEST(Game, LetsNobodyInWhoIsAnother) {
+    const Services services(kSettings);
+    Visitor owner(services, "小麦");
+    Visitor other(services, "栗子");
+    const std::string player = std::to_string(owner.player);
+    const std::string proof = ":" + other.user + ":" + std::to_string(other.loginSession);
+    const auto resultOf = [](const std::string& reply) { return hex(reply).substr(20, 8); };
+
+    EXPECT_EQ(resultOf(owner.askRegion("2:0:" + hex("小麦") + ":" + hex("wrong") + "::::1:1:0")), "0002FFFF");
+    EXPECT_EQ(resultOf(PlainClient(services.gamePort()).ask("p=0&s=0&d=5:" + player + proof + "&t=0&sn=1")),
+              "0004FFFF");
+    EXPECT_EQ(hex(other.askRegion("4:" + player + proof)), "000000010000");
+    EXPECT_EQ(hex(owner.ask("13:0")).substr(12, 4), "0011");  // still there
+
+    const std::string names[] = {"", "小麦", "八个字的名字太长啦", "a:b", "a b", "\xFF\xFE"};
+    for (const std::string& name : names)
+        EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
+}
+
+TEST(Game, EndsWithTheLogout) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string logout = visitor.request("6");
+    const std::string reply = PlainClient(services.gamePort()).ask(logout);
+    EXPECT_EQ(hex(reply).substr(20), "00050000");
+    EXPECT_EQ(PlainClient(services.gamePort()).ask(logout), reply);
+    EXPECT_EQ(hex(visitor.ask("13:0")), "0000");
+}
+
+TEST(Game, KeepsPlayersInAFile) {
+    const TemporaryFolder folder;
+    Services::Settings settings = kSettings;
+    settings.players = folder.path("players.json");
+    int64_t player = 0;
+    {
+        const Services services(settings);
+        Visitor visitor(services, "小麦");
+        player = visitor.player;
+        visitor.ask("10:0:1006:21:44");
+    }
+    {
+        const Services services(settings);
+        Visitor visitor(services, "小麦");
+        EXPECT_EQ(visitor.player, player);
+        EXPECT_EQ(placeIn(visitor.ask("12")), "0000000003EE03EE152C");
+    }
+    EXPECT_EQ(folder.read("players.json").find("\"password\": \"password\""), std::string::npos);
+
+    for (const char* damaged : {"", "{", "[]", R"({"players": [{"id": "x"}]})"}) {
+        folder.write("players.json", damaged);
+        EXPECT_THROW(Services{settings}, std::runtime_error) << damaged;
+        EXPECT_EQ(folder.read("players.json"), damaged);
+    }
+}
+
+TEST(Game, MakesTheTroubleThatTestsOrder) {
+    Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const auto beat = [&] { return visitor.request("13:0"); };
+    using std::chrono::milliseconds;
+    using std::chrono::steady_clock;
+
+    services.order(Trouble::slow(milliseconds(80)), "d=13:");
+    const auto start = steady_clock::now();
+    EXPECT_EQ(PlainClient(services.gamePort()).ask(beat()).size(), 20u);
+    EXPECT_GE(steady_clock::now() - start, milliseconds(80));
+
+    services.order(Trouble::hungUp(), "d=13:", 2);
+    EXPECT_EQ(PlainClient(services.gamePort()).ask(beat()), "");
+    EXPECT_EQ(hex(PlainClient(services.gamePort()).ask("")), "000000000000");  // others are spared
+    EXPECT_EQ(PlainClient(services.gamePort()).ask(beat()), "");
+    EXPECT_EQ(PlainClient(services.gamePort()).ask(beat()).size(), 20u);
+
+    services.order(Trouble::replaced(unhex("00989680")));
+    PlainClient tooMuch(services.gamePort());
+    tooMuch.send(PlainClient::withLength(beat()));
+    EXPECT_EQ(hex(tooMuch.receive(4)), "00989680");
+
+    services.order(Trouble::silent());
+    PlainClient waiting(services.gamePort());
+    waiting.send(PlainClient::withLength(beat()));
+    EXPECT_TRUE(waiting.isKeptWaiting());
+
+    services.order(Trouble::slow(std::chrono::hours(1)));
+    PlainClient patient(services.gamePort());
+    patient.send(PlainClient::withLength(beat()));
+    EXPECT_TRUE(patient.isKeptWaiting());  // and yet the services end at once
+}
+
+}  // namespace
