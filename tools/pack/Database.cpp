@@ -37,20 +37,37 @@ void run(sqlite3* database, const fs::path& file, const std::string& sql) {
     }
 }
 
+Connection open(const fs::path& database) {
+    sqlite3* opened = nullptr;
+    const int result = sqlite3_open(database.c_str(), &opened);
+    Connection connection(opened, sqlite3_close);
+    if (result != SQLITE_OK) throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(opened));
+    return connection;
+}
+
 }  // namespace
 
 void writeDatabase(const fs::path& tables, const fs::path& database) {
     fs::create_directories(database.parent_path());
     fs::remove(database);
-    sqlite3* opened = nullptr;
-    const int result = sqlite3_open(database.c_str(), &opened);
-    const Connection connection(opened, sqlite3_close);
-    if (result != SQLITE_OK) throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(opened));
+    const Connection connection = open(database);
 
     // One transaction: each would wait for the disk.
-    run(opened, database, "BEGIN");
-    for (const fs::path& file : sourcesIn(tables, ".sql")) run(opened, file, readFile(file));
-    run(opened, database, "COMMIT");
+    run(connection.get(), database, "BEGIN");
+    for (const fs::path& file : sourcesIn(tables, ".sql")) run(connection.get(), file, readFile(file));
+    run(connection.get(), database, "COMMIT");
+}
+
+std::vector<int> idsIn(const fs::path& database, const std::string& table) {
+    const Connection connection = open(database);
+    sqlite3_stmt* compiled = nullptr;
+    const std::string sql = "SELECT id FROM " + table;
+    if (sqlite3_prepare_v2(connection.get(), sql.c_str(), -1, &compiled, nullptr) != SQLITE_OK)
+        throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(connection.get()));
+    const Statement statement(compiled, sqlite3_finalize);
+    std::vector<int> ids;
+    while (sqlite3_step(compiled) == SQLITE_ROW) ids.push_back(sqlite3_column_int(compiled, 0));
+    return ids;
 }
 
 }  // namespace pack

@@ -157,7 +157,9 @@ private:
     }
 
     void dungeon(SourceLine& line, Event& event) {
-        event.data.byte(line.integer("a dungeon", 1, 127));
+        const int dungeon = line.integer("a dungeon", 1, 127);
+        m_references.use("dungeon", dungeon, line);
+        event.data.byte(dungeon);
         event.data.byte(0);  // has no harder one
     }
 

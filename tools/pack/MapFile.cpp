@@ -24,7 +24,6 @@ struct Picture {
 
 Picture readPicture(const fs::path& folder, const std::string& name) {
     const std::string file = name + ".png";
-    if (!fs::exists(folder / file)) return {file, 256, 192};  // not drawn yet
     const std::string bytes = readFile(folder / file);
     constexpr size_t widthAt = 16, heightAt = 20;  // in the header of every PNG file
     const auto number = [&](size_t at) {

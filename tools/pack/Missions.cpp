@@ -95,11 +95,10 @@ private:
         } else if (line.accept("ends")) {
             mission.end = readPlace(line);
         } else if (line.accept("collect")) {
-            const Item item = readItem(line);
+            const Item item = readItem(line, "item");
             addTarget(line, {1, item.id, item.count, readPlace(line)});
         } else if (line.accept("defeat")) {
-            const Item monster = readItem(line);
-            m_references.use("monster", monster.id, line);
+            const Item monster = readItem(line, "monster");
             addTarget(line, {2, monster.id, monster.count, readPlace(line)});
         } else if (line.accept("exp")) {
             mission.exp = line.integer("experience", 1, any);
@@ -109,7 +108,7 @@ private:
             mission.money3 = line.integer("an amount", 1, any);
         } else if (line.accept("gives")) {
             if (mission.items.size() == maxItems) line.refuse("a mission gives four kinds of items at most");
-            mission.items.push_back(readItem(line));
+            mission.items.push_back(readItem(line, "item"));
         } else if (line.accept("repeats")) {
             mission.repeats = true;
         } else if (line.accept("shared")) {
@@ -134,10 +133,13 @@ private:
         return place;
     }
 
-    Item readItem(SourceLine& line) {
-        const int count = line.integer("how many", 1, 127);
+    Item readItem(SourceLine& line, const char* kind) {
+        Item item;
+        item.count = line.integer("how many", 1, 127);
         line.expect("of");
-        return {line.integer("of what", 1, INT32_MAX), count};
+        item.id = line.integer(kind, 1, INT32_MAX);
+        m_references.use(kind, item.id, line);
+        return item;
     }
 
     void addTarget(SourceLine& line, const Target& target) {

@@ -3,9 +3,12 @@
 namespace pack {
 
 void References::define(const Kind& kind, int id, const SourceLine& where) {
-    const auto [other, isNew] = m_defined.emplace(Thing(kind, id), where);
-    if (!isNew)
-        where.refuse(kind + " " + std::to_string(id) + " is there already, at " + other->second.place());
+    const auto [other, isNew] = m_defined.emplace(Thing(kind, id), where.place());
+    if (!isNew) where.refuse(kind + " " + std::to_string(id) + " is there already, at " + other->second);
+}
+
+void References::defineAll(const Kind& kind, const std::vector<int>& ids) {
+    for (const int id : ids) m_defined.emplace(Thing(kind, id), "the tables");
 }
 
 void References::use(const Kind& kind, int id, const SourceLine& where) {

@@ -12,12 +12,10 @@ namespace pack {
 
 Digests digestsOf(const fs::path& folder) {
     Digests digests;
-    if (!fs::exists(folder)) return digests;
-    for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
-        if (!entry.is_regular_file()) continue;
+    for (const std::string& path : filesBelow(folder)) {
         Poco::MD5Engine md5;
-        md5.update(readFile(entry.path()));
-        digests[fs::relative(entry.path(), folder)] = Poco::DigestEngine::digestToHex(md5.digest());
+        md5.update(readFile(folder / path));
+        digests[path] = Poco::DigestEngine::digestToHex(md5.digest());
     }
     return digests;
 }

@@ -126,6 +126,14 @@ std::vector<fs::path> sourcesIn(const fs::path& folder, const char* extension) {
     return files;
 }
 
+std::vector<std::string> filesBelow(const fs::path& folder) {
+    std::vector<std::string> files;
+    if (!fs::exists(folder)) return files;
+    for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder))
+        if (entry.is_regular_file()) files.push_back(fs::relative(entry.path(), folder));
+    return files;
+}
+
 std::string readFile(const fs::path& file) {
     std::ifstream stream(file, std::ios::binary);
     std::ostringstream bytes;

@@ -64,6 +64,9 @@ std::vector<SourceBlock> readBlocks(const std::filesystem::path& file);
 /// The files of a folder with this extension, sorted by name. None when there is no such folder.
 std::vector<std::filesystem::path> sourcesIn(const std::filesystem::path& folder, const char* extension);
 
+/// The paths of all files below a folder, as seen from there. None when there is no such folder.
+std::vector<std::string> filesBelow(const std::filesystem::path& folder);
+
 std::string readFile(const std::filesystem::path& file);  ///< Throws when that fails.
 void writeFile(const std::filesystem::path& file, std::string_view bytes);
 

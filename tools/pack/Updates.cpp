@@ -87,7 +87,7 @@ private:
 
 void writeFullPackage(const fs::path& resources, const fs::path& archive) {
     Archive package(archive);
-    for (const auto& [path, digest] : digestsOf(resources)) {
+    for (const std::string& path : filesBelow(resources)) {
         if (path.find(patchList) != std::string::npos)
             throw std::runtime_error(path + ": a full package can't have '" + patchList + "' in a name");
         package.add(path, readFile(resources / path));

@@ -41,19 +41,23 @@ fs::path patchFrom(int version) {
     return "patches/res_p_" + std::to_string(version) + "_" + std::to_string(version + 1) + ".zip";
 }
 
-/// What comes with the application lies in the package as it lies here.
+/// The folders that come with the application. What is drawn for others is read as a resource.
+constexpr const char* packageFolders[] = {"game", "test"};
+
 void copyPackage(const fs::path& sources, const fs::path& package) {
     fs::create_directories(package);
-    for (const char* folder : {"game", "test"})
+    for (const char* folder : packageFolders)
         if (fs::exists(sources / folder))
             fs::copy(sources / folder, package / folder, fs::copy_options::recursive);
 }
 
-/// Drawn pictures that the game reads as resources.
 void addPictures(const fs::path& pictures, Resources& resources) {
-    if (!fs::exists(pictures / "map")) return;
-    for (const fs::directory_entry& entry : fs::recursive_directory_iterator(pictures / "map"))
-        if (entry.is_regular_file()) resources[fs::relative(entry.path(), pictures)] = readFile(entry.path());
+    for (const std::string& path : filesBelow(pictures)) {
+        const std::string folder = path.substr(0, path.find('/'));
+        const bool isResource =
+            folder != path && std::ranges::find(packageFolders, folder) == std::end(packageFolders);
+        if (isResource) resources[path] = readFile(pictures / path);
+    }
 }
 
 /// Sounds are read by path, not through the big files.
@@ -63,9 +67,11 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
         if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
 }
 
-Resources readResources(const fs::path& sources, const fs::path& pictures) {
+Resources readResources(const fs::path& sources, const fs::path& pictures, const fs::path& database) {
     Resources resources;
     References references;
+    references.defineAll("item", idsIn(database, "tbl_item"));
+    references.defineAll("dungeon", idsIn(database, "tbl_dungeon"));
     addTextFiles(sources, resources);
     addPictures(pictures, resources);
     addMonsters(sources / "monsters.txt", references, resources);
@@ -101,9 +107,9 @@ void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path
     const fs::path fresh = beside(world, ".new");
     fs::remove_all(fresh);
 
-    writeBigFiles(readResources(sources, pictures), fresh / "res");
     writeDatabase(sources / "tables", fresh / "res/table.db");
     copySounds(sounds, fresh / "res/sound");
+    writeBigFiles(readResources(sources, pictures, fresh / "res/table.db"), fresh / "res");
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
     writeUpdates(world, fresh);

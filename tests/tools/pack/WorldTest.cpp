@@ -6,6 +6,7 @@
 #include "engine/resource/QVResourcePatcher.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
+#include "tests/tools/pack/PictureHeader.h"
 #include "tools/pack/ResourceFolder.h"
 #include "tools/pack/Source.h"
 
@@ -14,10 +15,18 @@ namespace fs = std::filesystem;
 using testing::HasSubstr;
 using testing::StartsWith;
 
-/// Packs a copy of the real sources.
+/// Packs a copy of the real sources, with the sizes of the real pictures.
 class WorldTest : public testing::Test {
 protected:
-    void SetUp() override { fs::copy("resources", m_sources, fs::copy_options::recursive); }
+    void SetUp() override {
+        fs::copy("resources", m_sources, fs::copy_options::recursive);
+        for (SourceLine& line : readSource("resources/drawings/maps.txt")) {
+            if (line.accept("folder")) continue;
+            const std::string name = line.word("a name");
+            const SourceLine::Pair size = line.pair("a size", 'x', 1, 9999);
+            writeFile(m_pictures / "map/png" / name, pictureHeader(size.first, size.second));
+        }
+    }
 
     /// What the packer says; empty when it has packed.
     std::string pack() {
@@ -84,14 +93,14 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
 
 TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
     writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id);");
-    writeFile(m_pictures / "map/png/old.png", "an old picture");
+    writeFile(m_pictures / "fra/1.fra", "an old figure");
     ASSERT_EQ(pack(), "");
     const fs::path installed = m_folder / "installed";
     fs::copy(m_world / "res", installed, fs::copy_options::recursive);
 
     writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id, name);");
-    fs::remove(m_pictures / "map/png/old.png");  // with it goes the big file
-    writeFile(m_pictures / "map/other/new.png", "a new picture");
+    fs::remove(m_pictures / "fra/1.fra");  // with it goes its big file
+    writeFile(m_pictures / "ani/new.ani", "a new figure");
     ASSERT_EQ(pack(), "");
     ASSERT_EQ(versionOf(m_world / "res"), 2);
 
