@@ -44,7 +44,7 @@ void TAVMusicMgr::playBackgroundMusic(int id) {
 
 void TAVMusicMgr::playBGMByID(const std::string& name) {
     QVAudioHelper::playBackgroundMusic(TAVConfig::SOUND_RAW + name + ".m4a", true);
-    updateVolumes(m_musicVolume);
+    updateVolumes(musicVolume);
 }
 
 void TAVMusicMgr::playerMapMusic() {
@@ -76,17 +76,17 @@ void TAVMusicMgr::resumeAllEffect() {
 }
 
 void TAVMusicMgr::initMusicVol() {
-    m_musicVolumePercent = CUserProfile::instance()->getBgMusic();
-    updateVolumes(static_cast<float>(m_musicVolumePercent) / 100);
+    musicVolumePercent = CUserProfile::instance()->getBgMusic();
+    updateVolumes(static_cast<float>(musicVolumePercent) / 100);
 }
 
 void TAVMusicMgr::initEffectVol() {
     Audio::instance()->setEffectsVolume(static_cast<float>(CUserProfile::instance()->getEffectMusic()));
 }
 
-void TAVMusicMgr::updateVolumes(float musicVolume) {
-    m_musicVolume = musicVolume;
-    Audio::instance()->setMusicVolume(musicVolume);
+void TAVMusicMgr::updateVolumes(float volume) {
+    musicVolume = volume;
+    Audio::instance()->setMusicVolume(volume);
 }
 
 void TAVMusicMgr::playEfficeMusic(bool on) {

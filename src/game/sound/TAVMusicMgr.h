@@ -20,9 +20,11 @@ public:
     void resumeAllEffect();
 
     // Volumes, from 0 to 1
-    void initMusicVol();  ///< As the profile says.
+    int32_t musicVolumePercent = 0;  ///< As the profile had it last.
+    float musicVolume = 0;           ///< As it is.
+    void initMusicVol();             ///< As the profile says.
     void initEffectVol();
-    void updateVolumes(float musicVolume);
+    void updateVolumes(float volume);
     void playEfficeMusic(bool on);  ///< Effects at full volume, or silent.
 
     int getBattleMusicID();
@@ -33,7 +35,4 @@ public:
 
 private:
     TAVMusicMgr();
-
-    int32_t m_musicVolumePercent = 0;
-    float m_musicVolume = 0;
 };
