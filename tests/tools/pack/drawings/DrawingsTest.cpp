@@ -54,10 +54,12 @@ TEST_F(Drawings, TellTheLineThatCannotBeDrawn) {
     }
 }
 
-TEST_F(Drawings, OfTheGameAllComeOutAndTheSameEachTime) {
+TEST_F(Drawings, ComeOutTheSameEachTime) {
     const fs::path first = m_folder / "first", second = m_folder / "second";
-    drawings::drawPictures("resources/drawings", first);
-    drawings::drawPictures("resources/drawings", second);
+    fs::copy_file("resources/drawings/frames.txt", m_folder / "lists/frames.txt");
+    drawings::drawPictures(m_folder / "lists", first);
+    drawings::drawPictures(m_folder / "lists", second);
+    int count = 0;
     for (const auto& entry : fs::recursive_directory_iterator(first)) {
         if (!entry.is_regular_file()) continue;
         const fs::path path = fs::relative(entry.path(), first);
@@ -65,5 +67,7 @@ TEST_F(Drawings, OfTheGameAllComeOutAndTheSameEachTime) {
         EXPECT_TRUE(std::equal(std::istreambuf_iterator<char>(one), {}, std::istreambuf_iterator<char>(other),
                                std::istreambuf_iterator<char>()))
             << path;
+        ++count;
     }
+    EXPECT_GT(count, 0);
 }

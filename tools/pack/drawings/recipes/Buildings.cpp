@@ -66,18 +66,18 @@ void thatch(Sketch& sketch, const Sketch::Shape& roof, double left, double right
 }
 
 void roofOver(Sketch& sketch, double left, double right, double eave, double height, Paint paint,
-              bool straw) {
+              void (*cover)(Sketch&, const Sketch::Shape&, double, double, double, double, Paint)) {
     const double top = eave - height;
     const Sketch::Shape roof = {{left - 12, eave + 3, kSharp},  {left - 3, eave - height * 0.42},
                                 {left + 13, top + 5},           {left + 20, top, kSharp},
                                 {(left + right) / 2, top + 2},  {right - 20, top, kSharp},
                                 {right - 13, top + 5},          {right + 3, eave - height * 0.42},
                                 {right + 12, eave + 3, kSharp}, {(left + right) / 2, eave + 1}};
-    (straw ? thatch : shingles)(sketch, roof, left - 12, right + 12, top, eave + 2, paint);
+    cover(sketch, roof, left - 12, right + 12, top, eave + 2, paint);
     inked(sketch, Sketch::round(left + 16, top - 4, right - left - 32, 7, 3), paint.shaded(0.25), 2);
 }
 
-void window(Sketch& sketch, Spot middle, double size, Paint shutters, bool flowers) {
+void window(Sketch& sketch, Spot middle, double size, Paint shutters) {
     const double x = middle.x, y = middle.y, w = size * 0.5, h = size * 0.62;
     for (const double side : {-1.0, 1.0}) {
         inked(sketch,
@@ -102,7 +102,10 @@ void window(Sketch& sketch, Spot middle, double size, Paint shutters, bool flowe
     sketch.stroke({{x, y - h}, {x, y + h}}, 1.6, kBeam);
     sketch.stroke({{x - w, y}, {x + w, y}}, 1.6, kBeam);
     sketch.outline(pane, 2.4, kBeam.darker(0.2));
-    if (!flowers) return;
+}
+
+void flowerBox(Sketch& sketch, Spot window, double size) {
+    const double x = window.x, y = window.y, w = size * 0.5, h = size * 0.62;
     inked(sketch, Sketch::round(x - w - 3, y + h, w * 2 + 6, 6, 1.5), kBeam.lighter(0.12), 1);
     for (double along = -w; along <= w; along += 4.4) {
         sketch.leaf({x + along, y + h + 1}, 5, -1.5 + along * 0.05, kGreen[3]);
@@ -208,8 +211,7 @@ void drawHouse(Sketch& sketch, Details& details) {
     const Paint roof = details.paint("roof", {0xb0502e}), plaster = details.paint("walls", kPlaster),
                 wood = details.paint("door", {0x8a4a2a});
     const std::string shows = details.word("shows", "");
-    const bool straw = details.has("straw"), sails = details.has("sails"), forge = details.has("forge"),
-               banner = details.has("banner");
+    const bool sails = details.has("sails"), forge = details.has("forge"), banner = details.has("banner");
     const double top = foot - floor * floors, eave = top + 12;
     const double roofHeight = details.number("roof-height", 58);
 
@@ -222,11 +224,14 @@ void drawHouse(Sketch& sketch, Details& details) {
         beam(sketch, {outer, foot - 12}, {outer - side * 12, top + 16});
     }
     const double spread = (right - left) * 0.31;
+    const auto flowerWindow = [&](Spot middle) {
+        constexpr double kSize = 16;
+        window(sketch, middle, kSize, roof.mixed({0x4f7a74}, 0.75));
+        flowerBox(sketch, middle, kSize);
+    };
     for (int level = 0; level < floors; ++level)
-        for (const double side : {-1.0, 1.0})
-            window(sketch, {x + side * spread, foot - floor * level - 29}, 16, roof.mixed({0x4f7a74}, 0.75),
-                   true);
-    if (floors > 1) window(sketch, {x, foot - floor - 29}, 16, roof.mixed({0x4f7a74}, 0.75), true);
+        for (const double side : {-1.0, 1.0}) flowerWindow({x + side * spread, foot - floor * level - 29});
+    if (floors > 1) flowerWindow({x, foot - floor - 29});
     door(sketch, {x, foot}, 27, 43, wood);
 
     if (forge) {
@@ -250,7 +255,7 @@ void drawHouse(Sketch& sketch, Details& details) {
             flame(sketch, {left + 36, foot - 4}, 17, {0xf0702c}, {0xffd45a});
         });
     }
-    roofOver(sketch, left, right, eave, roofHeight, roof, straw);
+    roofOver(sketch, left, right, eave, roofHeight, roof, details.has("straw") ? thatch : shingles);
     if (details.has("gable"))
         gable(sketch, x, eave + 1, 58, 46, plaster, roof.shaded(0.2), [&](Spot at) {
             if (banner) {
@@ -323,7 +328,7 @@ void drawClockTower(Sketch& sketch, Details&) {
             }
     });
     door(sketch, {x, foot}, 28, 44, {0x6f4a34});
-    for (const double y : {foot - 72.0}) window(sketch, {x, y}, 13, {0x5f7a80}, false);
+    window(sketch, {x, foot - 72}, 13, {0x5f7a80});
     inked(sketch, Sketch::round(x - 47, top - 8, 94, 12, 3), stone.lighter(0.2), 3);
     inked(sketch,
           Sketch::angular({{x - 40, top - 58}, {x + 40, top - 58}, {x + 40, top - 8}, {x - 40, top - 8}}),
@@ -650,12 +655,14 @@ void drawBarrels(Sketch& sketch, Details&) {
 
 // ---- On the water
 
-void planks(Sketch& sketch, double x, double y, double width, double height, bool upright) {
-    const double length = upright ? height : width;
+enum class Way { Across, Upright };  ///< How the planks lie, as one sees them.
+
+void planks(Sketch& sketch, double x, double y, double width, double height, Way way) {
+    const double length = way == Way::Across ? height : width;
     for (double along = 0; along + 1 < length; along += 10.66) {
         const double size = std::min(10.66, length - along) - 0.6, out = sketch.random(-1.5, 1.5);
         const Paint paint = Paint{0xb98850}.darker(sketch.random(0, 0.22));
-        if (upright) {
+        if (way == Way::Across) {
             sketch.wood(x - out, y + along, width + out * 2, size, paint, 0.8);
             sketch.outline(Sketch::box(x - out, y + along, width + out * 2, size), 1, kInk.with(0.7));
         } else {
@@ -679,14 +686,12 @@ void post(Sketch& sketch, Spot foot, double height) {
 void drawBridge(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     sketch.fill(Sketch::box(8, 12, width - 10, height - 20), kNight.with(0.28));
-    planks(sketch, 8, 4, width - 16, height - 8, true);
+    planks(sketch, 8, 4, width - 16, height - 8, Way::Across);
     for (const double x : {8.0, width - 8}) {
         sketch.stroke({{x + 2, 4}, {x + 2, height - 6}}, 3, kNight.with(0.3));
-        for (const double shift : {0.0}) {
-            sketch.stroke({{x, 2 + shift}, {x, height - 12}}, 6, kInk);
-            sketch.stroke({{x, 2 + shift}, {x, height - 12}}, 4, {0xa87444});
-            sketch.stroke({{x - 1, 2 + shift}, {x - 1, height - 12}}, 1.2, {0xe0b880});
-        }
+        sketch.stroke({{x, 2}, {x, height - 12}}, 6, kInk);
+        sketch.stroke({{x, 2}, {x, height - 12}}, 4, {0xa87444});
+        sketch.stroke({{x - 1, 2}, {x - 1, height - 12}}, 1.2, {0xe0b880});
         for (double y = 16; y < height; y += 40) post(sketch, {x, std::min(y + 4, height - 3)}, 17);
     }
 }
@@ -695,7 +700,7 @@ void drawJetty(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
     sketch.fill(Sketch::box(4, 14, width - 8, height - 18), {0x1f4448, 0.4});
     for (double x = 14; x < width; x += 54) post(sketch, {x, height - 1}, 18);
-    planks(sketch, 2, 6, width - 6, height - 18, false);
+    planks(sketch, 2, 6, width - 6, height - 18, Way::Upright);
     for (double x = 14; x < width; x += 54) post(sketch, {x, 14}, 14);
     sketch.stroke({{14, 4}, {40, 9}, {68, 4}, {95, 9}, {122, 4}, {149, 9}, {176, 4}, {203, 9}, {230, 4}}, 1.8,
                   {0xe6d0a0});

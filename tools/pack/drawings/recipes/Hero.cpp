@@ -1,3 +1,5 @@
+#include <stdexcept>
+
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
 #include "tools/pack/drawings/recipes/Equipment.h"
@@ -215,14 +217,11 @@ void behind(Sketch& sketch, const Look& look) {
         for (const double x : {-34.0, 34.0})
             sketch.line({{x, 90}, {x * 1.25, 130}, {x * 1.4, 166}}, 3.4, cloth.shaded(0.5));
     }
+    constexpr double kUpsideDown = 3.1416;
     if (look.wears == "cape")
         sketch.placed({46, 66}, 0.5, 1, [&] {
             for (const double x : {-7.0, 0.0, 7.0})
-                sketch.placed({x, -6}, 0, 0.8, [&] {
-                    sketch.flipped(0, [&] {
-                        sketch.placed({0, 0}, 3.1416, 1, [&] { arrowShape(sketch, kRed[2]); });
-                    });
-                });
+                sketch.placed({x, -6}, kUpsideDown, 0.8, [&] { arrowShape(sketch, kRed[2]); });
             inked(sketch, Sketch::round(-13, -22, 26, 62, 6), {0x7a4a28}, 5);
         });
 }
@@ -236,10 +235,17 @@ void drawHero(Sketch& sketch, Details& details) {
         behind(sketch, look);
         drawHeadBack(sketch, look);
         inked(sketch, {{-11, 40}, {11, 40}, {13, 62}, {-13, 62}}, look.skin.shaded(0.25), 3);
-        if (look.wears == "armour") warrior(sketch, look);
-        if (look.wears == "wrap") ranger(sketch, look);
-        if (look.wears == "robe") wizard(sketch, look);
-        if (look.wears == "cape") hunter(sketch, look);
+        if (look.wears == "armour") {
+            warrior(sketch, look);
+        } else if (look.wears == "wrap") {
+            ranger(sketch, look);
+        } else if (look.wears == "robe") {
+            wizard(sketch, look);
+        } else if (look.wears == "cape") {
+            hunter(sketch, look);
+        } else {
+            throw std::runtime_error("no hero wears a \"" + look.wears + "\"");
+        }
         drawHead(sketch, look);
     });
     sketch.rim(2, kInk.darker(0.25));

@@ -136,21 +136,19 @@ void drawEye(Sketch& sketch, const Look& look, double side) {
             sketch.fill(Sketch::oval(in - 3.6, -5.6 * tall, 3.5, 4.2), {0xffffff});
             sketch.fill(Sketch::oval(in + 4, 5, 1.8, 2), {0xffffff, 0.9});
         });
-        sketch.placed({0, 0}, 0, 1, [&] {
-            const double out = side;  // lashes sweep outwards
-            sketch.stroke({{-out * 12.5 * wide, -3.5},
-                           {-out * 7.5 * wide, -12 * tall},
-                           {out, -15 * tall},
-                           {out * 9 * wide, -11.5 * tall},
-                           {out * 13.5 * wide, -2.5}},
-                          3.8, lash);
-            if (look.female) {
-                sketch.line({{out * 9, -11}, {out * 14, -10}, {out * 18.5, -13}}, 4, lash);
-                sketch.line({{out * 11, -7}, {out * 15.5, -5}, {out * 19, -6.5}}, 3.4, lash);
-            }
-            sketch.line({{-out * 5, 13.5 * tall}, {out * 2, 14.5 * tall}, {out * 9, 11 * tall}}, 1.7,
-                        lash.with(0.6));
-        });
+        const double out = side;  // lashes sweep outwards
+        sketch.stroke({{-out * 12.5 * wide, -3.5},
+                       {-out * 7.5 * wide, -12 * tall},
+                       {out, -15 * tall},
+                       {out * 9 * wide, -11.5 * tall},
+                       {out * 13.5 * wide, -2.5}},
+                      3.8, lash);
+        if (look.female) {
+            sketch.line({{out * 9, -11}, {out * 14, -10}, {out * 18.5, -13}}, 4, lash);
+            sketch.line({{out * 11, -7}, {out * 15.5, -5}, {out * 19, -6.5}}, 3.4, lash);
+        }
+        sketch.line({{-out * 5, 13.5 * tall}, {out * 2, 14.5 * tall}, {out * 9, 11 * tall}}, 1.7,
+                    lash.with(0.6));
     });
 }
 

@@ -250,7 +250,7 @@ void drawDust(Sketch& sketch, Details&) {
     sketch.beneath([&] { sketch.glow({50, 60}, 50, {0xffd86a, 0.7}); });
 }
 
-void drawScroll(Sketch& sketch, Details&) {
+void drawBlueprint(Sketch& sketch, Details&) {
     const Paint blue{0x5f86b0};
     inked(sketch,
           {{18, 18, kSharp}, {80, 14, kSharp}, {84, 50}, {80, 82, kSharp}, {22, 86, kSharp}, {17, 50}}, blue,
@@ -514,7 +514,7 @@ void drawNet(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
-void drawCharm(Sketch& sketch, Details&) {
+void drawClover(Sketch& sketch, Details&) {
     // A four-leafed clover on a red string.
     sketch.stroke({{50, 52}, {62, 78}, {56, 93}}, 5, {0x48702e});
     for (int i = 0; i < 4; ++i)
@@ -736,7 +736,6 @@ void drawPurse(Sketch& sketch, Details&) {
     finishIcon(sketch);
 }
 
-/// One coin, or a heap of them.
 void drawCoin(Sketch& sketch, Details& details) {
     const Paint metal = details.paint("metal", kGold.lighter(0.3));
     inked(sketch, Sketch::oval(50, 54, 42, 40), metal.shaded(0.4), 5);
@@ -846,7 +845,7 @@ void drawMask(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
-void drawButtonThing(Sketch& sketch, Details& details) {
+void drawCoatButton(Sketch& sketch, Details& details) {
     const Paint paint = details.paint("colour", {0x7a4a2c});
     inked(sketch, Sketch::oval(50, 50, 38, 37), paint, 8);
     sketch.outline(Sketch::oval(50, 50, 27, 26), 3, paint.shaded(0.5));
@@ -863,7 +862,6 @@ void drawLeaf(Sketch& sketch, Details& details) {
 }
 
 void drawUnknown(Sketch& sketch, Details&) {
-    // A seed nobody knows.
     inked(sketch, Sketch::round(18, 16, 64, 68, 12), {0xb89a6c}, 8);
     sketch.letters("?", {50, 50}, {50, {0xfff6de}, {0xf2d79a}, kInk, 3});
     finishIcon(sketch);
@@ -874,16 +872,16 @@ void drawUnknown(Sketch& sketch, Details&) {
 const std::vector<Recipe> kThingRecipes = {
     {"log", 100, drawLog},           {"ore", 100, drawOre},         {"cloth-roll", 100, drawClothRoll},
     {"hide", 100, drawHide},         {"crystal", 100, drawCrystal}, {"herb", 100, drawHerb},
-    {"feather", 100, drawFeather},   {"dust", 100, drawDust},       {"blueprint", 100, drawScroll},
+    {"feather", 100, drawFeather},   {"dust", 100, drawDust},       {"blueprint", 100, drawBlueprint},
     {"potion", 100, drawPotion},     {"book", 100, drawBook},       {"envelope", 100, drawEnvelope},
     {"parcel", 100, drawParcel},     {"gift", 100, drawGift},       {"egg", 100, drawEgg},
     {"fruit", 100, drawFruit},       {"bread", 100, drawBread},     {"mooncake", 100, drawMooncake},
     {"mushroom", 100, drawMushroom}, {"fish", 100, drawFish},       {"net", 100, drawNet},
-    {"clover", 100, drawCharm},      {"horn", 100, drawHorn},       {"name-tag", 100, drawNameTag},
+    {"clover", 100, drawClover},     {"horn", 100, drawHorn},       {"name-tag", 100, drawNameTag},
     {"candle", 100, drawCandle},     {"gem", 100, drawGem},         {"chest", 100, drawChest},
     {"key", 100, drawKey},           {"medal", 100, drawMedal},     {"purse", 100, drawPurse},
     {"coin", 100, drawCoin},         {"diamond", 100, drawDiamond}, {"diamonds", 100, drawDiamonds},
-    {"saddle", 100, drawSaddle},     {"mask", 100, drawMask},       {"coat-button", 100, drawButtonThing},
+    {"saddle", 100, drawSaddle},     {"mask", 100, drawMask},       {"coat-button", 100, drawCoatButton},
     {"leaf", 100, drawLeaf},         {"unknown", 100, drawUnknown},
 };
 
