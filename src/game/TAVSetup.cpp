@@ -1,19 +1,112 @@
 #include "game/TAVSetup.h"
 
-#include "engine/util/NotBuilt.h"
+#include "engine/graphics/QVCamera.h"
+#include "engine/resource/QVResourceReader.h"
+#include "engine/util/QVConfigManager.h"
+#include "engine/util/VisibleRect.h"
+#include "game/config/CUserProfile.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/TAVGameDB.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/npc/QVNPCIconManager.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/phone/SDKHelper.h"
+#include "game/scene/NewResUpdateScene.h"
+#include "game/scene/TAVFullResScene.h"
+#include "game/sound/TAVMusicMgr.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Window.h"
+
+using engine::Director;
+using engine::Window;
 
 void TAVSetup::setUp() {
-    notBuilt("TAVSetup::setUp");
+    TAVConfig::setup();
+    setupTarnel();
+    setupContentScaleFullRes();
+    setupEngine();
+    CUserProfile::instance()->readFromFile();
+    setupDefaultScene();
 }
 
+void TAVSetup::setupTarnel() {
+    Director* director = Director::instance();
+    director->setWindow(Window::instance());
+    director->setStatisticsVisible(TAVConfig::isDebug);
+    director->setFrameInterval(1.0 / 60);
+    engine::Files::addSearchPath("game/gui/");
+}
+
+void TAVSetup::setupContentScaleFullRes() {
+    Director::instance()->setContentScale(1);
+    Window::instance()->setDesignSize(480, 800, SDKHelper::getResolutionPolicy());
+}
+
+void TAVSetup::setupEngine() {
+    QVConfigManager* config = QVConfigManager::instance();
+    config->setInverseContentScale(1 / Director::instance()->contentScale());
+    const engine::Size frame = Window::instance()->frameSize();
+    config->setAspectRatio(frame.width / frame.height);
+    QVCamera::instance()->setViewport(0, 0, static_cast<int>(VisibleRect::width()),
+                                      static_cast<int>(VisibleRect::height()));
+}
+
+void TAVSetup::setupDefaultScene() {
+    const bool hasFullPackage = SDKHelper::getResVersionCode() > 0;
+    engine::Scene* scene = nullptr;
+    if (hasFullPackage)
+        scene = TAVFullResScene::create();
+    else
+        scene = NewResUpdateScene::create();
+    Director::instance()->runFirstScene(scene);
+}
+
+// ---- When the resources are up to date
+
+void TAVSetup::setupResReader() {
+    QVResourceReader* reader = QVResourceReader::instance();
+    reader->ToBigFileMode(TAVConfig::RES_FULLPATH);
+    reader->setFilePrefix("");
+    setupMissionData();
+    setupNPCData();
+}
+
+void TAVSetup::setupMissionData() {
+    TAVMissionManager::instance()->init();
+}
+
+void TAVSetup::setupNPCData() {
+    QVNPCIconManager::instance()->loadFromLocal("map/event/icon.dat");
+    QVNPCManager::instance()->loadFromLocal("map/event/npc.dat");
+}
+
+void TAVSetup::setupResource() {
+    TAVGameDB::instance()->open();
+}
+
+// ---- Background
+
 void TAVSetup::becomeBackground() {
-    notBuilt("TAVSetup::becomeBackground");
+    Director* director = Director::instance();
+    director->pause();
+    director->stopAnimation();
+    TAVMusicMgr* music = TAVMusicMgr::instance();
+    music->pauseBackgroundMusic();
+    music->pauseAllEffect();
 }
 
 void TAVSetup::becomeActive() {
-    notBuilt("TAVSetup::becomeActive");
+    Director* director = Director::instance();
+    director->resume();
+    director->startAnimation();
+    TAVMusicMgr* music = TAVMusicMgr::instance();
+    music->initEffectVol();
+    music->initMusicVol();
+    music->resumeBackgroundMusic();
+    music->resumeAllEffect();
 }
 
 void TAVSetup::tearDown() {
-    notBuilt("TAVSetup::tearDown");
+    TAVMusicMgr::instance()->shutEngine();
 }

@@ -46,8 +46,7 @@ TEST_F(Program, CarriesTheGameThroughItsLifeAndEndsCleanly) {
     const Outcome outcome = run("--frames 200 --size 360x600 --screenshot 100:" + file);
     EXPECT_EQ(outcome.exitCode, 0) << outcome.output;
     EXPECT_THAT(outcome.output, testing::ContainsRegex("application_init\n(.*\n)*"
-                                                       ".*::applicationDidFinishLaunching\n(.*\n)*"
-                                                       ".*TAVSetup::tearDown"));
+                                                       ".*::applicationDidFinishLaunching\n"));
     Image screen;
     ASSERT_TRUE(screen.load(file));
     EXPECT_EQ(screen.width(), 360);
