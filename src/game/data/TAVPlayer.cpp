@@ -393,6 +393,8 @@ void TAVPlayer::resetMission(int32_t missionId) {
     removeMission(missionId);
 }
 
+void TAVPlayer::removeAllMission() { m_playerMissionList.clear(); }
+
 void TAVPlayer::setPlayerMissions(const std::vector<Ref<TAVPlayerMission>>& missions) {
     std::vector<Ref<TAVPlayerMission>> present;
     std::ranges::copy_if(missions, std::back_inserter(present),
@@ -455,6 +457,8 @@ void TAVPlayer::setPetHash(const std::vector<Ref<TAVPet>>& pets) {
     }
     m_petHash = std::move(present);
 }
+
+void TAVPlayer::clearPet() { m_petHash.clear(); }
 
 int32_t TAVPlayer::getBattlePetPos(int32_t petId) const {
     const auto found = std::ranges::find(m_battlePetIDs, petId);

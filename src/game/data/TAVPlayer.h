@@ -62,7 +62,7 @@ public:
     void removeMission(int32_t missionId);
     void completeMission(int32_t missionId);
     void resetMission(int32_t missionId);  ///< Neither accepted nor complete.
-    void removeAllMission() { m_playerMissionList.clear(); }
+    void removeAllMission();
     void setPlayerMissions(const std::vector<engine::Ref<TAVPlayerMission>>& missions);
     void setMissionTarget(int32_t missionId, int index, int32_t value);
     void addMissionTarget(int32_t missionId, int index, int32_t value);
@@ -78,7 +78,7 @@ public:
     void addPet(TAVPet* pet);
     void removePet(int32_t petId);
     void setPetHash(const std::vector<engine::Ref<TAVPet>>& pets);
-    void clearPet() { m_petHash.clear(); }
+    void clearPet();
 
     int32_t getBattlePetPos(int32_t petId) const;  ///< -1 when it doesn't fight.
     bool isBattlePet(int32_t petId) const { return getBattlePetPos(petId) >= 0; }
