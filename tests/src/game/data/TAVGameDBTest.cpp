@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 
@@ -104,6 +105,19 @@ TEST(TAVDungeon, ReadsItsMissions) {
         TAVDungeon::setWithMap(&dungeon, texts);
         EXPECT_EQ(dungeon.missionIDList, c.missions) << c.text;
     }
+}
+
+TEST(TAVDungeon, SortsHigherLevelsFirst) {
+    TableRows<TAVDungeon> dungeons;
+    for (const int level : {10, 30, 20}) {
+        dungeons.push_back(engine::adopt(new TAVDungeon));
+        dungeons.back()->reqMinLevel = level;
+    }
+    std::ranges::sort(dungeons, TAVDungeon::sortDungeonByLevelAndMission);
+    EXPECT_EQ(dungeons[0]->reqMinLevel, 30);
+    EXPECT_EQ(dungeons[1]->reqMinLevel, 20);
+    EXPECT_FALSE(TAVDungeon::sortDungeonByLevelAndMission(nullptr, dungeons[0]));
+    EXPECT_FALSE(TAVDungeon::hasMissionDungeon(dungeons, {1})) << "nobody plays";
 }
 
 TEST(TAVVip, CountsByKindOfDungeon) {
