@@ -33,11 +33,12 @@ bool TAVDungeon::isCurMissionDungeon() const {
     for (const int8_t kind : {0, 1, 2}) TAVMissionSchedule::instance()->getMissionIDList(kind, scheduled);
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     return player && std::ranges::any_of(scheduled, [&](int32_t mission) {
-        return hasMissionID(mission) && player->isMissionAccept(mission);
-    });
+               return hasMissionID(mission) && player->isMissionAccept(mission);
+           });
 }
 
-bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons, const std::vector<int>& missionIDs) {
+bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
+                                   const std::vector<int>& missionIDs) {
     constexpr int kAtWork = 4;
     if (!CWorld::instance()->getMyPlayerData()) return false;
     for (const TAVDungeon* dungeon : dungeons) {

@@ -393,7 +393,9 @@ void TAVPlayer::resetMission(int32_t missionId) {
     removeMission(missionId);
 }
 
-void TAVPlayer::removeAllMission() { m_playerMissionList.clear(); }
+void TAVPlayer::removeAllMission() {
+    m_playerMissionList.clear();
+}
 
 void TAVPlayer::setPlayerMissions(const std::vector<Ref<TAVPlayerMission>>& missions) {
     std::vector<Ref<TAVPlayerMission>> present;
@@ -458,7 +460,9 @@ void TAVPlayer::setPetHash(const std::vector<Ref<TAVPet>>& pets) {
     m_petHash = std::move(present);
 }
 
-void TAVPlayer::clearPet() { m_petHash.clear(); }
+void TAVPlayer::clearPet() {
+    m_petHash.clear();
+}
 
 int32_t TAVPlayer::getBattlePetPos(int32_t petId) const {
     const auto found = std::ranges::find(m_battlePetIDs, petId);
