@@ -5,3 +5,10 @@
 void TAVViewHelper::showToastText(const char* /*text*/) {
     notBuilt("TAVViewHelper::showToastText");
 }
+
+TAVConfirmPopupView* TAVViewHelper::showConfirm(int /*tag*/, const std::string& /*text*/,
+                                                bool /*hasCloseButton*/, bool /*twoButtons*/, bool /*red*/,
+                                                PanelConfirmListener* /*listener*/) {
+    notBuilt("TAVViewHelper::showConfirm");
+    return nullptr;
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <atomic>
+#include <cstdint>
+#include <cstdio>
+#include <functional>
+#include <string>
+#include <vector>
+
+/// One HTTP GET, into memory or into a file, on the thread that asks; never on the main thread. An object
+/// serves one transfer at a time.
+///
+/// It tells nobody how the transfer went: the caller looks at what has arrived. A connection that can't be
+/// made within 10 seconds, or brings nothing for 30, is given up.
+class QVHttp {
+public:
+    enum State { Done = 0, Loading = 1 };
+    /// Told how many bytes of the whole are there, and a last time when the transfer is over.
+    using Listener = std::function<void(QVHttp&, unsigned long total, unsigned long current, State state)>;
+
+    QVHttp() = default;
+    QVHttp(const QVHttp&) = delete;
+    QVHttp& operator=(const QVHttp&) = delete;
+
+    /// The body of the last answer after redirects, whatever its status; empty when nothing arrived.
+    void downloadToBuffer(const std::string& url);
+    /// Bytes `start` to `end`, both counted; an end of 0 is the last one.
+    void downloadToBuffer(const std::string& url, unsigned long start, unsigned long end);
+    const std::vector<uint8_t>& getBuffer() const { return m_buffer; }
+    void clearBuffer() { m_buffer.clear(); }
+
+    /// Writes nothing beyond the size that the server has announced, and nothing without one. A start above 0
+    /// appends to the file.
+    void downloadToFile(const std::string& url, const std::string& path);
+    void downloadToFile(const std::string& url, unsigned long start, unsigned long end,
+                        const std::string& path);
+
+    void abort() {
+        m_isAborted = true;
+    }  ///< From any thread: the transfer ends at once, and no other begins.
+
+    const std::string& getURL() const { return m_url; }
+    const std::string& getResponseHeader() const { return m_header; }  ///< As received, of all answers.
+    std::string info() const;
+
+    Listener listener;
+    std::string tag;  ///< For the listener.
+
+private:
+    void begin(const std::string& url, unsigned long start, unsigned long end);
+    void transfer();
+    std::vector<std::string> headers() const;
+    size_t write(const char* bytes, size_t length);
+    void readHeader(const std::string& line);
+
+    static size_t onData(char* bytes, size_t size, size_t count, void* self);
+    static size_t onHeader(char* bytes, size_t size, size_t count, void* self);
+    static int onProgress(void* self, int64_t total, int64_t now, int64_t, int64_t);
+
+    std::string m_url;
+    unsigned long m_start = 0;
+    unsigned long m_end = 0;
+    unsigned long m_read = 0;   // bytes of the file that are there
+    unsigned long m_total = 0;  // the file's size, as the server says
+    bool m_hasContentRange = false;
+    std::string m_header;
+    std::vector<uint8_t> m_buffer;
+    FILE* m_file = nullptr;
+    std::atomic<bool> m_isAborted = false;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+
+#include "engine/net/QVSocketConnector.h"
+
+/// The one connection of the developers' tools. Without one, questions answer false, null or 0.
+class QVNetworkManager {
+public:
+    static QVNetworkManager* instance();
+
+    bool connect(const std::string& host, int port);
+    bool connectNonBlocking(const std::string& host, int port);
+    void disconnect() { m_connector.reset(); }
+    bool isConnected() const { return m_connector && m_connector->isConnected(); }
+
+    void sendData(const unsigned char* bytes, unsigned length);
+    void sendData(const char* text);
+
+    bool hasData() const { return m_connector && m_connector->hasData(); }
+    QVDataBlock* getFirstData() const { return m_connector ? m_connector->getFirstData() : nullptr; }
+    void removeFirstData();
+    int readBytes(int count, unsigned char* to, int offset);
+
+    void waitUntilHasData() const;
+    bool waitUntilHasData(int milliseconds) const;  ///< False when nothing has arrived by then.
+
+    /// So many bytes, waiting at most this long for each piece; -1 when they don't come.
+    int readBytesFully(int count, unsigned char* to, int offset, int milliseconds = 300'000);
+    int readInt(int32_t* value);  ///< Like the next, leaves the value alone when it doesn't come.
+    int readShort(int16_t* value);
+
+private:
+    std::unique_ptr<QVSocketConnector> m_connector;
+};

@@ -1,0 +1,10 @@
+#include "game/net/ReConnectAction.h"
+
+#include "game/TAVActionType.h"
+#include "game/net/TAVNetwork.h"
+
+ReConnectAction::ReConnectAction() : TAVAction(TAVActionType::Reconnect) {}
+
+void ReConnectAction::execute() {
+    TAVNetwork::instance()->reConnect();
+}

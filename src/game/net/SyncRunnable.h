@@ -1,0 +1,22 @@
+#pragma once
+
+#include <atomic>
+#include <cstdint>
+#include <stop_token>
+
+/// Sends a heartbeat at set intervals, on a thread of its own: with the answers comes whatever the server
+/// wants to tell an idle player.
+///
+/// It waits for an own player, and never queues up behind other requests.
+class SyncRunnable {
+public:
+    void run(const std::stop_token& stop);
+
+    // From any thread; milliseconds
+    void setNextSyncTime(int64_t wallClock) { m_nextSyncTime = wallClock; }
+    void setSyncInterval(int64_t interval) { m_syncInterval = interval; }
+
+private:
+    std::atomic<int64_t> m_nextSyncTime = 0;
+    std::atomic<int64_t> m_syncInterval = 1000;
+};

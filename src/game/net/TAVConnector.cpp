@@ -1,0 +1,152 @@
+#include "game/net/TAVConnector.h"
+
+#include <algorithm>
+#include <chrono>
+
+#include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+constexpr int kAttempts = 5;
+
+}  // namespace
+
+TAVConnector::~TAVConnector() {
+    endThread();  // a subclass has done it, unless it never started
+}
+
+void TAVConnector::startThread() {
+    m_thread = std::jthread([this](const std::stop_token& stop) { run(stop); });
+}
+
+void TAVConnector::endThread() {
+    if (!m_thread.joinable()) return;
+    m_thread.request_stop();
+    interrupt();
+    m_thread.join();
+}
+
+void TAVConnector::setListener(TAVConnectorListener* listener) {
+    const std::lock_guard lock(m_listenerMutex);
+    m_listener = listener;
+}
+
+bool TAVConnector::send(const std::string& text, bool showLoading) {
+    {
+        const std::lock_guard lock(m_mutex);
+        m_requests.push_back(std::make_unique<TAVNetData>(text, showLoading));
+    }
+    m_changed.notify_all();
+    return true;
+}
+
+bool TAVConnector::send(const uint8_t* bytes, int length) {
+    return send(std::string(bytes, bytes + length), true);
+}
+
+bool TAVConnector::isIdle() const {
+    const std::lock_guard lock(m_mutex);
+    return m_requests.empty() && !m_isBusy;
+}
+
+void TAVConnector::resume() {
+    log("TAVConnector: resume");
+    {
+        const std::lock_guard lock(m_mutex);
+        m_isStopped = false;
+    }
+    m_changed.notify_all();
+}
+
+void TAVConnector::stopThread() {
+    const std::lock_guard lock(m_mutex);
+    m_isStopped = true;
+}
+
+bool TAVConnector::disconnect() {
+    handleDisconnect();
+    stopThread();
+    tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
+    clearRequests();
+    return true;
+}
+
+void TAVConnector::clearRequests() {
+    const std::lock_guard lock(m_mutex);
+    m_requests.clear();
+}
+
+std::string TAVConnector::info() const {
+    const std::lock_guard lock(m_mutex);
+    return engine::formatted("isRunning=%d queueSize=%zu ", !m_isStopped, m_requests.size());
+}
+
+void TAVConnector::parseSnAndData(const uint8_t* bytes, int32_t size, int32_t* sn, const uint8_t** payload,
+                                  int32_t* payloadLength) {
+    constexpr int32_t kNumber = 4;
+    const bool hasPayload = bytes && size > kNumber;
+    *sn = hasPayload ? QVDataBlock(bytes, kNumber).readInt() : 0;
+    *payload = hasPayload ? bytes + kNumber : nullptr;
+    *payloadLength = hasPayload ? size - kNumber : 0;
+}
+
+// On the connector's thread
+
+void TAVConnector::run(const std::stop_token& stop) {
+    while (std::unique_ptr<TAVNetData> request = nextRequest(stop)) processQueue(std::move(request), stop);
+}
+
+std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& stop) {
+    std::unique_lock lock(m_mutex);
+    m_isBusy = false;
+    if (!m_changed.wait(lock, stop, [this] { return !m_isStopped && !m_requests.empty(); })) return nullptr;
+    std::unique_ptr<TAVNetData> request = std::move(m_requests.front());
+    m_requests.pop_front();
+    m_isBusy = true;
+    return request;
+}
+
+void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request, const std::stop_token& stop) {
+    request->updateData(getNextSN(), CWorld::instance()->getLastTimeStamp());
+    TAVNetData reply;
+    reply.showLoading = request->showLoading;
+    if (processRequest(request.get(), &reply, stop)) {
+        tell([&](TAVConnectorListener& listener) { listener.onData(this, &reply); });
+        return;
+    }
+    if (stop.stop_requested()) return;
+    {
+        const std::lock_guard lock(m_mutex);
+        m_isStopped = true;
+        // What has reached the server may have been carried out: it isn't sent again.
+        if (!reply.sent) m_requests.push_front(std::move(request));
+    }
+    tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
+}
+
+bool TAVConnector::processRequest(TAVNetData* request, TAVNetData* reply, const std::stop_token& stop) {
+    for (int attempt = 1; attempt <= kAttempts; ++attempt) {
+        const int64_t start = QVTimeUtil::currentTimeMillis();
+        try {
+            if (handleRequest(request, reply)) return true;
+        } catch (const std::exception& error) {
+            log("processRequest: err=%s", error.what());
+        }
+        if (stop.stop_requested()) return false;
+        log("==============Reconnect i=%d sn=%d", attempt, request->getSN());
+        tell([&](TAVConnectorListener& listener) { listener.onRetry(this, attempt); });
+        waitForRetry(start + RETRY_INTERVAL - QVTimeUtil::currentTimeMillis(), stop);
+    }
+    return false;
+}
+
+void TAVConnector::waitForRetry(int64_t milliseconds, const std::stop_token& stop) {
+    std::unique_lock lock(m_mutex);
+    m_changed.wait_for(lock, stop, std::chrono::milliseconds(std::min<int64_t>(milliseconds, RETRY_INTERVAL)),
+                       [] { return false; });
+}

@@ -1,0 +1,92 @@
+#pragma once
+
+#include <atomic>
+#include <condition_variable>
+#include <cstdint>
+#include <deque>
+#include <memory>
+#include <mutex>
+#include <stop_token>
+#include <string>
+#include <thread>
+
+#include "game/net/TAVConnectorListener.h"
+#include "game/net/TAVNetData.h"
+
+/// Carries requests to a server, one after the other in the order of `send`, and brings back the replies. It
+/// does so on a thread of its own: any thread may send, and nobody waits.
+///
+/// A request is tried five times, ten seconds apart. After the fifth the connector stops and says so;
+/// `resume` lets it go on, and what the server hasn't got yet goes first.
+class TAVConnector {
+public:
+    virtual ~TAVConnector();
+    TAVConnector(const TAVConnector&) = delete;
+    TAVConnector& operator=(const TAVConnector&) = delete;
+
+    void setListener(
+        TAVConnectorListener* listener);  ///< Null returns when no call to the old one runs any more.
+
+    bool send(const std::string& text, bool showLoading);  ///< True.
+    bool send(const uint8_t* bytes, int length);
+    bool isIdle() const;  ///< Nothing waits, and nothing is on its way.
+
+    void resume();              ///< After a stop.
+    void stopThread();          ///< Behind the request that is on its way.
+    virtual bool disconnect();  ///< Stops, tells the listener and forgets the requests. True.
+    void clearRequests();       ///< Those that wait.
+
+    // Settings, by the numbers that the connector's own class names.
+    void config(int key, int value) { handleConfig(key, std::to_string(value)); }
+    void config(int key, const std::string& value) { handleConfig(key, value); }
+
+    static inline std::atomic<int64_t> RETRY_INTERVAL =
+        10'000;  ///< Milliseconds from one attempt to the next.
+
+    int32_t getNextSN() { return m_nextSN++; }
+    virtual std::string info() const;  ///< For developers.
+
+    /// A reply's number and what follows it; 0 and nothing for too few bytes.
+    static void parseSnAndData(const uint8_t* bytes, int32_t size, int32_t* sn, const uint8_t** payload,
+                               int32_t* payloadLength);
+
+protected:
+    TAVConnector() = default;
+
+    void startThread();  ///< The last thing that a subclass's constructor does.
+    void endThread();    ///< The first thing that its destructor does.
+    bool isEnding() const { return m_thread.get_stop_token().stop_requested(); }
+
+    /// One attempt, on the connector's thread. False, or an exception, when it has failed.
+    virtual bool handleRequest(TAVNetData* request, TAVNetData* reply) = 0;
+    virtual void interrupt() {}  ///< Lets a running attempt fail at once; from any thread.
+    virtual bool handleDisconnect() = 0;
+    virtual bool handleReconnect() { return true; }
+    virtual void handleConfig(int /*key*/, const std::string& /*value*/) {}
+
+private:
+    void run(const std::stop_token& stop);
+    std::unique_ptr<TAVNetData> nextRequest(const std::stop_token& stop);
+    void processQueue(std::unique_ptr<TAVNetData> request, const std::stop_token& stop);
+    bool processRequest(TAVNetData* request, TAVNetData* reply, const std::stop_token& stop);
+    void waitForRetry(int64_t milliseconds, const std::stop_token& stop);
+
+    /// Calls the listener, if there is one.
+    template <class Call>
+    void tell(Call call) {
+        const std::lock_guard lock(m_listenerMutex);
+        if (m_listener) call(*m_listener);
+    }
+
+    std::recursive_mutex m_listenerMutex;  // held while the listener is called; it may set another one
+    TAVConnectorListener* m_listener = nullptr;
+
+    mutable std::mutex m_mutex;  // guards the next four
+    std::condition_variable_any m_changed;
+    std::deque<std::unique_ptr<TAVNetData>> m_requests;
+    bool m_isStopped = false;
+    bool m_isBusy = false;
+
+    std::atomic<int32_t> m_nextSN = 1;
+    std::jthread m_thread;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+class TAVConnector;
+class TAVNetData;
+
+/// Told by a connector how its requests fare, on the connector's own thread.
+class TAVConnectorListener {
+public:
+    virtual void onConnect(TAVConnector* connector) = 0;
+    virtual void onDisconnect(TAVConnector* connector) = 0;  ///< It has given up, until `resume`.
+    virtual void onData(TAVConnector* connector, TAVNetData* reply) = 0;
+    virtual void onRetry(TAVConnector* connector, int attempt) = 0;
+    virtual void onReceivingAbort() {}
+
+protected:
+    ~TAVConnectorListener() = default;
+};

@@ -1,0 +1,167 @@
+#include "game/net/TAVNetwork.h"
+
+#include "engine/util/QVStringUtil.h"
+#include "game/TAVActionManager.h"
+#include "game/config/TAVConfig.h"
+#include "game/net/TAVMsg.h"
+#include "game/net/TAVNetworkAction.h"
+#include "game/net/TAVNetworkControlAction.h"
+#include "game/net/TAVResponseSync.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+constexpr int kHeartbeat = 13;  // the one request that nobody waits for
+constexpr int kGamePort = 9101;
+constexpr float kReconnectSeconds = 3;
+
+void post(TAVNetworkAction::NetStatus status, bool showLoading = true) {
+    auto* action = new TAVNetworkAction(status);
+    action->setShowLoading(showLoading);
+    TAVActionManager::instance()->addAction(action);
+}
+
+}  // namespace
+
+TAVNetwork* TAVNetwork::instance() {
+    static TAVNetwork network;
+    return &network;
+}
+
+TAVNetwork::TAVNetwork() {
+    m_httpConnector.setListener(this);
+    m_socketConnector.setListener(this);
+    initHTTP(TAVConfig::REGION_URL);
+}
+
+TAVNetwork::~TAVNetwork() {
+    m_httpConnector.setListener(nullptr);
+    m_socketConnector.setListener(nullptr);
+}
+
+void TAVNetwork::sendMsg(const TAVMsg& msg, Mode mode) {
+    if (mode == Http) {
+        sendMsgWithConnector(&m_httpConnector, msg);
+    } else {
+        sendMsgWithConnector(&m_socketConnector, msg);
+    }
+}
+
+void TAVNetwork::sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg) {
+    if (!connector) {
+        log("connector not ready");
+        return;
+    }
+    const bool showLoading = msg.getType() != kHeartbeat;
+    post(TAVNetworkAction::Sent, showLoading);
+    connector->send(wrapReqMessage(msg), showLoading);
+}
+
+std::string TAVNetwork::wrapReqMessage(const TAVMsg& msg) const {
+    const CWorld* world = CWorld::instance();
+    return engine::formatted("p=%d&s=%d", world->getActivePID(), world->getSessionID()) +
+           "&d=" + msg.toMessage();
+}
+
+void TAVNetwork::initHTTP(const std::string& url) {
+    m_httpConnector.config(TAVHttpConnector::URL, url);
+}
+
+void TAVNetwork::initSocket(const std::string& host, int port) {
+    m_socketConnector.config(TAVSocketConnector::Host, host);
+    m_socketConnector.config(TAVSocketConnector::Port, port);
+    m_socketConnector.disconnect();
+    m_socketConnector.clearRequests();
+    m_socketConnector.resume();
+}
+
+void TAVNetwork::initSocket(const std::string& address) {
+    const std::vector<std::string> parts = QVStringUtil::splitString(address, ':');
+    const std::string host = parts.empty() ? "" : parts[0];
+    initSocket(host, parts.size() > 1 ? QVStringUtil::intValue(parts[1].c_str()) : kGamePort);
+}
+
+bool TAVNetwork::isIdle(Mode mode) const {
+    return mode == Socket ? m_socketConnector.isIdle() : m_httpConnector.isIdle();
+}
+
+void TAVNetwork::resume() {
+    m_socketConnector.resume();
+    m_httpConnector.resume();
+}
+
+void TAVNetwork::disConnect() {
+    m_socketConnector.disconnect();
+}
+
+void TAVNetwork::reConnect() {
+    m_socketConnector.disconnect();
+    m_reconnectCount = 1;
+    m_reconnectTimer = 0;
+}
+
+int TAVNetwork::doReConnectLogic(float seconds) {
+    if (m_reconnectCount < 1) return Idle;
+    m_reconnectTimer -= seconds;
+    if (m_reconnectTimer > 0) return Counting;
+    m_reconnectTimer = kReconnectSeconds;
+    return --m_reconnectCount == 0 ? Over : Counting;
+}
+
+const char* TAVNetwork::getModeName(Mode mode) {
+    switch (mode) {
+        case Http:
+            return "http";
+        case Socket:
+            return "socket";
+        default:
+            return "unknown";
+    }
+}
+
+TAVNetwork::Mode TAVNetwork::getConnectorMode(const TAVConnector* connector) const {
+    if (connector == &m_socketConnector) return Socket;
+    return connector == &m_httpConnector ? Http : Unknown;
+}
+
+// From the connectors
+
+void TAVNetwork::onConnect(TAVConnector*) {}
+
+void TAVNetwork::onDisconnect(TAVConnector*) {
+    log("TAVNetwork::onDisconnect!");
+    post(TAVNetworkAction::Disconnected);
+}
+
+void TAVNetwork::onData(TAVConnector*, TAVNetData* reply) {
+    int length = 0;
+    const uint8_t* payload = reply->getData(&length);
+    if (!payload) log("TAVNetwork::onData, data is null");
+
+    auto* action = new TAVNetworkControlAction;
+    {
+        TAVControlDecoder::ControlList controls;
+        if (payload) TAVControlDecoder::decode(payload, length, controls);
+        updateTS(controls);
+        action->setControlArray(std::move(controls));
+    }
+    TAVActionManager::instance()->addNetworkAction(action);
+    if (reply->showLoading) post(TAVNetworkAction::Received);
+}
+
+void TAVNetwork::onRetry(TAVConnector*, int) {
+    post(TAVNetworkAction::Retry);
+}
+
+void TAVNetwork::onReceivingAbort() {
+    post(TAVNetworkAction::ReceivingAbort);
+}
+
+void TAVNetwork::updateTS(const TAVControlDecoder::ControlList& controls) {
+    for (const engine::Ref<TAVControl>& control : controls) {
+        if (const auto* sync = dynamic_cast<TAVResponseSync*>(control.get())) sync->updateTS();
+    }
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include <string>
+
+#include "game/net/TAVConnectorListener.h"
+#include "game/net/TAVControlDecoder.h"
+#include "game/net/TAVHttpConnector.h"
+#include "game/net/TAVSocketConnector.h"
+
+class TAVMsg;
+
+/// The session with the servers. Before the game it asks over HTTP, in the game over a socket.
+///
+/// Any thread may send. A reply becomes controls on the connector's thread, and these take effect on the main
+/// thread.
+class TAVNetwork : public TAVConnectorListener {
+public:
+    enum Mode { Http = 0, Socket = 1, Unknown = 2 };
+
+    static TAVNetwork* instance();
+
+    TAVNetwork();
+    ~TAVNetwork();
+
+    void sendMsg(const TAVMsg& msg, Mode mode);
+    void sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg);
+    std::string wrapReqMessage(const TAVMsg& msg) const;  ///< With who sends it.
+
+    // Whom it asks
+    void initHTTP(const std::string& url);
+    /// What an old session has left unsent is forgotten, and a session that had given up goes on.
+    void initSocket(const std::string& host, int port);
+    void initSocket(const std::string& address);  ///< "host:port"; 9101 without a port.
+
+    bool isIdle(Mode mode) const;
+    bool isIdle() const { return isIdle(Socket); }
+    void resume();      ///< After it has given up.
+    void disConnect();  ///< Closes the socket; the next request opens it again.
+
+    // For developers' connections: closed, and opened again after a countdown.
+    void reConnect();
+    enum ReconnectState { Idle = 0, Counting = 2, Over = 3 };
+    int doReConnectLogic(float seconds);  ///< A ReconnectState.
+
+    static const char* getModeName(Mode mode);
+    Mode getConnectorMode(const TAVConnector* connector) const;
+
+    // From the connectors, on their threads
+    void onConnect(TAVConnector* connector) override;
+    void onDisconnect(TAVConnector* connector) override;
+    void onData(TAVConnector* connector, TAVNetData* reply) override;
+    void onRetry(TAVConnector* connector, int attempt) override;
+    void onReceivingAbort() override;
+
+private:
+    static void updateTS(const TAVControlDecoder::ControlList& controls);
+
+    TAVHttpConnector m_httpConnector;
+    TAVSocketConnector m_socketConnector;
+    int m_reconnectCount = 0;
+    float m_reconnectTimer = 0;
+};

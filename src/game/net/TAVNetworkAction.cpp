@@ -1,0 +1,40 @@
+#include "game/net/TAVNetworkAction.h"
+
+#include "game/TAVActionType.h"
+#include "game/net/TAVNetworkActionListener.h"
+#include "game/view/TAVLoadingBar.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+
+TAVNetworkAction::TAVNetworkAction(NetStatus status)
+    : TAVAction(TAVActionType::NetworkStatus), m_status(status) {}
+
+void TAVNetworkAction::execute() {
+    switch (m_status) {
+        case Sent:
+            if (m_showLoading) TAVLoadingBar::show();
+            break;
+        case Received:
+            if (m_showLoading) TAVLoadingBar::hide();
+            break;
+        case Retry:
+            TAVViewHelper::showToastText("网络不稳定，尝试重新连接...");
+            break;
+        case Disconnected:
+            TAVLoadingBar::hide();
+            showReconnectDialog();
+            break;
+        case ReceivingAbort:
+            break;
+    }
+}
+
+void TAVNetworkAction::showReconnectDialog() {
+    constexpr bool kHasCloseButton = false, kTwoButtons = true, kRed = false;
+    TAVConfirmPopupView* dialog =
+        TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", kHasCloseButton, kTwoButtons, kRed,
+                                   TAVNetworkActionListener::instance());
+    if (!dialog) return;
+    dialog->setOkText("重新连接");
+    dialog->setCancelText("退出");
+}

@@ -1,0 +1,18 @@
+#include "game/net/TAVResponse.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "platform/engine/base/Log.h"
+
+std::string TAVResponse::toString() {
+    return engine::formatted("type=%d rc=%d rcText=%s", type, rc, rcText.c_str());
+}
+
+void TAVResponse::parseDataBlock(QVDataBlock* in) {
+    parseDataBlock(in, false);
+}
+
+void TAVResponse::parseDataBlock(QVDataBlock* in, bool forceText) {
+    type = in->readShort();
+    rc = in->readShort();
+    rcText = forceText || hasFailed() ? in->readString() : "";
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/net/TAVControl.h"
+
+/// The answer to a request.
+class TAVResponse : public TAVControl {
+public:
+    TAVResponse() = default;
+    TAVResponse(int16_t type, int16_t rc, const std::string& rcText)
+        : TAVControl(type), rc(rc), rcText(rcText) {}
+
+    std::string toString() override;
+
+    /// The type, the result and its text. An answer calls this first, then reads its own fields.
+    void parseDataBlock(QVDataBlock* in) override;
+    /// The same for answers that bring a text with a success too.
+    virtual void parseDataBlock(QVDataBlock* in, bool forceText);
+
+    bool hasFailed() const { return rc < 0; }
+
+    int16_t rc = 0;      ///< Below 0: refused.
+    std::string rcText;  ///< For the player.
+};

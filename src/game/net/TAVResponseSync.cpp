@@ -1,0 +1,18 @@
+#include "game/net/TAVResponseSync.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/world/CWorld.h"
+
+std::string TAVResponseSync::toString() {
+    return "Sync " + TAVResponse::toString() + " ts=" + std::to_string(ts);
+}
+
+void TAVResponseSync::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in);
+    if (!hasFailed()) rcText = in->readString();
+    ts = in->readInt();
+}
+
+void TAVResponseSync::updateTS() const {
+    CWorld::instance()->setLastTimeStamp(ts);
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <thread>
+
+#include "platform/engine/base/Geometry.h"
+
+class SyncRunnable;
+
+/// Keeps the server informed: a heartbeat on a thread of its own, and the player's steps, at most one a
+/// second. The operations are for the main thread.
+class TAVSyncManager {
+public:
+    static TAVSyncManager* instance();
+    ~TAVSyncManager();
+
+    // The heartbeat. Its settings change nothing while there is none.
+    void startSync();  ///< At every login to the game, a fresh one.
+    void stopSync();
+    void setSyncInterval(float seconds);
+    void setSyncDelayTime(float seconds);  ///< The next one comes this much later from now.
+
+    // Steps
+    void updateAndSync(float seconds);  ///< Once a frame.
+    void syncAll();                     ///< Now, if the player has moved and the pause is over.
+    void setSyncMove(bool on) { m_syncEnabled = on; }  ///< Off until the first world or battle scene.
+    bool getSyncMove() const { return m_syncEnabled; }
+    void reset() { m_syncMoveCD = m_syncMoveInterval; }
+    void setPlayerPos(int16_t gx, int16_t gy);  ///< The server knows it.
+
+    std::string toString() const;
+
+private:
+    TAVSyncManager();
+
+    bool checkSyncMove() const;
+    void doSyncMove();
+
+    float m_syncMoveInterval = 1;  // seconds
+    float m_syncMoveCD = m_syncMoveInterval;
+    bool m_syncEnabled = false;
+    engine::Point m_lastSyncPos;
+    std::unique_ptr<SyncRunnable> m_runnable;
+    std::jthread m_thread;  // the last field: it uses the runnable
+};

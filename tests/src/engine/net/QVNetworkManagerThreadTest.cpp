@@ -1,0 +1,48 @@
+#include "engine/net/QVNetworkManager.h"
+
+#include <gtest/gtest.h>
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "tests/support/LoopbackServer.h"
+
+TEST(QVNetworkManager, ReadsAcrossThePiecesThatArrive) {
+    LoopbackServer server([](auto& connection) {
+        for (;;) {
+            const std::string request = LoopbackServer::read(connection, 6);
+            for (const char byte : request) connection.sendBytes(&byte, 1);
+        }
+    });
+    QVNetworkManager manager;
+    EXPECT_FALSE(manager.connect("127.0.0.1", 1));
+    EXPECT_FALSE(manager.isConnected());
+    ASSERT_TRUE(manager.connect("127.0.0.1", server.port()));
+    const unsigned char numbers[] = {0, 0, 1, 2, 0xFF, 0xFE};
+    manager.sendData(numbers, sizeof numbers);
+    int32_t number = 0;
+    int16_t small = 0;
+    EXPECT_EQ(manager.readInt(&number), 4);
+    EXPECT_EQ(number, 258);
+    EXPECT_EQ(manager.readShort(&small), 2);
+    EXPECT_EQ(small, -2);
+    EXPECT_FALSE(manager.waitUntilHasData(20));
+    unsigned char byte = 0;
+    EXPECT_EQ(manager.readBytesFully(1, &byte, 0, 20), -1);
+}
+
+TEST(QVNetworkManager, TellsTheGameOnceThatTheOtherSideHasClosed) {
+    LoopbackServer server([](auto&) {});
+    QVNetworkManager manager;
+    ASSERT_TRUE(manager.connect("127.0.0.1", server.port()));
+    TAVAction* action = nullptr;
+    for (int i = 0; i < 300 && !action; ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        action = TAVActionManager::instance()->getFirstAction();
+    }
+    ASSERT_TRUE(action);
+    EXPECT_EQ(action->type, TAVActionType::Reconnect);
+    delete action;
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    EXPECT_FALSE(TAVActionManager::instance()->hasAction());
+}

@@ -1,0 +1,200 @@
+#include <gmock/gmock.h>
+
+#include <Poco/Event.h>
+
+#include <mutex>
+
+#include "game/net/TAVHttpConnector.h"
+#include "game/net/TAVSocketConnector.h"
+#include "tests/support/LoopbackServer.h"
+#include "tests/support/WireBytes.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+/// Writes down what a connector reports, and lets the test wait for it.
+class Reports : public TAVConnectorListener {
+public:
+    void onConnect(TAVConnector*) override {}
+    void onDisconnect(TAVConnector*) override { add("disconnected"); }
+    void onRetry(TAVConnector*, int attempt) override { add("retry " + std::to_string(attempt)); }
+    void onData(TAVConnector*, TAVNetData* reply) override {
+        int length = 0;
+        const uint8_t* bytes = reply->getData(&length);
+        add(std::to_string(reply->getSN()) + ":" + std::string(bytes, bytes + length));
+    }
+
+    std::vector<std::string> wait(size_t count) {
+        std::unique_lock lock(m_mutex);
+        m_changed.wait_for(lock, std::chrono::seconds(5), [&] { return m_reports.size() >= count; });
+        return m_reports;
+    }
+
+private:
+    void add(std::string report) {
+        const std::lock_guard lock(m_mutex);
+        m_reports.push_back(std::move(report));
+        m_changed.notify_all();
+    }
+
+    std::mutex m_mutex;
+    std::condition_variable m_changed;
+    std::vector<std::string> m_reports;
+};
+
+std::string readRequest(LoopbackServer::Connection& connection) {
+    const std::string head = LoopbackServer::read(connection, 4);
+    return LoopbackServer::read(connection, static_cast<uint8_t>(head[3]));
+}
+
+std::string reply(int sn, const std::string& payload) {
+    return WireBytes().i32(static_cast<int>(payload.size()) + 4).i32(sn).string() + payload;
+}
+
+void write(LoopbackServer::Connection& connection, const std::string& bytes) {
+    connection.sendBytes(bytes.data(), static_cast<int>(bytes.size()));
+}
+
+class ConnectorTest : public testing::Test {
+protected:
+    ConnectorTest() { TAVConnector::RETRY_INTERVAL = 20; }
+    ~ConnectorTest() override { TAVConnector::RETRY_INTERVAL = 10'000; }
+
+    void use(TAVSocketConnector& connector, const LoopbackServer& server) {
+        connector.config(TAVSocketConnector::Host, "127.0.0.1");
+        connector.config(TAVSocketConnector::Port, server.port());
+        connector.setListener(&reports);
+    }
+
+    Reports reports;
+};
+
+}  // namespace
+
+TEST_F(ConnectorTest, SendsOneRequestAfterTheOtherOverOneConnection) {
+    std::mutex mutex;
+    std::vector<std::string> requests;
+    LoopbackServer server([&](auto& connection) {
+        for (int sn = 1;; ++sn) {
+            const std::string request = readRequest(connection);
+            {
+                const std::lock_guard lock(mutex);
+                requests.push_back(request);
+            }
+            for (const char byte : reply(sn, "hello")) write(connection, std::string(1, byte));
+        }
+    });
+    TAVSocketConnector connector;
+    use(connector, server);
+    connector.send("p=1", true);
+    connector.send("p=2", false);
+    EXPECT_THAT(reports.wait(2), ElementsAre("1:hello", "2:hello"));
+    const std::lock_guard lock(mutex);
+    EXPECT_THAT(requests, ElementsAre("p=1&t=0&sn=1", "p=2&t=0&sn=2"));
+    EXPECT_EQ(server.connections, 1);
+}
+
+TEST_F(ConnectorTest, TriesAgainAfterEveryKindOfBrokenReply) {
+    const std::string replies[] = {"", "\0\0", reply(1, "cut").substr(0, 9),
+                                   WireBytes().i32(10'000'000).string(), reply(7, "whole")};
+    int next = 0;
+    LoopbackServer server([&](auto& connection) {
+        readRequest(connection);
+        write(connection, replies[next++]);
+    });
+    TAVSocketConnector connector;
+    use(connector, server);
+    connector.send("p=1", true);
+    EXPECT_THAT(reports.wait(5), ElementsAre("retry 1", "retry 2", "retry 3", "retry 4", "7:whole"));
+}
+
+TEST_F(ConnectorTest, KeepsWhatTheServerNeverGotUntilItIsResumed) {
+    TAVSocketConnector connector;
+    connector.setListener(&reports);
+    connector.config(TAVSocketConnector::Host, "127.0.0.1");
+    connector.config(TAVSocketConnector::Port, 1);
+    connector.send("p=1", true);
+    connector.send("p=2", true);
+    EXPECT_EQ(reports.wait(6).back(), "disconnected");
+    EXPECT_FALSE(connector.isIdle());
+
+    LoopbackServer server([&](auto& connection) {
+        for (;;) write(connection, reply(0, readRequest(connection)));
+    });
+    use(connector, server);
+    connector.resume();
+    const std::vector<std::string> all = reports.wait(8);
+    ASSERT_EQ(all.size(), 8u);
+    EXPECT_EQ(all[6], "0:p=1&t=0&sn=1&t=0&sn=2");
+    EXPECT_EQ(all[7], "0:p=2&t=0&sn=3");
+}
+
+TEST_F(ConnectorTest, DoesNotRepeatWhatHasReachedTheServer) {
+    std::atomic<bool> answers = false;
+    LoopbackServer server([&](auto& connection) {
+        do {
+            const std::string request = readRequest(connection);
+            if (answers) write(connection, reply(0, request));
+        } while (answers);
+    });
+    TAVSocketConnector connector;
+    use(connector, server);
+    connector.send("buy", true);
+    EXPECT_EQ(reports.wait(6).back(), "disconnected");
+    answers = true;
+    connector.send("look", true);
+    connector.resume();
+    EXPECT_THAT(reports.wait(7).back(), HasSubstr("look"));
+}
+
+TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
+    LoopbackServer silent([](auto& connection) {
+        readRequest(connection);
+        connection.receiveBytes(nullptr, 0);
+        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+    });
+    TAVConnector::RETRY_INTERVAL = 10'000;
+    const auto start = std::chrono::steady_clock::now();
+    { TAVSocketConnector unused; }
+    {
+        TAVSocketConnector waitsForAReply;
+        use(waitsForAReply, silent);
+        waitsForAReply.send("p=1", true);
+        while (silent.connections == 0) std::this_thread::yield();
+    }
+    {
+        TAVSocketConnector waitsToRetry;
+        waitsToRetry.setListener(&reports);
+        waitsToRetry.send("p=1", true);
+        reports.wait(1);
+    }
+    {
+        TAVHttpConnector loads;
+        loads.config(TAVHttpConnector::URL, "http://127.0.0.1:" + std::to_string(silent.port()));
+        loads.send("p=1", true);
+        while (silent.connections < 2) std::this_thread::yield();
+    }
+    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(3));
+}
+
+TEST_F(ConnectorTest, AnswersOverHttpWhateverHappens) {
+    const std::string body = WireBytes().i32(5).string() + "body";
+    int next = 0;
+    LoopbackServer server([&](auto& connection) {
+        std::string head;
+        while (!head.ends_with("\r\n\r\n")) head += LoopbackServer::read(connection, 1);
+        const std::string content = next == 0 ? body + head.substr(0, head.find(" HTTP")) : "abc";
+        write(connection, "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(content.size()) +
+                              "\r\nConnection: close\r\n\r\n" + content);
+        ++next;
+    });
+    TAVHttpConnector connector;
+    connector.setListener(&reports);
+    connector.config(TAVHttpConnector::URL, "http://127.0.0.1:" + std::to_string(server.port()) + "/e/h");
+    connector.send("p=0&d=1", true);
+    connector.send("p=0&d=1", true);
+    EXPECT_THAT(reports.wait(2), ElementsAre("5:bodyGET /e/h?p=0&d=1&t=0&sn=1", "0:"));
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <Poco/Net/ServerSocket.h>
+#include <Poco/Net/SocketAddress.h>
+#include <Poco/Net/StreamSocket.h>
+
+#include <atomic>
+#include <functional>
+#include <string>
+#include <thread>
+
+/// A server on a free port of this machine that treats every connection as the test says, one at a time. An
+/// exception in the treatment, such as a closed connection, ends it.
+class LoopbackServer {
+public:
+    using Connection = Poco::Net::StreamSocket;
+
+    explicit LoopbackServer(std::function<void(Connection&)> treat)
+        : m_socket(Poco::Net::SocketAddress("127.0.0.1", 0)),
+          m_thread([this, treat](const std::stop_token& stop) {
+              while (!stop.stop_requested()) {
+                  try {
+                      if (!m_socket.poll({0, 20'000}, Poco::Net::Socket::SELECT_READ)) continue;
+                      Connection connection = m_socket.acceptConnection();
+                      ++connections;
+                      const std::stop_callback hangUp(stop, [&] { connection.shutdownReceive(); });
+                      treat(connection);
+                  } catch (const std::exception&) {
+                  }
+              }
+          }) {}
+
+    int port() const { return m_socket.address().port(); }
+
+    /// Exactly so many bytes.
+    static std::string read(Connection& connection, int length) {
+        std::string bytes(length, 0);
+        for (int got = 0; got < length;) {
+            const int count = connection.receiveBytes(bytes.data() + got, length - got);
+            if (count <= 0) throw std::runtime_error("closed");
+            got += count;
+        }
+        return bytes;
+    }
+
+    std::atomic<int> connections = 0;
+
+private:
+    Poco::Net::ServerSocket m_socket;
+    std::jthread m_thread;  // the last field: it uses the others
+};
