@@ -1,0 +1,68 @@
+#include "game/phone/PayMgr.h"
+
+#include <map>
+#include <string>
+
+#include "game/data/TAVLoginInfo.h"
+#include "game/data/TAVMyGuildData.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/phone/JsonHelper.h"
+#include "game/phone/SDKHelper.h"
+#include "game/phone/TalkingdataMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
+
+namespace {
+
+/// What the platform wants to know of an order.
+std::string orderJson(int32_t orderID, const TAVPayInfo& offer, const TAVPlayer& player) {
+    const std::string diamonds = std::to_string(offer.diamond);
+    std::map<std::string, std::string> order = {
+        {"balance", std::to_string(player.getMoney1())},
+        {"guildName", player.m_myGuildData ? player.m_myGuildData->name : "无"},
+        {"itemCount", diamonds},
+        {"itemName", diamonds + "钻石"},
+        {"orderID", std::to_string(orderID)},
+        {"playerID", std::to_string(player.m_id)},
+        {"playerLevel", std::to_string(player.m_level)},
+        {"playerName", player.m_name},
+        {"price", std::to_string(offer.price)},
+        {"serverID", "0"},
+        {"vipLevel", std::to_string(player.getVipExpireLevel())},
+    };
+    const TAVLoginInfo* login = CLoginContext::instance()->getLoginInfo();
+    order["accessToken"] = login ? login->m_key : "";
+    order["channelUID"] = login ? login->m_channelUID : "";
+    if (const TAVRegion* region = CLoginContext::instance()->getSelectedRegion()) {
+        order["regionName"] = region->name;
+    }
+    return JsonHelper::createJsonByMap(order);
+}
+
+}  // namespace
+
+PayMgr* PayMgr::instance() {
+    static PayMgr manager;
+    return &manager;
+}
+
+void PayMgr::sendPayOrder() {
+    if (payInfo) TAVMsgHelper::sendPayOrder(payInfo->id);
+}
+
+void PayMgr::doPay(int32_t orderID, int32_t offerID) {
+    if (!payInfo || payInfo->id != offerID) {
+        TAVViewHelper::showToastText("失败!");
+        return;
+    }
+    TalkingdataMgr::instance()->doChargeRequest(orderID, offerID, payInfo->price, payInfo->diamond);
+    if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
+        SDKHelper::doPay(orderJson(orderID, *payInfo, *player));
+    } else {
+        TAVViewHelper::showToastText("支付玩家信息错误！");
+    }
+    payInfo = nullptr;
+}

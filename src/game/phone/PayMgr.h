@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+
+#include "game/data/TAVPayInfo.h"
+#include "platform/engine/base/Ref.h"
+
+/// Carries one purchase from the offer that the player has chosen, over the server's order, to the platform's
+/// payment. On the main thread.
+class PayMgr {
+public:
+    static PayMgr* instance();
+
+    void setPayInfo(TAVPayInfo* offer) { payInfo = offer; }
+    TAVPayInfo* getPayInfo() const { return payInfo; }  ///< Null when no purchase is under way.
+
+    void sendPayOrder();  ///< The player has agreed.
+    /// The server has an order for the offer. One for another offer changes nothing.
+    void doPay(int32_t orderID, int32_t offerID);
+
+private:
+    engine::Ref<TAVPayInfo> payInfo;
+};
