@@ -1,13 +1,10 @@
-#include <poll.h>
 #include <signal.h>
-#include <sys/signalfd.h>
-#include <unistd.h>
+#include <sys/prctl.h>
 
 #include <cstdio>
 #include <cstdlib>
 #include <exception>
 #include <functional>
-#include <iterator>
 #include <map>
 #include <string>
 
@@ -26,7 +23,7 @@ Runs the game's servers on this machine, for this machine: login, game, updates,
   --players FILE      keeps the players there; otherwise they are gone at the end
   --web-port N        for HTTP; any free port otherwise
   --game-port N       for the game
-  --until-eof         ends with the standard input too, not only with a signal
+  --end-with-parent   ends when the process that has started it does, not only with a signal
 
 It prints what the client's environment needs, one NAME=VALUE a line, and then an empty line.
 )";
@@ -39,7 +36,7 @@ uint16_t readPort(const std::string& text) {
 
 struct Options {
     Services::Settings settings;
-    bool untilEof = false;
+    bool endsWithParent = false;
 };
 
 bool readOptions(int argc, char** argv, Options& options) {
@@ -53,8 +50,8 @@ bool readOptions(int argc, char** argv, Options& options) {
     };
     try {
         for (int i = 1; i < argc; i++) {
-            if (argv[i] == std::string("--until-eof"))
-                options.untilEof = true;
+            if (argv[i] == std::string("--end-with-parent"))
+                options.endsWithParent = true;
             else if (i + 1 < argc)
                 known.at(argv[i])(argv[i + 1]), i++;
             else
@@ -66,22 +63,13 @@ bool readOptions(int argc, char** argv, Options& options) {
     return !options.settings.sources.empty() && !options.settings.world.empty();
 }
 
-/// Blocks the signals that end a program, so that they wait for waitForEnd.
-int catchSignals() {
+/// Blocks the signals that end a program, so that they wait for sigwait.
+sigset_t blockSignals() {
     sigset_t signals;
     sigemptyset(&signals);
     for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&signals, signal);
     sigprocmask(SIG_BLOCK, &signals, nullptr);
-    return signalfd(-1, &signals, SFD_CLOEXEC);
-}
-
-/// Returns when a signal has come, or when `input` has ended.
-void waitForEnd(int signals, int input) {
-    pollfd waits[] = {{signals, POLLIN, 0}, {input, POLLIN, 0}};
-    while (poll(waits, std::size(waits), -1) > 0) {
-        char ignored[256];
-        if (waits[0].revents || read(input, ignored, sizeof ignored) <= 0) return;
-    }
+    return signals;
 }
 
 void printEnvironment(const Services& services) {
@@ -98,12 +86,13 @@ int main(int argc, char** argv) {
         std::fputs(kHelp, stderr);
         return 2;
     }
-    const int signals = catchSignals();  // before there are threads that would get them
+    const sigset_t signals = blockSignals();  // before there are threads that would get them
+    if (options.endsWithParent) prctl(PR_SET_PDEATHSIG, SIGTERM);
     try {
         const Services services(options.settings);
         printEnvironment(services);
-        constexpr int kNoInput = -1;
-        waitForEnd(signals, options.untilEof ? STDIN_FILENO : kNoInput);
+        int signal = 0;
+        sigwait(&signals, &signal);
     } catch (const std::exception& error) {
         std::fprintf(stderr, "The services can't run: %s\n", error.what());
         return EXIT_FAILURE;
