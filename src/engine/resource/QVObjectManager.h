@@ -24,7 +24,7 @@ public:
     void setIntObject(int id, engine::Object* object);  ///< Logs when the id is taken, and keeps the old one.
     void insertIntObject(int id, engine::Object* object);  ///< The same without a word.
 
-    void releaseUnusedObject();
+    virtual void releaseUnusedObject();
     void releaseAllObject();  ///< Names those that others still hold in the log.
     int getObjectCount() const { return static_cast<int>(m_objects.size()); }
     int getIntObjectCount() const { return static_cast<int>(m_intObjects.size()); }

@@ -4,17 +4,15 @@
 #include "engine/sprite/QVSpriteDataManager.h"
 
 QVResourceManager* QVResourceManager::instance() {
-    static QVResourceManager manager;
-    return &manager;
+    static auto* manager = new QVResourceManager;  // never destroyed: its textures would outlive the GL context
+    return manager;
 }
 
 QVResourceManager::QVResourceManager()
     : m_fragmentFiles(std::make_unique<QVFragmentFileManager>()),
       m_spriteData(std::make_unique<QVSpriteDataManager>()) {}
 
-QVResourceManager::~QVResourceManager() = default;
-
 void QVResourceManager::releaseUnusedResource() {
+    m_spriteData->releaseUnusedObject();  // first: it holds fragment files
     m_fragmentFiles->releaseUnusedObject();
-    m_spriteData->releaseUnusedObject();
 }

@@ -16,7 +16,7 @@ public:
 
 private:
     QVResourceManager();
-    ~QVResourceManager();
+    ~QVResourceManager() = delete;
 
     std::unique_ptr<QVFragmentFileManager> m_fragmentFiles;
     std::unique_ptr<QVSpriteDataManager> m_spriteData;

@@ -1,16 +1,39 @@
 #include "engine/sprite/QVFragmentFileManager.h"
 
-#include "engine/util/NotBuilt.h"
+#include "engine/resource/QVResourceReader.h"
+#include "engine/sprite/QVFragmentFile.h"
+#include "engine/sprite/QVSpriteData.h"
+#include "engine/util/QVDataBlock.h"
 #include "engine/util/QVLogger.h"
 
-engine::Object* QVFragmentFileManager::getIntObject(int number) {
-    engine::Object* file = QVObjectManager::getIntObject(number);
-    return file ? file : addFragmentFile(number);
+QVFragmentFile* QVFragmentFileManager::getFragmentFile(int number) {
+    return dynamic_cast<QVFragmentFile*>(getIntObject(number));
 }
 
-engine::Object* QVFragmentFileManager::addFragmentFile(int) {
-    notBuilt("QVFragmentFileManager::addFragmentFile");
-    return nullptr;
+engine::Object* QVFragmentFileManager::getIntObject(int number) {
+    if (engine::Object* file = QVObjectManager::getIntObject(number)) return file;
+    return m_missing.contains(number) ? nullptr : addFragmentFile(number);
+}
+
+engine::Object* QVFragmentFileManager::addFragmentFile(int number) {
+    QVResourceReader* reader = QVResourceReader::instance();
+    size_t length = 0;
+    const unsigned char* bytes = reader->read(QVSpriteData::getFragmentFullPathByID(number), length);
+    if (!bytes) {
+        m_missing.insert(number);
+        return nullptr;
+    }
+    QVDataBlock in(bytes, static_cast<uint32_t>(length));
+    reader->cleanup();
+    const auto file = engine::adopt(new QVFragmentFile(number));
+    file->initWithBytes(in);
+    insertIntObject(number, file);
+    return QVObjectManager::getIntObject(number);
+}
+
+void QVFragmentFileManager::releaseUnusedObject() {
+    QVObjectManager::releaseUnusedObject();
+    m_missing.clear();
 }
 
 engine::Object* QVFragmentFileManager::loadResource(const std::string&) {

@@ -1,0 +1,72 @@
+#include "engine/sprite/QVFragmentFile.h"
+
+#include <GLES2/gl2.h>
+
+#include <algorithm>
+
+#include "engine/util/QVDataBlock.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/draw/Image.h"
+#include "platform/engine/draw/Texture.h"
+#include "platform/engine/draw/TextureCache.h"
+
+QVFragmentFile::QVFragmentFile(int number) : m_number(number) {}
+QVFragmentFile::~QVFragmentFile() = default;
+
+bool QVFragmentFile::initWithBytes(QVDataBlock& in) {
+    clean();
+    const uint8_t header = in.readByte();
+    m_version = header + 1;
+    if (header != 0) {
+        m_reserved2 = in.readByte();
+        m_reserved1 = in.readByte();
+    }
+    int32_t imageLength = 0;
+    if (const uint8_t* image = in.readDataBlock(&imageLength))
+        m_encodedImage.assign(image, image + imageLength);
+    m_blendMode = in.readByte();
+    for (int left = in.readByte(); left > 0 && in.canReadNext(); --left) {
+        QVFragment& fragment = m_fragments.emplace_back();
+        fragment.id = in.readByte();
+        fragment.x = in.readShort();
+        fragment.y = in.readShort();
+        fragment.width = in.readShort();
+        fragment.height = in.readShort();
+    }
+    return true;
+}
+
+void QVFragmentFile::clean() {
+    m_fragments.clear();
+    m_encodedImage.clear();
+    m_texture = nullptr;
+}
+
+const QVFragment* QVFragmentFile::getFragment(int id) const {
+    const auto found = std::ranges::find(m_fragments, id, &QVFragment::id);
+    return found == m_fragments.end() ? nullptr : &*found;
+}
+
+engine::Texture* QVFragmentFile::getTexture() {
+    if (!m_encodedImage.empty()) decodeImage();
+    return m_texture;
+}
+
+void QVFragmentFile::decodeImage() {
+    const auto image = engine::adopt(new engine::Image);
+    if (image->decode(m_encodedImage.data(), m_encodedImage.size())) {
+        m_texture = engine::TextureCache::instance()->add(image, engine::formatted("fr_%d", m_number));
+    } else {
+        engine::log("QVFragmentFile::getTexture: no picture in file %d", m_number);
+    }
+    m_encodedImage = {};
+}
+
+unsigned QVFragmentFile::getSrcBlend() const {
+    return GL_SRC_ALPHA;
+}
+
+unsigned QVFragmentFile::getDestBlend() const {
+    const bool addsLight = m_blendMode == 1 || m_blendMode == 2;
+    return addsLight ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA;
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
+
+class QVDataBlock;
+
+namespace engine {
+class Texture;
+}  // namespace engine
+
+/// One picture of a fragment file, in pixels from the top left of the file's image.
+struct QVFragment {
+    int16_t id = 0;
+    int16_t x = 0;
+    int16_t y = 0;
+    int16_t width = 0;
+    int16_t height = 0;
+};
+
+/// One piece of a figure, a hat or a sword: an image, and where in it the piece lies as seen from each side.
+/// All sprites that wear the piece share the file.
+class QVFragmentFile : public engine::Object {
+public:
+    explicit QVFragmentFile(int number);
+    ~QVFragmentFile() override;
+    bool initWithBytes(QVDataBlock& in);
+    void clean();
+
+    int getNumber() const { return m_number; }
+    int getFragmentCount() const { return static_cast<int>(m_fragments.size()); }
+    const QVFragment* getFragment(int id) const;  ///< The first with this id, or null.
+
+    /// Null when the file has no image, or one that can't be decoded. That happens here, at the first call:
+    /// who only measures a figure doesn't pay for it.
+    engine::Texture* getTexture();
+    unsigned getSrcBlend() const;
+    unsigned getDestBlend() const;
+
+private:
+    void decodeImage();
+
+    int m_number;
+    int m_blendMode = 0;
+    std::vector<QVFragment> m_fragments;
+    std::vector<uint8_t> m_encodedImage;  // until it is decoded
+    engine::Ref<engine::Texture> m_texture;
+
+    // What the header says and nobody uses yet.
+    int m_version = 0;
+    int16_t m_reserved1 = 0;
+    int16_t m_reserved2 = 0;
+};

@@ -1,0 +1,113 @@
+#pragma once
+
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <string>
+#include <vector>
+
+#include "engine/resource/QVResourceManager.h"
+#include "engine/resource/QVResourceReader.h"
+#include "engine/sprite/QVFragmentFileManager.h"
+#include "engine/sprite/QVSpriteDataManager.h"
+#include "engine/util/QVConfigManager.h"
+#include "platform/engine/base/Color.h"
+#include "platform/engine/draw/Image.h"
+#include "tests/support/WireBytes.h"
+
+/// Picture 1 of a fragment file as a frame places it: tenths of a pixel, hundredths of its size, 256ths of a
+/// turn.
+struct PlacedPicture {
+    int slot = 0;
+    int x = 0;
+    int y = 0;
+    int turn = 0;
+    int scaleX = 100;
+    int scaleY = 100;
+};
+
+inline WireBytes frameOf(const std::vector<PlacedPicture>& pictures) {
+    WireBytes bytes;
+    bytes.i8(static_cast<int>(pictures.size()));
+    for (const PlacedPicture& each : pictures) {
+        bytes.i8(1)
+            .i8(each.slot)
+            .i16(each.x)
+            .i16(each.y)
+            .i8(255)
+            .i16(each.scaleX)
+            .i16(each.scaleY)
+            .i8(each.turn);
+    }
+    return bytes.i8(0).i8(0);
+}
+
+/// Frames that follow each other, each for so many ticks.
+inline WireBytes animationOf(int id, const std::vector<int>& frames, int duration = 1) {
+    WireBytes bytes;
+    bytes.i8(id).i16(static_cast<int>(frames.size()));
+    for (const int frame : frames) bytes.i16(frame).i8(duration).i8(0).i8(0);
+    return bytes;
+}
+
+/// Sprites of a test, in a folder where the game finds them, and out of its caches afterwards.
+class SpriteFiles {
+public:
+    SpriteFiles() {
+        std::string name = std::filesystem::temp_directory_path() / "sprites-XXXXXX";
+        m_folder = std::string(mkdtemp(name.data())) + "/";
+        std::filesystem::create_directory(m_folder + "ani");
+        std::filesystem::create_directory(m_folder + "fra");
+        QVResourceReader::instance()->setFilePrefix(m_folder);
+        QVConfigManager::instance()->setInverseContentScale(1);
+    }
+    ~SpriteFiles() {
+        QVResourceReader::instance()->setFilePrefix("");
+        QVResourceManager::instance()->getSpriteDataManager()->releaseAllObject();
+        QVResourceManager::instance()->getFragmentFileManager()->releaseAllObject();
+        QVResourceManager::instance()->releaseUnusedResource();
+        std::filesystem::remove_all(m_folder);
+    }
+    SpriteFiles(const SpriteFiles&) = delete;
+    SpriteFiles& operator=(const SpriteFiles&) = delete;
+
+    void write(const std::string& name, const WireBytes& bytes) const {
+        std::ofstream(m_folder + name, std::ios::binary)
+            .write(reinterpret_cast<const char*>(bytes.data()), bytes.size());
+    }
+
+    /// `man_sword_m` draws from these fragment files.
+    void writeSprite(const std::string& name, const std::vector<int>& fragmentFiles,
+                     const std::vector<WireBytes>& frames, const std::vector<WireBytes>& animations) const {
+        WireBytes bytes;
+        bytes.i8(0).i8(static_cast<int>(fragmentFiles.size()));
+        for (size_t slot = 0; slot < fragmentFiles.size(); ++slot) {
+            bytes.i8(static_cast<int>(slot)).text(std::to_string(fragmentFiles[slot]));
+        }
+        bytes.i16(static_cast<int>(frames.size()));
+        for (const WireBytes& frame : frames) bytes.add(frame);
+        bytes.i16(static_cast<int>(animations.size()));
+        for (const WireBytes& animation : animations) bytes.add(animation);
+        write("ani/" + name + ".ani", bytes);
+    }
+
+    /// One picture, the whole image.
+    void writeFragmentFile(int number, const engine::Image& image, int blendMode = 0) const {
+        const std::string png = m_folder + "image.png";
+        image.savePng(png);
+        std::ifstream file(png, std::ios::binary);
+        WireBytes encoded;
+        for (std::istreambuf_iterator<char> byte(file), end; byte != end; ++byte) encoded.i8(*byte);
+        write("fra/" + std::to_string(number) + ".fra",
+              WireBytes().i8(0).object(encoded).i8(blendMode).i8(1).add(
+                  WireBytes().i8(1).i16(0).i16(0).i16(image.width()).i16(image.height())));
+    }
+    void writeFragmentFile(int number, const engine::Color4& color, int width = 20, int height = 20) const {
+        engine::Image image(width, height);
+        for (int i = 0; i < width * height; ++i) std::copy_n(&color.r, 4, image.pixels() + 4 * i);
+        writeFragmentFile(number, image);
+    }
+
+private:
+    std::string m_folder;
+};
