@@ -11,3 +11,8 @@ bool QVNPCIconManager::loadFromLocal(const std::string& /*resourceName*/) {
     notBuilt("QVNPCIconManager::loadFromLocal");
     return false;
 }
+
+const QVNPCIcon* QVNPCIconManager::getNPCIcon(int /*iconId*/) {
+    notBuilt("QVNPCIconManager::getNPCIcon");
+    return nullptr;
+}

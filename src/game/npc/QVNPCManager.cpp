@@ -11,3 +11,8 @@ bool QVNPCManager::loadFromLocal(const std::string& /*resourceName*/) {
     notBuilt("QVNPCManager::loadFromLocal");
     return false;
 }
+
+QVNPCData* QVNPCManager::getNPCData(int /*npcId*/) {
+    notBuilt("QVNPCManager::getNPCData");
+    return nullptr;
+}
