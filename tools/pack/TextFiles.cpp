@@ -1,5 +1,7 @@
 #include "tools/pack/TextFiles.h"
 
+#include <tinyxml2.h>
+
 #include "tools/pack/Source.h"
 
 namespace fs = std::filesystem;
@@ -43,6 +45,15 @@ void addTextFiles(const fs::path& sources, Resources& resources) {
     for (const TextFile& file : textFiles) {
         file.check(sources / file.source);
         resources[file.resource] = readFile(sources / file.source);
+    }
+}
+
+void checkLayouts(const fs::path& folder) {
+    for (const fs::path& file : sourcesIn(folder, ".paneli")) {
+        tinyxml2::XMLDocument layout;
+        if (layout.LoadFile(file.c_str()) != tinyxml2::XML_SUCCESS)
+            throw SourceError(file, layout.ErrorLineNum(),
+                              std::string("no readable XML, ") + layout.ErrorName());
     }
 }
 

@@ -10,4 +10,7 @@ namespace pack {
 /// and its tables of sounds.
 void addTextFiles(const std::filesystem::path& sources, Resources& resources);
 
+/// Refuses layouts that aren't XML. What is in them is for the engine to judge.
+void checkLayouts(const std::filesystem::path& folder);
+
 }  // namespace pack

@@ -110,6 +110,7 @@ void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path
     writeDatabase(sources / "tables", fresh / "res/table.db");
     copySounds(sounds, fresh / "res/sound");
     writeBigFiles(readResources(sources, pictures, fresh / "res/table.db"), fresh / "res");
+    checkLayouts(sources / "game/gui");
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
     writeUpdates(world, fresh);

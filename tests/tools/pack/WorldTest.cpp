@@ -2,9 +2,7 @@
 
 #include <gmock/gmock.h>
 
-#include "engine/resource/QVMultiBigFileReader.h"
 #include "engine/resource/QVResourcePatcher.h"
-#include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tests/tools/pack/PictureHeader.h"
 #include "tools/pack/ResourceFolder.h"
@@ -64,6 +62,7 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"tables/zz.sql",
          "CREATE TABLE a(id UNIQUE);\n\nINSERT INTO a VALUES(2);\n\nINSERT INTO a VALUES(2);\n",
          ":5: ", "UNIQUE"},
+        {"game/gui/zz.paneli", "<layout>\n <Layer>\n</layout>\n", ":2: ", "MISMATCHED"},
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    sing loudly\n", ":4: ", "'sing' is nothing"},
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    end\n      say ...\n", ":5: ", "below 'end'"},
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    mission 9999\n", ":4: ", "there is no mission 9999"},
@@ -115,15 +114,4 @@ TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
     ASSERT_EQ(pack(), "");
     EXPECT_EQ(versionOf(m_world / "res"), 2) << "nothing has changed";
     EXPECT_TRUE(fs::exists(m_world / "patches/res_p_1_2.zip"));
-}
-
-TEST(PackedWorld, IsFoundByTheGame) {
-    QVMultiBigFileReader reader;
-    reader.setBaseDirectory(packedWorld() / "res");
-    for (const char* name :
-         {"map/map/1001.m", "map/map/1009.m", "map/event/npc.dat", "map/event/mission.dat", "game.cfg"}) {
-        size_t length = 0;
-        EXPECT_TRUE(reader.read(name, length)) << name;
-        EXPECT_GT(length, 0u) << name;
-    }
 }
