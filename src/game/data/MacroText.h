@@ -13,12 +13,10 @@
 /// What names nothing stays as it is written.
 class MacroText {
 public:
-    static MacroText* instance();
-
     /// The flag changes nothing.
     static std::string convert(const std::string& text, bool flag = false);
-    static std::vector<std::string> findMatchPatterns(
-        const std::string& text);                                   ///< The macros, with slashes.
+    /// The macros of a text, with their slashes.
+    static std::vector<std::string> findMatchPatterns(const std::string& text);
     static std::string getValueFromCode(const std::string& macro);  ///< "" when it has no value.
     static std::string convertMacro(char letter, const std::string& argument);
     static std::string getSpecialMacro(const std::string& macro);  ///< "/br/" and "/a/"; "null" for others.
