@@ -1,0 +1,48 @@
+#include "game/scene/TAVBaseScene.h"
+
+#include "engine/resource/QVResourceManager.h"
+#include "game/TAVActionManager.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/view/PanelSpeaker.h"
+#include "platform/engine/tree/Director.h"
+
+using engine::Director;
+
+namespace {
+
+constexpr int kSpeakerZ = 200;
+
+}  // namespace
+
+TAVBaseScene* TAVBaseScene::getCurrentBaseScene() {
+    return dynamic_cast<TAVBaseScene*>(Director::instance()->runningScene());
+}
+
+void TAVBaseScene::onEnter() {
+    Scene::onEnter();
+    QVResourceManager::instance()->releaseUnusedResource();
+    scheduleUpdate();
+    m_speakerView = PanelSpeaker::createView();
+    if (!m_speakerView) return;
+    addChild(m_speakerView, kSpeakerZ);
+    m_speakerView->setVisible(false);
+}
+
+void TAVBaseScene::onExit() {
+    Scene::onExit();
+    unscheduleUpdate();
+}
+
+void TAVBaseScene::update(float seconds) {
+    Scene::update(seconds);
+    TAVActionManager::instance()->executeAllActions();
+    if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
+}
+
+void TAVBaseScene::showSpeakerView() {
+    if (m_speakerView) m_speakerView->play();
+}
+
+void TAVBaseScene::backToPreviousScene() {
+    Director::instance()->popScene();
+}

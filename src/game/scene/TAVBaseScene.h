@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/TAVActionListener.h"
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/tree/Scene.h"
+
+class PanelSpeaker;
+
+/// The base of all scenes of the game. Once a frame it carries out what other threads have posted, and then
+/// tells the server where the player is.
+class TAVBaseScene : public engine::Scene, public TAVActionListener {
+public:
+    static TAVBaseScene* getCurrentBaseScene();  ///< Null while a transition runs.
+
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+
+    void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.
+    virtual void backToPreviousScene();
+
+    // Scenes override the second one for the actions that they handle.
+    void actionWillExecute(TAVAction*) override {}
+    void actionDidExecute(TAVAction*) override {}
+
+protected:
+    bool m_syncEnabled = false;  ///< The player's steps are sent while this scene runs.
+
+private:
+    engine::Weak<PanelSpeaker> m_speakerView;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/TAVAction.h"
+#include "platform/engine/base/Ref.h"
+#include "platform/engine/tree/Scene.h"
+
+/// Lets another scene run, from wherever that is decided.
+class TAVReplaceSceneAction : public TAVAction {
+public:
+    explicit TAVReplaceSceneAction(engine::Scene* scene);
+    void execute() override;  ///< Null changes nothing.
+
+private:
+    engine::Ref<engine::Scene> m_scene;
+};

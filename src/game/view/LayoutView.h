@@ -1,0 +1,85 @@
+#pragma once
+
+#include <set>
+#include <string>
+#include <vector>
+
+#include "engine/gui/LayoutBindings.h"
+#include "game/view/PanelBase.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/layout/LayerLoader.h"
+
+/// What every view with a layout of its own has. `View` names its file, "game/gui/confirm.paneli", and its
+/// bindings:
+///
+///     class PanelConfirm : public LayoutView<PanelConfirm> {
+///     public:
+///         static constexpr const char* LAYOUT = "confirm";
+///         static const LayoutBindings<PanelConfirm> s_bindings;
+///
+/// Views that share fields have a base in common, which `Base` names.
+template <class View, class Base = PanelBase>
+class LayoutView : public Base {
+public:
+    /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
+    static View* createView() {
+        engine::Node* root =
+            TAVViewHelper::createNodeFromPanel(std::string("game/gui/") + View::LAYOUT + ".paneli",
+                                               View::LAYOUT, engine::autoreleased(new Loader));
+        return dynamic_cast<View*>(root);
+    }
+
+    bool assignMember(engine::Object* target, const char* name, engine::Node* node) override {
+        if (target != this) return false;
+        const LayoutBinding<View>* binding = View::s_bindings.find(name);
+        if (!binding || !binding->assign) return false;
+        if (binding->assign(view(), node)) {
+            noteFound(name);
+        } else {
+            engine::assertLog("%s: \"%s\" is of another kind in the layout", View::LAYOUT, name);
+        }
+        return true;
+    }
+
+    engine::ControlHandler resolveControl(engine::Object* target, const char* name) override {
+        if (target != this) return {};
+        const LayoutBinding<View>* binding = View::s_bindings.find(name);
+        if (!binding || !binding->call) return {};
+        noteFound(name);
+        return [this, binding](engine::Object* sender, engine::ControlEvent event) {
+            binding->call(view(), sender, event);
+        };
+    }
+
+    /// What the view binds and the layout lacks, or has as another kind of element.
+    static std::vector<std::string> checkLayout() {
+        std::set<std::string> found;
+        s_found = &found;
+        const bool isRead = createView() != nullptr;
+        s_found = nullptr;
+
+        const std::string file = std::string(View::LAYOUT) + ".paneli";
+        if (!isRead) return {file + " can't be read"};
+        std::vector<std::string> faults;
+        for (const LayoutBinding<View>& binding : View::s_bindings.all()) {
+            if (!found.contains(binding.name)) faults.push_back(file + " has no fitting " + binding.name);
+        }
+        return faults;
+    }
+
+private:
+    class Loader : public engine::LayerLoader {
+        engine::Node* createNode(engine::Node*, engine::LayoutReader*) override {
+            return engine::createWithInit<View>();
+        }
+    };
+
+    View& view() { return static_cast<View&>(*this); }
+
+    static void noteFound(const char* name) {
+        if (s_found) s_found->insert(name);
+    }
+
+    static inline std::set<std::string>* s_found = nullptr;  // only while the layout is checked
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/control/Control.h"
+#include "platform/engine/layout/MemberAssigner.h"
+#include "platform/engine/layout/SelectorResolver.h"
+#include "platform/engine/tree/Layer.h"
+
+/// A view that a layout file describes. Derive from LayoutView, which adds the reading.
+class PanelBase : public engine::Layer, public engine::MemberAssigner, public engine::SelectorResolver {
+public:
+    // Take effect when the view is next drawn.
+    void enable() { m_isEnabled = true; }
+    void disable() { m_isEnabled = false; }
+
+    void removePopupView();  ///< The child with tag 1: how views show one of their own.
+
+    virtual void onStateChange();      ///< Enabled, or no longer: so is the state control.
+    virtual void onLoadCompleted() {}  ///< The layout has been read: all members are there.
+    virtual void updateView() {}
+
+    bool onTouchBegan(engine::Touch*, engine::Event*) override {
+        return false;
+    }  // the controls take their own
+    void draw() override;
+
+protected:
+    engine::Weak<engine::Control> m_stateControl;  ///< Enabled and disabled with the view.
+    bool m_isEnabled = true;
+
+private:
+    bool m_wasEnabled = true;
+};
