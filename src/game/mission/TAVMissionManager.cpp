@@ -26,3 +26,32 @@ int32_t TAVMissionManager::getPlayerMissionStatus(int32_t /*id*/) {
     notBuilt("TAVMissionManager::getPlayerMissionStatus");
     return -1;
 }
+
+void TAVMissionManager::acceptMission(TAVPlayerMission* /*mission*/) {
+    notBuilt("TAVMissionManager::acceptMission");
+}
+
+void TAVMissionManager::removeMission(int32_t /*id*/) {
+    notBuilt("TAVMissionManager::removeMission");
+}
+
+void TAVMissionManager::resetMission(int32_t /*id*/) {
+    notBuilt("TAVMissionManager::resetMission");
+}
+
+void TAVMissionManager::setNextMission(int32_t /*id*/) {
+    notBuilt("TAVMissionManager::setNextMission");
+}
+
+void TAVMissionManager::addMissionTarget(int32_t /*id*/, int /*target*/, int32_t /*change*/) {
+    notBuilt("TAVMissionManager::addMissionTarget");
+}
+
+void TAVMissionManager::setMissionTarget(int32_t /*id*/, int /*target*/, int32_t /*value*/) {
+    notBuilt("TAVMissionManager::setMissionTarget");
+}
+
+std::string TAVMissionManager::getMissionTargetName(TAVMissionTarget* /*target*/, bool /*withMap*/) {
+    notBuilt("TAVMissionManager::getMissionTargetName");
+    return {};
+}

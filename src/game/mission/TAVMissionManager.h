@@ -4,6 +4,8 @@
 #include <string>
 
 class TAVMission;
+class TAVMissionTarget;
+class TAVPlayerMission;
 
 /// Holds the definitions of all missions, and alone decides how far the own player is with each.
 class TAVMissionManager {
@@ -11,6 +13,15 @@ public:
     static TAVMissionManager* instance();
 
     void init();  ///< Reads the missions from the game's files.
+
+    // What the server says of the own player's missions
+    void acceptMission(TAVPlayerMission* mission);
+    void removeMission(int32_t id);
+    void resetMission(int32_t id);
+    void setNextMission(int32_t id);  ///< Of the main story.
+    void addMissionTarget(int32_t id, int target, int32_t change);
+    void setMissionTarget(int32_t id, int target, int32_t value);
+    std::string getMissionTargetName(TAVMissionTarget* target, bool withMap);
 
     TAVMission* getMission(int32_t id);     ///< Null when no mission has this id.
     std::string getNPCName(int32_t npcId);  ///< "N_" and the id when nobody has it.

@@ -10,3 +10,7 @@ TAVMissionSchedule* TAVMissionSchedule::instance() {
 void TAVMissionSchedule::getMissionIDList(int8_t /*type*/, std::vector<int32_t>& /*ids*/) {
     notBuilt("TAVMissionSchedule::getMissionIDList");
 }
+
+void TAVMissionSchedule::setLastAcceptMission(int32_t /*id*/) {
+    notBuilt("TAVMissionSchedule::setLastAcceptMission");
+}

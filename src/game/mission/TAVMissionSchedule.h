@@ -8,6 +8,7 @@ class TAVMissionSchedule {
 public:
     static TAVMissionSchedule* instance();
 
+    void setLastAcceptMission(int32_t id);
     /// Adds the ids of the missions of one type: first the accepted ones, then the others.
     void getMissionIDList(int8_t type, std::vector<int32_t>& ids);
 };

@@ -1,7 +1,21 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Ref.h"
+
+class TAVBattleLog;
+class TAVLadder;
+class TAVShopItem;
+
 /// Replaces the running scene with a new one. Returns at once: the change comes at the end of the frame.
 class TAVSceneManager {
 public:
     static void gotoLogin();
+    static void gotoLogoutError(const std::string& text);  ///< The title, with the reason.
+    static void gotoWorld();
+    static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
+    static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
+    static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool flag);
 };

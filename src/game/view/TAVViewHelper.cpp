@@ -21,3 +21,13 @@ TAVConfirmPopupView* TAVViewHelper::showConfirm(int /*tag*/, const std::string& 
     notBuilt("TAVViewHelper::showConfirm");
     return nullptr;
 }
+
+engine::Node* TAVViewHelper::showPopupAlert(int /*type*/, const std::string& /*title*/,
+                                            const std::string& /*text*/, bool /*hasCloseButton*/) {
+    notBuilt("TAVViewHelper::showPopupAlert");
+    return nullptr;
+}
+
+void TAVViewHelper::showLevelup(bool /*isPet*/, bool /*longDelay*/) {
+    notBuilt("TAVViewHelper::showLevelup");
+}

@@ -23,4 +23,7 @@ public:
     /// tag.
     static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, bool hasCloseButton,
                                             bool twoButtons, bool red, PanelConfirmListener* listener);
+    static engine::Node* showPopupAlert(int type, const std::string& title, const std::string& text,
+                                        bool hasCloseButton);  ///< The caller shows it.
+    static void showLevelup(bool isPet, bool longDelay);
 };

@@ -1,10 +1,14 @@
 #include "game/world/CWorld.h"
 
 #include "engine/util/NotBuilt.h"
+#include "game/data/CGameData.h"
 #include "game/data/TAVAttrID.h"
+#include "game/data/TAVDungeon.h"
 #include "game/data/TAVMapInfo.h"
 #include "game/data/TAVMapPlayer.h"
+#include "game/data/TAVPet.h"
 #include "game/data/TAVPlayer.h"
+#include "game/data/TAVPlayerDungeon.h"
 #include "game/data/TAVTeam.h"
 #include "platform/engine/base/Log.h"
 
@@ -61,4 +65,86 @@ void CWorld::getMyPlayerJobSex(int& job, int& sex) const {
     if (!m_player) return;
     job = m_player->getJob();
     sex = m_player->getSex();
+}
+
+CModel* CWorld::getModel(int64_t /*id*/) {
+    notBuilt("CWorld::getModel");
+    return nullptr;
+}
+
+CModel* CWorld::getMyPlayer() {
+    notBuilt("CWorld::getMyPlayer");
+    return nullptr;
+}
+
+std::vector<CModel*> CWorld::getMapPlayerList() {
+    notBuilt("CWorld::getMapPlayerList");
+    return {};
+}
+
+CModel* CWorld::addMapPlayer(TAVMapPlayer* /*player*/) {
+    notBuilt("CWorld::addMapPlayer");
+    return nullptr;
+}
+
+void CWorld::removePlayer(int64_t /*id*/, bool /*release*/) {
+    notBuilt("CWorld::removePlayer");
+}
+
+void CWorld::addPetToAllModel(TAVPet* /*pet*/, TAVModel* /*owner*/) {
+    notBuilt("CWorld::addPetToAllModel");
+}
+
+void CWorld::removePetFromAllModel(int32_t /*petID*/) {
+    notBuilt("CWorld::removePetFromAllModel");
+}
+
+void CWorld::refreshCPetModel(int32_t /*petID*/, TAVPet* /*pet*/) {
+    notBuilt("CWorld::refreshCPetModel");
+}
+
+void CWorld::addHelperToAllModel(TAVHelper* /*helper*/, CModel* /*owner*/) {
+    notBuilt("CWorld::addHelperToAllModel");
+}
+
+void CWorld::removeHelperFromAllModel(int32_t /*helperID*/, int32_t /*ownerID*/) {
+    notBuilt("CWorld::removeHelperFromAllModel");
+}
+
+void CWorld::resetAllModelQueue() {
+    notBuilt("CWorld::resetAllModelQueue");
+}
+
+void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
+    m_loginRewardDays = days;
+    m_loginRewardMonth = month;
+}
+
+TAVPet* CWorld::getMyPet(int32_t petID) const {
+    return m_player ? m_player->getPet(petID) : nullptr;
+}
+
+int32_t CWorld::getplayerDungeonLevel(int32_t dungeonID) const {
+    const TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
+    return progress ? progress->m_level : -1;
+}
+
+bool CWorld::canGetDungeonReward(int32_t dungeonID) const {
+    const TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
+    const engine::Ref<TAVDungeon> dungeon = CGameData::instance()->getDungeon(dungeonID);
+    return progress && dungeon && !progress->m_hasGetReward && progress->m_level == dungeon->maxLevel;
+}
+
+bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const {
+    if (!dungeon) return false;
+    if (dungeon->m_level == oldLevel) {
+        engine::log("needShowDungeonReward oldDungeon->m_level == newDungeon->m_level!!");
+        return false;
+    }
+    return canGetDungeonReward(dungeon->m_dungeonId);
+}
+
+void CWorld::setExtDungeonChallengeCount(int32_t dungeonID, int32_t count) {
+    TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
+    if (progress) progress->m_extChallengeCount = static_cast<int8_t>(count);
 }

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+/// The encyclopaedia of pets.
+class PetWikiMgr {
+public:
+    static PetWikiMgr* instance();
+
+    std::vector<int32_t> openedIDList;  ///< The models that the player has met.
+};

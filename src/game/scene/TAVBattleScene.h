@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/scene/TAVBaseScene.h"
+
+class TAVChatMsg;
+
+/// A battle, turn by turn.
+class TAVBattleScene : public TAVBaseScene {
+public:
+    static TAVBattleScene* create();  ///< Autoreleased; it fights what the start push has left.
+    void refershChatMsgDisplay();
+    void addNewMsgToChatView(TAVChatMsg* message);
+};

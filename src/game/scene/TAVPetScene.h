@@ -1,0 +1,17 @@
+#pragma once
+
+#include <cstdint>
+
+#include "game/scene/TAVBaseScene.h"
+
+/// The pets.
+class TAVPetScene : public TAVBaseScene {
+public:
+    void refreshSkill();
+    void refreshRemovePet();
+    void refreshPetList();
+    void refreshPetBattleSetting();
+    void refreshEvolution(int32_t petID);
+    void refreshUseItem();
+    void refreshPetWiKi();
+};

@@ -1,0 +1,16 @@
+#include "game/view/mission/TAVMissionInfoPopupView.h"
+
+#include "engine/util/NotBuilt.h"
+
+TAVMissionInfoPopupView* TAVMissionInfoPopupView::create() {
+    notBuilt("TAVMissionInfoPopupView::create");
+    return nullptr;
+}
+
+void TAVMissionInfoPopupView::setMission(TAVMission* /*mission*/, int /*missionID*/, int /*status*/) {
+    notBuilt("TAVMissionInfoPopupView::setMission");
+}
+
+void TAVMissionInfoPopupView::setMode(int /*mode*/) {
+    notBuilt("TAVMissionInfoPopupView::setMode");
+}

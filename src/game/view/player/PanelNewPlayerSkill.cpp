@@ -1,0 +1,7 @@
+#include "game/view/player/PanelNewPlayerSkill.h"
+
+#include "engine/util/NotBuilt.h"
+
+void PanelNewPlayerSkill::autoSetActiveSkillList() {
+    notBuilt("PanelNewPlayerSkill::autoSetActiveSkillList");
+}

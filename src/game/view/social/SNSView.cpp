@@ -1,0 +1,7 @@
+#include "game/view/social/SNSView.h"
+
+#include "engine/util/NotBuilt.h"
+
+void SNSView::refreshRelationList() {
+    notBuilt("SNSView::refreshRelationList");
+}

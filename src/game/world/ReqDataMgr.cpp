@@ -1,0 +1,12 @@
+#include "game/world/ReqDataMgr.h"
+
+#include "engine/util/NotBuilt.h"
+
+ReqDataMgr* ReqDataMgr::instance() {
+    static ReqDataMgr manager;
+    return &manager;
+}
+
+void ReqDataMgr::addReqData(TAVReqData* /*request*/) {
+    notBuilt("ReqDataMgr::addReqData");
+}

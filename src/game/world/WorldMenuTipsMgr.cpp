@@ -1,0 +1,12 @@
+#include "game/world/WorldMenuTipsMgr.h"
+
+#include "engine/util/NotBuilt.h"
+
+WorldMenuTipsMgr* WorldMenuTipsMgr::instance() {
+    static WorldMenuTipsMgr manager;
+    return &manager;
+}
+
+void WorldMenuTipsMgr::checkMenuTips(int /*menu*/) {
+    notBuilt("WorldMenuTipsMgr::checkMenuTips");
+}

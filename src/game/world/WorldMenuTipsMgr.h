@@ -1,0 +1,13 @@
+#pragma once
+
+/// The red dots on the menus.
+class WorldMenuTipsMgr {
+public:
+    static WorldMenuTipsMgr* instance();
+
+    void checkMenuTips(int menu);  ///< 0 player skill, 1 pet skill, 2 nearby, 3 mail, 4 forge, 5 donation and
+                                   ///< prayer, 6 guild.
+
+    bool hasGuildApply = false;     ///< Somebody wants to join the guild.
+    bool reqGuildApplyList = true;  ///< The list of applicants is out of date.
+};
