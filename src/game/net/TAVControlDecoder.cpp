@@ -4,7 +4,13 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVResponseSync.h"
+#include "game/net/response/TAVResponseCreatePlayer.h"
+#include "game/net/response/TAVResponseDeletePlayer.h"
+#include "game/net/response/TAVResponseGetRegionInfo.h"
+#include "game/net/response/TAVResponseLoginGame.h"
+#include "game/net/response/TAVResponseLogout.h"
+#include "game/net/response/TAVResponseRegionLogin.h"
+#include "game/net/response/TAVResponseSync.h"
 #include "platform/engine/base/Log.h"
 
 using engine::Ref;
@@ -18,6 +24,9 @@ Ref<TAVControl> make() {
 
 /// The class of each control, by the id that its bytes begin with.
 const std::map<int16_t, Ref<TAVControl> (*)()> kControls = {
+    {1, make<TAVResponseGetRegionInfo>}, {2, make<TAVResponseRegionLogin>},
+    {3, make<TAVResponseCreatePlayer>},  {4, make<TAVResponseLoginGame>},
+    {5, make<TAVResponseLogout>},        {6, make<TAVResponseDeletePlayer>},
     {17, make<TAVResponseSync>},
 };
 

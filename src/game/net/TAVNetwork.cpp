@@ -6,7 +6,7 @@
 #include "game/net/TAVMsg.h"
 #include "game/net/TAVNetworkAction.h"
 #include "game/net/TAVNetworkControlAction.h"
-#include "game/net/TAVResponseSync.h"
+#include "game/net/response/TAVResponseSync.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

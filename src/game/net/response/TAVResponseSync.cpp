@@ -1,4 +1,4 @@
-#include "game/net/TAVResponseSync.h"
+#include "game/net/response/TAVResponseSync.h"
 
 #include "engine/util/QVDataBlock.h"
 #include "game/world/CWorld.h"

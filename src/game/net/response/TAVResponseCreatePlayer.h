@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/data/TAVPlayer.h"
+#include "game/net/TAVResponse.h"
+
+/// A new character, or the reason why there is none.
+class TAVResponseCreatePlayer : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    engine::Ref<TAVPlayer> player;
+};

@@ -1,0 +1,12 @@
+#include "game/net/response/TAVResponseDeletePlayer.h"
+
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/login/CLoginContext.h"
+#include "platform/engine/base/Log.h"
+
+void TAVResponseDeletePlayer::execute() {
+    engine::log("ResponseDeletePlayer::execute");
+    CLoginContext::instance()->deleteSelectedPlayer();
+    TAVActionManager::instance()->addAction(TAVActionType::CharacterDeleted);
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVRegion.h"
+#include "game/net/TAVResponse.h"
+
+/// The regions that the title offers. It carries no result.
+class TAVResponseGetRegionInfo : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    std::vector<engine::Ref<TAVRegion>> regionList;
+};

@@ -1,0 +1,72 @@
+#include "game/net/response/TAVResponseLoginGame.h"
+
+#include <map>
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVAttrID.h"
+#include "game/data/TAVLoginGameInfo.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/phone/JsonHelper.h"
+#include "game/phone/SDKHelper.h"
+#include "game/phone/TalkingdataMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
+
+using engine::log;
+
+std::string TAVResponseLoginGame::toString() {
+    return engine::formatted("LoginGame %s sesionID=*** loginReward=%d payReward=%d",
+                             TAVResponse::toString().c_str(), loginReward, payReward);
+}
+
+void TAVResponseLoginGame::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in);
+    if (hasFailed()) return;
+    rcText = in->readString();
+    const engine::Ref<TAVLoginGameInfo> info = in->readObject<TAVLoginGameInfo>();  // sets the clock as well
+    if (!info) return;
+    sesionID = info->sessionId;
+    loginReward = info->isHasCheckInReward;
+    payReward = info->isHasPayReward;
+    serverTime = info->serverTime;
+}
+
+void TAVResponseLoginGame::execute() {
+    log("TAVResponseLoginGame::execute");
+    log("INFO: [%s]", toString().c_str());
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText.c_str());
+        return;
+    }
+    CWorld::instance()->setSessionID(sesionID);
+    CWorld::instance()->setHasCheckInReward(loginReward);
+    reportPlayer();
+    TAVSyncManager::instance()->startSync();
+}
+
+/// To the analytics, and to the platform that sells the game.
+void TAVResponseLoginGame::reportPlayer() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    const int32_t level = player->get(TAVAttrID::Level);
+    constexpr int kMale = 1, kFemale = 2;
+    TalkingdataMgr* analytics = TalkingdataMgr::instance();
+    analytics->init(player->m_extText3 + "_" + player->m_extText1, CLoginContext::instance()->getLoginZone(),
+                    0);
+    analytics->setLevel(level);
+    analytics->setGender(player->get(TAVAttrID::Sex) == 0 ? kMale : kFemale);
+
+    const TAVRegion* region = CLoginContext::instance()->getSelectedRegion();
+    if (SDKHelper::isLocal() || !region) return;
+    log("submit extra data");
+    SDKHelper::submitExtraData(JsonHelper::createJsonByMap({
+        {"playerID", std::to_string(player->m_id)},
+        {"playerName", player->m_name},
+        {"playerLevel", std::to_string(level)},
+        {"regionID", region->code},
+        {"regionName", region->name},
+    }));
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVLoginInfo.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVServerInfo.h"
+#include "game/net/TAVResponse.h"
+
+/// The account is known in the region: its session, the game servers and its characters.
+class TAVResponseRegionLogin : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    engine::Ref<TAVLoginInfo> loginInfo;
+    std::vector<engine::Ref<TAVServerInfo>> serverList;
+    std::vector<engine::Ref<TAVPlayer>> m_playerList;
+};
