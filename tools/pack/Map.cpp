@@ -35,7 +35,7 @@ public:
 private:
     /// What a character of the drawing stands for, on top of its ground.
     struct Sign {
-        int ground = 0;
+        int ground = -1;  // until its line is read
         std::vector<const Thing*> things;
         char thingSign = 0;  // of those who stand on a thing: the character of that
         int npc = 0;
@@ -96,7 +96,7 @@ private:
     Sign readSign(SourceLine& line) {
         const std::string sign = line.word("a character");
         const auto found = m_signs.find(sign[0]);
-        if (sign.size() != 1 || found == m_signs.end())
+        if (sign.size() != 1 || found == m_signs.end() || found->second.ground < 0)
             line.refuse("nothing says yet what '" + sign + "' means");
         return found->second;
     }

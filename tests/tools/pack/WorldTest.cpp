@@ -72,6 +72,8 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"missions/zz.txt", "mission 9 M\n  story S\n  exp lots\n", ":3: ", "not 'lots'"},
         {"maps/zz.txt", map + "|@..|\n|....|\n", ":8: ", "4 cells"},
         {"maps/zz.txt", map + "|@.x|\n", ":7: ", "'x'"},
+        {"maps/zz.txt", "map 9 M\nthing T oak on T\n|T|\n", ":2: ", "there is no thing 'oak'"},
+        {"maps/zz.txt", "map 9 M\nthing T maple on T\n|T|\n", ":2: ", "nothing says yet"},
         {"maps/zz.txt", map + "npc 1 101 on .\n|@#1|\n", ":8: ", "no way leads"},
         {"maps/zz.txt", map + "thing H cottage on .\n|@HHHH|\n", ":8: ", "5 x 2"},
     };
