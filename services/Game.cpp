@@ -28,8 +28,9 @@ std::string withLength(const std::string& reply) {
 
 }  // namespace
 
-std::string Game::answer(const std::string& text) {
+std::string Game::answer(const std::string& text, int connection) {
     const std::lock_guard lock(m_mutex);
+    m_world.connection = connection;
     int32_t number = 0;
     try {
         const Request request(text);
@@ -59,6 +60,16 @@ std::string Game::answerOnce(const Request& request, const std::string& text) {
 }
 
 void Game::serve(StreamSocket& socket) {
+    const int connection = ++m_lastConnection;
+    try {
+        serve(socket, connection);
+    } catch (const Poco::Exception&) {
+        // The client is gone.
+    }
+    noticeEnd(connection);
+}
+
+void Game::serve(StreamSocket& socket, int connection) {
     uint8_t size[4];
     while (receive(socket, size, sizeof size)) {
         const uint32_t length = uint32_t{size[0]} << 24 | size[1] << 16 | size[2] << 8 | size[3];
@@ -69,7 +80,16 @@ void Game::serve(StreamSocket& socket) {
         }
         std::string request(length, '\0');
         if (!receive(socket, request.data(), length)) return;
-        if (!m_sender.send(socket, request, withLength(answer(request)))) return;
+        if (!m_sender.send(socket, request, withLength(answer(request, connection)))) return;
+    }
+}
+
+/// The player may come back through another one: the session stays.
+void Game::noticeEnd(int connection) {
+    const std::lock_guard lock(m_mutex);
+    for (const World::Present& gone : m_world.connectedThrough(connection)) {
+        gone.session->connection = 0;
+        showDeparture(*gone.player, m_world);
     }
 }
 

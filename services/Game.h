@@ -2,6 +2,7 @@
 
 #include <Poco/Net/StreamSocket.h>
 
+#include <atomic>
 #include <mutex>
 #include <string>
 
@@ -18,13 +19,17 @@ public:
 
     /// The whole reply: the number of the request, and the controls. Without any, when the request makes no
     /// sense.
-    std::string answer(const std::string& request);
+    /// Players in the game ask through a connection; HTTP has none.
+    std::string answer(const std::string& request, int connection = 0);
 
     void serve(Poco::Net::StreamSocket& socket);  ///< Until the client hangs up.
 
 private:
     std::string answerOnce(const Request& request, const std::string& text);
+    void serve(Poco::Net::StreamSocket& socket, int connection);
+    void noticeEnd(int connection);
 
+    std::atomic<int> m_lastConnection = 0;
     std::mutex m_mutex;  // for the world
     World& m_world;
     Sender& m_sender;

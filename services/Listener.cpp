@@ -64,6 +64,8 @@ void Listener::serve(Connection& connection) const {
         m_serve(connection.socket);
     } catch (const Poco::Exception&) {
         // The client is gone.
+    } catch (const std::exception& error) {
+        log("a connection to port %d ends: %s", m_port, error.what());
     }
     hangUp(connection.socket);
     connection.isOver = true;

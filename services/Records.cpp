@@ -1,5 +1,7 @@
 #include "services/Records.h"
 
+#include <algorithm>
+
 namespace services {
 
 namespace {
@@ -119,6 +121,27 @@ ByteWriter playerRecord(const Player& player, int64_t now) {
     addNone(out);           // guild
     out.integer(kNothing);  // guild points
     out.integer(kNothing);  // days checked in
+    return out;
+}
+
+ByteWriter mapPlayerRecord(const Player& player) {
+    const int32_t mainPet = player.battlePets.at(Player::kMainPet);
+    const auto pet = std::ranges::find(player.pets, mainPet, &Pet::id);
+    ByteWriter out;
+    out.integer(player.id);
+    out.text(player.name);
+    out.byte(player.job);
+    out.shortInt(player.level);
+    out.byte(player.sex);
+    out.longInt(mapIdOnWire(player.map));
+    out.byte(player.x);
+    out.byte(player.y);
+    out.section(lookRecord(player.look));
+    out.byte(kNothing);      // walks, doesn't fight
+    out.integer(kNothing);   // team
+    out.shortInt(kNothing);  // helpers
+    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id));
+    addNone(out);  // guild
     return out;
 }
 

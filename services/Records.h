@@ -19,6 +19,7 @@ constexpr int64_t mapIdOnWire(int32_t map) {
 // What the client reads as one record each, field by field in the order of the wire.
 
 ByteWriter playerRecord(const Player& player, int64_t now);  ///< For its owner.
+ByteWriter mapPlayerRecord(const Player& player);            ///< For all others on its map.
 ByteWriter petRecord(const Pet& pet, int32_t owner);
 ByteWriter lookRecord(const std::vector<int32_t>& look);
 

@@ -14,6 +14,7 @@ class Reply {
 public:
     /// Each begins a control; what follows on the wire is written into it, field by field.
     ByteWriter& add(int id);
+    void add(ByteWriter control) { m_controls.push_back(std::move(control)); }  ///< A whole one.
     ByteWriter& succeed(int id);                        ///< The answer to a request that went well.
     void fail(int id, const std::string& explanation);  ///< The player reads it.
 

@@ -42,7 +42,7 @@ void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
 
 int32_t World::enter(const Player& player) {
     const int32_t id = randomId();
-    m_sessions[player.id] = {.id = id};
+    m_sessions[player.id] = {.id = id, .connection = connection};
     return id;
 }
 
@@ -53,6 +53,26 @@ void World::forget(const Player& player) {
 Session* World::session(const Request& request) {
     const auto found = m_sessions.find(request.player);
     return found != m_sessions.end() && found->second.id == request.session ? &found->second : nullptr;
+}
+
+std::vector<World::Present> World::othersOnMap(const Player& player) {
+    return present([&](const Player& other, const Session& session) {
+        return other.id != player.id && other.map == player.map && !session.isOver;
+    });
+}
+
+std::vector<World::Present> World::connectedThrough(int connection) {
+    return present([&](const Player&, const Session& session) { return session.connection == connection; });
+}
+
+std::vector<World::Present> World::present(
+    const std::function<bool(const Player&, const Session&)>& isMeant) {
+    std::vector<Present> found;
+    for (auto& [id, session] : m_sessions) {
+        const Player* player = accounts.player(id);
+        if (player && isMeant(*player, session)) found.push_back({player, &session});
+    }
+    return found;
 }
 
 int64_t now() {

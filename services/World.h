@@ -1,19 +1,27 @@
 #pragma once
 
 #include <filesystem>
+#include <functional>
 #include <map>
 #include <string>
+#include <vector>
 
 #include "services/Accounts.h"
 #include "services/Request.h"
+#include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
 
 namespace services {
+
+using pack::ByteWriter;
 
 /// A character that is in the game.
 struct Session {
     int32_t id = 0;
     bool isOver = false;
+    int connection = 0;  ///< Where the last request came from; 0 when that has ended.
+
+    std::vector<ByteWriter> pushes = {};  ///< Controls that go with the next reply, whatever is asked.
 
     // A client that has missed an answer asks again, with the same words. It must not happen twice.
     std::string lastRequest = {};
@@ -34,12 +42,23 @@ struct World {
     void forget(const Player& player);
     Session* session(const Request& request);  ///< Null when the sender isn't who it says.
 
+    /// Somebody who is in the game.
+    struct Present {
+        const Player* player;
+        Session* session;
+    };
+    std::vector<Present> othersOnMap(const Player& player);
+    std::vector<Present> connectedThrough(int connection);
+
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
+    int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
     Accounts accounts;
 
 private:
+    std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
+
     std::map<int32_t, Session> m_sessions;  // by player
 };
 

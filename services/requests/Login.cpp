@@ -104,6 +104,7 @@ void deletePlayer(const Request& request, World& world, Reply& reply) {
     const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
     // Whatever the reply says, the client takes it for done.
     if (!player || !account || player->account != account->id) throw Malformed("this player is another's");
+    showDeparture(*player, world);
     world.forget(*player);
     world.accounts.remove(*player);
     reply.succeed(PlayerDeleted);
@@ -121,7 +122,8 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     login.flag(false);  // nor for paying
     login.longInt(now());
 
-    addWorld(*player, reply);  // first, so that the client knows who it is when it reports the login
+    showArrival(*player, world);
+    addWorld(*player, world, reply);  // first, so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);
     out.text("");
     out.section(login);

@@ -1,4 +1,4 @@
-#include <chrono>
+#include <vector>
 
 #include "services/Records.h"
 #include "services/requests/Requests.h"
@@ -27,11 +27,14 @@ ByteWriter mapRecord() {
 
 }  // namespace
 
-void addWorld(const Player& player, Reply& reply) {
+void addWorld(const Player& player, World& world, Reply& reply) {
+    std::vector<World::Present> others = world.othersOnMap(player);
+    std::erase_if(others, [](const World::Present& other) { return other.session->connection == 0; });
+
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, now()));
-    out.shortInt(0);  // others on the map
+    addList(out, others, [](const World::Present& other) { return mapPlayerRecord(*other.player); });
     out.shortInt(0);  // their teams
     out.section(mapRecord());
     out.longInt(mapIdOnWire(player.map));
@@ -39,8 +42,11 @@ void addWorld(const Player& player, Reply& reply) {
     out.byte(player.y);
 }
 
-void logOut(const Request& request, Player&, World& world, Reply& reply) {
-    world.session(request)->isOver = true;
+void logOut(const Request& request, Player& player, World& world, Reply& reply) {
+    showDeparture(player, world);
+    Session* session = world.session(request);
+    session->isOver = true;
+    session->connection = 0;
     reply.succeed(LoggedOut);
 }
 
@@ -58,6 +64,7 @@ void move(const Request& request, Player& player, World& world, Reply&) {
     if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
     player.x = cell.x;
     player.y = cell.y;
+    showStep(player, world);
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {
@@ -69,13 +76,15 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
 
     if (!map) return reply.fail(Jumped, "那边还没有路。");
     if (kind == ThroughTheAir && player.vipLevel < 1) return reply.fail(Jumped, "只有贵宾才能传送。");
+    showDeparture(player, world);
     world.place(player, *map, cell);
+    showArrival(player, world);
     reply.succeed(Jumped);
-    addWorld(player, reply);
+    addWorld(player, world, reply);
 }
 
-void showWorld(const Request&, Player& player, World&, Reply& reply) {
-    addWorld(player, reply);
+void showWorld(const Request&, Player& player, World& world, Reply& reply) {
+    addWorld(player, world, reply);
 }
 
 }  // namespace services

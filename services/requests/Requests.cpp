@@ -21,10 +21,18 @@ void answer(const Request& request, World& world, Reply& reply) {
         return found->second(request, world, reply);
 
     Player* player = world.accounts.player(request.player);
-    const Session* session = world.session(request);
-    if (!player || !session || session->isOver) throw Malformed("its sender isn't in the game");
+    Session* session = world.session(request);
+    if (!player || !session || session->isOver || world.connection == 0)
+        throw Malformed("its sender isn't in the game");
+    if (session->connection == 0) showArrival(*player, world);  // the last connection was lost
+    session->connection = world.connection;
+
+    // What has happened before the request comes before its answer.
+    const auto news = static_cast<std::ptrdiff_t>(session->pushes.size());
+    for (const ByteWriter& push : session->pushes) reply.add(push);
     if (const auto found = kInTheGame.find(request.type); found != kInTheGame.end())
         found->second(request, *player, world, reply);
+    session->pushes.erase(session->pushes.begin(), session->pushes.begin() + news);
 }
 
 }  // namespace services

@@ -28,7 +28,12 @@ void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
 
 /// Where the player is, with all that the client has to know about it.
-void addWorld(const Player& player, Reply& reply);
+void addWorld(const Player& player, World& world, Reply& reply);
+
+// Neighbours.cpp: what the others on a player's map see, with the reply to their next request
+void showArrival(const Player& player, World& world);
+void showStep(const Player& player, World& world);
+void showDeparture(const Player& player, World& world);
 
 /// Answers any request: with nothing when no function does, or when its sender isn't who it says.
 void answer(const Request& request, World& world, Reply& reply);

@@ -54,9 +54,9 @@ TEST(Game, BringsANewCharacterToTheVillage) {
 TEST(Game, AnswersHeartbeats) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
-    const std::string first = hex(visitor.ask("13:0"));
-    EXPECT_EQ(first.substr(0, 24), "00010000000A001100000000");
-    EXPECT_EQ(first.size(), 32u);  // and the time
+    const std::string reply = hex(visitor.ask("13:0"));
+    EXPECT_EQ(reply.substr(0, 24), "00010000000A001100000000");
+    EXPECT_EQ(reply.size(), 32u);  // and the time
 }
 
 TEST(Game, MovesAndJumps) {
@@ -81,6 +81,45 @@ TEST(Game, MovesAndJumps) {
     for (const char* jump : {"10:0:999:1:1", "10:4:1006:21:44"})  // no such map; only VIPs fly
         EXPECT_EQ(hex(visitor.ask(jump)).substr(12, 8), "0008FFFF") << jump;
     EXPECT_EQ(placeIn(visitor.ask("12")), village + "1419");
+}
+
+/// The controls of a reply, each as its id and the first bytes behind it.
+std::string controlsIn(const std::string& reply) {
+    Wire in(reply);
+    std::string controls;
+    for (int64_t count = in.number(2); count > 0; count--) {
+        Wire control = in.section();
+        controls += hex(control.take(std::min<size_t>(control.left(), 15))) + " ";
+    }
+    return controls;
+}
+
+TEST(Game, ShowsPlayersToEachOther) {
+    const Services services(kSettings);
+    Visitor first(services, "小麦");
+    auto second = std::make_unique<Visitor>(services, "栗子");
+    const std::string village = "0000000003E903E9";
+    const std::string id =
+        hex(PlainClient::withLength(std::string(static_cast<size_t>(second->player), ' ')).substr(0, 4));
+    const std::string nothing = "0000";
+
+    EXPECT_THAT(controlsIn(first.ask("13:0")), testing::StartsWith("006900" + village + "0001"));  // has come
+    EXPECT_THAT(controlsIn(first.ask("13:0")), testing::StartsWith("00110000"));  // told once
+
+    second->ask("9:65602537:20:24");
+    EXPECT_EQ(controlsIn(first.ask("58:9:1")), "006A" + id + "1418 ");
+
+    second->ask("10:0:1006:21:44");
+    EXPECT_EQ(controlsIn(first.ask("58:9:1")), "006901" + village + id + " ");
+    second->ask("9:65930222:21:43");
+    EXPECT_EQ(hex(first.ask("58:9:1")), nothing);  // on another map
+
+    second->ask("10:0:1001:20:24");
+    first.ask("58:9:1");
+    second.reset();  // without a word
+    std::string news;
+    for (int i = 0; i < 200 && news.empty(); i++) news = controlsIn(first.ask("58:9:1"));
+    EXPECT_EQ(news, "006901" + village + id + " ");
 }
 
 TEST(Game, DoesNothingTwiceWhenAReplyWasLost) {
@@ -126,7 +165,7 @@ TEST(Game, AnswersNothingToWhatMakesNoSense) {
     PlainClient endless(services.gamePort());
     endless.send(unhex("7FFFFFFF"));
     EXPECT_EQ(hex(endless.receiveAll()), "00000006000000000000");
-    EXPECT_EQ(hex(visitor.ask("13:0")).substr(12, 4), "0011");  // everybody else plays on
+    EXPECT_TRUE(visitor.isInTheGame());  // everybody else plays on
 }
 
 TEST(Game, ReadsTheNewestNumberOfARequestThatHadToWait) {
@@ -149,7 +188,7 @@ TEST(Game, LetsNobodyInWhoIsAnother) {
     EXPECT_EQ(resultOf(PlainClient(services.gamePort()).ask("p=0&s=0&d=5:" + player + proof + "&t=0&sn=1")),
               "0004FFFF");
     EXPECT_EQ(hex(other.askRegion("4:" + player + proof)), "000000010000");
-    EXPECT_EQ(hex(owner.ask("13:0")).substr(12, 4), "0011");  // still there
+    EXPECT_TRUE(owner.isInTheGame());  // still there
 
     const std::string names[] = {"", "小麦", "八个字的名字太长啦", "a:b", "a b", "\xFF\xFE"};
     for (const std::string& name : names)
@@ -163,7 +202,7 @@ TEST(Game, EndsWithTheLogout) {
     const std::string reply = PlainClient(services.gamePort()).ask(logout);
     EXPECT_EQ(hex(reply).substr(20), "00050000");
     EXPECT_EQ(PlainClient(services.gamePort()).ask(logout), reply);
-    EXPECT_EQ(hex(visitor.ask("13:0")), "0000");
+    EXPECT_FALSE(visitor.isInTheGame());
 }
 
 TEST(Game, KeepsPlayersInAFile) {

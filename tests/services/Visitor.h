@@ -33,6 +33,12 @@ public:
     /// The controls of the reply, each from its id on, with their number and their lengths between them.
     std::string ask(const std::string& message) { return m_game.ask(request(message)).substr(4); }
 
+    /// Whether a heartbeat is answered; news may come before that.
+    bool isInTheGame() {
+        const std::string reply = ask("13:0");
+        return reply.size() >= 14 && hex(reply.substr(reply.size() - 14, 10)) == "0000000A001100000000";
+    }
+
     std::string askRegion(const std::string& message) {
         return bodyOf(getPage(m_webPort, "/e/h?p=0&s=0&d=" + message + "&t=0&sn=1"));
     }
