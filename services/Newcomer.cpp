@@ -16,62 +16,10 @@ struct Calling {
     int32_t weaponLook;
 };
 constexpr Calling kCallings[] = {
-    {.attackType = 1,
-     .strength = {.hitPoints = 160,
-                  .speed = 20,
-                  .meleeAttack = 24,
-                  .magicAttack = 8,
-                  .meleeDefence = 14,
-                  .magicDefence = 8,
-                  .hitRate = 9500,
-                  .dodge = 200,
-                  .critical = 400,
-                  .resilience = 300},
-     .skill = 1,
-     .weapon = 100000,
-     .weaponLook = 100001},
-    {.attackType = 1,
-     .strength = {.hitPoints = 140,
-                  .speed = 26,
-                  .meleeAttack = 22,
-                  .magicAttack = 8,
-                  .meleeDefence = 11,
-                  .magicDefence = 9,
-                  .hitRate = 9500,
-                  .dodge = 500,
-                  .critical = 600,
-                  .resilience = 200},
-     .skill = 11,
-     .weapon = 100013,
-     .weaponLook = 190001},
-    {.attackType = 2,
-     .strength = {.hitPoints = 110,
-                  .speed = 18,
-                  .meleeAttack = 8,
-                  .magicAttack = 26,
-                  .meleeDefence = 7,
-                  .magicDefence = 14,
-                  .hitRate = 9600,
-                  .dodge = 200,
-                  .critical = 500,
-                  .resilience = 200},
-     .skill = 101,
-     .weapon = 100012,
-     .weaponLook = 180001},
-    {.attackType = 1,
-     .strength = {.hitPoints = 120,
-                  .speed = 24,
-                  .meleeAttack = 25,
-                  .magicAttack = 10,
-                  .meleeDefence = 8,
-                  .magicDefence = 10,
-                  .hitRate = 9800,
-                  .dodge = 400,
-                  .critical = 800,
-                  .resilience = 100},
-     .skill = 1201,
-     .weapon = 100011,
-     .weaponLook = 200001},
+    {1, {160, 20, 24, 8, 14, 8, 9500, 200, 400, 300}, 1, 100000, 100001},      // warrior: a sword
+    {1, {140, 26, 22, 8, 11, 9, 9500, 500, 600, 200}, 11, 100013, 190001},     // ranger: gauntlets
+    {2, {110, 18, 8, 26, 7, 14, 9600, 200, 500, 200}, 101, 100012, 180001},    // wizard: a staff
+    {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, 1201, 100011, 200001},  // hunter: a bow
 };
 
 /// Clothes that women wear have their own pictures, this much further on.
@@ -95,9 +43,9 @@ std::vector<int32_t> firstLook(int32_t weaponLook, int32_t sex) {
 
 std::vector<Item> firstItems(int32_t weapon) {
     return {
-        {.slot = 1, .id = 100002},              // maple coat
-        {.slot = 2, .id = 100003},              // maple trousers
-        {.slot = 3, .id = weapon},              //
+        {.slot = 1, .id = 100002},  // maple coat
+        {.slot = 2, .id = 100003},  // maple trousers
+        {.slot = 3, .id = weapon},
         {.slot = 20, .id = 4001, .count = 5},   // baked apples
         {.slot = 21, .id = 50030, .count = 5},  // berry juice for fights
         {.slot = 22, .id = 50598, .count = 3},  // nets
@@ -115,16 +63,7 @@ Pet firstPet() {
     pet.sprite = 10011;
     pet.name = "花环羊";
     pet.talent = 2400;
-    pet.strength = {.hitPoints = 70,
-                    .speed = 16,
-                    .meleeAttack = 14,
-                    .magicAttack = 6,
-                    .meleeDefence = 7,
-                    .magicDefence = 6,
-                    .hitRate = 9200,
-                    .dodge = 300,
-                    .critical = 300,
-                    .resilience = 100};
+    pet.strength = {70, 16, 14, 6, 7, 6, 9200, 300, 300, 100};
     pet.skills = {{.id = 1601}};
     return pet;
 }

@@ -35,8 +35,9 @@ struct Range {
 /// None when the header says nothing that can be understood: the whole file is the answer then.
 std::optional<Range> readRange(const std::string& header) {
     Range range;
+    const bool countsFromEnd = header.starts_with("bytes=-");
     const int count = std::sscanf(header.c_str(), "bytes=%zu-%zu", &range.first, &range.last);
-    return count < 1 || range.last < range.first ? std::nullopt : std::optional(range);
+    return countsFromEnd || count < 1 || range.last < range.first ? std::nullopt : std::optional(range);
 }
 
 std::string readPart(const fs::path& file, const Range& range) {
@@ -65,7 +66,7 @@ void Web::serve(StreamSocket& socket) const {
     try {
         page = answer(request.getURI(), request.get("Range", ""));
     } catch (const std::exception& error) {
-        log("%s can't be answered: %s", Poco::URI(request.getURI()).getPath().c_str(), error.what());
+        log("a page can't be shown: %s", error.what());
         page = {.status = 400};
     }
 

@@ -18,7 +18,7 @@ std::string placeIn(const std::string& reply) {
     return hex(reply.substr(reply.size() - 10));
 }
 
-TEST(Game, NamesTheRegionAndItsAddresses) {
+TEST(GameServer, NamesTheRegionAndItsAddresses) {
     const Services services(kSettings);
     const std::string name = "晨风原野";
     const std::string address = "127.0.0.1:" + std::to_string(services.gamePort());
@@ -32,7 +32,7 @@ TEST(Game, NamesTheRegionAndItsAddresses) {
               withNumber(1, "0001" + hex(PlainClient::withLength(unhex(list)))));
 }
 
-TEST(Game, BringsANewCharacterToTheVillage) {
+TEST(GameServer, BringsANewCharacterToTheVillage) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
 
@@ -51,7 +51,7 @@ TEST(Game, BringsANewCharacterToTheVillage) {
     EXPECT_EQ(world.left(), 0u);
 }
 
-TEST(Game, AnswersHeartbeats) {
+TEST(GameServer, AnswersHeartbeats) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string reply = hex(visitor.ask("13:0"));
@@ -59,7 +59,7 @@ TEST(Game, AnswersHeartbeats) {
     EXPECT_EQ(reply.size(), 32u);  // and the time
 }
 
-TEST(Game, MovesAndJumps) {
+TEST(GameServer, MovesAndJumps) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string village = "0000000003E903E9";
@@ -94,7 +94,7 @@ std::string controlsIn(const std::string& reply) {
     return controls;
 }
 
-TEST(Game, ShowsPlayersToEachOther) {
+TEST(GameServer, ShowsPlayersToEachOther) {
     const Services services(kSettings);
     Visitor first(services, "小麦");
     auto second = std::make_unique<Visitor>(services, "栗子");
@@ -122,7 +122,7 @@ TEST(Game, ShowsPlayersToEachOther) {
     EXPECT_EQ(news, "006901" + village + id + " ");
 }
 
-TEST(Game, DoesNothingTwiceWhenAReplyWasLost) {
+TEST(GameServer, DoesNothingTwiceWhenAReplyWasLost) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string jump = visitor.request("10:0:1006:21:44");
@@ -136,7 +136,7 @@ TEST(Game, DoesNothingTwiceWhenAReplyWasLost) {
     EXPECT_EQ(placeIn(visitor.ask("12")), "0000000003EE03EE152B");
 }
 
-TEST(Game, AnswersNothingToWhatMakesNoSense) {
+TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     PlainClient client(services.gamePort());
@@ -168,7 +168,7 @@ TEST(Game, AnswersNothingToWhatMakesNoSense) {
     EXPECT_TRUE(visitor.isInTheGame());  // everybody else plays on
 }
 
-TEST(Game, ReadsTheNewestNumberOfARequestThatHadToWait) {
+TEST(GameServer, ReadsTheNewestNumberOfARequestThatHadToWait) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string old = visitor.request("13:0");
@@ -176,7 +176,7 @@ TEST(Game, ReadsTheNewestNumberOfARequestThatHadToWait) {
     EXPECT_EQ(hex(reply).substr(0, 24), "0000004D00010000000A0011");
 }
 
-TEST(Game, LetsNobodyInWhoIsAnother) {
+TEST(GameServer, LetsNobodyInWhoIsAnother) {
     const Services services(kSettings);
     Visitor owner(services, "小麦");
     Visitor other(services, "栗子");
@@ -195,7 +195,7 @@ TEST(Game, LetsNobodyInWhoIsAnother) {
         EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
 }
 
-TEST(Game, EndsWithTheLogout) {
+TEST(GameServer, EndsWithTheLogout) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string logout = visitor.request("6");
@@ -205,7 +205,7 @@ TEST(Game, EndsWithTheLogout) {
     EXPECT_FALSE(visitor.isInTheGame());
 }
 
-TEST(Game, KeepsPlayersInAFile) {
+TEST(GameServer, KeepsPlayersInAFile) {
     const TemporaryFolder folder;
     Services::Settings settings = kSettings;
     settings.players = folder.path("players.json");
@@ -231,7 +231,7 @@ TEST(Game, KeepsPlayersInAFile) {
     }
 }
 
-TEST(Game, MakesTheTroubleThatTestsOrder) {
+TEST(GameServer, MakesTheTroubleThatTestsOrder) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");
     const auto beat = [&] { return visitor.request("13:0"); };

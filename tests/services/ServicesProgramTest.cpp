@@ -8,9 +8,9 @@
 namespace {
 
 /// What the script prints. It fails the test when the shell does.
-std::string runShell(const std::string& script) {
+std::string runShell(const std::string& script, const std::string& argument) {
     const TemporaryFolder folder;
-    FILE* shell = popen(("bash " + folder.write("script", script)).c_str(), "r");
+    FILE* shell = popen(("bash " + folder.write("script", script) + " " + argument).c_str(), "r");
     std::string output;
     for (int letter = 0; (letter = std::fgetc(shell)) != EOF;) output += static_cast<char>(letter);
     EXPECT_EQ(pclose(shell), 0);
@@ -18,16 +18,13 @@ std::string runShell(const std::string& script) {
 }
 
 bool isListening(const std::string& port) {
-    return runShell("if true 2> /dev/null <> /dev/tcp/127.0.0.1/" + port + "; then echo yes; fi") == "yes\n";
+    return runShell("if true 2> /dev/null <> /dev/tcp/127.0.0.1/$1; then echo yes; fi", port) == "yes\n";
 }
 
-/// As ./play does it.
-TEST(Program, GivesItsAddressesAndEndsWithItsParent) {
-    const std::string program = packedWorld().parent_path() / "tav_services";
-    const std::string port = runShell(R"(set -eu
+/// As ./play does it, in the folder of the programs.
+constexpr const char* kPlay = R"(set -eu
 while read -r address && [ -n "$address" ]; do export "${address?}"; done < <(
-    exec ')" + program + R"(' --end-with-parent --sources resources --world ')" +
-                                      packedWorld().string() + R"('
+    exec "$1/tav_services" --end-with-parent --sources resources --world "$1/world"
 )
 port=${TAV_REGION_URL#http://127.0.0.1:}
 port=${port%/e/h}
@@ -36,8 +33,11 @@ port=${port%/e/h}
 exec 3<> "/dev/tcp/127.0.0.1/$port"
 printf 'GET /notice.html HTTP/1.1\r\n\r\n' >&3
 grep --quiet 'HTTP/1.1 200' <&3
-printf '%s' "$port")");
+printf '%s' "$port"
+)";
 
+TEST(ServicesProgram, GivesItsAddressesAndEndsWithItsParent) {
+    const std::string port = runShell(kPlay, packedWorld().parent_path());
     const auto patience = std::chrono::steady_clock::now() + std::chrono::seconds(20);
     while (isListening(port) && std::chrono::steady_clock::now() < patience)
         std::this_thread::sleep_for(std::chrono::milliseconds(10));

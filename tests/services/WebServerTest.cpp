@@ -9,9 +9,9 @@ using services::Trouble;
 namespace {
 
 /// A world in its fourth version, with patches from the second one on.
-class Updates : public testing::Test {
+class PatchServer : public testing::Test {
 protected:
-    Updates() {
+    PatchServer() {
         m_folder.write("res/.version", "4");
         m_folder.write("patches/res_p_2_3.zip", "from 2 to 3");
         m_folder.write("patches/res_p_3_4.zip", "from 3 to 4");
@@ -29,7 +29,7 @@ protected:
     std::unique_ptr<Services> m_services;
 };
 
-TEST_F(Updates, AreNamedByTheCheck) {
+TEST_F(PatchServer, AreNamedByTheCheck) {
     const auto check = [this](const std::string& version) {
         Wire reply(bodyOf(get("/res/check?rv=" + version + "&cv=30&ch=0&cp=0")));
         EXPECT_EQ(hex(reply.take(8)), "0001000000000004");
@@ -45,10 +45,11 @@ TEST_F(Updates, AreNamedByTheCheck) {
     EXPECT_EQ(check("3"), address + "||res_p_3_4.zip|");
     EXPECT_EQ(check("2"), address + "||res_p_2_3.zip|res_p_3_4.zip|");
     for (const char* version : {"1", "0", "-5", "9"}) EXPECT_EQ(check(version), address + "||res_c_4.zip|");
-    EXPECT_TRUE(get("/res/check?rv=x").starts_with("HTTP/1.1 400"));
+    for (const char* query : {"", "?", "?rv=x", "?rv=%zz"})
+        EXPECT_TRUE(get(std::string("/res/check") + query).starts_with("HTTP/1.1 400")) << query;
 }
 
-TEST_F(Updates, ComeWholeAndInPart) {
+TEST_F(PatchServer, ComeWholeAndInPart) {
     struct Case {
         const char* range;
         const char* status;
@@ -64,6 +65,7 @@ TEST_F(Updates, ComeWholeAndInPart) {
         {"Range: bytes=10-\r\n", "416", "bytes */10", ""},
         {"Range: bytes=5-2\r\n", "200", "", "0123456789"},
         {"Range: bytes=-\r\n", "200", "", "0123456789"},
+        {"Range: bytes=-3\r\n", "200", "", "0123456789"},
         {"Range: bytes=99999999999999999999-\r\n", "416", "bytes */10", ""},
     };
     for (const Case& test : cases) {
@@ -78,7 +80,7 @@ TEST_F(Updates, ComeWholeAndInPart) {
     }
 }
 
-TEST_F(Updates, AreAllThatCanBeDownloaded) {
+TEST_F(PatchServer, AreAllThatCanBeDownloaded) {
     for (const char* target :
          {"/patch/res_p_9_10.zip", "/patch/secret.txt", "/patch/../secret.zip", "/patch/..%2Fsecret.zip",
           "/patch//secret.zip", "/patch/", "/patch", "/secret.zip", "/../../etc/passwd", "/", "*"}) {
@@ -86,7 +88,7 @@ TEST_F(Updates, AreAllThatCanBeDownloaded) {
     }
 }
 
-TEST_F(Updates, StopHalfWayWhenATestWantsIt) {
+TEST_F(PatchServer, StopHalfWayWhenATestWantsIt) {
     m_services->order(Trouble::cut(get("/patch/res_c_4.zip").size() - 3), "/patch/");
     EXPECT_EQ(bodyOf(get("/patch/res_c_4.zip")), "0123456");
 
@@ -97,7 +99,7 @@ TEST_F(Updates, StopHalfWayWhenATestWantsIt) {
     EXPECT_TRUE(client.isKeptWaiting());
 }
 
-TEST(Web, ShowsTheAnnouncement) {
+TEST(WebServer, ShowsTheAnnouncement) {
     const Services services({.world = packedWorld()});
     const std::string page = getPage(services.webPort(), "/notice.html");
     EXPECT_TRUE(page.starts_with("HTTP/1.1 200"));
@@ -105,7 +107,7 @@ TEST(Web, ShowsTheAnnouncement) {
     EXPECT_NE(page.find("晨风村"), std::string::npos);
 }
 
-TEST(Web, OutlivesWhatIsNoHttp) {
+TEST(WebServer, OutlivesWhatIsNoHttp) {
     const Services services({.world = packedWorld()});
     for (const std::string& nonsense :
          {std::string("\0\1\2", 3), std::string(100'000, 'x'), std::string("\r\n\r\n")}) {
