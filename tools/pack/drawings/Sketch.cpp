@@ -75,11 +75,34 @@ bool Sketch::save(const std::string& path) const {
     return cairo_surface_write_to_png(m_surface, path.c_str()) == CAIRO_STATUS_SUCCESS;
 }
 
+std::string Sketch::png() const {
+    std::string bytes;
+    const cairo_write_func_t append = [](void* to, const unsigned char* data, unsigned length) {
+        static_cast<std::string*>(to)->append(reinterpret_cast<const char*>(data), length);
+        return CAIRO_STATUS_SUCCESS;
+    };
+    cairo_surface_write_to_png_stream(m_surface, append, &bytes);
+    return bytes;
+}
+
 bool Sketch::isEmpty() const {
     cairo_surface_flush(m_surface);
     const unsigned char* bytes = cairo_image_surface_get_data(m_surface);
     const size_t size = static_cast<size_t>(cairo_image_surface_get_stride(m_surface)) * m_pixelHeight;
     return std::all_of(bytes, bytes + size, [](unsigned char byte) { return byte == 0; });
+}
+
+Sketch::Area Sketch::covered() const {
+    cairo_surface_flush(m_surface);
+    const unsigned char* bytes = cairo_image_surface_get_data(m_surface);
+    const int stride = cairo_image_surface_get_stride(m_surface);
+    Area area{m_pixelWidth, m_pixelHeight, 0, 0};
+    for (int y = 0; y < m_pixelHeight; ++y)
+        for (int x = 0; x < m_pixelWidth; ++x)
+            if (bytes[y * stride + x * 4 + 3] != 0)
+                area = {std::min(area.left, x), std::min(area.top, y), std::max(area.right, x + 1),
+                        std::max(area.bottom, y + 1)};
+    return area.right == 0 ? Area{} : area;
 }
 
 double Sketch::random(double low, double high) {

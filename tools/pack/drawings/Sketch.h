@@ -43,7 +43,16 @@ public:
     Sketch& operator=(const Sketch&) = delete;
 
     bool save(const std::string& path) const;  ///< As PNG.
-    bool isEmpty() const;                      ///< Whether nothing shows.
+    std::string png() const;
+    bool isEmpty() const;  ///< Whether nothing shows.
+    /// The pixels that show something lie from `left` to before `right`, and from `top` to before `bottom`.
+    struct Area {
+        int left = 0;
+        int top = 0;
+        int right = 0;
+        int bottom = 0;
+    };
+    Area covered() const;
     double width() const { return m_pixelWidth / m_scale; }
     double height() const { return m_pixelHeight / m_scale; }
 

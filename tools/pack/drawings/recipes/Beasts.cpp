@@ -351,6 +351,10 @@ void rabbit(Sketch& sketch) {
 
 }  // namespace
 
+void drawBeastEyes(Sketch& sketch, double apart, double y, double size, Paint iris) {
+    eyes(sketch, apart, y, size, iris);
+}
+
 void drawBeastHead(Sketch& sketch, const std::string& beast) {
     static const std::map<std::string, void (*)(Sketch&)> kBeasts = {
         {"fawn", fawn},         {"hedgehog", hedgehog}, {"frog", frog}, {"squirrel", squirrel},

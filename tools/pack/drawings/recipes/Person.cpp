@@ -114,8 +114,9 @@ void braid(Sketch& sketch, Spot from, double side, Paint hair, Paint ribbon) {
 
 void drawEye(Sketch& sketch, const Look& look, double side) {
     const Paint lash = look.hairColour.darker(0.75);
-    const double tall = look.female ? 1.1 : 0.96, wide = look.female ? 1.04 : 0.96;
-    sketch.placed({side * 22, 11}, 0, 1, [&] {
+    const double away = side < 0 ? look.turned : 0;  // the far eye is seen from the side
+    const double tall = look.female ? 1.1 : 0.96, wide = (look.female ? 1.04 : 0.96) * (1 - 0.2 * away);
+    sketch.placed({side * 22 + 4 * away, 11}, 0, 1, [&] {
         if (look.mood == "laugh" || look.mood == "sleepy") {
             const double bend = look.mood == "laugh" ? -9 : 7;
             sketch.stroke({{-12, 3}, {-7, 3 + bend * 0.7}, {0, 3 + bend}, {7, 3 + bend * 0.7}, {12, 3}}, 4,
@@ -228,6 +229,8 @@ void drawFacial(Sketch& sketch, const Look& look) {
         sketch.stroke({{-5, 9}, {0, 7}, {5, 9}}, 2.6, {0x7a4a1c});
     }
 }
+
+}  // namespace
 
 // ---- On the head
 
@@ -390,11 +393,8 @@ void drawHat(Sketch& sketch, const Look& look) {
     }
 }
 
-}  // namespace
-
-void drawHeadBack(Sketch& sketch, const Look& look) {
+void drawHairBack(Sketch& sketch, const Look& look) {
     const Paint hair = look.hairColour.shaded(0.2);
-    drawHatBack(sketch, look);
     if (look.hair == "long")
         tail(sketch,
              {{0, -66},
@@ -460,8 +460,20 @@ void drawHeadBack(Sketch& sketch, const Look& look) {
           hair.shaded(0.25), 6);
 }
 
+void drawHeadBack(Sketch& sketch, const Look& look) {
+    drawHatBack(sketch, look);
+    drawHairBack(sketch, look);
+}
+
 void drawHead(Sketch& sketch, const Look& look) {
+    drawFace(sketch, look);
+    drawHair(sketch, look);
+    drawHat(sketch, look);
+}
+
+void drawFace(Sketch& sketch, const Look& look) {
     for (const double side : {-1.0, 1.0}) {
+        if (side < 0 && look.turned > 0.5) continue;
         inked(sketch, {{side * 44, 4}, {side * 53, 0}, {side * 57, 9}, {side * 53, 22}, {side * 45, 26}},
               look.skin, 3);
         sketch.line({{side * 48, 7}, {side * 53, 10}, {side * 49, 18}}, 2, look.skin.shaded(0.5));
@@ -474,13 +486,17 @@ void drawHead(Sketch& sketch, const Look& look) {
             sketch.fill(Sketch::moved(fringe(look.hair), 1, 7), warm.shaded(0.2).with(0.6));
     });
     sketch.outline(kFace, 2, look.skin.shaded(0.8));
-    drawFeatures(sketch, look);
-    drawFacial(sketch, look);
+    sketch.placed({-12 * look.turned, 0}, 0, 1, [&] {
+        drawFeatures(sketch, look);
+        drawFacial(sketch, look);
+    });
+}
+
+void drawHair(Sketch& sketch, const Look& look) {
     if (look.hair != "bald") drawFringe(sketch, look);
     if (look.hair == "braids")
         for (const double side : {-1.0, 1.0})
             braid(sketch, {side * 52, 44}, side, look.hairColour, look.cloth);
-    drawHat(sketch, look);
 }
 
 namespace {

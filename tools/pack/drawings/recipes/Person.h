@@ -22,6 +22,7 @@ struct Look {
     std::string hat;    ///< none, band, pointed, hood, feather, straw, scarf, crown, cap
     std::string face;   ///< none, glasses, beard, moustache
     std::string mood;   ///< smile, laugh, calm, brave, sleepy
+    double turned = 0;  ///< How far the face looks to the left; 1 is as far as it can.
 
     static Look of(Details& details);
 };
@@ -29,5 +30,12 @@ struct Look {
 /// Around the origin: the chin lies 52 below it, the hair ends some 70 above.
 void drawHeadBack(Sketch& sketch, const Look& look);  ///< What hangs behind the body.
 void drawHead(Sketch& sketch, const Look& look);
+
+// The same in layers, for figures that change their hats.
+void drawHatBack(Sketch& sketch, const Look& look);
+void drawHairBack(Sketch& sketch, const Look& look);
+void drawFace(Sketch& sketch, const Look& look);
+void drawHair(Sketch& sketch, const Look& look);
+void drawHat(Sketch& sketch, const Look& look);
 
 }  // namespace drawings

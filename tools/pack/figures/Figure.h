@@ -1,0 +1,90 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "tools/pack/Source.h"
+#include "tools/pack/figures/Wardrobe.h"
+
+namespace figures {
+
+/// A figure: its joints, what hangs on them, and how it moves. It looks to the left and stands on 0,0; y
+/// grows downwards, and everything is measured in pixels of the map.
+///
+/// It is described by one text or several, one after the other, so that many figures share their joints and
+/// their motions:
+///
+///     include person                     another text first
+///     wears coat 50001                   a piece of the wardrobe, in a place that can be dressed otherwise
+///     joint hips at 0,-20                stands by itself
+///     joint head on hips at 0,-30        goes where the hips go. Then, if need be: turned DEGREES, sized
+///     PERCENT,
+///                                        and hidden, until a motion shows it
+///     joint leg on hips at 0,0 reaches foot 14   14 long, but turned and stretched to end at the foot
+///     draw coat body on hips             the parts, from the farthest to the nearest; only of what is worn
+///     motion 1 walking                   takes the place of an earlier motion 1
+///       frames 6x1                       six, each for 1/24 of a second; or one by one: 2 2 1 1 8
+///       repeats                          the last frame leads back to the first
+///       looks back                       to the right
+///       hips y 0 -2 0                    spread over the frames. x, y, turn (in degrees, clockwise),
+///                                        size, wide, tall and shown (in percent)
+///       strikes at 4                     the frame in which a blow hits
+///     motion 4 like 1                    the same, but for what follows
+class Figure {
+public:
+    void read(const std::filesystem::path& text);
+    void wear(const std::string& place, int piece);
+
+    /// The bytes of the animation file. Throws std::runtime_error when the wardrobe lacks something.
+    std::string file(const Wardrobe& wardrobe) const;
+
+private:
+    struct Joint {
+        std::string name;
+        int parent = -1;
+        drawings::Spot at;
+        double turn = 0;
+        double size = 1;
+        int reaches = -1;
+        double length = 1;  ///< To the joint that it reaches, at rest.
+        bool isHidden = false;
+    };
+    struct Layer {
+        std::string place;
+        std::string part;
+        int joint = 0;
+    };
+    /// What happens to a joint during a motion: the values of one of its properties.
+    using Tracks = std::map<std::pair<int, std::string>, std::vector<double>>;
+    struct Motion {
+        std::vector<int> durations;
+        bool repeats = false;
+        bool looksBack = false;
+        Tracks tracks;
+        int strike = 0;
+    };
+    /// Where a joint is in one frame, and how what hangs on it looks.
+    struct Pose {
+        drawings::Spot at;
+        double turn = 0;
+        double wide = 1;
+        double tall = 1;
+        double shown = 1;
+    };
+
+    void readJoint(pack::SourceLine line);
+    void readLayer(pack::SourceLine line);
+    void readMotion(const pack::SourceBlock& block);
+    int joint(pack::SourceLine& line) const;
+    std::vector<Pose> posesAt(const Motion& motion, size_t frame) const;
+    std::string frame(const Motion& motion, size_t frame, const Wardrobe& wardrobe) const;
+
+    std::vector<std::pair<std::string, int>> m_worn;
+    std::vector<Joint> m_joints;
+    std::vector<Layer> m_layers;
+    std::map<int, Motion> m_motions;
+};
+
+}  // namespace figures

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <filesystem>
+
+namespace figures {
+
+/// Makes the files that the game's sprites are read from, "ani/NAME.ani" and "fra/NUMBER.fra" below `folder`,
+/// out of the texts in `sources`: wardrobe.txt, figures.txt and those that it names. The same texts give the
+/// same bytes.
+///
+/// Each line of figures.txt is one figure: its name, the texts that describe it (Figure.h), and what it wears
+/// besides:
+///
+///     man_sword_m  person man on-map sword  sword=100001
+///
+/// Throws pack::SourceError, or another std::exception, when a text can't be used.
+void drawFigures(const std::filesystem::path& sources, const std::filesystem::path& folder);
+
+}  // namespace figures
