@@ -12,6 +12,10 @@ Texture* Texture::create(const Image* image) {
     return autoreleased(new Texture(image->width(), image->height(), image->pixels()));
 }
 
+Texture* Texture::createEmpty(int width, int height) {
+    return autoreleased(new Texture(width, height, nullptr));
+}
+
 Texture::Texture(int width, int height, const uint8_t* pixels)
     : m_width(width), m_height(height), m_glContext(Renderer::instance()->glContext()) {
     if (m_glContext == 0) return;
@@ -50,6 +54,15 @@ void Texture::applyParameters(int minFilter, int magFilter, int wrapS, int wrapT
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, magFilter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrapS);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrapT);
+}
+
+void Texture::replace(int x, int y, const Image& part) {
+    if (glName() == 0) return;
+    Renderer::instance()->flush();  // what was issued with the old ones
+    glBindTexture(GL_TEXTURE_2D, m_glName);
+    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, part.width(), part.height(), GL_RGBA, GL_UNSIGNED_BYTE,
+                    part.pixels());
 }
 
 void Texture::drawAt(const Point& lowerLeft) {

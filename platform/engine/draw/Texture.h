@@ -12,7 +12,8 @@ class Image;
 /// A picture on the GPU. Without the GL context that it was made in, it has its size and the GL name 0.
 class Texture : public Object {
 public:
-    static Texture* create(const Image* image);  ///< Null for an empty image.
+    static Texture* create(const Image* image);          ///< Null for an empty image.
+    static Texture* createEmpty(int width, int height);  ///< Filled later, part by part.
     ~Texture() override;
 
     int pixelWidth() const { return m_width; }
@@ -23,7 +24,8 @@ public:
     unsigned glName() const;
     /// GL's numbers; linear and clamped at first.
     void setParameters(int minFilter, int magFilter, int wrapS, int wrapT);
-    void drawAt(const Point& lowerLeft);  ///< In its own size, in the current matrix.
+    void replace(int x, int y, const Image& part);  ///< From these pixels on, counted from the top left.
+    void drawAt(const Point& lowerLeft);            ///< In its own size, in the current matrix.
 
 private:
     friend class RenderTarget;
