@@ -7,11 +7,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"
-#include "platform/engine/draw/Texture.h"
-#include "platform/engine/draw/TextureCache.h"
-
-QVFragmentFile::QVFragmentFile(int number) : m_number(number) {}
-QVFragmentFile::~QVFragmentFile() = default;
 
 bool QVFragmentFile::initWithBytes(QVDataBlock& in) {
     clean();
@@ -39,7 +34,7 @@ bool QVFragmentFile::initWithBytes(QVDataBlock& in) {
 void QVFragmentFile::clean() {
     m_fragments.clear();
     m_encodedImage.clear();
-    m_texture = nullptr;
+    m_picture = {};
 }
 
 const QVFragment* QVFragmentFile::getFragment(int id) const {
@@ -49,17 +44,26 @@ const QVFragment* QVFragmentFile::getFragment(int id) const {
 
 engine::Texture* QVFragmentFile::getTexture() {
     if (!m_encodedImage.empty()) decodeImage();
-    return m_texture;
+    return m_picture.texture;
 }
 
 void QVFragmentFile::decodeImage() {
     const auto image = engine::adopt(new engine::Image);
-    if (image->decode(m_encodedImage.data(), m_encodedImage.size())) {
-        m_texture = engine::TextureCache::instance()->add(image, engine::formatted("fr_%d", m_number));
-    } else {
+    if (!image->decode(m_encodedImage.data(), m_encodedImage.size())) {
         engine::log("QVFragmentFile::getTexture: no picture in file %d", m_number);
+    } else if (isInside(*image)) {
+        m_picture = PictureSheets::instance()->add(*image);
+    } else {
+        m_picture = {engine::Texture::create(image)};  // it would show pictures of others on a sheet
     }
     m_encodedImage = {};
+}
+
+bool QVFragmentFile::isInside(const engine::Image& image) const {
+    return std::ranges::all_of(m_fragments, [&](const QVFragment& each) {
+        return each.x >= 0 && each.y >= 0 && each.x + each.width <= image.width() &&
+               each.y + each.height <= image.height();
+    });
 }
 
 unsigned QVFragmentFile::getSrcBlend() const {

@@ -3,14 +3,10 @@
 #include <cstdint>
 #include <vector>
 
+#include "engine/sprite/PictureSheets.h"
 #include "platform/engine/base/Object.h"
-#include "platform/engine/base/Ref.h"
 
 class QVDataBlock;
-
-namespace engine {
-class Texture;
-}  // namespace engine
 
 /// One picture of a fragment file, in pixels from the top left of the file's image.
 struct QVFragment {
@@ -25,8 +21,7 @@ struct QVFragment {
 /// All sprites that wear the piece share the file.
 class QVFragmentFile : public engine::Object {
 public:
-    explicit QVFragmentFile(int number);
-    ~QVFragmentFile() override;
+    explicit QVFragmentFile(int number) : m_number(number) {}
     bool initWithBytes(QVDataBlock& in);
     void clean();
 
@@ -37,17 +32,21 @@ public:
     /// Null when the file has no image, or one that can't be decoded. That happens here, at the first call:
     /// who only measures a figure doesn't pay for it.
     engine::Texture* getTexture();
+    // Where the image begins in the texture, which holds others too: known after that call.
+    int getTextureX() const { return m_picture.x; }
+    int getTextureY() const { return m_picture.y; }
     unsigned getSrcBlend() const;
     unsigned getDestBlend() const;
 
 private:
     void decodeImage();
+    bool isInside(const engine::Image& image) const;
 
     int m_number;
     int m_blendMode = 0;
     std::vector<QVFragment> m_fragments;
     std::vector<uint8_t> m_encodedImage;  // until it is decoded
-    engine::Ref<engine::Texture> m_texture;
+    PictureSheets::Place m_picture;
 
     // What the header says and nobody uses yet.
     int m_version = 0;

@@ -255,6 +255,7 @@ void QVSprite::drawFragment(const QVFrameFragment& placed, bool mirrored, float 
 
     QVBatchRenderer* renderer = QVBatchRenderer::instance();
     renderer->setBlendFunc(file->getSrcBlend(), file->getDestBlend());
-    renderer->renderImage(texture, x + dx, y + dy, scaleX, scaleY, rotation, picture->x, picture->y,
-                          picture->width, picture->height, placed.alpha, m_drawSpace);
+    renderer->renderImage(texture, x + dx, y + dy, scaleX, scaleY, rotation, file->getTextureX() + picture->x,
+                          file->getTextureY() + picture->y, picture->width, picture->height, placed.alpha,
+                          m_drawSpace);
 }

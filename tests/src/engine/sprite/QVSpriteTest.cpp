@@ -139,6 +139,23 @@ TEST_F(QVSpriteTest, PutsEachPictureInItsPlaceTheRightWayRound) {
     }
 }
 
+TEST_F(QVSpriteTest, TakesNothingFromItsNeighboursOnTheTexture) {
+    for (int number = 11; number <= 19; ++number) {
+        files.writeFragmentFile(number, number == 15 ? kRed : kBlue, 4, 4);
+    }
+    files.writeSprite(
+        "nine", {11, 12, 13, 14, 15, 16, 17, 18, 19},
+        {frameOf({{0}, {1}, {2}, {3}, {5}, {6}, {7}, {8}, {.slot = 4, .scaleX = 5000, .scaleY = 5000}})},
+        {animationOf(0, {0})});
+    QVSprite* sprite = QVSprite::create();
+    sprite->initWithFile("ani/nine.ani");
+    sprite->setCurrentAnimationIndex(0);
+    sprite->setPosition(240, 400);
+    show(sprite);
+    EXPECT_EQ(quarters(240, 400, 99), std::vector<Color4>(4, kRed));
+    EXPECT_EQ(TestDriver::commandsDrawn(), 1);
+}
+
 TEST_F(QVSpriteTest, StandsInTheWorldWhereTheCameraSeesIt) {
     files.writeSprite("npc", {1}, {frameOf({{.x = 300, .y = -400}})}, {animationOf(0, {0})});
     QVSprite* sprite = QVSprite::create();
