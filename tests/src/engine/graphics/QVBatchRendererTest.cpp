@@ -5,10 +5,10 @@
 #include <functional>
 
 #include "engine/graphics/QVCamera.h"
-#include "platform/engine/draw/Image.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/support/FourColours.h"
 
 using engine::Color4;
 using engine::Ref;
@@ -29,23 +29,6 @@ private:
     std::function<void(QVBatchRenderer&)> m_draw;
 };
 
-const Color4 kRed(255, 0, 0), kGreen(0, 255, 0), kBlue(0, 0, 255), kWhite(255, 255, 255);
-
-/// Red and green above, blue and white below.
-Ref<Texture> fourColours() {
-    constexpr int kSize = 40;
-    const auto image = engine::adopt(new engine::Image(kSize, kSize));
-    uint8_t* pixel = image->pixels();
-    for (int y = 0; y < kSize; ++y) {
-        for (int x = 0; x < kSize; ++x, pixel += 4) {
-            const bool isLeft = x < kSize / 2;
-            const Color4& color = y < kSize / 2 ? (isLeft ? kRed : kGreen) : (isLeft ? kBlue : kWhite);
-            std::copy_n(&color.r, 4, pixel);
-        }
-    }
-    return Texture::create(image);
-}
-
 /// One frame of a scene that draws this.
 void show(std::function<void(QVBatchRenderer&)> draw) {
     auto* scene = engine::Scene::create();
@@ -61,7 +44,7 @@ protected:
         engine::Director::instance()->runFirstScene(engine::Scene::create());
         QVCamera::instance()->reset();
         QVCamera::instance()->setViewport(0, 0, 480, 800);
-        texture = fourColours();
+        texture = Texture::create(fourColours());
     }
     ~QVBatchRendererTest() override { QVBatchRenderer::instance()->setImage(nullptr); }
 
@@ -77,7 +60,7 @@ TEST_F(QVBatchRendererTest, EndsABatchWhenItIsFullOrTheTextureChanges) {
     });
     EXPECT_EQ(TestDriver::commandsDrawn() - before, 3);
 
-    const Ref<Texture> other = fourColours();
+    const Ref<Texture> other = Texture::create(fourColours());
     show([&](QVBatchRenderer& renderer) {
         for (int i = 0; i < 4; ++i) {
             renderer.renderImage(i % 2 ? other : texture, 0, 0, 1, 1, 0, 1, QVSpace::Node);

@@ -10,6 +10,7 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/support/FourColours.h"
 #include "tests/support/SpriteFiles.h"
 
 using engine::Color4;
@@ -18,23 +19,6 @@ using engine::Ref;
 using engine::TestDriver;
 
 namespace {
-
-const Color4 kBlack(0, 0, 0), kRed(255, 0, 0), kGreen(0, 255, 0), kBlue(0, 0, 255), kWhite(255, 255, 255);
-
-/// 40 x 40: red and green above, blue and white below.
-engine::Image fourColours() {
-    constexpr int kSize = 40;
-    engine::Image image(kSize, kSize);
-    uint8_t* pixel = image.pixels();
-    for (int y = 0; y < kSize; ++y) {
-        for (int x = 0; x < kSize; ++x, pixel += 4) {
-            const bool isLeft = x < kSize / 2;
-            const Color4& color = y < kSize / 2 ? (isLeft ? kRed : kGreen) : (isLeft ? kBlue : kWhite);
-            std::copy_n(&color.r, 4, pixel);
-        }
-    }
-    return image;
-}
 
 /// Draws a figure as the map does, outside the tree.
 class World : public Node {
@@ -53,7 +37,7 @@ protected:
         engine::Director::instance()->runFirstScene(engine::Scene::create());
         QVCamera::instance()->reset();
         QVCamera::instance()->setViewport(0, 0, 480, 800);
-        files.writeFragmentFile(1, fourColours());
+        files.writeFragmentFile(1, *fourColours());
     }
     ~QVSpriteTest() override {
         QVSprite::setSpeedSource(nullptr);
