@@ -1,6 +1,8 @@
 #pragma once
 
 #include <cstddef>
+#include <type_traits>
+#include <typeinfo>
 #include <utility>
 
 #include "platform/engine/base/WeakAnchor.h"
@@ -8,7 +10,8 @@
 namespace engine {
 
 /// Watches an object without keeping it: turns null when the object goes, before its destructor starts.
-/// For listeners, owners, and whatever a view wants to find again.
+/// For listeners, owners, and whatever a view wants to find again. An interface is watched through the object
+/// that implements it, so that listeners needn't know how they are held.
 ///
 /// The main thread watches what the main thread releases. A worker that needs an object keeps a Ref.
 template <class T>
@@ -16,7 +19,7 @@ class Weak {
 public:
     Weak() = default;
     Weak(std::nullptr_t) {}
-    Weak(T* object) : m_object(object), m_anchor(WeakAnchor::hold(object)) {}
+    Weak(T* object) : m_object(object), m_anchor(hold(object)) {}
     Weak(const Weak& other) : m_object(other.m_object), m_anchor(other.m_anchor) {
         if (m_anchor) m_anchor->retain();
     }
@@ -37,6 +40,15 @@ public:
     T* operator->() const { return get(); }
 
 private:
+    static WeakAnchor* hold(T* watched) {
+        if constexpr (std::is_convertible_v<T*, const Object*>) {
+            return WeakAnchor::hold(watched);
+        } else {
+            return watched ? WeakAnchor::holdListener(dynamic_cast<const Object*>(watched), typeid(*watched))
+                           : nullptr;
+        }
+    }
+
     T* m_object = nullptr;
     WeakAnchor* m_anchor = nullptr;
 };

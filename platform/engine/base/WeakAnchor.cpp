@@ -1,5 +1,6 @@
 #include "platform/engine/base/WeakAnchor.h"
 
+#include "platform/engine/base/Log.h"
 #include "platform/engine/base/Object.h"
 
 namespace engine {
@@ -18,6 +19,11 @@ WeakAnchor* WeakAnchor::hold(const Object* constObject) {
     }
     anchor->retain();
     return anchor;
+}
+
+WeakAnchor* WeakAnchor::holdListener(const Object* object, const std::type_info& listener) {
+    if (!object) assertLog("Weak: %s is no Object, so it will hear nothing", listener.name());
+    return hold(object);
 }
 
 void WeakAnchor::objectGone() {

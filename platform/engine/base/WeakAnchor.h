@@ -1,6 +1,7 @@
 #pragma once
 
 #include <atomic>
+#include <typeinfo>
 
 namespace engine {
 
@@ -11,6 +12,8 @@ class WeakAnchor {
 public:
     /// The anchor of `object`, made on first use, with one more holder; null for null.
     static WeakAnchor* hold(const Object* object);
+    /// The same for the object behind a listener. One that is no object can't be watched, which is logged.
+    static WeakAnchor* holdListener(const Object* object, const std::type_info& listener);
 
     void retain() { m_holders.fetch_add(1, std::memory_order_relaxed); }
     void release() {

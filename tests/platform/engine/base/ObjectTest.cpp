@@ -85,6 +85,25 @@ TEST(Weak, IsNullBeforeTheDestructorOfWhatItWatches) {
     EXPECT_EQ(ofLocal, nullptr);
 }
 
+TEST(Weak, WatchesAListenerThroughItsObject) {
+    struct Listener {
+        virtual ~Listener() = default;
+    };
+    struct View : Object, Listener {};
+    struct Plain : Listener {};
+
+    Ref<View> view = adopt(new View);
+    const Weak<Listener> watched = view.get();
+    EXPECT_EQ(watched, static_cast<Listener*>(view.get()));
+    view = nullptr;
+    EXPECT_EQ(watched, nullptr);
+
+    const LogCapture log;
+    Plain plain;
+    EXPECT_EQ(Weak<Listener>(&plain), nullptr) << "nobody would know when it goes";
+    EXPECT_TRUE(log.has("is no Object"));
+}
+
 TEST(ReleasePool, DrainsWhatDyingObjectsAdd) {
     const int before = Object::liveObjects();
     autoreleased(new Mortal([](Mortal*) { autoreleased(new Mortal); }));
