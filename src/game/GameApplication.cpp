@@ -46,5 +46,5 @@ void GameApplication::applicationDidEnterBackground() {
 void GameApplication::applicationWillEnterForeground() {
     log("TAV GameApplication::applicationWillEnterForeground");
     TAVSetup::becomeActive();
-    TAVConfig::ENTER_BACKGROUND_TIME = QVTimeUtil::currentTimeSecond();
+    TAVConfig::ENTER_BACKGROUND_TIME = static_cast<double>(QVTimeUtil::currentTimeMillis()) / 1000;
 }
