@@ -12,6 +12,10 @@ SNSView* TAVWorldScene::getSNSView() {
     return nullptr;
 }
 
+void TAVWorldScene::setKeyBoardEnable(bool /*enabled*/) {
+    notBuilt("TAVWorldScene::setKeyBoardEnable");
+}
+
 void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& /*activities*/) {
     notBuilt("TAVWorldScene::refreshActivity");
 }

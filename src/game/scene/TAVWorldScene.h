@@ -17,6 +17,7 @@ class TAVWorldScene : public TAVBaseScene {
 public:
     TAVWorldView* getWorldView();  ///< Null while there is none.
     SNSView* getSNSView();         ///< Mails and friends; null while they are closed.
+    void setKeyBoardEnable(bool enabled);  ///< Whether the back key is for the world view.
     void refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities);
     void refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets);
     void onGetTargetReward(int targetID);

@@ -11,21 +11,8 @@ engine::Node* TAVViewHelper::createNodeFromPanel(const std::string& /*path*/, co
     return root;
 }
 
-void TAVViewHelper::showToastText(const char* /*text*/) {
+void TAVViewHelper::showToastText(const std::string& /*text*/) {
     notBuilt("TAVViewHelper::showToastText");
-}
-
-TAVConfirmPopupView* TAVViewHelper::showConfirm(int /*tag*/, const std::string& /*text*/,
-                                                bool /*hasCloseButton*/, bool /*twoButtons*/, bool /*red*/,
-                                                PanelConfirmListener* /*listener*/) {
-    notBuilt("TAVViewHelper::showConfirm");
-    return nullptr;
-}
-
-engine::Node* TAVViewHelper::showPopupAlert(int /*type*/, const std::string& /*title*/,
-                                            const std::string& /*text*/, bool /*hasCloseButton*/) {
-    notBuilt("TAVViewHelper::showPopupAlert");
-    return nullptr;
 }
 
 void TAVViewHelper::showLevelup(bool /*isPet*/, bool /*longDelay*/) {

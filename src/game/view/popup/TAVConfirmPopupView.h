@@ -2,9 +2,32 @@
 
 #include <string>
 
-/// Asks the player a question.
-class TAVConfirmPopupView {
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelConfirm;
+class PanelConfirmListener;
+
+/// Asks the player a question. The listener hears OK and Cancel, after which the dialog closes; closed by its
+/// close button or the back key, it tells nobody. Without a close button it stays until it is answered.
+/// TAVViewHelper::showConfirm makes and shows one.
+class TAVConfirmPopupView : public TAVBasePopupView {
 public:
+    static TAVConfirmPopupView* create();
+    explicit TAVConfirmPopupView(PopupType type = PopupType::Small);
+
+    /// Cancel and OK, or OK alone; red warns of what can't be undone.
+    void setButStyle(bool twoButtons, bool red);
     void setOkText(const std::string& text);
     void setCancelText(const std::string& text);
+    void setInfo(const std::string& text);
+    void setListener(PanelConfirmListener* listener);  ///< Not kept: one that is gone isn't told.
+    void setTag(int tag) override;                     ///< By which the listener knows the question.
+
+    PanelConfirm* getContent() const { return m_content; }
+
+protected:
+    void onBackPressed() override;
+
+private:
+    engine::Weak<PanelConfirm> m_content;
 };

@@ -1,0 +1,65 @@
+#pragma once
+
+#include <string>
+
+#include "game/view/PanelBase.h"
+#include "game/view/popup/PopupType.h"
+
+namespace engine {
+class Button;
+class Label;
+class Sprite;
+}  // namespace engine
+class PanelMoneyBar;
+class TAVBasePopupView;
+class TAVTabViewContainer;
+
+/// The frame of a popup: title, close button, and room for tabs and content. It covers the screen and claims
+/// every touch, so that nothing beneath the popup can be pressed. TAVBasePopupView makes it.
+class PanelBasePopup : public PanelBase {
+public:
+    using PopupType = ::PopupType;
+
+    /// Never null: without its layout it is empty, but can be filled like any other.
+    static PanelBasePopup* createPanel(PopupType type, bool hasTab, bool hasMoneyBar);
+    PanelBasePopup();
+
+    void setTitle(const std::string& text);
+    std::string getTitle() const;
+    void setHasCloseButton(bool hasCloseButton);
+    bool hasCloseButton() const { return m_hasCloseButton; }
+    void setHasTabButton(bool hasTab);  ///< Makes the tab container, which then stays.
+    void setHasMoneyBar(bool hasMoneyBar);
+
+    engine::Layer* getContentLayer();  ///< Where the popup's own views go.
+    bool isEmpty() { return getContentLayer() == this; }
+    TAVTabViewContainer* getTabContainer() const;  ///< Null without tabs.
+    /// One of the marks, 1 to 3, that hint at a tab. They are hidden: windows place and show them.
+    engine::Sprite* getFlash(int number) const;
+
+    void setOwner(TAVBasePopupView* owner) { m_owner = owner; }
+    void close();  ///< As the close button does.
+
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+
+protected:
+    // What the layouts bind
+    engine::Weak<engine::Label> m_title;
+    engine::Weak<engine::Button> m_closeButton;
+    engine::Weak<engine::Layer> m_tabArea;
+    engine::Weak<engine::Layer> m_contentLayer;          // of the windows
+    engine::Weak<engine::Layer> m_contentTabMoneyBar;    // of the full view, with tabs
+    engine::Weak<engine::Layer> m_contentFullMoneyBar;   // and without
+    engine::Weak<engine::Sprite> m_flash1;
+    engine::Weak<engine::Sprite> m_flash2;
+    engine::Weak<engine::Sprite> m_flash3;
+
+private:
+    PopupType m_type = PopupType::Small;
+    bool m_hasCloseButton = true;
+    bool m_hasTab = false;
+    bool m_hasMoneyBar = false;
+    engine::Weak<TAVTabViewContainer> m_tabContainer;
+    engine::Weak<PanelMoneyBar> m_moneyBar;
+    engine::Weak<TAVBasePopupView> m_owner;
+};

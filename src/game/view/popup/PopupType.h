@@ -1,0 +1,9 @@
+#pragma once
+
+/// How large a popup's frame is.
+enum class PopupType {
+    FullView,  ///< The whole screen.
+    Small,
+    Middle,
+    Large,
+};

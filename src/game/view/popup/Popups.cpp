@@ -1,0 +1,132 @@
+#include "game/view/popup/Popups.h"
+
+#include "engine/util/NotBuilt.h"
+#include "game/style/CStyle.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "platform/engine/action/InstantActions.h"
+#include "platform/engine/action/ScaleActions.h"
+#include "platform/engine/action/Sequence.h"
+#include "platform/engine/tree/ColorLayer.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::Node;
+using engine::ScaleTo;
+
+void Popups::addChildWithActionBackground(Node* parent, Node* popup, bool withDim) {
+    if (!parent || !popup) return;
+    parent->addChild(popup);
+    springOpen(popup, withDim);
+}
+
+void Popups::springOpen(Node* popup, bool withDim) {
+    const engine::Color4 kDim{0, 0, 0, 120};
+    constexpr int kBehindEverything = -1;
+
+    engine::Ref<engine::ColorLayer> dim;
+    if (withDim) {
+        dim = engine::ColorLayer::create(kDim);
+        dim->setVisible(false);
+        popup->addChild(dim, kBehindEverything);
+    }
+    popup->setScale(0);
+    popup->runAction(engine::Sequence::create(
+        {ScaleTo::create(0.15f, 1.25f), ScaleTo::create(0.1f, 1), engine::ShowNode::create(dim)}));
+}
+
+TAVBasePopupView* Popups::showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar) {
+    return showPopupView(PopupType::FullView, title, hasCloseButton, hasMoneyBar);
+}
+
+TAVBasePopupView* Popups::showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
+                                        bool hasMoneyBar) {
+    constexpr bool kHasTab = false;
+    TAVBasePopupView* popup = TAVBasePopupView::createView(type, kHasTab, hasMoneyBar);
+    popup->setTitle(title);
+    popup->setHasCloseButton(hasCloseButton);
+    return popup;
+}
+
+namespace {
+
+constexpr bool kHasCloseButton = true;
+constexpr bool kTwoButtons = true;
+constexpr bool kRed = true;
+
+/// Over the running scene. During a transition that is the new one: what the transition is given goes there.
+Node* stage() {
+    return engine::Director::instance()->runningScene();
+}
+
+TAVConfirmPopupView* createConfirm(PopupType type, int tag, const std::string& text,
+                                   PanelConfirmListener* listener) {
+    auto* dialog = engine::autoreleased(new TAVConfirmPopupView(type));
+    dialog->setListener(listener);
+    dialog->setInfo(text);
+    dialog->setTag(tag);
+    return dialog;
+}
+
+}  // namespace
+
+TAVConfirmPopupView* Popups::showConfirm(int tag, const std::string& text, PanelConfirmListener* listener) {
+    return showConfirm(stage(), tag, text, listener);
+}
+
+TAVConfirmPopupView* Popups::showConfirm(Node* parent, int tag, const std::string& text,
+                                         PanelConfirmListener* listener) {
+    return showConfirm(parent, tag, text, kHasCloseButton, kTwoButtons, !kRed, listener);
+}
+
+TAVConfirmPopupView* Popups::showConfirm(int tag, const std::string& text, bool hasCloseButton,
+                                         bool twoButtons, bool red, PanelConfirmListener* listener) {
+    return showConfirm(stage(), tag, text, hasCloseButton, twoButtons, red, listener);
+}
+
+TAVConfirmPopupView* Popups::showConfirm(Node* parent, int tag, const std::string& text, bool hasCloseButton,
+                                         bool twoButtons, bool red, PanelConfirmListener* listener) {
+    constexpr bool kWithDim = true;
+    TAVConfirmPopupView* dialog = createConfirm(PopupType::Small, tag, text, listener);
+    dialog->setButStyle(twoButtons, red);
+    dialog->setHasCloseButton(hasCloseButton);
+    addChildWithActionBackground(parent, dialog, kWithDim);
+    return dialog;
+}
+
+TAVConfirmPopupView* Popups::showConfirm2(Node* parent, PopupType type, int tag, const std::string& text,
+                                          PanelConfirmListener* listener) {
+    TAVConfirmPopupView* dialog = createConfirm(type, tag, text, listener);
+    dialog->setButStyle(kTwoButtons, !kRed);
+    if (parent) parent->addChild(dialog);
+    return dialog;
+}
+
+TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& title, const std::string& text,
+                                         bool hasCloseButton) {
+    return showPopupAlert(type, title, text, engine::HAlign::Centre, hasCloseButton);
+}
+
+TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& title, const std::string& text,
+                                         engine::HAlign alignment, bool hasCloseButton) {
+    constexpr bool kHasMoneyBar = false;
+    constexpr int kTextSize = 2;
+    constexpr float kMargin = 15;
+    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+    const engine::Size area = popup->getContentLayer()->contentSize();
+    const CStyle* style = CStyle::instance();
+    auto* label = engine::Label::create(text, style->fontName, style->fontSizes[kTextSize],
+                                        {area.width - 2 * kMargin, area.height}, alignment,
+                                        engine::VAlign::Centre);
+    label->setColor({0, 0, 0});
+    label->setPosition(area.width / 2, area.height / 2);
+    popup->getContentLayer()->addChild(label);
+    return popup;
+}
+
+TAVBasePopupView* Popups::showRewardListPopup(PopupType type, const std::string& title,
+                                              const std::vector<std::vector<int>>& /*rewards*/,
+                                              bool hasCloseButton) {
+    constexpr bool kHasMoneyBar = false;
+    notBuilt("Popups::showRewardListPopup");
+    return showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+}

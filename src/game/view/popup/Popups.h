@@ -1,0 +1,50 @@
+#pragma once
+
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "game/view/popup/PopupType.h"
+#include "platform/engine/text/Label.h"
+
+class PanelConfirmListener;
+class TAVBasePopupView;
+class TAVConfirmPopupView;
+
+/// The part of TAVViewHelper that makes popups and shows them.
+class Popups {
+public:
+    /// Lets a popup spring open over a parent, most often a scene; the dim layer darkens what lies beneath.
+    static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
+    static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.
+
+    // Empty frames, for the caller to fill and to add
+    static TAVBasePopupView* showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar);
+    static TAVBasePopupView* showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
+                                           bool hasMoneyBar);
+
+    // Questions, on the screen when these return. The listener hears the answer and knows the question by its
+    // tag; it may be null. Without a parent they show over the running scene, unless told otherwise with a
+    // close button and two buttons.
+    static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, PanelConfirmListener* listener);
+    static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
+                                            PanelConfirmListener* listener);
+    static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, bool hasCloseButton,
+                                            bool twoButtons, bool red, PanelConfirmListener* listener);
+    static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
+                                            bool hasCloseButton, bool twoButtons, bool red,
+                                            PanelConfirmListener* listener);
+    /// At once, without a dim layer: for questions on top of other popups, or with much to say.
+    static TAVConfirmPopupView* showConfirm2(engine::Node* parent, PopupType type, int tag,
+                                             const std::string& text, PanelConfirmListener* listener);
+
+    // Something to read, for the caller to add
+    static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,
+                                            bool hasCloseButton);
+    static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,
+                                            engine::HAlign alignment, bool hasCloseButton);
+    /// Pairs of item and count, of which the first one shows.
+    static TAVBasePopupView* showRewardListPopup(PopupType type, const std::string& title,
+                                                 const std::vector<std::vector<int>>& rewards,
+                                                 bool hasCloseButton);
+};

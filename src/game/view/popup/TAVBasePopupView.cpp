@@ -1,0 +1,59 @@
+#include "game/view/popup/TAVBasePopupView.h"
+
+#include "game/config/TAVConfig.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/input/KeyListener.h"
+
+using engine::Node;
+
+namespace {
+
+constexpr double kSecondsBetweenKeys = 1;
+constexpr double kSecondsAfterReturn = 1;  // keys that reach the game as it comes back meant the phone
+
+}  // namespace
+
+TAVBasePopupView* TAVBasePopupView::create() {
+    return engine::createWithInit<TAVBasePopupView>();
+}
+
+TAVBasePopupView* TAVBasePopupView::createView(PopupType type, bool hasTab, bool hasMoneyBar) {
+    return engine::autoreleased(new TAVBasePopupView(type, hasTab, hasMoneyBar));
+}
+
+TAVBasePopupView::TAVBasePopupView() : TAVBasePopupView(PopupType::Small, false, false) {}
+
+TAVBasePopupView::TAVBasePopupView(PopupType type, bool hasTab, bool hasMoneyBar)
+    : m_frame(PanelBasePopup::createPanel(type, hasTab, hasMoneyBar)) {
+    m_frame->setOwner(this);
+    addChild(m_frame);
+    setKeypadEnabled(true);
+}
+
+TAVBasePopupView* TAVBasePopupView::around(const Node* view) {
+    for (Node* node = view ? view->parent() : nullptr; node; node = node->parent()) {
+        if (auto* popup = dynamic_cast<TAVBasePopupView*>(node)) return popup;
+    }
+    return nullptr;
+}
+
+void TAVBasePopupView::onClose() {
+    auto* world = dynamic_cast<TAVWorldScene*>(scene());
+    removeFromParent();
+    if (world) world->setKeyBoardEnable(true);
+}
+
+void TAVBasePopupView::onEnter() {
+    Layer::onEnter();
+    if (!m_frame->isEmpty()) return;
+    engine::assertLog("TAVBasePopupView: a popup without its frame would lock the player in");
+    removeFromParent();
+}
+
+void TAVBasePopupView::onKeyReleased(int code, engine::Event* /*event*/) {
+    if (!ClosePopMgr::instance()->takeKey(kSecondsBetweenKeys)) return;
+    if (!ClosePopMgr::hasPassed(kSecondsAfterReturn, TAVConfig::ENTER_BACKGROUND_TIME)) return;
+    if (code == engine::kBackKey) onBackPressed();
+}

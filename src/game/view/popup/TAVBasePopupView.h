@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+
+#include "game/view/popup/PanelBasePopup.h"
+
+/// The base of every popup: a frame that holds the popup's own views, closed by its button or the back key.
+///
+///     TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, kHasTab, kHasMoneyBar) {
+///         setTitle("邮件");
+///         getContentLayer()->addChild(PanelMail::createView());
+///     }
+///
+/// Whoever opens it adds it to a scene: TAVViewHelper::addChildWithActionBackground lets it spring open.
+class TAVBasePopupView : public engine::Layer {
+public:
+    using PopupType = ::PopupType;
+
+    static TAVBasePopupView* create();  ///< Small, without tabs or money bar.
+    static TAVBasePopupView* createView(PopupType type, bool hasTab, bool hasMoneyBar);
+    TAVBasePopupView();
+    TAVBasePopupView(PopupType type, bool hasTab, bool hasMoneyBar);
+
+    void setTitle(const std::string& text) { m_frame->setTitle(text); }
+    void setHasCloseButton(bool hasCloseButton) { m_frame->setHasCloseButton(hasCloseButton); }
+    PanelBasePopup* getFrame() const { return m_frame; }  ///< Never null.
+    engine::Layer* getContentLayer() const { return m_frame->getContentLayer(); }
+
+    /// The popup that a view lies in; null outside one.
+    static TAVBasePopupView* around(const engine::Node* view);
+
+    virtual void onClose();  ///< By the button or the back key: the popup goes.
+
+    void onEnter() override;
+    void onKeyReleased(int code, engine::Event* event) override;
+
+protected:
+    virtual void onBackPressed() { onClose(); }
+
+private:
+    engine::Ref<PanelBasePopup> m_frame;
+};

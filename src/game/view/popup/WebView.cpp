@@ -1,0 +1,30 @@
+#include "game/view/popup/WebView.h"
+
+#include "game/config/TAVGameCfg.h"
+#include "platform/engine/phone/Jni.h"
+
+using engine::Jni;
+
+namespace {
+
+constexpr const char* kJavaClass = "com/tav/TAVHelper";
+
+}  // namespace
+
+WebView* WebView::createView() {
+    return engine::createWithInit<WebView>();
+}
+
+WebView::WebView() : TAVBasePopupView(PopupType::Middle, false, false) {}
+
+void WebView::onEnter() {
+    TAVBasePopupView::onEnter();
+    TAVGameCfg::NOTINCE_IS_SHOWING = true;
+    if (!m_url.empty()) Jni::callVoid(Jni::find(kJavaClass, "openWebView", "(Ljava/lang/String;)V"), {m_url});
+}
+
+void WebView::onExit() {
+    Jni::callVoid(Jni::find(kJavaClass, "closeWebView", "()V"));
+    TAVGameCfg::NOTINCE_IS_SHOWING = false;
+    TAVBasePopupView::onExit();
+}

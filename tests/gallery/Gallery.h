@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+#include <initializer_list>
+#include <string>
+#include <vector>
+
+#include "platform/engine/tree/Scene.h"
+
+/// `bin/gallery FOLDER [NAME...]` shows what views are built of, each on a page of its own, with its real layout
+/// and pictures, and saves a picture of each page; of those whose names hold one of NAME, if given.
+///
+/// A subject has a file here, with a table of its pages:
+///
+///     const GalleryPages kPages = {
+///         {"popup-alert", [](engine::Scene* stage) {
+///              stage->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", true));
+///          }},
+///     };
+///
+/// Open every picture that you have changed, and look at it as a player would.
+struct GalleryPage {
+    std::string name;                          ///< Of the picture.
+    std::function<void(engine::Scene*)> show;  ///< Adds the views to the running scene, and may press them.
+    float seconds = 1;                         ///< After which the picture is taken.
+};
+
+class GalleryPages {
+public:
+    GalleryPages(std::initializer_list<GalleryPage> pages) { all().insert(all().end(), pages); }
+
+    static std::vector<GalleryPage>& all() {
+        static std::vector<GalleryPage> pages;
+        return pages;
+    }
+};

@@ -1,0 +1,59 @@
+#include <algorithm>
+#include <cstdio>
+#include <filesystem>
+#include <span>
+
+#include "game/config/TAVConfig.h"
+#include "game/data/TAVGameDB.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "tests/PackedWorld.h"
+#include "tests/gallery/Gallery.h"
+
+using engine::TestDriver;
+
+namespace {
+
+void readTheWorld() {
+    engine::Files::setPackageRoot(packedWorld() / "package");
+    TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+}
+
+bool savePage(const GalleryPage& page, const std::filesystem::path& folder) {
+    constexpr float kFrame = 1.f / 60;
+
+    TestDriver::start();
+    engine::Scene* stage = engine::Scene::create();
+    engine::Sprite* background = engine::Sprite::create("game/bg/bg_battle1.png");
+    background->setPosition(240, 400);
+    stage->addChild(background);
+    engine::Director::instance()->runFirstScene(stage);
+    TestDriver::frame();
+    page.show(stage);
+    TestDriver::frames(static_cast<int>(page.seconds / kFrame), kFrame);
+    return TestDriver::savePng(folder / (page.name + ".png"));
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    const std::span<char*> arguments(argv, argc);
+    if (arguments.size() < 2) {
+        std::puts("gallery FOLDER [NAME...]");
+        return 2;
+    }
+    const std::filesystem::path folder = arguments[1];
+    const auto wanted = arguments.subspan(2);
+    std::filesystem::create_directories(folder);
+    readTheWorld();
+
+    bool isSaved = true;
+    for (const GalleryPage& page : GalleryPages::all()) {
+        const auto isIn = [&page](const char* name) { return page.name.find(name) != std::string::npos; };
+        if (!wanted.empty() && std::ranges::none_of(wanted, isIn)) continue;
+        isSaved = savePage(page, folder) && isSaved;
+    }
+    return isSaved ? 0 : 1;
+}

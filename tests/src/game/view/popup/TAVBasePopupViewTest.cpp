@@ -1,0 +1,211 @@
+#include "game/view/popup/TAVBasePopupView.h"
+
+#include <gmock/gmock.h>
+
+#include "game/config/TAVConfig.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "platform/engine/base/Clock.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/input/KeyListener.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+
+using engine::Clock;
+using engine::Ref;
+using engine::TestDriver;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasTab = true, kHasMoneyBar = true;
+constexpr double kStart = 1'700'000'000.95;  // not a whole second: fractions count
+
+class PopupTest : public testing::Test {
+protected:
+    PopupTest() {
+        TestDriver::start();
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        ClosePopMgr::instance()->lastTime = 0;
+        engine::Director::instance()->runFirstScene(scene);
+        TestDriver::frame();
+    }
+    ~PopupTest() override {
+        engine::Files::setPackageRoot(".");
+        TAVConfig::ENTER_BACKGROUND_TIME = 0;
+        Clock::useSystemTime();
+    }
+
+    TAVBasePopupView* open() {
+        TAVBasePopupView* popup = TAVBasePopupView::create();
+        TAVViewHelper::addChildWithActionBackground(scene, popup, true);
+        return popup;
+    }
+
+    static void pressAt(double seconds, int key = engine::kBackKey) {
+        Clock::setMillis(static_cast<int64_t>((kStart + seconds) * 1000));
+        TestDriver::key(key);
+        TestDriver::frame();
+    }
+
+    Ref<engine::Scene> scene = engine::Scene::create();
+};
+
+class Answers : public engine::Object, public PanelConfirmListener {
+public:
+    void confrimOkPressed(PanelConfirm* dialog) override { hear("ok", dialog); }
+    void confrimCancelPressed(PanelConfirm* dialog) override { hear("cancel", dialog); }
+
+    std::vector<std::string> heard;
+    bool closesTheDialog = false;
+
+private:
+    void hear(const std::string& answer, PanelConfirm* dialog) {
+        heard.push_back(answer + " " + std::to_string(dialog->tag()));
+        if (closesTheDialog) TAVBasePopupView::around(dialog)->removeFromParent();
+    }
+};
+
+std::vector<std::string> buttonsOf(engine::Node* node) {
+    std::vector<std::string> titles;
+    for (engine::Node* child : node->children()) {
+        auto* button = dynamic_cast<engine::Button*>(child);
+        if (button && button->isVisible()) titles.push_back(button->title());
+    }
+    return titles;
+}
+
+}  // namespace
+
+TEST_F(PopupTest, OnePressOfTheBackKeyClosesOnePopup) {
+    const Ref<TAVBasePopupView> below = open();
+    const Ref<TAVBasePopupView> above = open();
+    pressAt(0);
+    EXPECT_FALSE(above->isOnStage());
+    EXPECT_TRUE(below->isOnStage());
+    pressAt(0.9);
+    EXPECT_TRUE(below->isOnStage()) << "an impatient second press";
+    pressAt(1.05, 'x');
+    pressAt(1.95);
+    EXPECT_TRUE(below->isOnStage()) << "any key counts";
+    pressAt(-3600);
+    EXPECT_FALSE(below->isOnStage()) << "a clock that was set back holds nobody up";
+}
+
+TEST_F(PopupTest, TheKeyThatBroughtTheGameBackClosesNothing) {
+    const Ref<TAVBasePopupView> popup = open();
+    TAVConfig::ENTER_BACKGROUND_TIME = kStart;
+    pressAt(0.9);
+    pressAt(1.8);
+    EXPECT_TRUE(popup->isOnStage()) << "it was taken, though it closed nothing";
+    pressAt(1.95);
+    EXPECT_FALSE(popup->isOnStage());
+}
+
+TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
+    engine::Button* beneath = engine::Button::create("", engine::kGameFont, 20);
+    beneath->setPreferredSize({480, 800});
+    beneath->setPosition(240, 400);
+    int pressed = 0;
+    beneath->addHandler(scene, [&pressed](auto...) { ++pressed; }, engine::ControlEvent::TouchUpInside);
+    scene->addChild(beneath);
+
+    const Ref<TAVBasePopupView> popup = open();
+    EXPECT_EQ(popup->scale(), 0);
+    TestDriver::frames(20);
+    EXPECT_EQ(popup->scale(), 1);
+    TestDriver::tap(10, 10);
+    EXPECT_EQ(pressed, 0);
+
+    engine::Button* close = nullptr;
+    for (engine::Node* child : popup->getFrame()->children()) {
+        if (auto* button = dynamic_cast<engine::Button*>(child)) close = button;
+    }
+    TestDriver::tap(close);
+    EXPECT_FALSE(popup->isOnStage());
+    TestDriver::tap(10, 10);
+    EXPECT_EQ(pressed, 1);
+}
+
+TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
+    using enum PopupType;
+    const auto heightOf = [](PopupType type, bool hasTab) {
+        return TAVBasePopupView::createView(type, hasTab, !kHasMoneyBar)->getContentLayer()->contentSize().height;
+    };
+    EXPECT_LT(heightOf(Small, !kHasTab), heightOf(Middle, !kHasTab));
+    EXPECT_LT(heightOf(Middle, !kHasTab), heightOf(Large, !kHasTab));
+    EXPECT_LT(heightOf(FullView, kHasTab), heightOf(FullView, !kHasTab)) << "tabs take their room";
+}
+
+TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
+    engine::Files::setPackageRoot("/nowhere");
+    const auto log = TestDriver::captureLog();
+    const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(3, "?", nullptr);
+    TestDriver::frame();
+    EXPECT_FALSE(dialog->isOnStage());
+    EXPECT_TRUE(log.has("popup without its frame"));
+}
+
+TEST_F(PopupTest, AsksWithTheButtonsThatAreWanted) {
+    const auto shown = [](bool twoButtons, bool red) {
+        TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(0, "?", kHasCloseButton, twoButtons, red, nullptr);
+        dialog->setOkText(red ? "放生" : "好");
+        dialog->setCancelText("不");
+        return buttonsOf(dialog->getContent());
+    };
+    EXPECT_THAT(shown(kTwoButtons, !kRed), ElementsAre("不", "好"));
+    EXPECT_THAT(shown(kTwoButtons, kRed), ElementsAre("不", "放生"));
+    EXPECT_THAT(shown(!kTwoButtons, !kRed), ElementsAre("好"));
+    EXPECT_THAT(shown(!kTwoButtons, kRed), ElementsAre("放生"));
+}
+
+TEST_F(PopupTest, TellsTheAnswerAndGoes) {
+    const Ref<Answers> answers = engine::adopt(new Answers);
+    const auto pressButton = [&](int which, int tag) {
+        const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(tag, "?", answers);
+        TestDriver::frames(20);
+        std::vector<engine::Button*> buttons;
+        for (engine::Node* child : dialog->getContent()->children()) {
+            auto* button = dynamic_cast<engine::Button*>(child);
+            if (button && button->isVisible()) buttons.push_back(button);
+        }
+        TestDriver::tap(buttons.at(which));
+        EXPECT_FALSE(dialog->isOnStage());
+    };
+    pressButton(0, 7);
+    pressButton(1, 8);
+    answers->closesTheDialog = true;
+    pressButton(1, 9);
+    EXPECT_THAT(answers->heard, ElementsAre("cancel 7", "ok 8", "ok 9"));
+}
+
+TEST_F(PopupTest, AQuestionWithoutCloseButtonStaysUntilItIsAnswered) {
+    const Ref<Answers> answers = engine::adopt(new Answers);
+    const Ref<TAVBasePopupView> below = open();
+    const Ref<TAVConfirmPopupView> question =
+        TAVViewHelper::showConfirm(0, "?", !kHasCloseButton, kTwoButtons, !kRed, answers);
+    pressAt(0);
+    EXPECT_TRUE(question->isOnStage());
+    EXPECT_TRUE(below->isOnStage()) << "it takes the key";
+
+    question->setHasCloseButton(true);
+    pressAt(1.1);
+    EXPECT_FALSE(question->isOnStage());
+    EXPECT_THAT(answers->heard, IsEmpty());
+}
+
+TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
+    Ref<Answers> answers = engine::adopt(new Answers);
+    const Ref<TAVConfirmPopupView> dialog =
+        TAVViewHelper::showConfirm(0, "?", !kHasCloseButton, !kTwoButtons, !kRed, answers);
+    answers = nullptr;
+    TestDriver::frames(20);
+    TestDriver::tap(240, 316);
+    EXPECT_FALSE(dialog->isOnStage());
+}
