@@ -7,8 +7,8 @@
 
 #include "platform/engine/tree/Scene.h"
 
-/// `bin/gallery FOLDER [NAME...]` shows what views are built of, each on a page of its own, with its real layout
-/// and pictures, and saves a picture of each page; of those whose names hold one of NAME, if given.
+/// `bin/gallery FOLDER [NAME...]` shows what views are built of, each on a page of its own, with its real
+/// layout and pictures, and saves a picture of each page; of those whose names hold one of NAME, if given.
 ///
 /// A subject has a file here, with a table of its pages:
 ///

@@ -15,8 +15,8 @@ public:
         const size_t unused = 64 - 8 * width;
         return static_cast<int64_t>(number << unused) >> unused;
     }
-    std::string text() { return take(static_cast<size_t>(number(2))); }
-    Wire section() { return Wire(take(static_cast<size_t>(number(4)))); }
+    std::string text(size_t lengthWidth = 2) { return take(static_cast<size_t>(number(lengthWidth))); }
+    Wire section() { return Wire(text(4)); }
     std::string take(size_t size) {
         if (size > m_bytes.size() - m_at) throw std::out_of_range("the server's bytes end too early");
         m_at += size;

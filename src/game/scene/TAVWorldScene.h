@@ -15,8 +15,8 @@ class TAVWorldView;
 /// The map, with everything that lies over it.
 class TAVWorldScene : public TAVBaseScene {
 public:
-    TAVWorldView* getWorldView();  ///< Null while there is none.
-    SNSView* getSNSView();         ///< Mails and friends; null while they are closed.
+    TAVWorldView* getWorldView();          ///< Null while there is none.
+    SNSView* getSNSView();                 ///< Mails and friends; null while they are closed.
     void setKeyBoardEnable(bool enabled);  ///< Whether the back key is for the world view.
     void refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities);
     void refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets);

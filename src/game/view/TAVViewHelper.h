@@ -17,7 +17,8 @@ public:
     static engine::Node* createNodeFromPanel(const std::string& path, const std::string& name,
                                              engine::NodeLoader* loader);
 
-    static void showToastText(const std::string& text);  ///< For a moment, in the upper half. "" shows nothing.
+    static void showToastText(
+        const std::string& text);  ///< For a moment, in the upper half. "" shows nothing.
 
     static void showLevelup(bool isPet, bool longDelay);
 };

@@ -22,14 +22,10 @@ public:
 
 template <PopupType TYPE>
 const LayoutBindings<Frame<TYPE>> Frame<TYPE>::s_bindings = {
-    member("title", &Frame::m_title),
-    member("closeButton", &Frame::m_closeButton),
-    member("tabArea", &Frame::m_tabArea),
-    member("contentLayer", &Frame::m_contentLayer),
-    member("flash1", &Frame::m_flash1),
-    member("flash2", &Frame::m_flash2),
-    member("flash3", &Frame::m_flash3),
-    handler("closePressed", &Frame::close),
+    member("title", &Frame::m_title),     member("closeButton", &Frame::m_closeButton),
+    member("tabArea", &Frame::m_tabArea), member("contentLayer", &Frame::m_contentLayer),
+    member("flash1", &Frame::m_flash1),   member("flash2", &Frame::m_flash2),
+    member("flash3", &Frame::m_flash3),   handler("closePressed", &Frame::close),
 };
 
 template <>

@@ -47,9 +47,9 @@ protected:
     engine::Weak<engine::Label> m_title;
     engine::Weak<engine::Button> m_closeButton;
     engine::Weak<engine::Layer> m_tabArea;
-    engine::Weak<engine::Layer> m_contentLayer;          // of the windows
-    engine::Weak<engine::Layer> m_contentTabMoneyBar;    // of the full view, with tabs
-    engine::Weak<engine::Layer> m_contentFullMoneyBar;   // and without
+    engine::Weak<engine::Layer> m_contentLayer;         // of the windows
+    engine::Weak<engine::Layer> m_contentTabMoneyBar;   // of the full view, with tabs
+    engine::Weak<engine::Layer> m_contentFullMoneyBar;  // and without
     engine::Weak<engine::Sprite> m_flash1;
     engine::Weak<engine::Sprite> m_flash2;
     engine::Weak<engine::Sprite> m_flash3;

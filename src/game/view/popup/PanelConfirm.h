@@ -9,8 +9,8 @@ namespace engine {
 class Button;
 }
 
-/// The question of a TAVConfirmPopupView, with its buttons. Has the tag of the dialog, by which listeners tell
-/// their questions apart.
+/// The question of a TAVConfirmPopupView, with its buttons. Has the tag of the dialog, by which listeners
+/// tell their questions apart.
 class PanelConfirm : public LayoutView<PanelConfirm> {
 public:
     static constexpr const char* LAYOUT = "confirm";

@@ -114,9 +114,9 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
     TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
     const engine::Size area = popup->getContentLayer()->contentSize();
     const CStyle* style = CStyle::instance();
-    auto* label = engine::Label::create(text, style->fontName, style->fontSizes[kTextSize],
-                                        {area.width - 2 * kMargin, area.height}, alignment,
-                                        engine::VAlign::Centre);
+    auto* label =
+        engine::Label::create(text, style->fontName, style->fontSizes[kTextSize],
+                              {area.width - 2 * kMargin, area.height}, alignment, engine::VAlign::Centre);
     label->setColor({0, 0, 0});
     label->setPosition(area.width / 2, area.height / 2);
     popup->getContentLayer()->addChild(label);

@@ -4,8 +4,8 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// Shows a web page, most often the announcement. The platform lays the page over the game for as long as this
-/// popup is on the stage.
+/// Shows a web page, most often the announcement. The platform lays the page over the game for as long as
+/// this popup is on the stage.
 class WebView : public TAVBasePopupView {
 public:
     static WebView* createView();

@@ -113,7 +113,8 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
     beneath->setPreferredSize({480, 800});
     beneath->setPosition(240, 400);
     int pressed = 0;
-    beneath->addHandler(scene, [&pressed](auto...) { ++pressed; }, engine::ControlEvent::TouchUpInside);
+    beneath->addHandler(
+        scene, [&pressed](auto...) { ++pressed; }, engine::ControlEvent::TouchUpInside);
     scene->addChild(beneath);
 
     const Ref<TAVBasePopupView> popup = open();
@@ -136,7 +137,10 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
 TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
     using enum PopupType;
     const auto heightOf = [](PopupType type, bool hasTab) {
-        return TAVBasePopupView::createView(type, hasTab, !kHasMoneyBar)->getContentLayer()->contentSize().height;
+        return TAVBasePopupView::createView(type, hasTab, !kHasMoneyBar)
+            ->getContentLayer()
+            ->contentSize()
+            .height;
     };
     EXPECT_LT(heightOf(Small, !kHasTab), heightOf(Middle, !kHasTab));
     EXPECT_LT(heightOf(Middle, !kHasTab), heightOf(Large, !kHasTab));
@@ -154,7 +158,8 @@ TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
 
 TEST_F(PopupTest, AsksWithTheButtonsThatAreWanted) {
     const auto shown = [](bool twoButtons, bool red) {
-        TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(0, "?", kHasCloseButton, twoButtons, red, nullptr);
+        TAVConfirmPopupView* dialog =
+            TAVViewHelper::showConfirm(0, "?", kHasCloseButton, twoButtons, red, nullptr);
         dialog->setOkText(red ? "放生" : "好");
         dialog->setCancelText("不");
         return buttonsOf(dialog->getContent());
