@@ -115,7 +115,8 @@ const TAVTabViewContainer::Tab* TAVTabViewContainer::findTab(const std::string& 
 }
 
 const TAVTabViewContainer::Tab* TAVTabViewContainer::tabAt(int index) const {
-    return index >= 0 && index < static_cast<int>(m_tabs.size()) ? &m_tabs[static_cast<size_t>(index)] : nullptr;
+    return index >= 0 && index < static_cast<int>(m_tabs.size()) ? &m_tabs[static_cast<size_t>(index)]
+                                                                 : nullptr;
 }
 
 Node* TAVTabViewContainer::getTabPage(const std::string& name) const {

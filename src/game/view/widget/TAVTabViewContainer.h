@@ -31,8 +31,8 @@ public:
     void setTabArea(engine::Layer* area);
     void setContentLayer(engine::Layer* layer);  ///< Where the page goes, cut to the layer's size.
 
-    // Pages and their tabs, which count from 0. A tab's title is the name of its page; a second page of that name
-    // isn't taken. Null for what isn't there.
+    // Pages and their tabs, which count from 0. A tab's title is the name of its page; a second page of that
+    // name isn't taken. Null for what isn't there.
     void addTabPage(const std::string& name, engine::Node* page);
     void removeTabPage(const std::string& name);
     bool hasTabPage(const std::string& name) const { return getTabPage(name); }
@@ -45,12 +45,15 @@ public:
     void showTabByIndex(int index);
     int getCurrentIndex() const { return m_currentIndex; }  ///< -1: none.
 
-    void addButtonTips(int index, engine::Node* tip);  ///< A mark on the tab's corner, in place of the last one.
+    void addButtonTips(int index,
+                       engine::Node* tip);  ///< A mark on the tab's corner, in place of the last one.
 
     void setTabListener(TAVTabViewListener* listener) { m_listener = listener; }
     TAVTabViewListener* getTabListener() const { return m_listener; }
 
-    const engine::Size& getTabButtonSize() const { return m_tabButtonSize; }  ///< All tabs share the area's width.
+    const engine::Size& getTabButtonSize() const {
+        return m_tabButtonSize;
+    }  ///< All tabs share the area's width.
     void setContentSize(const engine::Size& size) override;
     void draw() override;
 
