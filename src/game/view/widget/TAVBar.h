@@ -17,8 +17,8 @@ public:
     static TAVBar* create();
     explicit TAVBar(BarType type = HP);
 
-    void setBarType(BarType type);         ///< Another type starts full.
-    void setBarPercent(float fraction);    ///< 0 to 1.
+    void setBarType(BarType type);       ///< Another type starts full.
+    void setBarPercent(float fraction);  ///< 0 to 1.
     float getBarPercent() const { return m_percent; }
     void setContentSize(const engine::Size& size) override;  ///< Stretches the pictures to it.
 

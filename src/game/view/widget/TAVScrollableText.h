@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "platform/engine/base/Ref.h"
 #include "platform/engine/base/Color.h"
+#include "platform/engine/base/Ref.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/text/Label.h"
 
