@@ -8,8 +8,8 @@
 class QVIcon;
 class QVPlayerSprite;
 
-/// Shows a character in a view: the player, somebody else, or an NPC. Each call of a `setWith...` builds the figure
-/// anew; one that can't be built leaves the view empty.
+/// Shows a character in a view: the player, somebody else, or an NPC. Each call of a `setWith...` builds the
+/// figure anew; one that can't be built leaves the view empty.
 class QVSpriteImageView : public engine::Node {
 public:
     /// What of the character shows. Any other number moves as on the map.
