@@ -53,6 +53,8 @@ public:
 
     /// Where the next character would be typed, in the label's own space; it has no width.
     Rect cursor() const;
+    /// How many characters of its first line end within this width, for texts that go on elsewhere.
+    int charactersWithin(float width) const;
 
     void draw() override;
 

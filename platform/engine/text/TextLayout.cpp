@@ -234,6 +234,15 @@ Rect TextLayout::cursor() const {
     return {place.minX(), -top() - place.maxY(), 0, place.size.height};
 }
 
+int TextLayout::charactersWithin(float width) const {
+    int character = 0, behind = 0;
+    const bool isInside =
+        pango_layout_line_x_to_index(m_lines.front().glyphs, toPango(width), &character, &behind);
+    const char* text = pango_layout_get_text(m_layout);
+    const auto before = static_cast<int>(g_utf8_pointer_to_offset(text, text + character));
+    return isInside ? before : before + behind;
+}
+
 // ---- Drawing
 
 Rect TextLayout::ink() const {

@@ -27,6 +27,7 @@ public:
     /// Points. The box of the label where it has one, else what the text needs.
     const Size& size() const { return m_size; }
     Rect cursor() const;  ///< At the end of the text, in the label's own space; it has no width.
+    int charactersWithin(float width) const;  ///< Of the first line, from its start.
 
     struct Picture {
         Ref<Image> image;           ///< Null when there is nothing to see.
