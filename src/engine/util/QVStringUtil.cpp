@@ -78,6 +78,32 @@ std::string QVStringUtil::replaceStr(const std::string& text, const std::string&
     return replaced.append(text, start);
 }
 
+std::string QVStringUtil::escapeXml(const std::string& text) {
+    std::string result;
+    for (const char character : text) {
+        switch (character) {
+            case '&':
+                result += "&amp;";
+                break;
+            case '<':
+                result += "&lt;";
+                break;
+            case '>':
+                result += "&gt;";
+                break;
+            case '\'':
+                result += "&apos;";
+                break;
+            case '"':
+                result += "&quot;";
+                break;
+            default:
+                result += character;
+        }
+    }
+    return result;
+}
+
 std::string QVStringUtil::joinInt(const std::vector<int>& numbers, const std::string& separator) {
     std::string joined;
     for (int number : numbers) {

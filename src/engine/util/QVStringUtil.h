@@ -25,6 +25,7 @@ public:
     static void toLowerCase(std::string& text);  ///< ASCII letters only.
     static std::string trim(std::string text);
     static std::string replaceStr(const std::string& text, const std::string& from, const std::string& to);
+    static std::string escapeXml(const std::string& text);  ///< So that markup shows it as it is.
     static std::string joinInt(const std::vector<int>& numbers, const std::string& separator);
     static std::string repeat(const char* text, int count);
     static int GetUtf8ByteNumByFirstWord(

@@ -33,32 +33,6 @@ Channel channelOf(int channel, bool speaker) {
     }
 }
 
-std::string escaped(const std::string& text) {
-    std::string result;
-    for (const char character : text) {
-        switch (character) {
-            case '&':
-                result += "&amp;";
-                break;
-            case '<':
-                result += "&lt;";
-                break;
-            case '>':
-                result += "&gt;";
-                break;
-            case '\'':
-                result += "&apos;";
-                break;
-            case '"':
-                result += "&quot;";
-                break;
-            default:
-                result += character;
-        }
-    }
-    return result;
-}
-
 /// How much of a private message is the head that the sender's client puts before it: "对", a link to the
 /// addressee and "说:". It is the only markup that a player's message may hold.
 size_t headLength(const TAVChatMsg& message) {
@@ -71,7 +45,8 @@ size_t headLength(const TAVChatMsg& message) {
 
 std::string playersText(const TAVChatMsg& message) {
     const size_t head = headLength(message);
-    return message.message.substr(0, head) + ChatText::convertFace(escaped(message.message.substr(head)));
+    const std::string typed = QVStringUtil::escapeXml(message.message.substr(head));
+    return message.message.substr(0, head) + ChatText::convertFace(typed);
 }
 
 }  // namespace
@@ -86,7 +61,7 @@ std::string ChatText::rawTextToDisplayText(const TAVChatMsg* message, bool withL
     if (fromSystem) {
         // nobody to name
     } else if (fromSystemSpeaker || !withLink) {
-        text += escaped(message->senderName) + " : ";
+        text += QVStringUtil::escapeXml(message->senderName) + " : ";
     } else {
         text += getPlayerNameHtml(message->senderID, message->senderName);
         if (message->type != TAVChatMsg::Private) text += " : ";
@@ -105,7 +80,7 @@ std::string ChatText::makeHtmlText(const std::string& href, const std::string& t
 }
 
 std::string ChatText::getPlayerNameHtml(int playerID, const std::string& name) {
-    const std::string shownName = escaped(name);
+    const std::string shownName = QVStringUtil::escapeXml(name);
     return makeHtmlText(getHrefText("m", playerID, shownName), shownName);
 }
 
