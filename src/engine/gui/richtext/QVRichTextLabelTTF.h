@@ -1,0 +1,82 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/gui/richtext/QVRichTextLabelListener.h"
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/tree/Layer.h"
+
+namespace engine {
+class Button;
+}
+class QVHtmlNode;
+class QVRichTextFormatHelper;
+
+/// Text with colours, pictures, emoji and links, wrapped at a width. QVHtmlNodeParser.h shows its markup.
+///
+///     QVRichTextLabelTTF* label = QVRichTextLabelTTF::create();
+///     label->setDimension({400, 80});
+///     label->setListener(this);
+///     label->initWithRichText("Ask <a href='m_10005'>Rose</a>", white);
+///
+/// It is as wide as its dimension and as high as its lines, which stand one below the other from its upper
+/// edge.
+class QVRichTextLabelTTF : public engine::Layer {
+public:
+    static constexpr engine::Color3 DEFAULT_COLOR{255, 228, 0};
+
+    static QVRichTextLabelTTF* create();
+    QVRichTextLabelTTF();
+    ~QVRichTextLabelTTF() override;
+
+    void setListener(QVRichTextLabelListener* listener) { m_listener = listener; }
+
+    // These take effect at the next drawing, for the text that is there too. It then has the default colour,
+    // so they come best before the text.
+    void setDimension(const engine::Size& size);  ///< Lines wrap at its width; they may exceed its height.
+    const engine::Size& getDimension() const { return m_dimension; }
+    void setDefaultFontName(const std::string& name);
+    const std::string& getDefaultFontName() const { return m_defaultFontName; }
+    void setDefaultFontSize(float size);
+    float getDefaultFontSize() const { return m_defaultFontSize; }
+    void setDefaultColor(const engine::Color3& color) { m_defaultColor = color; }
+    const engine::Color3& getDefaultColor() const { return m_defaultColor; }
+
+    /// Shows this text alone. All of it gets the colour, but what lies in links: there a text has its own.
+    void initWithRichText(const std::string& markup, const engine::Color3& color);
+    /// Goes on where the text ends. Malformed markup adds nothing.
+    void appendRichText(const std::string& markup, const engine::Color3& color);
+    void clearText();
+    QVRichTextFormatHelper* getFormatHelper() const {
+        return m_formatHelper.get();
+    }  ///< Appends without markup.
+
+    void visit() override;
+
+    // For the pieces of the text, which show themselves.
+    float getFreeWidth() const { return m_dimension.width - m_lineX; }  ///< What is left of the current line.
+    bool isAtLineStart() const { return m_lineX <= 0; }
+    void moveToNextLineNode();
+    void addNodeToCurrentLine(engine::Node* node);
+    void addPictureToCurrentLine(engine::Node* node);  ///< Or to the next one, if it doesn't fit.
+    engine::Button* asLink(engine::Button* button, const std::string& link);
+
+private:
+    void onLinkPressed(engine::Object* sender);
+    void layOut();
+    engine::Node* getCurrentLineNode();
+    void updateNodeContentSize(engine::Node* line);
+    void updateChildNodeContentSize();
+    void updateChildNodeYPosition();
+
+    std::unique_ptr<QVHtmlNode> m_root;
+    engine::Size m_dimension{200, 200};
+    float m_lineX = 0;
+    bool m_needsLayout = false;
+    std::unique_ptr<QVRichTextFormatHelper> m_formatHelper;
+    engine::Weak<QVRichTextLabelListener> m_listener;
+    float m_defaultFontSize = 22;
+    std::string m_defaultFontName = "Helvetica";
+    engine::Color3 m_defaultColor = DEFAULT_COLOR;
+};
