@@ -25,14 +25,15 @@ constexpr Calling kCallings[] = {
 /// Clothes that women wear have their own pictures, this much further on.
 constexpr int32_t kWomensClothes = 5000;
 
-std::vector<int32_t> firstLook(int32_t weaponLook, int32_t sex) {
+/// The numbers are those of resources/figures/wardrobe.txt. Each calling has hair and eyes of its own.
+std::vector<int32_t> firstLook(int32_t job, int32_t weaponLook, int32_t sex) {
     const int32_t cut = sex == 1 ? kWomensClothes : 0;
     std::vector<int32_t> look(Player::kLookSlots);
-    look[1] = 10001 + cut;  // hair
+    look[1] = 10000 + job + cut;  // hair
     look[2] = 20001;
-    look[3] = 30001 + cut;  // face
-    look[5] = 50002 + cut;  // coat
-    look[6] = 60002 + cut;  // trousers
+    look[3] = 30000 + job + cut;  // face
+    look[5] = 50002 + cut;        // coat
+    look[6] = 60002 + cut;        // trousers
     look[7] = 70001 + cut;
     look[9] = 80001 + cut;
     look[10] = 90001 + cut;
@@ -82,7 +83,7 @@ Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now) 
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now;
-    player.look = firstLook(calling.weaponLook, sex);
+    player.look = firstLook(job, calling.weaponLook, sex);
     player.items = firstItems(calling.weapon);
     player.skills = {{.id = calling.skill}};
     player.pets = {firstPet()};

@@ -2,7 +2,8 @@
 -- and so do the silver and the books that the level asks for.
 
 -- How a skill looks: the animations of the actor, the sprites over it and over the target, whether the actor runs to
--- the target (walks 1) and whether something flies there (flies 1).
+-- the target (walks 1) and whether something flies there (flies 1). In the figures of pets these animations lie 3
+-- further on.
 CREATE TEMP TABLE look(look TEXT, readyAni INTEGER, readySpr INTEGER, walks INTEGER, attackAni INTEGER, flight INTEGER,
     hit INTEGER, flies INTEGER);
 INSERT INTO look VALUES
@@ -61,7 +62,8 @@ INSERT INTO tbl_skill(id, level, icon, name, info, type, atkType, job, reqLevel,
                       actorAtkColType, powerInfo)
 SELECT id, level, icon, name, info, type, attack, job, reqLevel + 8 * (level - 1), rounds, 200 * level * level,
        310000 + job, 2 * level - 1, range, kind, iif(buff, 10000, 0), grownBonus, iif(kind = 1, 10, 5),
-       iif(buff = 1, 10 * (10000 + id) + level, buff), readyAni, readySpr, walks, attackAni, flight, hit, flies,
+       iif(buff = 1, 10 * (10000 + id) + level, buff), readyAni + 3 * (job = 20 AND readyAni > 0), readySpr,
+       walks, attackAni + 3 * (job = 20 AND attackAni > 0), flight, hit, flies,
        CASE kind * (bonus > 0) WHEN 1 THEN '造成' || (grownBonus / 100) || '%伤害'
                                WHEN 2 THEN '恢复' || (grownBonus / 100) || '%攻击力的生命' ELSE '' END
 FROM grown JOIN look USING (look);

@@ -1,23 +1,8 @@
 #pragma once
 
-#include "platform/engine/base/Ref.h"
-
-class PanelnetLoading;
-
-/// The spinner that shows while the player waits for the server. It lies over the scene that runs when it is
-/// first asked for, and lets no touch through.
+/// The spinner that shows while the player waits for the server.
 class TAVLoadingBar {
 public:
-    static TAVLoadingBar* instance();
-    static void show() { instance()->showLoading(); }
-    static void hide() { instance()->hideLoading(); }
-
-    void showLoading();  ///< For 60 seconds from now, unless hidden before.
-    void hideLoading();
-    void updateLoading();  ///< Once a frame, by the world alone: elsewhere nobody's time runs out.
-    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }
-
-private:
-    engine::Ref<PanelnetLoading> m_loadingBar;
-    float m_remaining = 0;  // seconds
+    static void show();
+    static void hide();
 };

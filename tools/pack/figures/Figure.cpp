@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <functional>
 #include <numbers>
 #include <set>
 #include <stdexcept>
@@ -45,25 +46,6 @@ std::vector<int> durations(pack::SourceLine& line) {
         }
     }
     return all;
-}
-
-/// The value at a frame, on a soft curve through all that are given.
-double valueAt(const std::vector<double>& values, size_t frame, size_t frames, bool repeats) {
-    const int count = static_cast<int>(values.size());
-    if (count == 1 || frames == 1) return values.front();
-    const double along = repeats ? static_cast<double>(frame) * count / static_cast<double>(frames)
-                                 : static_cast<double>(frame) * (count - 1) / static_cast<double>(frames - 1);
-    const int from = static_cast<int>(along);
-    const double part = along - from;
-    const auto value = [&](int i) {
-        return values[static_cast<size_t>(repeats ? (i + count) % count : std::clamp(i, 0, count - 1))];
-    };
-    const double before = value(from - 1), first = value(from), second = value(from + 1),
-                 after = value(from + 2);
-    const double leaving = (second - before) / 2, arriving = (after - first) / 2;
-    const double square = part * part, cube = square * part;
-    return first * (2 * cube - 3 * square + 1) + leaving * (cube - 2 * square + part) +
-           second * (3 * square - 2 * cube) + arriving * (cube - square);
 }
 
 Spot turned(Spot spot, double turn) {
@@ -145,6 +127,20 @@ void Figure::readLayer(pack::SourceLine line) {
     m_layers.push_back(layer);
 }
 
+Figure::Track Figure::readTrack(pack::SourceLine& line) {
+    Track track;
+    do {
+        const std::string word = line.word("a value");
+        const size_t sign = word.find('@');
+        track.values.push_back(number(word.substr(0, sign), line));
+        if (sign != std::string::npos) track.frames.push_back(number(word.substr(sign + 1), line) - 1);
+    } while (!line.atEnd());
+    if (!track.frames.empty() && (track.frames.size() != track.values.size() ||
+                                  !std::ranges::is_sorted(track.frames, std::less_equal())))
+        line.refuse("either all values have a frame, one after the other, or none");
+    return track;
+}
+
 void Figure::readMotion(const pack::SourceBlock& block) {
     static const std::set<std::string> kProperties = {"x", "y", "turn", "size", "wide", "tall", "shown"};
     pack::SourceLine heading = block.line;
@@ -170,10 +166,7 @@ void Figure::readMotion(const pack::SourceBlock& block) {
             const int at = joint(line);
             const std::string property = line.word("what changes");
             if (!kProperties.contains(property)) line.refuse("a joint has no '" + property + "'");
-            std::vector<double>& values = motion.tracks[{at, property}];
-            values.clear();
-            while (!line.atEnd()) values.push_back(number(line.word("a value"), line));
-            if (values.empty()) line.refuse("there are no values");
+            motion.tracks[{at, property}] = readTrack(line);
         }
         line.end();
     }
@@ -183,6 +176,34 @@ void Figure::readMotion(const pack::SourceBlock& block) {
 
 // ---- Moving
 
+double Figure::Track::at(size_t frame, size_t frameCount, bool repeats) const {
+    const int count = static_cast<int>(values.size());
+    if (count == 1 || frameCount == 1) return values.front();
+    if (!frames.empty()) {  // straight from one to the next
+        const auto next = std::ranges::upper_bound(frames, static_cast<double>(frame));
+        if (next == frames.begin()) return values.front();
+        if (next == frames.end()) return values.back();
+        const auto i = static_cast<size_t>(next - frames.begin());
+        const double part = (static_cast<double>(frame) - frames[i - 1]) / (frames[i] - frames[i - 1]);
+        return std::lerp(values[i - 1], values[i], part);
+    }
+    // On a soft curve through all of them.
+    const double along = repeats
+                             ? static_cast<double>(frame) * count / static_cast<double>(frameCount)
+                             : static_cast<double>(frame) * (count - 1) / static_cast<double>(frameCount - 1);
+    const int from = static_cast<int>(along);
+    const double part = along - from;
+    const auto value = [&](int i) {
+        return values[static_cast<size_t>(repeats ? (i + count) % count : std::clamp(i, 0, count - 1))];
+    };
+    const double before = value(from - 1), first = value(from), second = value(from + 1),
+                 after = value(from + 2);
+    const double leaving = (second - before) / 2, arriving = (after - first) / 2;
+    const double square = part * part, cube = square * part;
+    return first * (2 * cube - 3 * square + 1) + leaving * (cube - 2 * square + part) +
+           second * (3 * square - 2 * cube) + arriving * (cube - square);
+}
+
 std::vector<Figure::Pose> Figure::posesAt(const Motion& motion, size_t frame) const {
     std::vector<Pose> poses;
     for (int i = 0; i < static_cast<int>(m_joints.size()); ++i) {
@@ -191,7 +212,7 @@ std::vector<Figure::Pose> Figure::posesAt(const Motion& motion, size_t frame) co
             const auto track = motion.tracks.find({i, property});
             return track == motion.tracks.end()
                        ? otherwise
-                       : valueAt(track->second, frame, motion.durations.size(), motion.repeats);
+                       : track->second.at(frame, motion.durations.size(), motion.repeats);
         };
         const Pose parent = joint.parent < 0 ? Pose{} : poses[static_cast<size_t>(joint.parent)];
         const Spot moved =

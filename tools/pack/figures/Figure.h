@@ -28,8 +28,9 @@ namespace figures {
 ///       frames 6x1                       six, each for 1/24 of a second; or one by one: 2 2 1 1 8
 ///       repeats                          the last frame leads back to the first
 ///       looks back                       to the right
-///       hips y 0 -2 0                    spread over the frames. x, y, turn (in degrees, clockwise),
-///                                        size, wide, tall and shown (in percent)
+///       hips y 0 -2 0                    values spread over the frames, or 0@1 -2@5 0@6 for certain frames.
+///                                        There are x, y, turn (in degrees, clockwise), and in percent size,
+///                                        wide, tall and shown
 ///       strikes at 4                     the frame in which a blow hits
 ///     motion 4 like 1                    the same, but for what follows
 class Figure {
@@ -56,8 +57,14 @@ private:
         std::string part;
         int joint = 0;
     };
-    /// What happens to a joint during a motion: the values of one of its properties.
-    using Tracks = std::map<std::pair<int, std::string>, std::vector<double>>;
+    /// How a property of a joint changes during a motion.
+    struct Track {
+        std::vector<double> values;
+        std::vector<double> frames;  ///< When they hold; empty when they are spread evenly.
+
+        double at(size_t frame, size_t frameCount, bool repeats) const;
+    };
+    using Tracks = std::map<std::pair<int, std::string>, Track>;  ///< By joint and property.
     struct Motion {
         std::vector<int> durations;
         bool repeats = false;
@@ -76,6 +83,7 @@ private:
 
     void readJoint(pack::SourceLine line);
     void readLayer(pack::SourceLine line);
+    static Track readTrack(pack::SourceLine& line);
     void readMotion(const pack::SourceBlock& block);
     int joint(pack::SourceLine& line) const;
     std::vector<Pose> posesAt(const Motion& motion, size_t frame) const;

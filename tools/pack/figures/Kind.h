@@ -19,16 +19,20 @@ struct Kind {
     double size;   ///< Pixels of the map in a unit of the drawing.
     double reach;  ///< How far a part may reach from its joint, in units.
     std::vector<std::string> parts;
-    /// Draws a part around the joint that it hangs on. Figures look to the left. An ink line comes around it
-    /// by itself.
+    /// Draws a part around the joint that it hangs on. Figures look to the left.
     void (*draw)(Sketch& sketch, Details& details, const std::string& part);
+    double fineness =
+        2;  ///< Pixels of the picture in one of the map: sharp when it comes nearer, and turned.
+    bool isInked = true;  ///< A line comes around each part.
 };
 
 const Kind* findKind(const std::string& name);  ///< Null when there is none.
 
 extern const std::vector<Kind> kBeastKinds;
 extern const std::vector<Kind> kClothesKinds;
+extern const std::vector<Kind> kEffectKinds;
 extern const std::vector<Kind> kHeadKinds;
+extern const std::vector<Kind> kMountKinds;
 extern const std::vector<Kind> kWeaponKinds;
 
 }  // namespace figures

@@ -19,7 +19,8 @@ namespace fs = std::filesystem;
 namespace figures {
 
 const Kind* findKind(const std::string& name) {
-    for (const std::vector<Kind>* book : {&kBeastKinds, &kClothesKinds, &kHeadKinds, &kWeaponKinds})
+    for (const std::vector<Kind>* book :
+         {&kBeastKinds, &kClothesKinds, &kEffectKinds, &kHeadKinds, &kMountKinds, &kWeaponKinds})
         for (const Kind& kind : *book)
             if (kind.name == name) return &kind;
     return nullptr;
@@ -67,14 +68,13 @@ DrawnPart cutOut(const std::string& name, const Sketch& sheet, int middle) {
 }
 
 void drawKind(const Kind& kind, Details& details, DrawnPiece& piece) {
-    constexpr double kFineness = 2;  // figures stay sharp when they come nearer, and while they turn
     constexpr double kInkWidth = 0.85;
-    piece.fineness = kFineness;
-    const int middle = static_cast<int>(std::ceil(kind.reach * kind.size * kFineness));
+    piece.fineness = kind.fineness;
+    const int middle = static_cast<int>(std::ceil(kind.reach * kind.size * kind.fineness));
     for (const std::string& part : kind.parts) {
-        Sketch sheet(2 * middle, 2 * middle, 1, 2 * middle / (kind.size * kFineness));
+        Sketch sheet(2 * middle, 2 * middle, 1, 2 * middle / (kind.size * kind.fineness));
         sheet.placed({sheet.width() / 2, sheet.height() / 2}, 0, 1, [&] { kind.draw(sheet, details, part); });
-        if (!sheet.isEmpty()) sheet.rim(kInkWidth / kind.size, drawings::kInk.darker(0.3));
+        if (kind.isInked && !sheet.isEmpty()) sheet.rim(kInkWidth / kind.size, drawings::kInk.darker(0.3));
         piece.parts.push_back(cutOut(part, sheet, middle));
     }
 }

@@ -1,6 +1,7 @@
 #include "tools/pack/figures/Figures.h"
 
 #include <gmock/gmock.h>
+#include <sqlite3.h>
 
 #include "engine/resource/QVResourceManager.h"
 #include "engine/resource/QVResourceReader.h"
@@ -26,6 +27,7 @@ protected:
     }
     ~PackedFiguresTest() override {
         QVResourceManager::instance()->getFragmentFileManager()->releaseAllObject();
+        QVResourceReader::instance()->cleanup();
         QVResourceReader::instance()->ToPlainFileMode();
     }
 };
@@ -48,6 +50,39 @@ TEST_F(PackedFiguresTest, FindAllTheirPicturesAndFrames) {
                 ASSERT_TRUE(figure.getFrame(animation->getFrameInfo(at)->frameIndex));
         }
     }
+}
+
+TEST_F(PackedFiguresTest, ShowWhateverTheTablesAndLooksAskFor) {
+    sqlite3* database = nullptr;
+    ASSERT_EQ(sqlite3_open((packedWorld() / "res/table.db").c_str(), &database), SQLITE_OK);
+    const auto findFile = [](void*, int, char** row, char**) {
+        size_t length = 0;
+        EXPECT_TRUE(QVResourceReader::instance()->read(row[0], length)) << row[0];
+        return 0;
+    };
+    const char* sql = R"(
+        WITH worn(type, man, woman) AS (SELECT type, maleIcon, femaleIcon FROM tbl_item WHERE maleIcon > 0),
+             number(sprite) AS (SELECT actorSkillReadySprID FROM tbl_skill UNION SELECT atkEffSprID FROM tbl_skill
+                                UNION SELECT targetColSprID FROM tbl_skill)
+        SELECT 'fra/' || man || '.fra' FROM worn WHERE type < 15
+        UNION SELECT 'fra/' || woman || '.fra' FROM worn WHERE type < 15
+        UNION SELECT 'ani/mount_' || man || '_man.ani' FROM worn WHERE type = 15
+        UNION SELECT 'ani/mount_' || woman || '_woman.ani' FROM worn WHERE type = 15
+        UNION SELECT 'ani/npc_' || (man - 20000) || '.ani' FROM worn WHERE type = 58
+        UNION SELECT 'ani/mon_' || (icon - 10000) || '.ani' FROM tbl_pet_model
+        UNION SELECT 'ani/sk_' || sprite || '.ani' FROM number WHERE sprite > 0)";
+    EXPECT_EQ(sqlite3_exec(database, sql, findFile, nullptr, nullptr), SQLITE_OK) << sqlite3_errmsg(database);
+    sqlite3_close(database);
+
+    for (pack::SourceLine& line : pack::readSource("resources/looks.txt"))
+        while (!line.atEnd()) {
+            const std::string word = line.word("a word");
+            const size_t sign = word.find('=');
+            if (sign == std::string::npos) continue;
+            size_t length = 0;
+            EXPECT_TRUE(QVResourceReader::instance()->read("fra/" + word.substr(sign + 1) + ".fra", length))
+                << line.place() << ": " << word;
+        }
 }
 
 TEST(Figures, TellTheLineThatCannotBeUsed) {
