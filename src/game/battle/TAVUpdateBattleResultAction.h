@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/TAVAction.h"
+#include "game/battle/TAVBattle.h"
+#include "game/data/TAVBattleReward.h"
+#include "platform/engine/base/Ref.h"
+
+/// The end of a battle on its way to the battle scene.
+class TAVUpdateBattleResultAction : public TAVAction {
+public:
+    TAVUpdateBattleResultAction();
+
+    TAVBattle::ResultType getResult() const { return m_result; }
+    void setResult(TAVBattle::ResultType result) { m_result = result; }
+    TAVBattleReward* getReward() const { return m_reward; }  ///< Null when nothing was won.
+    void setReward(TAVBattleReward* reward) { m_reward = reward; }
+
+private:
+    TAVBattle::ResultType m_result = TAVBattle::NoResult;
+    engine::Ref<TAVBattleReward> m_reward;
+};
