@@ -43,6 +43,21 @@ public:
         return bytes;
     }
 
+    /// The head of an HTTP request.
+    static std::string readHead(Connection& connection) {
+        std::string head;
+        while (!head.ends_with("\r\n\r\n")) head += read(connection, 1);
+        return head;
+    }
+
+    static void write(Connection& connection, const std::string& bytes) {
+        connection.sendBytes(bytes.data(), static_cast<int>(bytes.size()));
+    }
+    static void writePage(Connection& connection, const std::string& content) {
+        write(connection, "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(content.size()) +
+                              "\r\nConnection: close\r\n\r\n" + content);
+    }
+
     std::atomic<int> connections = 0;
 
 private:

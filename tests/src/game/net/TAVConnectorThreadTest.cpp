@@ -54,10 +54,6 @@ std::string reply(int sn, const std::string& payload) {
     return WireBytes().i32(static_cast<int>(payload.size()) + 4).i32(sn).string() + payload;
 }
 
-void write(LoopbackServer::Connection& connection, const std::string& bytes) {
-    connection.sendBytes(bytes.data(), static_cast<int>(bytes.size()));
-}
-
 class ConnectorTest : public testing::Test {
 protected:
     ConnectorTest() { TAVConnector::RETRY_INTERVAL = 20; }
@@ -84,7 +80,8 @@ TEST_F(ConnectorTest, SendsOneRequestAfterTheOtherOverOneConnection) {
                 const std::lock_guard lock(mutex);
                 requests.push_back(request);
             }
-            for (const char byte : reply(sn, "hello")) write(connection, std::string(1, byte));
+            for (const char byte : reply(sn, "hello"))
+                LoopbackServer::write(connection, std::string(1, byte));
         }
     });
     TAVSocketConnector connector;
@@ -103,7 +100,7 @@ TEST_F(ConnectorTest, TriesAgainAfterEveryKindOfBrokenReply) {
     int next = 0;
     LoopbackServer server([&](auto& connection) {
         readRequest(connection);
-        write(connection, replies[next++]);
+        LoopbackServer::write(connection, replies[next++]);
     });
     TAVSocketConnector connector;
     use(connector, server);
@@ -122,7 +119,7 @@ TEST_F(ConnectorTest, KeepsWhatTheServerNeverGotUntilItIsResumed) {
     EXPECT_FALSE(connector.isIdle());
 
     LoopbackServer server([&](auto& connection) {
-        for (;;) write(connection, reply(0, readRequest(connection)));
+        for (;;) LoopbackServer::write(connection, reply(0, readRequest(connection)));
     });
     use(connector, server);
     connector.resume();
@@ -137,7 +134,7 @@ TEST_F(ConnectorTest, DoesNotRepeatWhatHasReachedTheServer) {
     LoopbackServer server([&](auto& connection) {
         do {
             const std::string request = readRequest(connection);
-            if (answers) write(connection, reply(0, request));
+            if (answers) LoopbackServer::write(connection, reply(0, request));
         } while (answers);
     });
     TAVSocketConnector connector;
@@ -184,11 +181,8 @@ TEST_F(ConnectorTest, AnswersOverHttpWhateverHappens) {
     const std::string body = WireBytes().i32(5).string() + "body";
     int next = 0;
     LoopbackServer server([&](auto& connection) {
-        std::string head;
-        while (!head.ends_with("\r\n\r\n")) head += LoopbackServer::read(connection, 1);
-        const std::string content = next == 0 ? body + head.substr(0, head.find(" HTTP")) : "abc";
-        write(connection, "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(content.size()) +
-                              "\r\nConnection: close\r\n\r\n" + content);
+        const std::string head = LoopbackServer::readHead(connection);
+        LoopbackServer::writePage(connection, next == 0 ? body + head.substr(0, head.find(" HTTP")) : "abc");
         ++next;
     });
     TAVHttpConnector connector;

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// What a shop of the world offers.
+class TAVMsgBrowseItemShop : public TAVFieldMsg<TAVMsgBrowseItemShop, 15> {
+public:
+    explicit TAVMsgBrowseItemShop(int32_t shopID) : TAVFieldMsg(shopID) {}
+};

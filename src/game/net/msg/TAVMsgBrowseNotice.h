@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// The announcement.
+class TAVMsgBrowseNotice : public TAVFieldMsg<TAVMsgBrowseNotice, 47> {};

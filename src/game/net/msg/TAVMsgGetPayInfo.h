@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// What can be bought with real money.
+class TAVMsgGetPayInfo : public TAVFieldMsg<TAVMsgGetPayInfo, 50> {};

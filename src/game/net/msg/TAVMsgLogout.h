@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// Leaves the game.
+class TAVMsgLogout : public TAVFieldMsg<TAVMsgLogout, 6> {};

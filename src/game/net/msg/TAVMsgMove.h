@@ -1,0 +1,9 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// The player has walked here.
+class TAVMsgMove : public TAVFieldMsg<TAVMsgMove, 9> {
+public:
+    TAVMsgMove(int16_t gx, int16_t gy, int64_t mapID) : TAVFieldMsg(mapID, gx, gy) {}
+};

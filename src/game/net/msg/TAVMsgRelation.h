@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// Friends, and whom the player wants nothing to do with.
+class TAVMsgRelation : public TAVFieldMsg<TAVMsgRelation, 24> {
+public:
+    enum Op { Add = 1, Remove = 2, Browse = 3 };
+
+    static Ptr createAdd(int32_t kind, int32_t playerID) { return make(Add, kind, playerID); }
+    static Ptr createRemove(int32_t playerID) { return make(Remove, playerID); }
+    static Ptr createBrowse() { return make(Browse); }
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// Gives a player, a pet or a guild another name.
+class TAVMsgRename : public TAVFieldMsg<TAVMsgRename, 28> {
+public:
+    static Ptr createMsgRename(int8_t kind, int32_t id, const std::string& name) {
+        return make(kind, id, raw(name));
+    }
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// What a VIP level gives. Only the first operation has a value.
+class TAVMsgVip : public TAVFieldMsg<TAVMsgVip, 56> {
+public:
+    TAVMsgVip(int32_t op, int32_t value) {
+        if (op == 1) {
+            setFields(op, value);
+        } else {
+            setFields(op);
+        }
+    }
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// The book of pets.
+class TAVMsgWiki : public TAVFieldMsg<TAVMsgWiki, 57> {
+public:
+    enum Op { Browse = 1, GetReward = 2 };
+
+    explicit TAVMsgWiki(Op op) : TAVFieldMsg(op) {}
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// Who has hurt the world boss most.
+class TAVMsgWorldBoss : public TAVFieldMsg<TAVMsgWorldBoss, 62> {
+public:
+    static Ptr createBroseWorldBoss() { return make(BrowseRank); }
+
+private:
+    enum Op { BrowseRank = 1 };
+};

@@ -1,0 +1,6 @@
+#pragma once
+
+#include "game/net/msg/TAVFieldMsg.h"
+
+/// Asks for everything around the player again.
+class TAVMsgWorldUpdate : public TAVFieldMsg<TAVMsgWorldUpdate, 12> {};

@@ -1,0 +1,93 @@
+#include <curl/curl.h>
+#include <gmock/gmock.h>
+
+#include <condition_variable>
+#include <mutex>
+
+#include "game/battle/QVPlanDefend.h"
+#include "game/battle/TAVBattle.h"
+#include "game/config/TAVConfig.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVNetwork.h"
+#include "tests/support/LoopbackServer.h"
+#include "tests/support/WireBytes.h"
+
+using testing::ElementsAre;
+
+namespace {
+
+/// What a server is asked for, without who asks.
+class Arrivals {
+public:
+    void add(const std::string& request) {
+        const size_t begin = request.find("&d=") + 3;
+        const std::lock_guard lock(m_mutex);
+        m_texts.push_back(request.substr(begin, request.find('&', begin) - begin));
+        m_changed.notify_all();
+    }
+
+    std::vector<std::string> wait(size_t count) {
+        std::unique_lock lock(m_mutex);
+        m_changed.wait_for(lock, std::chrono::seconds(5), [&] { return m_texts.size() >= count; });
+        return m_texts;
+    }
+
+private:
+    std::mutex m_mutex;
+    std::condition_variable m_changed;
+    std::vector<std::string> m_texts;
+};
+
+class TAVMsgHelperThreadTest : public testing::Test {
+protected:
+    /// As the application does when it starts: before there is a session.
+    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }
+};
+
+}  // namespace
+
+TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
+    Arrivals arrivals;
+    LoopbackServer game([&](auto& connection) {
+        for (;;) {
+            const std::string length = LoopbackServer::read(connection, 4);
+            arrivals.add(LoopbackServer::read(connection, static_cast<uint8_t>(length[3])));
+            LoopbackServer::write(connection, WireBytes().i32(6).i32(0).i16(0).string());
+        }
+    });
+    TAVNetwork::instance()->initSocket("127.0.0.1", game.port());
+
+    TAVMsgHelper::sendUseItem(501, 7);
+    TAVMsgHelper::sendUsePetItem(12, 501, 7);
+    TAVMsgHelper::sendPetRemoveSkill(1, 2);
+    TAVMsgHelper::sendRejectMail(3);
+    TAVMsgHelper::sendSellItem(3, 2, 50, 900);
+    TAVMsgHelper::sendSellItem(3, 2);
+    TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);
+    TAVMsgHelper::sendWorldJump(1001, 4, 5);
+    TAVBattle::instance()->setRound(3);
+    TAVBattle::instance()->setPlayerPlan(std::make_unique<QVPlanDefend>());
+    TAVMsgHelper::sendBattlePlan();
+    EXPECT_THAT(arrivals.wait(7), ElementsAre("8:4:7:501:0", "8:4:7:501:12", "44:1:3:900:2:50:0", "32:3:2",
+                                              "43:6:0:0:1:0", "10:0:1001:4:5", "18:3:03:"));
+
+    TAVBattle::instance()->clearPlan();
+    TAVNetwork::instance()->disConnect();
+}
+
+TEST_F(TAVMsgHelperThreadTest, AsksForTheRegionsWhereTheyAreWhateverRegionWasChosen) {
+    Arrivals arrivals;
+    LoopbackServer login([&](auto& connection) {
+        arrivals.add(LoopbackServer::readHead(connection));
+        LoopbackServer::writePage(connection, WireBytes().i32(0).i16(0).string());
+    });
+    const std::string regionURL =
+        std::exchange(TAVConfig::REGION_URL, "http://127.0.0.1:" + std::to_string(login.port()) + "/e/h");
+    TAVNetwork::instance()->initHTTP("http://127.0.0.1:1/chosen");
+
+    TAVMsgHelper::sendGetRegionInfo();
+    TAVMsgHelper::sendDeletePlayer(7001);
+    EXPECT_THAT(arrivals.wait(2), ElementsAre("1", "4:7001::-1"));
+
+    TAVConfig::REGION_URL = regionURL;
+}
