@@ -1,5 +1,6 @@
 #include "game/chat/ChatMgr.h"
 
+#include "engine/util/NotBuilt.h"
 #include "game/data/TAVChatMsg.h"
 
 namespace {
@@ -21,4 +22,8 @@ bool ChatMgr::isSystemMsg(const TAVChatMsg* message) const {
 
 bool ChatMgr::isSystemSpeakerMsg(const TAVChatMsg* message) const {
     return message && message->chatMsgType == kHornMessage && message->senderID < kFirstPlayer;
+}
+
+void ChatMgr::addChatMsg(TAVChatMsg* /*message*/) {
+    notBuilt("ChatMgr::addChatMsg");
 }

@@ -7,6 +7,8 @@ class ChatMgr {
 public:
     static ChatMgr* instance();
 
+    void addChatMsg(TAVChatMsg* message);
+
     // False for no message.
     bool isSystemMsg(const TAVChatMsg* message) const;
     bool isSystemSpeakerMsg(const TAVChatMsg* message) const;  ///< A world horn that no player has blown.

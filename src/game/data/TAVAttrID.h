@@ -62,7 +62,7 @@ enum : int32_t {
     VipDayReward = 48,  ///< Can only be written.
     Devote = 49,
     TotalRecharge = 50,  ///< Can only be written.
-    AddStatus = 51,     ///< Only in battles, as is the next: a buff or debuff comes or goes.
+    AddStatus = 51,      ///< Only in battles, as is the next: a buff or debuff comes or goes.
     RemoveStatus = 52,
     WikiCount = 54,
     GetRewardWikiCount = 55,

@@ -4,13 +4,95 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
+#include "game/net/push/ControlSetGuild.h"
+#include "game/net/push/TAVControlAlterIcon.h"
+#include "game/net/push/TAVControlAlterPet.h"
+#include "game/net/push/TAVControlAlterPlayer.h"
+#include "game/net/push/TAVControlAlterPlayerItem.h"
+#include "game/net/push/TAVControlBag.h"
+#include "game/net/push/TAVControlBattleAnim.h"
+#include "game/net/push/TAVControlBattleNextGroup.h"
+#include "game/net/push/TAVControlBattlePlanOK.h"
+#include "game/net/push/TAVControlBattleResult.h"
+#include "game/net/push/TAVControlBattleStart.h"
+#include "game/net/push/TAVControlChat.h"
+#include "game/net/push/TAVControlGuildBattle.h"
+#include "game/net/push/TAVControlHelper.h"
+#include "game/net/push/TAVControlItemFormula.h"
+#include "game/net/push/TAVControlItemShop.h"
+#include "game/net/push/TAVControlJump.h"
+#include "game/net/push/TAVControlLevelUpInfo.h"
+#include "game/net/push/TAVControlLoginReward.h"
+#include "game/net/push/TAVControlLogout.h"
+#include "game/net/push/TAVControlMail.h"
+#include "game/net/push/TAVControlMapNPC.h"
+#include "game/net/push/TAVControlMission.h"
+#include "game/net/push/TAVControlMove.h"
+#include "game/net/push/TAVControlNotify.h"
+#include "game/net/push/TAVControlPet.h"
+#include "game/net/push/TAVControlRename.h"
+#include "game/net/push/TAVControlReqData.h"
+#include "game/net/push/TAVControlSetAutoSkill.h"
+#include "game/net/push/TAVControlSkill.h"
+#include "game/net/push/TAVControlSweepDungeon.h"
+#include "game/net/push/TAVControlSystemMsg.h"
+#include "game/net/push/TAVControlTalkingData.h"
+#include "game/net/push/TAVControlTeam.h"
+#include "game/net/push/TAVControlTradeHouse.h"
+#include "game/net/push/TAVControlUpdateEnergy.h"
+#include "game/net/push/TAVControlUpdatePlayerDungeon.h"
+#include "game/net/push/TAVControlVip.h"
+#include "game/net/push/TAVControlWorldBuff.h"
+#include "game/net/push/TAVControlWorldUpdate.h"
+#include "game/net/response/TAVResponseAround.h"
+#include "game/net/response/TAVResponseBag.h"
+#include "game/net/response/TAVResponseBattlePlan.h"
+#include "game/net/response/TAVResponseBattleStart.h"
+#include "game/net/response/TAVResponseBonusReward.h"
+#include "game/net/response/TAVResponseBrowseActivity.h"
+#include "game/net/response/TAVResponseBrowseItemShop.h"
+#include "game/net/response/TAVResponseBrowseNotice.h"
+#include "game/net/response/TAVResponseCheckIn.h"
 #include "game/net/response/TAVResponseCreatePlayer.h"
+#include "game/net/response/TAVResponseDailyTarget.h"
 #include "game/net/response/TAVResponseDeletePlayer.h"
+#include "game/net/response/TAVResponseDonate.h"
+#include "game/net/response/TAVResponseDungeon.h"
+#include "game/net/response/TAVResponseExchangeCode.h"
+#include "game/net/response/TAVResponseFindPath.h"
+#include "game/net/response/TAVResponseGem.h"
+#include "game/net/response/TAVResponseGetOnlineReward.h"
+#include "game/net/response/TAVResponseGetPayInfo.h"
+#include "game/net/response/TAVResponseGetPlayerInfo.h"
 #include "game/net/response/TAVResponseGetRegionInfo.h"
+#include "game/net/response/TAVResponseGuild.h"
+#include "game/net/response/TAVResponseImproveItem.h"
+#include "game/net/response/TAVResponseJump.h"
+#include "game/net/response/TAVResponseLadder.h"
 #include "game/net/response/TAVResponseLoginGame.h"
 #include "game/net/response/TAVResponseLogout.h"
+#include "game/net/response/TAVResponseMail.h"
+#include "game/net/response/TAVResponseMakeItem.h"
+#include "game/net/response/TAVResponseMission.h"
+#include "game/net/response/TAVResponsePK.h"
+#include "game/net/response/TAVResponsePayOrder.h"
+#include "game/net/response/TAVResponsePet.h"
+#include "game/net/response/TAVResponsePrayer.h"
+#include "game/net/response/TAVResponseReborn.h"
 #include "game/net/response/TAVResponseRegionLogin.h"
+#include "game/net/response/TAVResponseRelation.h"
+#include "game/net/response/TAVResponseRename.h"
+#include "game/net/response/TAVResponseReport.h"
+#include "game/net/response/TAVResponseSellItem.h"
+#include "game/net/response/TAVResponseSetAutoSkill.h"
+#include "game/net/response/TAVResponseSkill.h"
 #include "game/net/response/TAVResponseSync.h"
+#include "game/net/response/TAVResponseTeam.h"
+#include "game/net/response/TAVResponseTradeHouse.h"
+#include "game/net/response/TAVResponseVip.h"
+#include "game/net/response/TAVResponseWiki.h"
+#include "game/net/response/TAVResponseWorldBoss.h"
+#include "game/net/response/TAVResponseWorldBuff.h"
 #include "platform/engine/base/Log.h"
 
 using engine::Ref;
@@ -24,10 +106,95 @@ Ref<TAVControl> make() {
 
 /// The class of each control, by the id that its bytes begin with.
 const std::map<int16_t, Ref<TAVControl> (*)()> kControls = {
-    {1, make<TAVResponseGetRegionInfo>}, {2, make<TAVResponseRegionLogin>},
-    {3, make<TAVResponseCreatePlayer>},  {4, make<TAVResponseLoginGame>},
-    {5, make<TAVResponseLogout>},        {6, make<TAVResponseDeletePlayer>},
+    {1, make<TAVResponseGetRegionInfo>},
+    {2, make<TAVResponseRegionLogin>},
+    {3, make<TAVResponseCreatePlayer>},
+    {4, make<TAVResponseLoginGame>},
+    {5, make<TAVResponseLogout>},
+    {6, make<TAVResponseDeletePlayer>},
+    {7, make<TAVResponseBag>},
+    {8, make<TAVResponseJump>},
+    {9, make<TAVResponseGetPlayerInfo>},
+    {10, make<TAVResponseBrowseItemShop>},
+    {11, make<TAVResponseSkill>},
+    {13, make<TAVResponseBattleStart>},
+    {14, make<TAVResponseBattlePlan>},
     {17, make<TAVResponseSync>},
+    {18, make<TAVResponseBonusReward>},
+    {19, make<TAVResponseTeam>},
+    {20, make<TAVResponsePK>},
+    {21, make<TAVResponseRelation>},
+    {22, make<TAVResponseReborn>},
+    {23, make<TAVResponseFindPath>},
+    {24, make<TAVResponseWorldBuff>},
+    {25, make<TAVResponseRename>},
+    {27, make<TAVResponseMission>},
+    {28, make<TAVResponseSetAutoSkill>},
+    {30, make<TAVResponseSellItem>},
+    {31, make<TAVResponseBrowseActivity>},
+    {32, make<TAVResponseDungeon>},
+    {33, make<TAVResponseAround>},
+    {34, make<TAVResponseDailyTarget>},
+    {35, make<TAVResponseDonate>},
+    {36, make<TAVResponsePet>},
+    {37, make<TAVResponseImproveItem>},
+    {38, make<TAVResponseGem>},
+    {39, make<TAVResponseMakeItem>},
+    {41, make<TAVResponseMail>},
+    {42, make<TAVResponseTradeHouse>},
+    {45, make<TAVResponseBrowseNotice>},
+    {48, make<TAVResponseGetPayInfo>},
+    {49, make<TAVResponsePayOrder>},
+    {51, make<TAVResponseExchangeCode>},
+    {52, make<TAVResponseCheckIn>},
+    {53, make<TAVResponseLadder>},
+    {54, make<TAVResponseVip>},
+    {55, make<TAVResponseWiki>},
+    {56, make<TAVResponseGuild>},
+    {57, make<TAVResponsePrayer>},
+    {58, make<TAVResponseGetOnlineReward>},
+    {59, make<TAVResponseReport>},
+    {60, make<TAVResponseWorldBoss>},
+    {101, make<TAVControlAlterPlayer>},
+    {102, make<TAVControlBag>},
+    {103, make<TAVControlAlterIcon>},
+    {104, make<TAVControlWorldUpdate>},
+    {105, make<TAVControlJump>},
+    {106, make<TAVControlMove>},
+    {107, make<TAVControlSkill>},
+    {108, make<TAVControlBattleStart>},
+    {109, make<TAVControlBattleAnim>},
+    {110, make<TAVControlBattleResult>},
+    {111, make<TAVControlChat>},
+    {112, make<TAVControlTeam>},
+    {113, make<TAVControlReqData>},
+    {114, make<TAVControlWorldBuff>},
+    {115, make<TAVControlBattlePlanOK>},
+    {116, make<TAVControlMission>},
+    {117, make<TAVControlBattleNextGroup>},
+    {118, make<TAVControlHelper>},
+    {119, make<TAVControlLogout>},
+    {121, make<TAVControlUpdatePlayerDungeon>},
+    {122, make<TAVControlRename>},
+    {123, make<TAVControlPet>},
+    {124, make<TAVControlAlterPet>},
+    {125, make<TAVControlAlterPlayerItem>},
+    {126, make<TAVControlItemFormula>},
+    {127, make<TAVControlMail>},
+    {129, make<TAVControlSweepDungeon>},
+    {130, make<TAVControlLevelUpInfo>},
+    {131, make<TAVControlTradeHouse>},
+    {132, make<TAVControlSystemMsg>},
+    {133, make<TAVControlUpdateEnergy>},
+    {134, make<TAVControlMapNPC>},
+    {135, make<TAVControlSetAutoSkill>},
+    {137, make<TAVControlNotify>},
+    {139, make<TAVControlVip>},
+    {140, make<TAVControlItemShop>},
+    {141, make<ControlSetGuild>},
+    {144, make<TAVControlLoginReward>},
+    {145, make<TAVControlTalkingData>},
+    {146, make<TAVControlGuildBattle>},
 };
 
 constexpr int16_t kSync = 17;  // comes every second

@@ -129,5 +129,5 @@ void SDKHelper::onLogout() {
 void SDKHelper::onAntiAddiction(int code) {
     const std::string text = engine::formatted("addiction code : %d", code);
     engine::log("%s", text.c_str());
-    TAVViewHelper::showToastText(text.c_str());
+    TAVViewHelper::showToastText(text);
 }

@@ -45,3 +45,21 @@ void CModel::updateGuildLabel() {
 void CModel::refreshGuildName() {
     notBuilt("CModel::refreshGuildName");
 }
+
+TAVPet* CModel::getMainBattlePet() {
+    notBuilt("CModel::getMainBattlePet");
+    return nullptr;
+}
+
+void CModel::addHelper(TAVHelper* /*helper*/) {
+    notBuilt("CModel::addHelper");
+}
+
+void CModel::removeHelperByID(int32_t /*helperID*/) {
+    notBuilt("CModel::removeHelperByID");
+}
+
+bool CModel::isVisible() {
+    notBuilt("CModel::isVisible");
+    return true;
+}

@@ -6,6 +6,7 @@
 
 class CModelMover;
 class QVIcon;
+class TAVHelper;
 class TAVModel;
 class TAVPet;
 
@@ -19,6 +20,10 @@ public:
     bool isTeamMember();             ///< In a team, and not its leader.
     void refreshSpriteByIcon(const QVIcon& icon);
     void setMainBattlePet(TAVPet* pet);
+    TAVPet* getMainBattlePet();  ///< Null when none walks along.
+    void addHelper(TAVHelper* helper);
+    void removeHelperByID(int32_t helperID);
+    bool isVisible();
     void updateNameLabel();
     void updateGuildLabel();
     void refreshGuildName();

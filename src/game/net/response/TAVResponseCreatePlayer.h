@@ -2,6 +2,7 @@
 
 #include "game/data/TAVPlayer.h"
 #include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
 
 /// A new character, or the reason why there is none.
 class TAVResponseCreatePlayer : public TAVResponse {

@@ -4,6 +4,7 @@
 
 #include "game/data/TAVRegion.h"
 #include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
 
 /// The regions that the title offers. It carries no result.
 class TAVResponseGetRegionInfo : public TAVResponse {

@@ -6,6 +6,7 @@
 #include "game/data/TAVPlayer.h"
 #include "game/data/TAVServerInfo.h"
 #include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
 
 /// The account is known in the region: its session, the game servers and its characters.
 class TAVResponseRegionLogin : public TAVResponse {

@@ -14,3 +14,15 @@ void TAVMissionInfoPopupView::setMission(TAVMission* /*mission*/, int /*missionI
 void TAVMissionInfoPopupView::setMode(int /*mode*/) {
     notBuilt("TAVMissionInfoPopupView::setMode");
 }
+
+void TAVMissionInfoPopupView::setOnOkAction(std::function<void()> /*action*/) {
+    notBuilt("TAVMissionInfoPopupView::setOnOkAction");
+}
+
+void TAVMissionInfoPopupView::sendAcceptMission() {
+    notBuilt("TAVMissionInfoPopupView::sendAcceptMission");
+}
+
+void TAVMissionInfoPopupView::sendCompleteMission() {
+    notBuilt("TAVMissionInfoPopupView::sendCompleteMission");
+}

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "platform/engine/tree/Layer.h"
 
 class TAVMission;
@@ -10,4 +12,7 @@ public:
     static TAVMissionInfoPopupView* create();
     void setMission(TAVMission* mission, int missionID, int status);
     void setMode(int mode);  ///< 3 accept, 4 complete.
+    void setOnOkAction(std::function<void()> action);
+    void sendAcceptMission();
+    void sendCompleteMission();
 };

@@ -112,7 +112,8 @@ TEST(BattleRecordsTest, ReadWhatEachKindOfActionBrings) {
         WireBytes fields;
         std::string text;
     } actions[] = {
-        {QVPlan::Attack, WireBytes().i8(1).i8(2).i8(3), " m_actorMoveType=1 m_actorAttackAniID=0 m_actorAttackColType=3"},
+        {QVPlan::Attack, WireBytes().i8(1).i8(2).i8(3),
+         " m_actorMoveType=1 m_actorAttackAniID=0 m_actorAttackColType=3"},
         {QVPlan::UseSkill, WireBytes().i32(1).i32(2).i8(3).i32(4).i8(5),
          " m_actorMoveType=3 m_actorAttackAniID=4 m_actorAttackColType=5 m_actorReadyAniID=1"},
         {QVPlan::SwitchPet, WireBytes().i32(1234), "[SWITCH_PET]"},
@@ -120,7 +121,16 @@ TEST(BattleRecordsTest, ReadWhatEachKindOfActionBrings) {
     };
     for (const auto& action : actions) {
         QVAnimPlan plan;
-        WireBytes().i8(15).i8(4).i8(action.type).i8(1).text("").text("Hi").add(action.fields).add(affects).readInto(plan);
+        WireBytes()
+            .i8(15)
+            .i8(4)
+            .i8(action.type)
+            .i8(1)
+            .text("")
+            .text("Hi")
+            .add(action.fields)
+            .add(affects)
+            .readInto(plan);
         EXPECT_THAT(plan.toString(), HasSubstr(action.text));
         ASSERT_EQ(plan.getAnimAffects().size(), 1u) << action.text;
         EXPECT_EQ(plan.getAnimAffects()[0].getChangeValue(), -50);
@@ -130,8 +140,8 @@ TEST(BattleRecordsTest, ReadWhatEachKindOfActionBrings) {
 
 TEST(BattleRecordsTest, GroupNeighboursThatChangeTheSame) {
     QVAnimPlan plan;
-    for (const auto& [target, attrID, value] : {std::tuple{3, 14, -10}, {3, 14, -5}, {3, 14, -1}, {4, 14, -7},
-                                                {4, 51, 5}, {4, 51, 6}}) {
+    for (const auto& [target, attrID, value] :
+         {std::tuple{3, 14, -10}, {3, 14, -5}, {3, 14, -1}, {4, 14, -7}, {4, 51, 5}, {4, 51, 6}}) {
         plan.addAnimAffect(affectOf(static_cast<int8_t>(target), static_cast<int16_t>(attrID), value));
     }
     plan.groupSameAffect();

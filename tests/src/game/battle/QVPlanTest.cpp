@@ -29,8 +29,9 @@ TEST(QVPlanTest, WritesEveryChoiceOfTheMenuAsItsBytes) {
         {99, 0, 1, "0001"},
     };
     for (const auto& choice : choices) {
-        EXPECT_EQ(TAVBattleUtil::createPlanWithAction(choice.action, choice.arg, 11, choice.target)->toByteHex(),
-                  choice.bytes);
+        EXPECT_EQ(
+            TAVBattleUtil::createPlanWithAction(choice.action, choice.arg, 11, choice.target)->toByteHex(),
+            choice.bytes);
     }
     EXPECT_EQ(TAVBattleUtil::createPlan(0, 1, 2, 3), nullptr);
     TAVBag::instance()->resetStorage();
@@ -40,5 +41,6 @@ TEST(QVPlanTest, ReadsItselfBack) {
     QVPlanUseItem plan(10, -1, 50030);
     const std::vector<uint8_t> bytes = plan.toBytes();
     QVDataBlock in(&bytes);
-    EXPECT_EQ(QVPlanUseItem(in).toString(), "UseItem m_type=2 m_actor=-1 m_target=10 m_bagPos=-1 m_itemID=50030");
+    EXPECT_EQ(QVPlanUseItem(in).toString(),
+              "UseItem m_type=2 m_actor=-1 m_target=10 m_bagPos=-1 m_itemID=50030");
 }

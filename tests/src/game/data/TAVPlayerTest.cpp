@@ -14,44 +14,10 @@
 #include "game/data/TAVPet.h"
 #include "game/data/TAVPlayerMission.h"
 #include "game/data/TAVPlayerReward.h"
-#include "tests/support/WireBytes.h"
+#include "tests/support/Character.h"
 
 using engine::adopt;
 using engine::Ref;
-
-namespace {
-
-/// A character with these missions done, these items in the bag, and next to nothing else.
-struct Character {
-    WireBytes missionBytes;
-    std::vector<WireBytes> items;
-    int hp = 500;
-
-    WireBytes bytes() const {
-        WireBytes wire;
-        wire.i32(10001).text("Rose").text("a").text("b").text("c");
-        wire.i8(1).i8(2).i8(1).i64(int64_t{1001} << 16 | 1001).i8(30).i8(200);
-        wire.i32(1001).i16(40).i32(12).i32(100);
-        wire.i32(1).i32(2).i32(3);
-        wire.i32(400);
-        for (int id : {18, 24, 26, 28, 30, 34, 20, 32, 22}) wire.i32(id);
-        wire.i32(hp).i8(0).i32(77).i32(8);
-        wire.i32(56).zeros(12 * 4).i32(1).i32(0);
-        wire.i32(0).i16(30).list(items);
-        wire.i16(0).i64(60'000).i16(0).object(missionBytes).i16(0).i32(1).i32(2).i32(3).i32(4);
-        wire.i16(0).i16(0).i16(0).i16(0).i16(0);
-        wire.i32(6).i32(30).i16(0).i32(5).i32(9).i16(321).i8(0).i64(0).i32(11).i8(2).i8(5).i64(-60'000).i8(1);
-        for (int position = 0; position < 10; ++position) wire.i32(position == 4 ? 7001 : 0);
-        wire.i8(0).i32(0).i32(12).i8(1).i8(0).i8(3).i8(1).i32(0).i32(13).i32(14);
-        return wire;
-    }
-};
-
-WireBytes item(int slot, int id) {
-    return WireBytes().i16(slot).i32(id).i16(1).i8(0).i64(0).i8(0).zeros(6 * 4);
-}
-
-}  // namespace
 
 TEST(TAVPlayer, ReadsEveryFieldInItsPlace) {
     const WireBytes bytes = Character().bytes();
@@ -75,13 +41,13 @@ TEST(TAVPlayer, ReadsEveryFieldInItsPlace) {
 
 TEST(TAVPlayer, InstallsItsBagOnlyOnTheMainThread) {
     TAVPlayer first, second;
-    Character{{}, {item(20, 1), item(21, 2)}}.bytes().readInto(first);
-    Character{{}, {item(25, 3)}}.bytes().readInto(second);
+    Character{{}, {itemBytes(20, 1), itemBytes(21, 2)}}.bytes().readInto(first);
+    Character{{}, {itemBytes(25, 3)}}.bytes().readInto(second);
     EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(1), 0);
     EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "the bag of the character read last";
 
     TAVPlayer onWorker;
-    std::thread([&] { Character{{}, {item(22, 4)}}.bytes().readInto(onWorker); }).join();
+    std::thread([&] { Character{{}, {itemBytes(22, 4)}}.bytes().readInto(onWorker); }).join();
     EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "views may be drawing it right now";
     EXPECT_EQ(onWorker.getBag()->getItemCountFromBag(4), 1);
     onWorker.installBag();

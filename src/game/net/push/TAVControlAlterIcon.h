@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/net/TAVControl.h"
+
+/// A character looks different.
+class TAVControlAlterIcon : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    int32_t modelID = 0;
+    uint8_t slot = 0;  ///< Of its QVIcon.
+    int32_t value = 0;
+};

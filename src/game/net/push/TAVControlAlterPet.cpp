@@ -1,0 +1,45 @@
+#include "game/net/push/TAVControlAlterPet.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVPet.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlAlterPet::toString() {
+    std::string text = "AlterPet " + TAVControl::toString() + " m_petID=" + std::to_string(m_petID);
+    for (const auto& alter : alters) text += " alter=" + alter->toString() + "\n";
+    return text;
+}
+
+void TAVControlAlterPet::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_petID = in->readInt();
+    for (int left = static_cast<int8_t>(in->readByte()); left > 0 && in->canReadNext(); --left) {
+        const int16_t op = in->readByte();
+        const int16_t attrID = in->readShort();
+        alters.push_back(engine::adopt(new TAVAlter(op, attrID, in->readInt())));
+    }
+}
+
+void TAVControlAlterPet::execute() {
+    log("TAVControlAlterPet::execute");
+    TAVPet* pet = CWorld::instance()->getMyPet(m_petID);
+    if (!pet) {
+        log("ControlAlterPet, pet is null, petID=%d", m_petID);
+        return;
+    }
+    for (const auto& alter : alters) {
+        log("TAVControlAlterPet petID=%d, attrID=%d, op=%d, value=%d", m_petID, alter->getAttrID(),
+            alter->getOp(), alter->getValue());
+        if (alter->getOp() == TAVAlter::Add) {
+            pet->add(alter->getAttrID(), alter->getValue());
+        } else if (alter->getOp() == TAVAlter::Set) {
+            pet->set(alter->getAttrID(), alter->getValue());
+        } else {
+            log("CHandlerAlterPet, wrong op=%d", alter->getOp());
+        }
+        CWorld::instance()->refreshCPetModel(m_petID, pet);
+    }
+}

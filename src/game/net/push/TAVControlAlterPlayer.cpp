@@ -1,0 +1,88 @@
+#include "game/net/push/TAVControlAlterPlayer.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVAttrID.h"
+#include "game/data/TAVPlayer.h"
+#include "game/net/push/PlayerPanel.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVShopScene.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "game/world/CWorld.h"
+#include "game/world/WorldMenuOpenMgr.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+/// Missions that end with an animation of their own.
+int animationAfter(int32_t missionID) {
+    switch (missionID) {
+        case 107:
+            return 216;
+        case 151:
+            return 214;
+        case 129:
+            return 218;
+        default:
+            return 0;
+    }
+}
+
+void missionCompleted(int32_t missionID) {
+    if (const int animation = animationAfter(missionID)) {
+        CWorld::instance()->setIsSpecialMissionlAni(true);
+        CWorld::instance()->setSpecialMissionlAniID(animation);
+    }
+    constexpr int kNewMenuTutorial = 18;
+    TutorialMgr::instance()->startTutorial(kNewMenuTutorial);
+    log("missionId=%d", missionID);
+    WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(missionID);
+}
+
+void showVip(const TAVAlter& alter) {
+    const int32_t id = alter.getAttrID();
+    if (id == TAVAttrID::VipLevel || id == TAVAttrID::VipExpireLevel) updatePlayerPanel();
+    if (alter.getOp() != TAVAlter::Set) return;
+    if (id != TAVAttrID::TotalRecharge && id != TAVAttrID::VipLevel) return;
+    if (auto* scene = runningScene<TAVShopScene>()) scene->updateVIPInfo();
+}
+
+}  // namespace
+
+std::string TAVControlAlterPlayer::toString() {
+    std::string text = "AlterPlayer " + TAVControl::toString() + " m_playerID=" + std::to_string(m_playerID);
+    for (const auto& alter : alters) text += " alter=" + alter->toString() + "\n";
+    return text;
+}
+
+void TAVControlAlterPlayer::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_playerID = in->readInt();
+    for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
+        const int16_t op = in->readByte();
+        const int16_t attrID = in->readShort();
+        alters.push_back(engine::adopt(new TAVAlter(op, attrID, in->readInt())));
+    }
+}
+
+void TAVControlAlterPlayer::execute() {
+    log("TAVControlAlterPlayer::execute");
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) {
+        log("TAVControlAlterPlayer: Player is NULL");
+        return;
+    }
+    if (m_playerID == player->m_id) player->handleAlterList(alters);
+    for (const auto& alter : alters) {
+        if (alter->getOp() == TAVAlter::Set && alter->getAttrID() == TAVAttrID::CompleteMission) {
+            missionCompleted(alter->getValue());
+        }
+        if (alter->getOp() == TAVAlter::Set && alter->getAttrID() == TAVAttrID::Level) {
+            constexpr int kSkillMenu = 0;
+            WorldMenuTipsMgr::instance()->checkMenuTips(kSkillMenu);
+        }
+        showVip(*alter);
+    }
+}

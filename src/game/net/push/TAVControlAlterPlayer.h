@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVAlter.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// Attributes of a player have changed.
+class TAVControlAlterPlayer : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    int32_t m_playerID = 0;
+    std::vector<engine::Ref<TAVAlter>> alters;
+};

@@ -1,0 +1,29 @@
+#include "game/net/push/TAVControlAlterPlayerItem.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVBag.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlAlterPlayerItem::toString() {
+    return "AlterPlayerItem " + TAVControl::toString() + " slotPos=" + std::to_string(slotPos) +
+           " itemID=" + std::to_string(itemID) + " attribute=" + std::to_string(attribute) +
+           " value=" + std::to_string(value);
+}
+
+void TAVControlAlterPlayerItem::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    slotPos = in->readShort();
+    itemID = in->readInt();
+    attribute = in->readByte();
+    value = in->readInt();
+}
+
+void TAVControlAlterPlayerItem::execute() {
+    log("TAVControlAlterPlayerItem::execute");
+    const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
+    TAVPlayerItem* item = bag ? bag->getPlayerItemBySlotPos(slotPos) : nullptr;
+    if (item && item->itemID == itemID) item->set(attribute, value);
+}

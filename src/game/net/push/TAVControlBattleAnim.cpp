@@ -1,0 +1,62 @@
+#include "game/net/push/TAVControlBattleAnim.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/TAVActionManager.h"
+#include "game/battle/QVAnimAffect.h"
+#include "game/battle/QVAnimPlan.h"
+#include "game/battle/TAVUpdateBattleAnimAction.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+using engine::Ref;
+
+namespace {
+
+enum AnimType : int8_t { Plan = 0, Affect = 1 };
+
+Ref<QVAnim> createAnimObject(int8_t type, const uint8_t* bytes, int32_t length) {
+    Ref<QVAnim> anim;
+    if (type == Plan) {
+        anim = engine::adopt(new QVAnimPlan);
+    } else if (type == Affect) {
+        anim = engine::adopt(new QVAnimAffect);
+    } else {
+        log("createAnimObject: this is impossible. type=%d", type);
+        return nullptr;
+    }
+    if (bytes) anim->fromBytes(bytes, static_cast<uint32_t>(length));
+    return anim;
+}
+
+}  // namespace
+
+std::string TAVControlBattleAnim::toString() {
+    std::string text = engine::formatted("BattleAnim %s m_nextRound=%d numAnim=%zu\n",
+                                         TAVControl::toString().c_str(), m_nextRound, animList.size());
+    for (const Ref<QVAnim>& anim : animList) text += anim->toString();
+    return text;
+}
+
+void TAVControlBattleAnim::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_nextRound = in->readByte();
+    readAnimList(*in);
+}
+
+void TAVControlBattleAnim::execute() {
+    log("TAVControlBattleAnim::execute");
+    auto* action = new TAVUpdateBattleAnimAction;
+    action->setRound(m_nextRound);
+    action->setAnimList(animList);
+    log("TAVControlBattleAnim: newRound=%d", m_nextRound);
+    TAVActionManager::instance()->addAction(action);
+}
+
+void TAVControlBattleAnim::readAnimList(QVDataBlock& in) {
+    for (int left = in.readShort(); left > 0 && in.canReadNext(); --left) {
+        const auto animType = static_cast<int8_t>(in.readByte());
+        int32_t length = 0;
+        const uint8_t* bytes = in.readDataBlock(&length);
+        if (Ref<QVAnim> anim = createAnimObject(animType, bytes, length)) animList.push_back(anim);
+    }
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "game/battle/QVAnim.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// What happened in a round, for the battle to show.
+class TAVControlBattleAnim : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    uint8_t m_nextRound = 0;  ///< The one that follows.
+    std::vector<engine::Ref<QVAnim>> animList;
+
+private:
+    void readAnimList(QVDataBlock& in);
+};

@@ -1,0 +1,24 @@
+#include "game/net/push/TAVControlBattleNextGroup.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/battle/TAVBattle.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlBattleNextGroup::toString() {
+    std::string text =
+        "BattleNextGroup " + TAVControl::toString() + " numModel=" + std::to_string(modelList.size());
+    for (const auto& model : modelList) text += model->toString() + "\n";
+    return text;
+}
+
+void TAVControlBattleNextGroup::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    modelList = in->readObjectList<TAVBattleModel>();
+}
+
+void TAVControlBattleNextGroup::execute() {
+    log("TAVControlBattleNextGroup::execute");
+    TAVBattle::instance()->setNextGroup(modelList);
+}

@@ -1,0 +1,29 @@
+#include "game/net/push/TAVControlBattleResult.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/TAVActionManager.h"
+#include "game/battle/TAVBattle.h"
+#include "game/battle/TAVUpdateBattleResultAction.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlBattleResult::toString() {
+    return "BattleResult " + TAVControl::toString() + " m_result=" + std::to_string(m_result) +
+           " reward=" + (reward ? reward->toString() : "NULL");
+}
+
+void TAVControlBattleResult::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_result = in->readByte();
+    reward = in->readObject<TAVBattleReward>();
+}
+
+void TAVControlBattleResult::execute() {
+    log("TAVControlBattleResult::execute");
+    auto* action = new TAVUpdateBattleResultAction;
+    action->setResult(static_cast<TAVBattle::ResultType>(m_result));
+    action->setReward(reward);
+    log("DEBUG: TAVControlBattleResult: %s", toString().c_str());
+    TAVActionManager::instance()->addAction(action);
+}

@@ -1,0 +1,34 @@
+#include "game/net/push/TAVControlBattleStart.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/TAVActionManager.h"
+#include "game/battle/TAVAniControlProcessor.h"
+#include "game/battle/TAVBattle.h"
+#include "game/scene/TAVBattleScene.h"
+#include "game/scene/TAVReplaceSceneAction.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/FadeTransition.h"
+
+using engine::log;
+
+std::string TAVControlBattleStart::toString() {
+    return "BattleStart " + TAVControl::toString() +
+           (battleData ? "\n" + battleData->toString() : " battle is NULL");
+}
+
+void TAVControlBattleStart::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    battleData = in->readObject<TAVBattleData>();
+}
+
+void TAVControlBattleStart::execute() {
+    log("[ZMsgRec] TAVControlBattleStart::execute");
+    log("[ZMsgRec] INFO: %s", toString().c_str());
+    TAVAniControlProcessor::instance()->cleanup();
+    TAVBattle::instance()->saveBattleData(battleData);
+    TAVBattleScene* scene = TAVBattleScene::create();
+    if (!scene) return;
+    constexpr float kFadeSeconds = 0.6f;
+    engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, scene, {0, 0, 0});
+    TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
+}

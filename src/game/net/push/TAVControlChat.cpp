@@ -1,0 +1,41 @@
+#include "game/net/push/TAVControlChat.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/chat/ChatMgr.h"
+#include "game/chat/SpeakerMgr.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVBattleScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlChat::toString() {
+    return "Chat " + TAVControl::toString() + " m_chatMsg=" + (m_chatMsg ? m_chatMsg->toString() : "null");
+}
+
+void TAVControlChat::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_chatMsg = in->readObject<TAVChatMsg>();
+}
+
+void TAVControlChat::execute() {
+    log("TAVControlChat::execute");
+    log("Chat INFO: [%s]", toString().c_str());
+    if (!m_chatMsg) return;
+    if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
+    constexpr int8_t kHorn = 1;
+    if (m_chatMsg->chatMsgType == kHorn) {
+        SpeakerMgr::instance()->addSpeakerContent(m_chatMsg->message);
+        // During a transition nobody shows it; the text waits for the next one.
+        if (TAVBaseScene* scene = TAVBaseScene::getCurrentBaseScene()) scene->showSpeakerView();
+    }
+    ChatMgr::instance()->addChatMsg(m_chatMsg);
+    if (auto* scene = runningScene<TAVWorldScene>()) {
+        scene->refershChatMsgDisplay();
+        scene->addNewMsgToChatView(m_chatMsg);
+    } else if (auto* scene = runningScene<TAVBattleScene>()) {
+        scene->refershChatMsgDisplay();
+        scene->addNewMsgToChatView(m_chatMsg);
+    }
+}

@@ -1,0 +1,25 @@
+#include "game/net/push/TAVControlItemFormula.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlItemFormula::toString() {
+    return "ItemFormula " + TAVControl::toString() + " op=" + std::to_string(op);
+}
+
+void TAVControlItemFormula::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    if (op == 1) in->readIntList(formulaList);
+}
+
+void TAVControlItemFormula::execute() {
+    log("TAVControlItemFormula::execute");
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player)
+        player->m_formulaList.insert(player->m_formulaList.end(), formulaList.begin(), formulaList.end());
+}

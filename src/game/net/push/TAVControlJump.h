@@ -1,0 +1,24 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVMapPlayer.h"
+#include "game/data/TAVTeam.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// Players come to the map, or one leaves it.
+class TAVControlJump : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : uint8_t { Enter = 0, Leave = 1 };
+
+    uint8_t m_op = 0;
+    int64_t m_mapID = 0;
+    std::vector<engine::Ref<TAVMapPlayer>> players;  ///< Who comes.
+    engine::Ref<TAVTeam> m_team;                     ///< Theirs, if they have one.
+    int32_t m_playerID = 0;                          ///< Who leaves.
+};

@@ -1,0 +1,26 @@
+#include "game/net/push/TAVControlLevelUpInfo.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/net/push/PlayerPanel.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlLevelUpInfo::toString() {
+    return "LevelUpInfo " + TAVControl::toString() + " kind=" + std::to_string(kind) +
+           " value=" + std::to_string(value);
+}
+
+void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    kind = in->readByte();
+    value = in->readInt();
+}
+
+void TAVControlLevelUpInfo::execute() {
+    log("TAVControlLevelUpInfo::execute");
+    const bool isPet = kind == 2;
+    TAVViewHelper::showLevelup(isPet, isPet);  // after a pet's battle the banner comes later
+    updatePlayerPanel();
+}

@@ -1,0 +1,26 @@
+#include "game/net/push/TAVControlLoginReward.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlLoginReward::toString() {
+    return "";
+}
+
+void TAVControlLoginReward::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    month = static_cast<int8_t>(in->readByte());
+    for (int left = in->readShort(); left > 0 && in->canReadNext(); --left) {
+        days.push_back(static_cast<int8_t>(in->readByte()));
+    }
+}
+
+void TAVControlLoginReward::execute() {
+    log("TAVControlLoginReward:execute");
+    log("TAVControlLoginReward:month=%d", month);
+    CWorld::instance()->setLoginRewardInfo(days, month);
+    CWorld::instance()->setLoginRewardDue(true);
+}

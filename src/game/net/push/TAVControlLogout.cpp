@@ -1,0 +1,24 @@
+#include "game/net/push/TAVControlLogout.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlLogout::toString() {
+    return "Logout " + TAVControl::toString() + " code=" + std::to_string(code);
+}
+
+void TAVControlLogout::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    code = in->readShort();
+    text = in->readString();
+}
+
+void TAVControlLogout::execute() {
+    log("TAVControlLogout::execute");
+    CWorld::instance()->cleanWorld(false);
+    TAVSceneManager::gotoLogoutError(text);
+}

@@ -1,0 +1,53 @@
+#include "game/net/push/TAVControlMail.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/TAVMail.h"
+#include "game/social/MailMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlMail::toString() {
+    return "Mail " + TAVControl::toString() + engine::formatted(" op=%d value=%d", op, value);
+}
+
+void TAVControlMail::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    value = in->readInt();
+}
+
+void TAVControlMail::execute() {
+    log("INFO: [%s]", toString().c_str());
+    MailMgr* mails = MailMgr::instance();
+    constexpr int kMailMenu = 3;
+    const engine::Ref<TAVMail> mail = op == Read || op == AttachmentTaken ? mails->getMail(value) : nullptr;
+    switch (op) {
+        case NewMails:
+            if (value == 0) break;
+            TAVViewHelper::showToastText(engine::formatted("你有%d封新邮件", value));
+            TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::MailReceived, value));
+            mails->newMailCount = value;
+            WorldMenuTipsMgr::instance()->checkMenuTips(kMailMenu);
+            mails->browseMail();
+            break;
+        case Removed:
+            mails->removeMail(value);
+            break;
+        case Read:
+            if (mail) mail->m_status = TAVMail::Read;
+            --mails->newMailCount;
+            WorldMenuTipsMgr::instance()->checkMenuTips(kMailMenu);
+            break;
+        case AttachmentTaken:
+            if (mail) mail->attachment = nullptr;
+            break;
+        default:
+            break;
+    }
+}

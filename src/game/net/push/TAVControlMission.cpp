@@ -1,0 +1,105 @@
+#include "game/net/push/TAVControlMission.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/event/TAVGameEventManager.h"
+#include "game/mission/TAVMission.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/mission/TAVMissionSchedule.h"
+#include "game/mission/TAVMissionTarget.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/world/WorldMenuOpenMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlMission::toString() {
+    return engine::formatted("Mission %s m_op=%d m_missionID=%d m_target=%d m_value=%d m_mission=",
+                             TAVControl::toString().c_str(), m_op, m_missionID, m_target, m_value) +
+           (m_mission ? m_mission->toString() : "null");
+}
+
+void TAVControlMission::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_op = in->readByte();
+    if (m_op == Add) {
+        m_mission = in->readObject<TAVPlayerMission>();
+    } else if (m_op <= ShareComplete) {
+        m_missionID = in->readInt();
+    }
+    if (m_op == AddTarget || m_op == SetTarget) {
+        m_target = in->readByte();
+        m_value = static_cast<int16_t>(in->readInt());
+    }
+}
+
+void TAVControlMission::execute() {
+    log("TAVControlMission::execute");
+    TAVMissionManager* missions = TAVMissionManager::instance();
+    switch (m_op) {
+        case Add:
+            handleAdd();
+            break;
+        case Remove:
+            missions->removeMission(m_missionID);
+            break;
+        case AddTarget:
+            missions->addMissionTarget(m_missionID, m_target, m_value);
+            break;
+        case SetTarget:
+            handleSetTarget();
+            break;
+        case SetNext:
+            missions->setNextMission(m_missionID);
+            break;
+        case Reset:
+            missions->resetMission(m_missionID);
+            break;
+        case ShareAccept:
+        case ShareComplete:
+            handleShare();
+            break;
+        default:
+            break;
+    }
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshNPCFinderButton();
+}
+
+void TAVControlMission::handleAdd() {
+    if (!m_mission) return;
+    const int32_t id = m_mission->getMissionID();
+    TAVMissionManager::instance()->acceptMission(m_mission);
+    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(id)) return;
+    TAVMissionSchedule::instance()->setLastAcceptMission(id);
+    TAVGameEventManager* events = TAVGameEventManager::instance();
+    events->completeEvent(events->getCurrentEvent());
+}
+
+void TAVControlMission::handleSetTarget() {
+    TAVMissionManager* missions = TAVMissionManager::instance();
+    missions->setMissionTarget(m_missionID, m_target, m_value);
+    const TAVMission* mission = missions->getMission(m_missionID);
+    TAVMissionTarget* target = mission ? mission->getTargetAtIndex(m_target) : nullptr;
+    if (!target) return;
+    const std::string name = missions->getMissionTargetName(target, false);
+    TAVViewHelper::showToastText(name + engine::formatted("%d/%d", m_value, target->getTargetCount()));
+}
+
+/// A team mate shares a mission: the player may take it, or hand it in.
+void TAVControlMission::handleShare() {
+    auto* scene = runningScene<TAVWorldScene>();
+    TAVMissionInfoPopupView* popup = scene ? TAVMissionInfoPopupView::create() : nullptr;
+    if (!popup) return;
+    constexpr int kAccept = 3, kComplete = 4;
+    TAVMissionManager* missions = TAVMissionManager::instance();
+    popup->setMission(missions->getMission(m_missionID), 0, missions->getPlayerMissionStatus(m_missionID));
+    popup->setMode(m_op == ShareAccept ? kAccept : kComplete);
+    if (m_op == ShareAccept) {
+        popup->setOnOkAction([popup] { popup->sendAcceptMission(); });
+    } else {
+        popup->setOnOkAction([popup] { popup->sendCompleteMission(); });
+    }
+    scene->addChild(popup);
+}

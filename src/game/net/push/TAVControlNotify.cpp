@@ -1,0 +1,54 @@
+#include "game/net/push/TAVControlNotify.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/world/OnlineRewardPopView.h"
+#include "game/world/TAVNotificationMgr.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::log;
+
+namespace {
+
+/// In the window of the online rewards, if it is open.
+void showOnlineReward() {
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!scene) return;
+    for (engine::Node* child : scene->children()) {
+        if (auto* view = dynamic_cast<OnlineRewardPopView*>(child)) {
+            view->setOnlineInfoIndex(TAVNotificationMgr::instance()->getRewardID());
+            return;
+        }
+    }
+}
+
+}  // namespace
+
+std::string TAVControlNotify::toString() {
+    return "Notify " + TAVControl::toString() + " notifyType=" + std::to_string(notifyType) +
+           " count=" + std::to_string(count) + " value=" + std::to_string(value);
+}
+
+void TAVControlNotify::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    notifyType = in->readByte();
+    count = in->readInt();
+    if (notifyType == OnlineReward) value = in->readInt();
+}
+
+void TAVControlNotify::execute() {
+    log("TAVControlNotify::execute");
+    log("INFO: [%s]", toString().c_str());
+    if (notifyType == OnlineReward) {
+        TAVNotificationMgr::instance()->setNewOnlienReward(count, value);
+        showOnlineReward();
+    } else if (notifyType == GuildApply) {
+        constexpr int kGuildMenu = 6;
+        WorldMenuTipsMgr::instance()->reqGuildApplyList = true;
+        WorldMenuTipsMgr::instance()->checkMenuTips(kGuildMenu);
+        TAVViewHelper::showToastText("收到加入公会申请!");
+    }
+}

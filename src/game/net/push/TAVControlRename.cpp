@@ -1,0 +1,39 @@
+#include "game/net/push/TAVControlRename.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVBasePlayer.h"
+#include "game/data/TAVMyGuildData.h"
+#include "game/world/CModel.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlRename::toString() {
+    return "Rename " + TAVControl::toString() + " kind=" + std::to_string(kind) + " id=" + std::to_string(id);
+}
+
+void TAVControlRename::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    kind = in->readByte();
+    id = in->readInt();
+    name = in->readString();
+}
+
+void TAVControlRename::execute() {
+    log("TAVControlRename::execute");
+    CWorld* world = CWorld::instance();
+    std::vector<CModel*> models = world->getMapPlayerList();
+    if (world->getMyPlayer()) models.push_back(world->getMyPlayer());
+    for (CModel* model : models) {
+        auto* player = dynamic_cast<TAVBasePlayer*>(model->getData());
+        if (!player) continue;
+        if (kind == Player && player->m_id == id) {
+            player->m_name = name;
+            model->updateNameLabel();
+        } else if (kind == Guild && player->m_myGuildData && player->m_myGuildData->id == id) {
+            player->m_myGuildData->name = name;
+            model->updateGuildLabel();
+        }
+    }
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/data/TAVReqData.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// Another player asks something of this one.
+class TAVControlReqData : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    engine::Ref<TAVReqData> m_reqData;
+};

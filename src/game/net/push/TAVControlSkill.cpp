@@ -1,0 +1,47 @@
+#include "game/net/push/TAVControlSkill.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVPet.h"
+#include "game/data/TAVPlayer.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/player/PanelNewPlayerSkill.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+TAVModel* findOwner(uint8_t kind, int32_t id) {
+    if (kind == TAVControlSkill::Pet) return CWorld::instance()->getMyPet(id);
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    return kind == TAVControlSkill::OwnPlayer && player && player->m_id == id ? player : nullptr;
+}
+
+}  // namespace
+
+std::string TAVControlSkill::toString() {
+    return "Skill " + TAVControl::toString() + " op=" + std::to_string(op) +
+           " ownerKind=" + std::to_string(ownerKind) + " ownerID=" + std::to_string(ownerID) +
+           " skillID=" + std::to_string(skillID);
+}
+
+void TAVControlSkill::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    ownerKind = in->readByte();
+    ownerID = in->readInt();
+    if (op == Learn) skill = in->readObject<TAVModelSkill>();
+    if (op == Forget) skillID = in->readInt();
+}
+
+void TAVControlSkill::execute() {
+    log("TAVControlSkill::execute");
+    TAVModel* owner = findOwner(ownerKind, ownerID);
+    if (!owner) return;
+    if (op == Learn && skill) owner->addSkill(skill);
+    if (op == Forget) owner->removeSkill(skillID);
+    if (ownerKind == OwnPlayer && runningScene<TAVPlayerScene>())
+        PanelNewPlayerSkill::autoSetActiveSkillList();
+}

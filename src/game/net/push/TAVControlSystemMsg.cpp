@@ -1,0 +1,22 @@
+#include "game/net/push/TAVControlSystemMsg.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlSystemMsg::toString() {
+    return "SystemMsg " + TAVControl::toString() + " msg=" + msg;
+}
+
+void TAVControlSystemMsg::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    msg = in->readString();
+}
+
+void TAVControlSystemMsg::execute() {
+    log("TAVControlSystemMsg::execute");
+    log("INFO: [%s]", toString().c_str());
+    TAVViewHelper::showToastText(msg);
+}

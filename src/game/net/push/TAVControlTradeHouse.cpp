@@ -1,0 +1,33 @@
+#include "game/net/push/TAVControlTradeHouse.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVTradeScene.h"
+#include "game/trade/TradeMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlTradeHouse::toString() {
+    return "TradeHouse " + TAVControl::toString() + " op=" + std::to_string(op);
+}
+
+void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    engine::log("TAVControlTradeHouse op=%d", op);
+    if (op == Add || op == Remove) good = in->readObject<TAVTradeGood>();
+}
+
+void TAVControlTradeHouse::execute() {
+    log("TAVControlTradeHouse::execute");
+    if (good && op == Add) {
+        log("TAVControlTradeHouse::execute OP_ADD");
+        log("tradegood=%s", good->toString().c_str());
+        TradeMgr::instance()->addSellTradeGood(good);
+    } else if (good && op == Remove) {
+        log("TAVControlTradeHouse::execute OP_REMOVE");
+        TradeMgr::instance()->removeSellTradeGood(good);
+    }
+    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+}

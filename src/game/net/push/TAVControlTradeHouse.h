@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/data/TAVTradeGood.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// A good of the player is on sale, or no longer.
+class TAVControlTradeHouse : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : uint8_t { Add = 1, Remove = 2 };
+
+    uint8_t op = 0;
+    engine::Ref<TAVTradeGood> good;
+};

@@ -1,0 +1,32 @@
+#include "game/net/push/TAVControlUpdateEnergy.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
+#include "game/data/TAVAttrID.h"
+#include "game/data/TAVPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlUpdateEnergy::toString() {
+    return "UpdateEnergy " + TAVControl::toString() + " m_energy=" + std::to_string(m_energy) +
+           " m_lastUpdateTime=" + std::to_string(m_lastUpdateTime);
+}
+
+void TAVControlUpdateEnergy::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_energy = in->readInt();
+    m_lastUpdateTime = QVTimeUtil::currentTimeMillis() - in->readLong();
+}
+
+void TAVControlUpdateEnergy::execute() {
+    log("TAVControlUpdateEnergy::execute");
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) {
+        log("CHandlerUpdateEnergy, myPlayer is null");
+        return;
+    }
+    player->set(TAVAttrID::Energy, m_energy);
+    player->m_energyBaseTime = m_lastUpdateTime;
+}

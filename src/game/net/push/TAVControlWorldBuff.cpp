@@ -1,0 +1,29 @@
+#include "game/net/push/TAVControlWorldBuff.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlWorldBuff::toString() {
+    return "WorldBuff " + TAVControl::toString() + " op=" + std::to_string(op) +
+           " worldBuffID=" + std::to_string(worldBuffID) + " count=" + std::to_string(count);
+}
+
+void TAVControlWorldBuff::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    if (op == Add) worldBuff = in->readObject<TAVWorldBuff>();
+    if (op == Remove || op == Count) worldBuffID = in->readInt();
+    if (op == Count) count = in->readInt();
+}
+
+void TAVControlWorldBuff::execute() {
+    log("TAVControlWorldBuff::execute");
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    if (op == Add && worldBuff) player->addWorldBuff(worldBuff);
+    if (op == Remove) player->removeWorldBuff(worldBuffID);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVMapInfo.h"
+#include "game/data/TAVMapPlayer.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVTeam.h"
+#include "game/net/TAVControl.h"
+#include "platform/engine/base/Ref.h"
+
+/// Where the player is now, and everybody else there. With it he enters the game, and every other map.
+class TAVControlWorldUpdate : public TAVControl {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    bool hasFlag(int mask) const { return (m_flag & mask) == mask; }
+
+    int32_t m_flag = -1;  ///< Bits that say what is new; for the log.
+    engine::Ref<TAVPlayer> myPlayer;
+    std::vector<engine::Ref<TAVMapPlayer>> mapPlayer;
+    std::vector<engine::Ref<TAVTeam>> team;
+    engine::Ref<TAVMapInfo> mapInfo;
+    int64_t mapID = 0;
+    uint8_t gx = 0;
+    uint8_t gy = 0;
+};

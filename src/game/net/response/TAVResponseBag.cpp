@@ -1,0 +1,66 @@
+#include "game/net/response/TAVResponseBag.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/CGameData.h"
+#include "game/data/TAVItem.h"
+#include "game/item/UseItemHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPetScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "platform/analytics/TDCCItem.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::log;
+
+namespace {
+
+/// An item used on a pet. True for a chest, which shows what was in it.
+bool showUse(int32_t itemID, const std::string& text) {
+    if (auto* scene = runningScene<TAVPetScene>()) {
+        TAVViewHelper::showToastText(text);
+        scene->refreshUseItem();
+    }
+    TDCCItem::onUse("item_" + std::to_string(itemID), 1);
+    if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (popup && scene) {
+        popup->setInfo(text);
+        popup->addNormalView();
+        scene->addChild(popup);
+    }
+    return true;
+}
+
+}  // namespace
+
+std::string TAVResponseBag::toString() {
+    return "Bag " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " itemID=" + std::to_string(itemID);
+}
+
+void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    engine::log("TAVResponseBag rtCode=%d", rc);
+    if (hasFailed()) return;
+    m_op = static_cast<int8_t>(in->readByte());
+    itemID = in->readInt();
+}
+
+void TAVResponseBag::execute() {
+    log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (m_op == Use && showUse(itemID, rcText)) return;
+    auto* scene = runningScene<TAVPlayerScene>();
+    if (!scene || scene->isUsingPetEgg) return;
+    // Several uses go out in one go: the last answer shows its text.
+    if (UseItemHelper::instance()->pendingUseCount-- == 1) TAVViewHelper::showToastText(rcText);
+    scene->refreshBag();
+}

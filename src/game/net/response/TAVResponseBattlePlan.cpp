@@ -1,0 +1,29 @@
+#include "game/net/response/TAVResponseBattlePlan.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/battle/CBattleModel.h"
+#include "game/battle/TAVBattle.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseBattlePlan::toString() {
+    return "BattlePlan " + TAVResponse::toString() + " playerSkillCD=" + std::to_string(playerSkillCD) +
+           " petSkillCD=" + std::to_string(petSkillCD);
+}
+
+void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    playerSkillCD = in->readInt();
+    petSkillCD = in->readInt();
+}
+
+void TAVResponseBattlePlan::execute() {
+    log("ResponseBattlePlan::execute");
+    TAVBattle* battle = TAVBattle::instance();
+    const int round = battle->getRound();
+    if (CBattleModel* pet = battle->getModelWithType(TAVBattleActorType::Pet))
+        pet->setSkillCD(round, petSkillCD);
+    if (CBattleModel* player = battle->getModelWithType(TAVBattleActorType::Player))
+        player->setSkillCD(round, playerSkillCD);
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVShopItem.h"
+#include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
+
+/// What a shop offers, or what has been bought there.
+class TAVResponseBrowseItemShop : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op { Browse = 1, Buy = 2, Exchange = 3 };
+
+    int m_op = 0;
+    int32_t m_shopID = 0;
+    std::string shopName;
+    std::vector<engine::Ref<TAVShopItem>> shopItems;
+
+private:
+    void showOffers();
+};

@@ -1,0 +1,42 @@
+#include "game/net/response/TAVResponseCheckIn.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVPlayer.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/world/TAVLoginRewardPopupView.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+std::string TAVResponseCheckIn::toString() {
+    return "CheckIn " + TAVResponse::toString() + " itemID=" + std::to_string(itemID) +
+           " itemCount=" + std::to_string(itemCount);
+}
+
+void TAVResponseCheckIn::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (hasFailed()) return;
+    itemID = in->readInt();
+    itemCount = in->readInt();
+}
+
+void TAVResponseCheckIn::execute() {
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    CWorld::instance()->setHasCheckInReward(true);
+    if (TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
+        player->setCheckInCount(player->getCheckInCount() + 1);
+    }
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (popup && scene) {
+        popup->updateViewWithData({{itemID, itemCount}});
+        scene->addChild(popup);
+    }
+    constexpr int kSignInPopup = 43289;
+    engine::Node* signIn = scene ? scene->childByTag(kSignInPopup) : nullptr;
+    if (auto* view = dynamic_cast<TAVLoginRewardPopupView*>(signIn)) view->onGetReward();
+}

@@ -1,0 +1,39 @@
+#include "game/net/response/TAVResponseDailyTarget.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseDailyTarget::toString() {
+    return "Achievement " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " targetID=" + std::to_string(targetID);
+}
+
+void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = static_cast<int8_t>(in->readByte());
+    if (m_op == Browse) targetList = in->readObjectList<TAVDailyTarget>();
+    if (m_op == GetReward) targetID = in->readInt();
+}
+
+void TAVResponseDailyTarget::execute() {
+    log("ResponseAchievement::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    auto* scene = runningScene<TAVWorldScene>();
+    if (m_op == Browse) {
+        log("TAVMsgDailyTarget ");
+        if (scene) scene->refreshDailyTarget(targetList);
+    } else if (m_op == GetReward) {
+        TAVViewHelper::showToastText("操作成功!");
+        if (scene) scene->onGetTargetReward(targetID);
+        TAVMsgHelper::sendBrowseDailyTarget();
+    }
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVDailyTarget.h"
+#include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
+
+/// The day's targets, or the reward for one.
+class TAVResponseDailyTarget : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : int8_t { Browse = 1, GetReward = 2 };
+
+    int8_t m_op = 0;
+    std::vector<engine::Ref<TAVDailyTarget>> targetList;
+    int32_t targetID = 0;  ///< Whose reward was taken.
+};

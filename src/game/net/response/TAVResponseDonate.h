@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+#include "game/net/TAVResponse.h"
+
+/// The guild thanks for a donation.
+class TAVResponseDonate : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op { Donate = 1, GetReward = 2 };
+
+    int m_op = 0;
+    std::vector<std::vector<int>>
+        rewardList;  ///< A donation: how many times, and the coins. A reward: item and count.
+
+private:
+    void showCoins() const;
+    void showReward() const;
+};

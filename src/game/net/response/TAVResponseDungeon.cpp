@@ -1,0 +1,55 @@
+#include "game/net/response/TAVResponseDungeon.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseDungeon::toString() {
+    return "Dungeon " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+}
+
+void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = static_cast<int8_t>(in->readByte());
+    if (m_op == BuyChallenge) {
+        dungeonID = in->readInt();
+        extChallengeCount = in->readByte();
+    } else if (m_op == Lottery) {
+        for (int left = in->readByte(); left > 0; --left) {
+            lotteryList.push_back(in->readInt());
+            lotteryList.push_back(in->readByte());
+        }
+    }
+}
+
+void TAVResponseDungeon::execute() {
+    log("ResponseDungeon::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    auto* scene = runningScene<TAVWorldScene>();
+    switch (m_op) {
+        case Lottery:
+            if (!scene) break;
+            scene->refreshDungeonLotteryView(lotteryList);
+            scene->refreshDungeonView();
+            break;
+        case BuyChallenge:
+            CWorld::instance()->setExtDungeonChallengeCount(dungeonID, extChallengeCount);
+            TAVViewHelper::showToastText(rcText);
+            if (scene) scene->refreshDungeonView();
+            break;
+        case Sweep:
+            if (scene) scene->refreshDungeonView();
+            CWorld::instance()->setRewardDungeonMsg(rcText);
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,26 @@
+#include "game/net/response/TAVResponseGem.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVForgeScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+
+std::string TAVResponseGem::toString() {
+    return "Gem " + TAVResponse::toString() + " op=" + std::to_string(op);
+}
+
+void TAVResponseGem::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = static_cast<int8_t>(in->readByte());
+    rc = in->readShort();
+    rcText = in->readString();
+}
+
+void TAVResponseGem::execute() {
+    TAVViewHelper::showToastText(rcText);
+    if (hasFailed()) return;
+    constexpr int kPage = 1;
+    if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshGem();
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(kPage);
+}

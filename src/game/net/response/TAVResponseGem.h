@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/net/TAVResponse.h"
+
+/// A gem is in its socket, or out of it.
+class TAVResponseGem : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    int8_t op = 0;  ///< 1 in, 2 out.
+};

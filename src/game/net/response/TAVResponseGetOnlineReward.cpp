@@ -1,0 +1,39 @@
+#include "game/net/response/TAVResponseGetOnlineReward.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/world/TAVNotificationMgr.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::log;
+
+std::string TAVResponseGetOnlineReward::toString() {
+    return "GetOnlineReward " + TAVResponse::toString();
+}
+
+void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    for (int left = static_cast<int8_t>(in->readByte()); left > 0; --left) {
+        const int item = in->readInt();
+        itemList.push_back({item, static_cast<int8_t>(in->readByte())});
+    }
+}
+
+void TAVResponseGetOnlineReward::execute() {
+    log("TAVResponseGetOnlineReward: execute");
+    constexpr int kOnlineReward = 0;
+    TAVNotificationMgr::instance()->show(kOnlineReward, hasFailed());  // after a failure it still waits
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (popup && scene) {
+        popup->updateViewWithData(itemList);
+        scene->addChild(popup);
+    }
+}

@@ -1,0 +1,25 @@
+#include "game/net/response/TAVResponseGetPayInfo.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVShopScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseGetPayInfo::toString() {
+    return "GetPayInfo " + TAVResponse::toString();
+}
+
+void TAVResponseGetPayInfo::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    payInfoList = in->readObjectList<TAVPayInfo>();
+}
+
+void TAVResponseGetPayInfo::execute() {
+    log("ResponseGetPayInfo::execute");
+    log("payInfo=%s", toString().c_str());
+    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    if (auto* scene = runningScene<TAVShopScene>()) scene->updatePayInfoList(payInfoList);
+}

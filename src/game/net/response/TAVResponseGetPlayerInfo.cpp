@@ -1,0 +1,62 @@
+#include "game/net/response/TAVResponseGetPlayerInfo.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/TAVMyGuildData.h"
+#include "game/data/TAVPlayer.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVGuildScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/world/TAVPlayerInfoPopupView.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/tree/Director.h"
+
+namespace {
+
+enum Title : int8_t { Leader = 1, Deputy = 2 };
+enum ViewType { GuildMember = 1, ForLeader = 2, ForLeaderOnDeputy = 3, ForDeputy = 4 };
+
+/// Which buttons the card has, by the ranks in the guild of the player and of whom he looks at.
+int guildViewType(int8_t own, int8_t other) {
+    switch (own) {
+        case Leader:
+            return other == Deputy ? ForLeaderOnDeputy : ForLeader;
+        case Deputy:
+            return ForDeputy;
+        default:
+            return GuildMember;
+    }
+}
+
+}  // namespace
+
+std::string TAVResponseGetPlayerInfo::toString() {
+    return "GetPlayerInfo " + TAVResponse::toString();
+}
+
+void TAVResponseGetPlayerInfo::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    playerInfo = in->readObject<TAVPlayerInfo>();
+}
+
+void TAVResponseGetPlayerInfo::execute() {
+    if (hasFailed() || !playerInfo) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    auto* guildScene = runningScene<TAVGuildScene>();
+    int viewType = CWorld::instance()->getPInfoViewType();
+    if (guildScene) {
+        const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+        if (!player || !player->m_myGuildData) return;
+        viewType = guildViewType(player->m_myGuildData->title, guildScene->getObserverTittle());
+    } else if (!runningScene<TAVWorldScene>()) {
+        return;
+    }
+    TAVPlayerInfoPopupView* card = TAVPlayerInfoPopupView::create();
+    if (!card) return;
+    card->initViewByData(playerInfo);
+    card->setViewType(viewType);
+    scene->addChild(card);
+}

@@ -1,0 +1,163 @@
+#include "game/net/response/TAVResponseGuild.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVGuildScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/guild/GuildMemberView.h"
+#include "game/view/guild/GuildView.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+void toast(const char* text) {
+    TAVViewHelper::showToastText(text);
+}
+
+}  // namespace
+
+std::string TAVResponseGuild::toString() {
+    return "Guild " + TAVResponse::toString() + " op=" + std::to_string(op);
+}
+
+void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    engine::log("TAVResponseGuild rtCode=%d", rc);
+    if (hasFailed()) return;
+    op = static_cast<int8_t>(in->readByte());
+    switch (op) {
+        case Create:
+        case OtherGuild:
+            guild = in->readObject<TAVGuild>();
+            break;
+        case MyGuild:
+            guild = in->readObject<TAVGuild>();
+            buildingList = in->readObjectList<TAVGuildBuilding>();
+            break;
+        case GuildList:
+            guildInfoList = in->readObjectList<TAVGuildInfo>();
+            totalCount = in->readInt();
+            break;
+        case MemberList:
+            memberList = in->readObjectList<TAVGuildMember>();
+            totalCount = in->readInt();
+            break;
+        case ApplyList:
+            applyList = in->readObjectList<TAVGuildMember>();
+            totalCount = in->readInt();
+            break;
+        case BattleList:
+            territoryList = in->readObjectList<TAVTerritory>();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseGuild::execute() {
+    log("ResponseGuild::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    log("ResponseGuild OP:%d", op);
+    executeAnywhere();
+    if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);
+}
+
+void TAVResponseGuild::executeAnywhere() {
+    switch (op) {
+        case ApplyList: {
+            constexpr int kGuildMenu = 6;
+            WorldMenuTipsMgr::instance()->hasGuildApply = !applyList.empty();
+            WorldMenuTipsMgr::instance()->checkMenuTips(kGuildMenu);
+            break;
+        }
+        case AcceptApply:
+        case RejectApply:
+        case Kick:
+        case ChangeTitle:
+            toast("操作成功");
+            break;
+        case BattleList:
+            for (const auto& territory : territoryList) log("%s", territory->toString().c_str());
+            if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshGuildBattleList(territoryList);
+            break;
+        case Occupy:
+            toast("宣战成功!");
+            TAVMsgHelper::sendGetGuildBattleList();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
+    constexpr int kFirstPage = 1;
+    switch (op) {
+        case Create:
+            toast("成功创建公会");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case Donate:
+            toast("已成功捐献!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case ModifyNotice:
+            toast("已成功更新公告内容!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case UpgradeBuilding:
+            toast("操作成功!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case MyGuild:
+            scene.refreshMyGuildView(guild, buildingList);
+            log("size=%zu", buildingList.size());
+            break;
+        case OtherGuild:
+            scene.refreshCheckGuildInfoView(guild);
+            break;
+        case GuildList:
+            scene.refreshGuildListview(guildInfoList, totalCount);
+            break;
+        case MemberList:
+            if (GuildMemberView* view =
+                    scene.getGuildView() ? scene.getGuildView()->getMemberView() : nullptr) {
+                const bool reload = scene.getisRefreshMemberList();
+                scene.setisRefreshMemberList(false);
+                view->refreshGuildListView(memberList, totalCount, reload);
+            }
+            break;
+        case ApplyList:
+            scene.refreshGuildApplyListview(applyList, totalCount);
+            break;
+        case Apply:
+            toast("成功提交申请!");
+            break;
+        case AcceptApply:
+        case RejectApply:
+            TAVMsgHelper::sendBrowseGuildApplyList(kFirstPage);
+            break;
+        case Leave:
+            toast("已成功退出该公会了哦!");
+            scene.refreshMyGuildView();
+            break;
+        case Kick:
+            scene.setisRefreshMemberList(true);
+            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
+            break;
+        case ChangeTitle:
+            scene.setisRefreshMemberList(true);
+            scene.refreshMyGuildView();
+            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
+            break;
+        default:
+            break;
+    }
+}

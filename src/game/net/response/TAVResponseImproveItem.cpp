@@ -1,0 +1,26 @@
+#include "game/net/response/TAVResponseImproveItem.h"
+
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVForgeScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseImproveItem::toString() {
+    return "ImproveItem " + TAVResponse::toString();
+}
+
+void TAVResponseImproveItem::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseImproveItem::execute() {
+    log("ResponseImproveItem::execute");
+    TAVViewHelper::showToastText(rcText);
+    if (hasFailed()) return;
+    constexpr int kPage = 0;
+    if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshImprove();
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(kPage);
+}

@@ -1,0 +1,28 @@
+#include "game/net/response/TAVResponseJump.h"
+
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVGuildScene.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseJump::toString() {
+    return "Jump " + TAVResponse::toString();
+}
+
+void TAVResponseJump::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseJump::execute() {
+    log("ResponseJump::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (runningScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
+    CWorld::instance()->setHasPlayTownAni(false);  // the next place shows its name
+}

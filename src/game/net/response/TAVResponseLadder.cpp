@@ -1,0 +1,110 @@
+#include "game/net/response/TAVResponseLadder.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/TAVActionManager.h"
+#include "game/net/TAVControlDecoder.h"
+#include "game/scene/LadderBattleScene.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVRankScene.h"
+#include "game/scene/TAVReplaceSceneAction.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/FadeTransition.h"
+
+using engine::log;
+
+namespace {
+
+TAVControlDecoder::ControlList readBattle(QVDataBlock& in) {
+    int32_t length = 0;
+    const uint8_t* bytes = in.readDataBlock(&length);
+    TAVControlDecoder::ControlList controls;
+    if (bytes) TAVControlDecoder::decode(bytes, length, controls);
+    return controls;
+}
+
+}  // namespace
+
+std::string TAVResponseLadder::toString() {
+    return "Ladder " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " challengeTimes=" + std::to_string(challengeTimes) + " myRank=" + std::to_string(myRank) +
+           " resetTime=" + std::to_string(resetTime);
+}
+
+void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (hasFailed()) return;
+    m_op = static_cast<int8_t>(in->readByte());
+    switch (m_op) {
+        case Opponents:
+            challengeTimes = in->readInt();
+            ladderList = in->readObjectList<TAVLadder>();
+            break;
+        case TopList:
+            myRank = in->readInt();
+            resetTime = in->readInt();
+            ladderList = in->readObjectList<TAVLadder>();
+            break;
+        case BattleLog:
+            battleLogList = in->readObjectList<TAVBattleLog>();
+            break;
+        case Challenge:
+            battleControls = readBattle(*in);
+            battleReward = in->readObject<TAVBattleReward>();
+            if (!battleReward) battleReward = engine::adopt(new TAVBattleReward);
+            break;
+        case Replay:
+            battleControls = readBattle(*in);
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseLadder::execute() {
+    log("ResponseLadder::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    log("ResponseLadder OP:%d", m_op);
+    auto* scene = runningScene<TAVRankScene>();
+    switch (m_op) {
+        case Opponents:
+            if (scene) {
+                scene->refreshChallengeLadderView(ladderList, challengeTimes);
+            } else {
+                TAVSceneManager::gotoRank(ladderList, challengeTimes);
+            }
+            break;
+        case BattleLog:
+            if (scene) {
+                scene->refreshLadderBattleLogView(battleLogList);
+            } else {
+                TAVSceneManager::regotoRank(battleLogList);
+            }
+            break;
+        case TopList:
+            log("%d,%d", myRank, resetTime);
+            if (scene) scene->refreshRankListView(ladderList, myRank, resetTime);
+            break;
+        case Challenge:
+        case Replay:
+            playBattle();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseLadder::playBattle() {
+    constexpr int kChallengeTab = 0, kReplayTab = 2;
+    constexpr float kFadeSeconds = 0.3f;
+    LadderBattleScene* battle = LadderBattleScene::create();
+    if (!battle) return;
+    battle->initWith(battleReward, battleControls);
+    battle->setTabFlag(m_op == Challenge ? kChallengeTab : kReplayTab);
+    engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, battle, {0, 0, 0});
+    TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
+}

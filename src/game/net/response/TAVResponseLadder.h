@@ -1,0 +1,33 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVBattleLog.h"
+#include "game/data/TAVBattleReward.h"
+#include "game/data/TAVLadder.h"
+#include "game/net/TAVControl.h"
+#include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
+
+/// The ladder: who can be challenged, who leads, and battles that are fought already.
+class TAVResponseLadder : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : int8_t { Opponents = 1, Challenge = 2, BattleLog = 4, TopList = 5, Replay = 7 };
+
+    int8_t m_op = 0;
+    std::vector<engine::Ref<TAVLadder>> ladderList;
+    int32_t challengeTimes = 0;
+    engine::Ref<TAVBattleReward> battleReward;  ///< Only of a challenge.
+    std::vector<engine::Ref<TAVControl>>
+        battleControls;  ///< The battle, as it was pushed to those who fought it.
+    std::vector<engine::Ref<TAVBattleLog>> battleLogList;
+    int32_t myRank = 0;
+    int32_t resetTime = 0;  ///< Seconds since 1970.
+
+private:
+    void playBattle();
+};

@@ -1,0 +1,26 @@
+#include "game/net/response/TAVResponseMakeItem.h"
+
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVForgeScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseMakeItem::toString() {
+    return "MakeItem " + TAVResponse::toString();
+}
+
+void TAVResponseMakeItem::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseMakeItem::execute() {
+    log("ResponseMakeItem::execute");
+    TAVViewHelper::showToastText(rcText);
+    if (hasFailed()) return;
+    constexpr int kPage = 2;
+    if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshMake();
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(kPage);
+}

@@ -1,0 +1,36 @@
+#include "game/net/response/TAVResponseMission.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/event/TAVGameEventManager.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldView.h"
+
+std::string TAVResponseMission::toString() {
+    return "Mission " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " m_reward=" + (m_reward ? m_reward->toString() : "null");
+}
+
+void TAVResponseMission::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    setOp(in->readByte());
+    if (!hasFailed() && m_op == Complete) setReward(in->readObject<TAVMissionReward>());
+}
+
+void TAVResponseMission::execute() {
+    TAVGameEventManager* events = TAVGameEventManager::instance();
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        events->resetEventSystem();
+        return;
+    }
+    if (m_op == Accept || m_op == Complete) events->notifyMissionRespone();
+    if (m_op == Accept) {
+        auto* scene = runningScene<TAVWorldScene>();
+        TAVWorldView* view = scene ? scene->getWorldView() : nullptr;
+        if (view && view->getPanelNewWorld()) view->getPanelNewWorld()->setAutoMove();
+    }
+    if (m_op == Complete) TAVViewHelper::showToastText(rcText);
+}

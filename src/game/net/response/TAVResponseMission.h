@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/data/TAVMissionReward.h"
+#include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
+
+/// A mission is accepted, complete or given up.
+class TAVResponseMission : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op { Accept = 1, Complete = 2, GiveUp = 3 };
+
+    int getOp() const { return m_op; }
+    void setOp(int op) { m_op = op; }
+    TAVMissionReward* getReward() const { return m_reward; }
+    void setReward(TAVMissionReward* reward) { m_reward = reward; }
+
+    int m_op = 0;
+    engine::Ref<TAVMissionReward> m_reward;  ///< Of a complete one.
+};

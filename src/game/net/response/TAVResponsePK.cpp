@@ -1,0 +1,15 @@
+#include "game/net/response/TAVResponsePK.h"
+
+#include "game/view/TAVViewHelper.h"
+
+std::string TAVResponsePK::toString() {
+    return TAVResponse::toString();
+}
+
+void TAVResponsePK::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponsePK::execute() {
+    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+}

@@ -1,0 +1,50 @@
+#include "game/net/response/TAVResponsePet.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPetScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponsePet::toString() {
+    return "Pet " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " m_petID=" + std::to_string(m_petID);
+}
+
+void TAVResponsePet::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    engine::log("TAVResponsePet parseDataBlock, m_rt = %d, m_rtText = %s", rc, rcText.c_str());
+    m_op = static_cast<int8_t>(in->readByte());
+    engine::log("TAVResponsePet parseDataBlock, m_op = %d", m_op);
+    if (m_op >= Remove && m_op <= Improve) m_petID = in->readInt();
+}
+
+void TAVResponsePet::execute() {
+    log("ResponsePet::execute, op=%d", m_op);
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (m_op == Remove) TAVViewHelper::showToastText(rcText);
+    auto* scene = runningScene<TAVPetScene>();
+    if (!scene) return;
+    switch (m_op) {
+        case Remove:
+            scene->refreshRemovePet();
+            break;
+        case SetBattle:
+        case UnsetBattle:
+            scene->refreshPetBattleSetting();
+            break;
+        case BuySlot:
+            scene->refreshPetList();
+            break;
+        case Improve:
+            scene->refreshEvolution(m_petID);
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,40 @@
+#include "game/net/response/TAVResponsePrayer.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVBlessingScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/player/PrayAniView.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+std::string TAVResponsePrayer::toString() {
+    return "Prayer " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+}
+
+void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readByte();
+    for (int left = in->readByte(); left > 0; --left) {
+        const int item = in->readInt();
+        itemList.push_back({item, in->readByte()});
+    }
+}
+
+void TAVResponsePrayer::execute() {
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (auto* scene = runningScene<TAVBlessingScene>()) {
+        constexpr int kBlessingMenu = 5, kPrayerPage = 1;
+        WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);
+        scene->refreshBlessView(kPrayerPage);
+    }
+    PrayAniView* view = PrayAniView::create();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!view || !scene) return;
+    view->items = itemList;
+    scene->addChild(view);
+}

@@ -1,0 +1,49 @@
+#include "game/net/response/TAVResponseRelation.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/social/RelationMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/social/SNSView.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseRelation::toString() {
+    return "Relation " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " playerID=" + std::to_string(playerID);
+}
+
+void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = static_cast<int8_t>(in->readByte());
+    if (m_op == Remove) playerID = in->readInt();
+    if (m_op == Browse) relationList = in->readObjectList<TAVPlayerRelation>();
+}
+
+void TAVResponseRelation::execute() {
+    log("ResponseRelation::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    RelationMgr* friends = RelationMgr::instance();
+    switch (m_op) {
+        case Add:
+            TAVViewHelper::showToastText("添加成功");
+            return;
+        case Remove:
+            TAVViewHelper::showToastText("删除成功");
+            friends->remove(playerID);
+            break;
+        case Browse:
+            friends->setRelationList(relationList);
+            friends->infoRelationList();
+            break;
+        default:
+            return;
+    }
+    auto* scene = runningScene<TAVWorldScene>();
+    if (scene && scene->getSNSView()) scene->getSNSView()->refreshRelationList();
+}

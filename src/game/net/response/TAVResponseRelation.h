@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/TAVPlayerRelation.h"
+#include "game/net/TAVResponse.h"
+#include "platform/engine/base/Ref.h"
+
+/// The friends, or a change among them.
+class TAVResponseRelation : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : int8_t { Add = 1, Remove = 2, Browse = 3 };
+
+    int8_t m_op = 0;
+    int32_t playerID = 0;  ///< Who is a friend no more.
+    std::vector<engine::Ref<TAVPlayerRelation>> relationList;
+};

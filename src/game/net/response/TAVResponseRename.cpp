@@ -1,0 +1,40 @@
+#include "game/net/response/TAVResponseRename.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseRename::toString() {
+    return "Rename " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+}
+
+void TAVResponseRename::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = static_cast<int8_t>(in->readByte());
+}
+
+void TAVResponseRename::execute() {
+    log("ResponseRename::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    switch (kind) {
+        case Character:
+            TAVViewHelper::showToastText("更改角色名成功!");
+            if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshWindowTitle();
+            break;
+        case Guild:
+            TAVViewHelper::showToastText("更改公会名成功!");
+            break;
+        case Pet:
+            TAVViewHelper::showToastText("更改宠物名成功!");
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,25 @@
+#include "game/net/response/TAVResponseReport.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseReport::toString() {
+    return "Report " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+}
+
+void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = static_cast<int8_t>(in->readByte());
+}
+
+void TAVResponseReport::execute() {
+    log("ResponseReport::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (kind == 1) TAVViewHelper::showToastText("举报成功!");
+}

@@ -1,0 +1,26 @@
+#include "game/net/response/TAVResponseSellItem.h"
+
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseSellItem::toString() {
+    return "SellItem " + TAVResponse::toString();
+}
+
+void TAVResponseSellItem::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseSellItem::execute() {
+    log("ResponseSellItem::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    TAVViewHelper::showToastText("成功卖出!");
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshBag();
+}

@@ -1,0 +1,29 @@
+#include "game/net/response/TAVResponseSetAutoSkill.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseSetAutoSkill::toString() {
+    return "SetAutoSkill " + TAVResponse::toString() + " kind=" + std::to_string(kind) +
+           " petID=" + std::to_string(petID);
+}
+
+void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = static_cast<int8_t>(in->readByte());
+    petID = in->readInt();
+}
+
+void TAVResponseSetAutoSkill::execute() {
+    log("ResponseSetAutoSkill::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
+}

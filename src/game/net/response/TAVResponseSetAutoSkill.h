@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/net/TAVResponse.h"
+
+/// The skills of the automatic battle are set.
+class TAVResponseSetAutoSkill : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    int8_t kind = 0;  ///< 1 the player's, 2 a pet's.
+    int32_t petID = 0;
+};

@@ -1,0 +1,27 @@
+#include "game/net/response/TAVResponseSkill.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPetScene.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseSkill::toString() {
+    return "Skill " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+}
+
+void TAVResponseSkill::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = static_cast<int8_t>(in->readByte());
+}
+
+void TAVResponseSkill::execute() {
+    TAVViewHelper::showToastText(rcText);
+    log("ResponseSkill::execute");
+    if (hasFailed()) return;
+    if (auto* scene = runningScene<TAVPlayerScene>(); scene && kind == 1) scene->refreshSkill();
+    if (auto* scene = runningScene<TAVPetScene>(); scene && kind == 2) scene->refreshSkill();
+}

@@ -1,0 +1,79 @@
+#include "game/net/response/TAVResponseTradeHouse.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVTradeScene.h"
+#include "game/trade/TradeMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+/// The good whose button was pressed is no longer on sale.
+void removeCurrentGood(const std::string& text) {
+    TAVViewHelper::showToastText(text);
+    TradeMgr::instance()->removeSellTradeGoodByID(TradeMgr::instance()->getCurrentGood()->m_id);
+    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+}
+
+}  // namespace
+
+std::string TAVResponseTradeHouse::toString() {
+    return "TradeHouse " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+}
+
+void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = static_cast<int8_t>(in->readByte());
+    engine::log("TAVResponseTradeGood OP %d", m_op);
+    switch (m_op) {
+        case Buy:
+        case Cancel:
+        case GetMoney:
+            engine::log("TAVMsgTradeHouse: op=%d tradeID=%d", m_op, in->readInt());
+            break;
+        case BrowseGoods:
+        case BrowseMyGoods:
+            goodList = in->readObjectList<TAVTradeGood>();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseTradeHouse::execute() {
+    log("ResponseTradeHouse::execute");
+    TradeMgr* trade = TradeMgr::instance();
+    if (m_op == BrowseMyGoods) trade->setSellTradeList(goodList);  // on a failure too: then there are none
+    const bool isBrowsing = m_op == BrowseGoods || m_op == BrowseMyGoods;
+    if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    auto* scene = runningScene<TAVTradeScene>();
+    const TAVTradeGood* current = trade->getCurrentGood();
+    switch (m_op) {
+        case Sell:
+            TAVViewHelper::showToastText("商品已成功上架");
+            break;
+        case Buy:
+            TAVViewHelper::showToastText("已成功购买该商品!");
+            break;
+        case Cancel:
+            if (current) removeCurrentGood("下架商品已经放进你的背包");
+            break;
+        case GetMoney:
+            if (current) removeCurrentGood("交易成功，获得" + std::to_string(current->getIncome()) + "钻石!");
+            break;
+        case BrowseGoods:
+            if (scene) scene->refreshBuyListView(goodList);
+            break;
+        case BrowseMyGoods:
+            if (scene) scene->updateSellList();
+            break;
+        default:
+            break;
+    }
+}

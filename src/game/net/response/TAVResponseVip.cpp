@@ -1,0 +1,19 @@
+#include "game/net/response/TAVResponseVip.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseVip::toString() {
+    return "Vip " + TAVResponse::toString() + " op=" + std::to_string(op);
+}
+
+void TAVResponseVip::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in);
+    if (!hasFailed()) op = in->readByte();
+}
+
+void TAVResponseVip::execute() {
+    log("ResponseVip::execute");
+}

@@ -1,0 +1,34 @@
+#include "game/net/response/TAVResponseWiki.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/pet/PetWikiMgr.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVPetScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseWiki::toString() {
+    return "Wiki " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+}
+
+void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (hasFailed()) return;
+    m_op = static_cast<int8_t>(in->readByte());
+    if (m_op == Browse) in->readIntList(openedIDList);
+}
+
+void TAVResponseWiki::execute() {
+    log("ResponseWiki::execute");
+    if (hasFailed()) {
+        TAVViewHelper::showToastText(rcText);
+        return;
+    }
+    if (m_op == GetReward) TAVViewHelper::showToastText(rcText);
+    if (m_op != Browse) return;
+    PetWikiMgr::instance()->openedIDList = openedIDList;
+    log("openedIDList=%zu", openedIDList.size());
+    if (auto* scene = runningScene<TAVPetScene>()) scene->refreshPetWiKi();
+}

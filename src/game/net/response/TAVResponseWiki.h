@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "game/net/TAVResponse.h"
+
+/// The pets that the player has met, or the reward for so many.
+class TAVResponseWiki : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    enum Op : int8_t { Browse = 1, GetReward = 2 };
+
+    int8_t m_op = 0;
+    std::vector<int32_t> openedIDList;
+};

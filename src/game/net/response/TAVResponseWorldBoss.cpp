@@ -1,0 +1,30 @@
+#include "game/net/response/TAVResponseWorldBoss.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldBossScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseWorldBoss::toString() {
+    return "WorldBoss " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
+           " myDamage=" + std::to_string(myDamage);
+}
+
+void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = static_cast<int8_t>(in->readByte());
+    if (m_op != 1) return;
+    myDamage = in->readInt();
+    damageList = in->readObjectList<TAVWorldBossDamage>();
+}
+
+void TAVResponseWorldBoss::execute() {
+    log("ResponseWorldBoss::execute");
+    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    if (m_op != 1) return;
+    if (auto* scene = runningScene<TAVWorldBossScene>())
+        scene->refreshDamageRankListView(damageList, myDamage);
+}

@@ -1,0 +1,16 @@
+#include "game/tutorial/TutorialMgr.h"
+
+#include "engine/util/NotBuilt.h"
+
+TutorialMgr* TutorialMgr::instance() {
+    static TutorialMgr manager;
+    return &manager;
+}
+
+void TutorialMgr::startTutorial(int /*id*/) {
+    notBuilt("TutorialMgr::startTutorial");
+}
+
+void TutorialMgr::loadTutorialDoneData() {
+    notBuilt("TutorialMgr::loadTutorialDoneData");
+}

@@ -1,0 +1,50 @@
+#include <gtest/gtest.h>
+
+#include "game/net/TAVControlDecoder.h"
+#include "game/net/response/TAVResponseDungeon.h"
+#include "game/net/response/TAVResponseGuild.h"
+#include "game/net/response/TAVResponseLadder.h"
+#include "tests/support/WireBytes.h"
+
+namespace {
+
+template <class Response>
+engine::Ref<Response> decode(const WireBytes& reply) {
+    engine::Ref<TAVControl> control =
+        TAVControlDecoder::createControlWithData(reply.data(), static_cast<int32_t>(reply.size()));
+    return dynamic_cast<Response*>(control.get());
+}
+
+WireBytes reply(int id, int code = 0, const char* text = "") {
+    return WireBytes().i16(id).i16(code).text(text);
+}
+
+}  // namespace
+
+TEST(Responses, BringListsWithWhatBelongsToThem) {
+    const WireBytes member = WireBytes().i32(7);
+    const auto members =
+        decode<TAVResponseGuild>(reply(56).i8(TAVResponseGuild::MemberList).list({member, member}).i32(31));
+    ASSERT_NE(members, nullptr);
+    EXPECT_EQ(members->memberList.size(), 2u);
+    EXPECT_EQ(members->totalCount, 31) << "the page is one of several";
+
+    const auto lottery = decode<TAVResponseDungeon>(
+        reply(32).i8(TAVResponseDungeon::Lottery).i8(2).i32(501).i8(3).i32(502).i8(1));
+    ASSERT_NE(lottery, nullptr);
+    EXPECT_EQ(lottery->lotteryList, (std::vector<int32_t>{501, 3, 502, 1}));
+}
+
+TEST(Responses, OfTheLadderBringWholeBattles) {
+    const WireBytes plan = WireBytes().i16(115).i32(7);
+    const WireBytes battle = WireBytes().i16(2).object(plan).object(plan);
+    const auto challenge = decode<TAVResponseLadder>(
+        reply(53).i8(TAVResponseLadder::Challenge).i32(battle.size()).add(battle).i32(0));
+    ASSERT_NE(challenge, nullptr);
+    EXPECT_EQ(challenge->battleControls.size(), 2u);
+    EXPECT_NE(challenge->battleReward, nullptr) << "a lost battle earns nothing, but is shown all the same";
+
+    const auto refused = decode<TAVResponseLadder>(reply(53, -1, "今天的挑战次数已用完"));
+    EXPECT_EQ(refused->rcText, "今天的挑战次数已用完");
+    EXPECT_TRUE(refused->battleControls.empty());
+}
