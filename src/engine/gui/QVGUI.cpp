@@ -2,9 +2,20 @@
 
 #include "engine/gui/QVCellDataGroup.h"
 #include "libs/uiExtension/MultiColumnTableView.h"
+#include "platform/engine/action/Delay.h"
+#include "platform/engine/action/EaseActions.h"
+#include "platform/engine/action/FadeActions.h"
+#include "platform/engine/action/InstantActions.h"
+#include "platform/engine/action/MoveActions.h"
+#include "platform/engine/action/Sequence.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 
+using engine::EaseIn;
+using engine::FadeOut;
+using engine::MoveBy;
+using engine::RemoveSelf;
+using engine::Sequence;
 using engine::TableView;
 
 namespace {
@@ -47,4 +58,23 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
     view->setColCount(columns);
     show(view, parent, group, {});
     return view;
+}
+
+void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
+    constexpr float kMoving = 0.3f, kStaying = 1.2f, kRateOfRising = 0.5f;
+    constexpr engine::Point kLastStep{0, 20};
+    if (!node) return;
+    node->runAction(EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising));
+    node->runAction(engine::FadeIn::create(kMoving));
+    node->runAction(Sequence::create(
+        {engine::FadeTo::create(kStaying, 255), MoveBy::create(kMoving, kLastStep), RemoveSelf::create()}));
+    node->runAction(FadeOut::create(kMoving));
+}
+
+void QVGUI::addToastEffect(engine::Node* node, float rise, float /*spare*/) {
+    constexpr float kMoving = 0.5f, kStaying = 1, kRateOfRising = 0.5f;
+    if (!node) return;
+    node->runAction(EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising));
+    node->runAction(
+        Sequence::create({engine::Delay::create(kStaying), FadeOut::create(kMoving), RemoveSelf::create()}));
 }

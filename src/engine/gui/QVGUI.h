@@ -5,6 +5,7 @@
 #include "platform/engine/base/Geometry.h"
 
 namespace engine {
+class Layer;
 class Node;
 class NodeLoader;
 class TableView;
@@ -12,7 +13,7 @@ class TableView;
 class MultiColumnTableView;
 class QVCellDataGroup;
 
-/// Makes nodes from layout files, and lists from cell data.
+/// Makes nodes from layout files and lists from cell data, and lets messages come and go.
 class QVGUI {
 public:
     static QVGUI* instance();
@@ -27,6 +28,15 @@ public:
     /// A grid with as many columns as fit.
     MultiColumnTableView* createMultiColumnTableView(engine::Node* parent, QVCellDataGroup* group,
                                                      int columns);
+
+    // Short messages: they rise, stay for a moment and remove themselves. The last argument is spare.
+    static void addNewToastEffect(engine::Node* node, float rise, float spare);
+    static void addToastEffect(engine::Node* node, float rise, float spare);
+
+    // Who is touched first follows from the tree, so priorities change nothing.
+    static void setTouchPriority(engine::Node* /*node*/, int /*priority*/) {}
+    static void setLayerToPopup(engine::Layer* /*layer*/) {}
+    static void setLayerToNormal(engine::Layer* /*layer*/) {}
 
 private:
     QVGUI() = default;

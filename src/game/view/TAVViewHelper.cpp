@@ -1,7 +1,6 @@
 #include "game/view/TAVViewHelper.h"
 
 #include "engine/gui/QVGUI.h"
-#include "engine/util/NotBuilt.h"
 #include "game/view/PanelBase.h"
 
 engine::Node* TAVViewHelper::createNodeFromPanel(const std::string& /*path*/, const std::string& name,
@@ -9,12 +8,4 @@ engine::Node* TAVViewHelper::createNodeFromPanel(const std::string& /*path*/, co
     engine::Node* root = QVGUI::instance()->createNodeFromFile(name, loader);
     if (auto* panel = dynamic_cast<PanelBase*>(root)) panel->onLoadCompleted();
     return root;
-}
-
-void TAVViewHelper::showToastText(const std::string& /*text*/) {
-    notBuilt("TAVViewHelper::showToastText");
-}
-
-void TAVViewHelper::showLevelup(bool /*isPet*/, bool /*longDelay*/) {
-    notBuilt("TAVViewHelper::showLevelup");
 }

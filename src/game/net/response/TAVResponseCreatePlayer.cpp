@@ -27,7 +27,7 @@ void TAVResponseCreatePlayer::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseCreatePlayer::execute() {
-    TAVViewHelper::showToastText(rcText.c_str());
+    TAVViewHelper::showToastText(rcText);
     log("ResponseCreatePlayer::execute");
     log("INFO: [%s]", toString().c_str());
     if (!player) {

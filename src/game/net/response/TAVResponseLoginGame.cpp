@@ -38,7 +38,7 @@ void TAVResponseLoginGame::execute() {
     log("TAVResponseLoginGame::execute");
     log("INFO: [%s]", toString().c_str());
     if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText.c_str());
+        TAVViewHelper::showToastText(rcText);
         return;
     }
     CWorld::instance()->setSessionID(sesionID);

@@ -27,7 +27,7 @@ void TAVResponseRegionLogin::parseDataBlock(QVDataBlock* in) {
 void TAVResponseRegionLogin::execute() {
     engine::log("Execute: TAVResponseRegionLogin");
     if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText.c_str());
+        TAVViewHelper::showToastText(rcText);
         TAVActionManager::instance()->addAction(TAVActionType::RegionLoginFailed);
         return;
     }

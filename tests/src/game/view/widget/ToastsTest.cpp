@@ -1,0 +1,87 @@
+#include "game/view/widget/Toasts.h"
+
+#include <gmock/gmock.h>
+
+#include "platform/engine/base/Clock.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+
+using engine::Clock;
+using engine::TestDriver;
+
+namespace {
+
+class ToastsTest : public testing::Test {
+protected:
+    ToastsTest() {
+        TestDriver::start(480, 800, engine::Window::Kind::NoGl);
+        engine::Label::create("字", engine::kGameFont, 25);  // loads the font, while the clock goes on
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        Clock::setMillis(s_start += 1'000'000);  // nobody waits for the toasts of another test
+        engine::Director::instance()->runFirstScene(scene);
+        TestDriver::frame();
+    }
+    ~ToastsTest() override {
+        engine::Files::setPackageRoot(".");
+        Clock::useSystemTime();
+    }
+
+    static void pass(int millis) {
+        Clock::advanceMillis(millis);
+        TestDriver::frames(millis / 10, 0.01f);
+    }
+
+    int toasts(bool visible) const {
+        int count = 0;
+        for (const engine::Node* node : scene->children()) count += node->isVisible() == visible;
+        return count;
+    }
+    int waiting() const { return toasts(false); }
+    int shown() const { return toasts(true); }
+
+    engine::Ref<engine::Scene> scene = engine::Scene::create();
+    static inline int64_t s_start = 1'800'000'000'000;
+};
+
+}  // namespace
+
+TEST_F(ToastsTest, ShowOneAfterTheOtherAndGo) {
+    for (const char* text : {"得到 烤苹果 x3", "", "得到 风铃草 x1", "背包已满"}) Toasts::showToastText(text);
+    EXPECT_EQ(waiting(), 3) << "an empty text is none";
+    pass(50);
+    EXPECT_EQ(shown(), 1);
+    pass(500);
+    EXPECT_EQ(shown(), 1);
+    pass(300);
+    EXPECT_EQ(shown(), 2) << "the next comes 800 ms later, over the first";
+    pass(800);
+    EXPECT_EQ(waiting(), 0);
+    EXPECT_EQ(shown(), 2) << "each stays for a second and a half";
+    pass(1600);
+    EXPECT_TRUE(scene->children().isEmpty());
+}
+
+TEST_F(ToastsTest, WaitForNobodyLongGone) {
+    Toasts::showToastText("一");
+    pass(2000);
+    Toasts::showToastText("二");
+    pass(50);
+    EXPECT_EQ(shown(), 1);
+
+    constexpr int kHour = 3'600'000;
+    Clock::advanceMillis(-kHour);
+    pass(1600);
+    Toasts::showToastText("三");
+    pass(50);
+    EXPECT_EQ(shown(), 1) << "the clock was set back";
+}
+
+TEST_F(ToastsTest, NeedTheirPictures) {
+    engine::Files::setPackageRoot("/nowhere");
+    Toasts::showToastText("一");
+    EXPECT_TRUE(scene->children().isEmpty());
+}
