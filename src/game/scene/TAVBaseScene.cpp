@@ -4,6 +4,7 @@
 #include "game/TAVActionManager.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/view/PanelSpeaker.h"
+#include "game/view/widget/Touches.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::Director;
@@ -22,6 +23,7 @@ void TAVBaseScene::onEnter() {
     Scene::onEnter();
     QVResourceManager::instance()->releaseUnusedResource();
     scheduleUpdate();
+    Touches::resetHighestTouchPriorityValue();
     m_speakerView = PanelSpeaker::createView();
     if (!m_speakerView) return;
     addChild(m_speakerView, kSpeakerZ);

@@ -1,0 +1,118 @@
+#include "game/view/widget/Buttons.h"
+
+#include "game/style/CStyle.h"
+#include "game/view/widget/Texts.h"
+#include "platform/engine/base/Text.h"
+#include "platform/engine/draw/NineSliceSprite.h"
+#include "platform/engine/draw/Texture.h"
+#include "platform/engine/draw/TextureCache.h"
+
+using engine::Button;
+using engine::ControlEvent;
+using engine::ControlHandler;
+using engine::ControlState;
+using engine::NineSliceSprite;
+using engine::Size;
+
+namespace {
+
+void setBackgrounds(Button* button, const std::string& normal, const std::string& pressed) {
+    button->setBackground(NineSliceSprite::create(normal), ControlState::Normal);
+    button->setBackground(NineSliceSprite::create(pressed), ControlState::Highlighted);
+}
+
+void setBackgrounds(Button* button, TAVButtonType type) {
+    std::string normal, pressed;
+    Buttons::getButtonImages(type, normal, pressed);
+    setBackgrounds(button, normal, pressed);
+}
+
+void tint(Button* button, ControlState state, const engine::Color3& color) {
+    if (!button) return;
+    if (NineSliceSprite* background = button->background(state)) background->setColor(color);
+    button->setTitleColor(color, state);
+}
+
+}  // namespace
+
+Button* Buttons::createButton(const std::string& title, TAVTextSize textSize, const Size& size,
+                              engine::Object* target, ControlHandler handler) {
+    Button* button = Button::create(title, CStyle::instance()->fontName, Texts::getFontSize(textSize));
+    setBackgrounds(button, TAVButtonType::Wood);
+    button->addHandler(target, std::move(handler), ControlEvent::TouchUpInside);
+    button->setPreferredSize(size);
+    return button;
+}
+
+Button* Buttons::createIconButton(const std::string& normalImage, const std::string& pressedImage,
+                                  const Size& size, engine::Object* target, ControlHandler handler) {
+    Button* button = Button::create();
+    setBackgrounds(button, normalImage, pressedImage);
+    button->addHandler(target, std::move(handler), ControlEvent::TouchUpInside);
+    const bool hasSize = size.width > 0 && size.height > 0;
+    const engine::Texture* picture = engine::TextureCache::instance()->load(normalImage);
+    button->setPreferredSize(hasSize || !picture ? size : picture->size());
+    return button;
+}
+
+Button* Buttons::createCloseButton(engine::Object* target, ControlHandler handler) {
+    const auto& pictures = CStyle::instance()->closeFullButton;
+    return createIconButton(pictures[0], pictures[1], {}, target, std::move(handler));
+}
+
+void Buttons::getButtonImages(TAVButtonType type, std::string& normal, std::string& pressed) {
+    const CStyle* style = CStyle::instance();
+    const auto use = [&](const CStyle::ButtonPictures& pictures) {
+        normal = pictures[0];
+        pressed = pictures[1];
+    };
+    switch (type) {
+        case TAVButtonType::Answer:
+            return use(style->conversationButton);
+        case TAVButtonType::InvalidAnswer:
+            return use(style->conversationInvalidButton);
+        case TAVButtonType::Green:
+            return use(style->button4);
+        case TAVButtonType::Red:
+            return use(style->button2);
+        case TAVButtonType::Row:
+            return use(style->list6Button);
+        case TAVButtonType::Wood:
+        default:
+            return use(style->button1);
+    }
+}
+
+void Buttons::setControlButtonTitle(Button* button, const std::string& title) {
+    if (!button) return;
+    for (const ControlState state : ALL_STATES) button->setTitle(title, state);
+}
+
+void Buttons::setButtonToGray(Button* button) {
+    for (const ControlState state : ALL_STATES) setButtonToGray(button, state);
+}
+
+void Buttons::setButtonToGray(Button* button, ControlState state) {
+    tint(button, state, {50, 50, 50});
+}
+
+void Buttons::setButtonToNormal(Button* button) {
+    for (const ControlState state : ALL_STATES) setButtonToNormal(button, state);
+}
+
+void Buttons::setButtonToNormal(Button* button, ControlState state) {
+    tint(button, state, {255, 255, 255});
+}
+
+void Buttons::setButtonState(Button* button, ControlState state) {
+    if (!button || state == ControlState::Highlighted) return;
+    const bool isSelected = state == ControlState::Selected;
+    button->setEnabled(state != ControlState::Disabled);
+    button->setHighlighted(isSelected);
+    button->setSelected(isSelected);
+}
+
+engine::Text* Buttons::getSenderData(engine::Object* sender) {
+    auto* node = dynamic_cast<engine::Node*>(sender);
+    return node ? dynamic_cast<engine::Text*>(node->userObject()) : nullptr;
+}

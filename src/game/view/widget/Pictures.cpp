@@ -1,0 +1,99 @@
+#include "game/view/widget/Pictures.h"
+
+#include <algorithm>
+#include <span>
+
+#include "game/style/CRes.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/draw/Image.h"
+#include "platform/engine/draw/RenderTarget.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/draw/Texture.h"
+#include "platform/engine/draw/TextureCache.h"
+
+using engine::Image;
+using engine::Sprite;
+
+namespace {
+
+/// How much of each colour makes up the grey.
+struct GrayMix {
+    float red;
+    float green;
+    float blue;
+};
+
+template <class Change>
+void changeColors(Image* image, const Change& change) {
+    const std::span<uint8_t> bytes(image->pixels(),
+                                   static_cast<size_t>(image->width()) * image->height() * 4);
+    for (size_t i = 0; i < bytes.size(); i += 4) change(bytes.subspan(i).first<3>());
+}
+
+void turnGray(Image* image, const GrayMix& mix) {
+    changeColors(image, [&mix](std::span<uint8_t, 3> color) {
+        const float gray = mix.red * color[0] + mix.green * color[1] + mix.blue * color[2];
+        std::ranges::fill(color, static_cast<uint8_t>(gray));
+    });
+}
+
+void lighten(Image* image) {
+    constexpr int kMore = 50;
+    changeColors(image, [](std::span<uint8_t, 3> color) {
+        for (uint8_t& part : color) part = static_cast<uint8_t>(std::min(part + kMore, 255));
+    });
+}
+
+}  // namespace
+
+Sprite* Pictures::addImageToCenter(engine::Node* node, const std::string& imagePath,
+                                   const engine::Point& position) {
+    Sprite* sprite = node ? Sprite::create(imagePath) : nullptr;
+    if (!sprite) return nullptr;
+    sprite->setPosition(position);
+    node->addChild(sprite);
+    return sprite;
+}
+
+Sprite* Pictures::addItemIconToNode(engine::Node* node, int bagIcon) {
+    if (!node) return nullptr;
+    Sprite* sprite = Sprite::create(CRes::getBagIconTexture(bagIcon));
+    if (!sprite) {
+        engine::log("[Error]TAVViewHelper::addItemIconToNode, failed to load icon, bagIcon:%i", bagIcon);
+        return nullptr;
+    }
+    sprite->setAnchor({0, 0});
+    node->addChild(sprite);
+    return sprite;
+}
+
+Sprite* Pictures::graylightWithSprite(Sprite* sprite, bool light) {
+    if (!sprite) return nullptr;
+    const engine::Size size = sprite->contentSize();
+    auto* target = engine::RenderTarget::create(std::max(static_cast<int>(size.width), 1),
+                                                std::max(static_cast<int>(size.height), 1));
+    target->begin(0, 0, 0, 0);
+    sprite->draw();  // in its own space, wherever it stands and however large it shows
+    target->end();
+
+    Image* image = target->readImage();
+    if (light) {
+        lighten(image);
+    } else {
+        turnGray(image, {0.2f, 0.4f, 0.3f});
+    }
+    return Sprite::create(engine::Texture::create(image));
+}
+
+Sprite* Pictures::createGraySprite(const std::string& imagePath) {
+    engine::TextureCache* cache = engine::TextureCache::instance();
+    const std::string key = imagePath + " in grey";  // the path itself is the coloured picture's
+    engine::Texture* texture = cache->get(key);
+    if (!texture) {
+        Image image;
+        if (!image.load(imagePath)) return nullptr;
+        turnGray(&image, {0.2f, 0.4f, 0.2f});
+        texture = cache->add(&image, key);
+    }
+    return Sprite::create(texture);
+}
