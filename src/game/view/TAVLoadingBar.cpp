@@ -1,11 +1,32 @@
 #include "game/view/TAVLoadingBar.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/view/widget/PanelnetLoading.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
-void TAVLoadingBar::show() {
-    notBuilt("TAVLoadingBar::show");
+using engine::Director;
+
+TAVLoadingBar* TAVLoadingBar::instance() {
+    static TAVLoadingBar loadingBar;
+    return &loadingBar;
 }
 
-void TAVLoadingBar::hide() {
-    notBuilt("TAVLoadingBar::hide");
+void TAVLoadingBar::showLoading() {
+    constexpr float kTimeout = 60;
+    m_remaining = kTimeout;
+    engine::Scene* scene = Director::instance()->runningScene();
+    if (m_loadingBar || !scene) return;
+    m_loadingBar = PanelnetLoading::createView();
+    if (m_loadingBar) scene->addChild(m_loadingBar);
+}
+
+void TAVLoadingBar::hideLoading() {
+    if (m_loadingBar) m_loadingBar->removeFromParent();
+    m_loadingBar = nullptr;
+}
+
+void TAVLoadingBar::updateLoading() {
+    if (!m_loadingBar) return;
+    m_remaining -= Director::instance()->frameTime();
+    if (m_remaining <= 0) hideLoading();
 }

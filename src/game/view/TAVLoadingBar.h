@@ -1,8 +1,23 @@
 #pragma once
 
-/// The spinner that shows while the player waits for the server.
+#include "platform/engine/base/Ref.h"
+
+class PanelnetLoading;
+
+/// The spinner that shows while the player waits for the server. It lies over the scene that runs when it is
+/// first asked for, and lets no touch through.
 class TAVLoadingBar {
 public:
-    static void show();
-    static void hide();
+    static TAVLoadingBar* instance();
+    static void show() { instance()->showLoading(); }
+    static void hide() { instance()->hideLoading(); }
+
+    void showLoading();  ///< For 60 seconds from now, unless hidden before.
+    void hideLoading();
+    void updateLoading();  ///< Once a frame, by the world alone: elsewhere nobody's time runs out.
+    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }
+
+private:
+    engine::Ref<PanelnetLoading> m_loadingBar;
+    float m_remaining = 0;  // seconds
 };

@@ -1,0 +1,7 @@
+#pragma once
+
+class TAVTabViewListener {
+public:
+    virtual ~TAVTabViewListener() = default;
+    virtual void onTabPressed(int index) = 0;  ///< Its page shows already.
+};

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/control/ScrollView.h"
+
+class PageScrollViewDelegate;
+
+/// A scroll view that comes to rest on whole pages. They lie in one layer, side by side, or one below the
+/// other when the view scrolls vertically.
+///
+///     PageScrollView* view = PageScrollView::create();
+///     view->setViewSize({480, 300});
+///     view->setContainer(layerOfFivePages, 5);
+class PageScrollView : public engine::ScrollView {
+public:
+    static PageScrollView* create();
+    PageScrollView();
+
+    /// Choose size and direction of the view first; without a direction it is horizontal. A page is as large
+    /// as the view, or `pageSize` points.
+    void setContainer(engine::Layer* layer, int pages);
+    void setContainer(engine::Layer* layer, int pages, int pageSize);
+    using ScrollView::setContainer;
+
+    void setMaxPage(int pages);  ///< How many there are; only more than 0.
+    int getMaxPage() const { return m_maxPage; }
+    int getCurPage() const { return m_curPage; }  ///< From 0.
+
+    // A page beyond the last one means the last one. A view on its way to a page lets neither a finger nor
+    // another scroll change it.
+    void setCurPage(int page);  ///< At once.
+    void scrollToPage(int page, float seconds = SECONDS_PER_PAGE);
+    void scrollToNextPage();
+    void scrollToPrePage();
+
+    void setDelegate(PageScrollViewDelegate* delegate);
+
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+    void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;
+
+private:
+    static constexpr float SECONDS_PER_PAGE = 0.4f;
+
+    bool isVertical() const { return direction() == engine::ScrollDirection::Vertical; }
+    void showPage(int page, float seconds);
+    void adjustScrollView();
+    void snapSideways();
+    void snapUpOrDown();
+
+    int m_maxPage = 0;
+    int m_curPage = 0;
+    int m_pageSize = 0;     // points from one page to the next
+    float m_snapSpeed = 0;  // points a second
+    engine::Point m_touchStart;
+    engine::Point m_touchEnd;
+    engine::Weak<PageScrollViewDelegate> m_delegate;
+};
