@@ -10,16 +10,16 @@ namespace {
 
 struct Look {
     QVSprite::IconType iconType;
-    float offset;  // points, to the left and down
+    float offset;  // in both directions: half the icon's size
 };
 
 Look lookOf(QVSpriteImageView::Type type) {
     switch (type) {
-        case QVSpriteImageView::HEAD:
+        case QVSpriteImageView::SMALL_ICON:
             return {QVSprite::IconType::FirstFrameToo, -16};
-        case QVSpriteImageView::HEAD_TOO:
+        case QVSpriteImageView::SMALL_ICON_TOO:
             return {QVSprite::IconType::FirstFrame, -16};
-        case QVSpriteImageView::PORTRAIT:
+        case QVSpriteImageView::ICON:
             return {QVSprite::IconType::SecondFrame, -32};
         default:
             return {QVSprite::IconType::None, 0};

@@ -12,11 +12,12 @@ class QVPlayerSprite;
 /// figure anew; one that can't be built leaves the view empty.
 class QVSpriteImageView : public engine::Node {
 public:
-    /// What of the character shows. Any other number moves as on the map.
+    /// Icons stand still, with their middle at the view's position. A figure moves, and has its feet there;
+    /// so does every other number.
     enum Type : int32_t {
-        HEAD = 0,
-        HEAD_TOO = 1,
-        PORTRAIT = 2,
+        SMALL_ICON = 0,
+        SMALL_ICON_TOO = 1,
+        ICON = 2,
         FIGURE = 3,
     };
 
@@ -32,6 +33,6 @@ public:
 private:
     void show(QVPlayerSprite* sprite);
 
-    Type m_type = PORTRAIT;
+    Type m_type = ICON;
     engine::Weak<QVPlayerSprite> m_sprite;
 };

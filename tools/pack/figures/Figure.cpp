@@ -238,7 +238,8 @@ std::vector<Figure::Pose> Figure::posesAt(const Motion& motion, size_t frame) co
 
 // ---- Writing
 
-std::string Figure::frame(const Motion& motion, size_t frame, const Wardrobe& wardrobe) const {
+std::string Figure::frame(const Motion& motion, size_t frame, const Wardrobe& wardrobe,
+                          const Standing& standing) const {
     const std::vector<Pose> poses = posesAt(motion, frame);
     pack::ByteWriter parts;
     int count = 0;
@@ -257,11 +258,11 @@ std::string Figure::frame(const Motion& motion, size_t frame, const Wardrobe& wa
         parts.byte(part->fragment);
         parts.byte(static_cast<int>(worn - m_worn.begin()));
         const int side = motion.looksBack ? -1 : 1;  // a part that is mirrored turns the other way by itself
-        parts.shortInt(rounded(side * (pose.at.x + middle.x) * kTenths));
-        parts.shortInt(rounded((pose.at.y + middle.y) * kTenths));
+        parts.shortInt(rounded((standing.at.x + side * (pose.at.x + middle.x) * standing.size) * kTenths));
+        parts.shortInt(rounded((standing.at.y + (pose.at.y + middle.y) * standing.size) * kTenths));
         parts.byte(rounded(pose.shown * UINT8_MAX));
-        parts.shortInt(rounded(side * pose.wide / part->fineness * kHundredths));
-        parts.shortInt(rounded(pose.tall / part->fineness * kHundredths));
+        parts.shortInt(rounded(side * pose.wide * standing.size / part->fineness * kHundredths));
+        parts.shortInt(rounded(pose.tall * standing.size / part->fineness * kHundredths));
         parts.byte(rounded(pose.turn / (2 * std::numbers::pi) * kFullTurn) & UINT8_MAX);
         count++;
     }
@@ -283,6 +284,18 @@ std::string Figure::frame(const Motion& motion, size_t frame, const Wardrobe& wa
     return all.bytes();
 }
 
+/// Views show the first two frames of a file as icons. They look for the middle of the picture 16 pixels to
+/// the right of the figure's place and above it, or 32.
+std::vector<std::string> Figure::icons(const Wardrobe& wardrobe) const {
+    constexpr double kSize = 0.84, kFeetBelowMiddle = 32;  // so that people are 64 pixels tall
+    std::vector<std::string> icons;
+    for (const double middle : {16, 32}) {
+        const Standing standing{{middle, kFeetBelowMiddle - middle}, kSize};
+        icons.push_back(frame(m_motions.begin()->second, 0, wardrobe, standing));
+    }
+    return icons;
+}
+
 std::string Figure::file(const Wardrobe& wardrobe) const {
     pack::ByteWriter all;
     all.byte(0);
@@ -294,13 +307,13 @@ std::string Figure::file(const Wardrobe& wardrobe) const {
         all.text(std::to_string(m_worn[i].second));
     }
 
-    std::vector<std::string> frames;  // each once, however many motions show it
+    std::vector<std::string> frames = icons(wardrobe);  // then each once, however many motions show it
     pack::ByteWriter motions;
     for (const auto& [id, motion] : m_motions) {
         motions.byte(id);
         motions.shortInt(static_cast<int>(motion.durations.size()));
         for (size_t i = 0; i < motion.durations.size(); ++i) {
-            const std::string bytes = frame(motion, i, wardrobe);
+            const std::string bytes = frame(motion, i, wardrobe, {});
             const auto same = std::ranges::find(frames, bytes);
             motions.shortInt(static_cast<int>(same - frames.begin()));
             if (same == frames.end()) frames.push_back(bytes);

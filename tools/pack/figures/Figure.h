@@ -72,6 +72,11 @@ private:
         Tracks tracks;
         int strike = 0;
     };
+    /// Where a picture shows the figure, and how large.
+    struct Standing {
+        drawings::Spot at;
+        double size = 1;
+    };
     /// Where a joint is in one frame, and how what hangs on it looks.
     struct Pose {
         drawings::Spot at;
@@ -87,7 +92,9 @@ private:
     void readMotion(const pack::SourceBlock& block);
     int joint(pack::SourceLine& line) const;
     std::vector<Pose> posesAt(const Motion& motion, size_t frame) const;
-    std::string frame(const Motion& motion, size_t frame, const Wardrobe& wardrobe) const;
+    std::string frame(const Motion& motion, size_t frame, const Wardrobe& wardrobe,
+                      const Standing& standing) const;
+    std::vector<std::string> icons(const Wardrobe& wardrobe) const;
 
     std::vector<std::pair<std::string, int>> m_worn;
     std::vector<Joint> m_joints;
