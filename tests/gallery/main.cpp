@@ -3,6 +3,8 @@
 #include <filesystem>
 #include <span>
 
+#include "engine/resource/QVResourceReader.h"
+#include "engine/util/QVConfigManager.h"
 #include "game/config/TAVConfig.h"
 #include "game/data/TAVGameDB.h"
 #include "platform/engine/base/Files.h"
@@ -19,6 +21,8 @@ namespace {
 void readTheWorld() {
     engine::Files::setPackageRoot(packedWorld() / "package");
     TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+    QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res/");
+    QVConfigManager::instance()->setInverseContentScale(1);
 }
 
 bool savePage(const GalleryPage& page, const std::filesystem::path& folder) {

@@ -1,0 +1,67 @@
+#include "engine/gui/QVSpriteImageView.h"
+#include "engine/sprite/QVPlayerSprite.h"
+#include "game/data/QVIcon.h"
+#include "game/view/widget/TAVBar.h"
+#include "platform/engine/draw/NineSliceSprite.h"
+#include "tests/gallery/Gallery.h"
+
+namespace {
+
+constexpr int kFox = 10006, kOwl = 10007;
+
+QVIcon look(int sex) {
+    QVIcon icon;
+    QVPlayerSprite::setIconToDefault(icon, sex);
+    return icon;
+}
+
+void addFigure(engine::Scene* stage, const engine::Point& at, int type,
+               const std::function<void(QVSpriteImageView*)>& dress) {
+    auto* ground = engine::NineSliceSprite::create("game/gui/panelResources/frame/slip.png");
+    ground->setPreferredSize({110, 110});
+    ground->setPosition(at);
+    stage->addChild(ground);
+    QVSpriteImageView* view = QVSpriteImageView::create();
+    view->setSpriteType(static_cast<QVSpriteImageView::Type>(type));
+    dress(view);
+    view->setPosition(at);
+    stage->addChild(view);
+}
+
+const GalleryPages kPages = {
+    {"figures",
+     [](engine::Scene* stage) {
+         for (int type = 0; type < 4; ++type) {
+             const float y = 700 - 130.f * static_cast<float>(type);
+             addFigure(stage, {60, y}, type, [](QVSpriteImageView* view) { view->setWithIcon(look(0)); });
+             addFigure(stage, {180, y}, type, [](QVSpriteImageView* view) { view->setWithIconID(kFox); });
+             addFigure(stage, {300, y}, type, [](QVSpriteImageView* view) {
+                 view->setWithIconID(kOwl);
+                 view->setFlipX(true);
+             });
+             addFigure(stage, {420, y}, type, [](QVSpriteImageView* view) {
+                 QVIcon woman = look(1);
+                 woman.set(QVIcon::Weapon1, 180001);
+                 view->setWithIcon(woman);
+             });
+         }
+     }},
+    {"bars",
+     [](engine::Scene* stage) {
+         for (const TAVBar::BarType type : {TAVBar::HP, TAVBar::MP, TAVBar::EXP}) {
+             for (int i = 0; i < 6; ++i) {
+                 TAVBar* bar = engine::autoreleased(new TAVBar(type));
+                 bar->setBarPercent(static_cast<float>(i) / 5);
+                 bar->setPosition(40 + 140.f * static_cast<float>(type), 600 - 30.f * static_cast<float>(i));
+                 stage->addChild(bar);
+             }
+             TAVBar* large = engine::autoreleased(new TAVBar(type));
+             large->setBarPercent(0.7f);
+             large->setContentSize({400, 24});
+             large->setPosition(40, 380 - 40.f * static_cast<float>(type));
+             stage->addChild(large);
+         }
+     }},
+};
+
+}  // namespace
