@@ -47,12 +47,12 @@ void QVRichTextLabelTTF::setDefaultFontSize(float size) {
 void QVRichTextLabelTTF::initWithRichText(const std::string& markup, const Color3& color) {
     clearText();
     appendRichText(markup, color);
-    m_needsLayout = false;
 }
 
 void QVRichTextLabelTTF::appendRichText(const std::string& markup, const Color3& color) {
     const auto parsed = QVHtmlNodeParser::instance()->parseHtmlString(markup, m_defaultColor);
     if (!parsed) return;
+    if (m_root->children().empty()) m_needsLayout = false;  // the whole text comes with the present settings
     for (auto& node : parsed->clearAllChildren()) {
         node->setFontColor(color);
         m_root->addChild(std::move(node))->appendNode(this);

@@ -32,14 +32,16 @@ public:
 
     void setListener(QVRichTextLabelListener* listener) { m_listener = listener; }
 
-    // These take effect at the next drawing, for the text that is there too. It then has the default colour,
-    // so they come best before the text.
+    // These come best before the text. One that is there already is laid out again at the next drawing, in
+    // the default colour.
     void setDimension(const engine::Size& size);  ///< Lines wrap at its width; they may exceed its height.
     const engine::Size& getDimension() const { return m_dimension; }
     void setDefaultFontName(const std::string& name);
     const std::string& getDefaultFontName() const { return m_defaultFontName; }
     void setDefaultFontSize(float size);
     float getDefaultFontSize() const { return m_defaultFontSize; }
+
+    /// Of texts that are laid out again, and of those that the format helper appends.
     void setDefaultColor(const engine::Color3& color) { m_defaultColor = color; }
     const engine::Color3& getDefaultColor() const { return m_defaultColor; }
 
@@ -48,9 +50,8 @@ public:
     /// Goes on where the text ends. Malformed markup adds nothing.
     void appendRichText(const std::string& markup, const engine::Color3& color);
     void clearText();
-    QVRichTextFormatHelper* getFormatHelper() const {
-        return m_formatHelper.get();
-    }  ///< Appends without markup.
+    /// Appends for those who don't write markup.
+    QVRichTextFormatHelper* getFormatHelper() const { return m_formatHelper.get(); }
 
     void visit() override;
 
@@ -60,6 +61,7 @@ public:
     void moveToNextLineNode();
     void addNodeToCurrentLine(engine::Node* node);
     void addPictureToCurrentLine(engine::Node* node);  ///< Or to the next one, if it doesn't fit.
+    /// Lets the button tell the listener when it is pressed, and returns it.
     engine::Button* asLink(engine::Button* button, const std::string& link);
 
 private:

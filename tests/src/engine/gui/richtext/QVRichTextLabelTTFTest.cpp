@@ -185,13 +185,17 @@ TEST_F(RichTextTest, TellsWhichLinkIsPressed) {
 }
 
 TEST_F(RichTextTest, GoesOnWhereItEndedAndKeepsAllWhenItsWidthChanges) {
-    m_label->initWithRichText("一", kWhiteText);
+    m_label->appendRichText("一", kWhiteText);
     m_label->appendRichText("二<a>", kWhiteText);
     m_label->appendRichText("三", kWhiteText);
     EXPECT_EQ(linesOf(m_label), Texts{"一三"}) << "malformed markup adds nothing";
 
+    m_label->visit();
+    EXPECT_EQ(colorOf(piecesOf(m_label).at(0)), kWhiteText);
+
     m_label->setDimension({30, 80});
     m_label->visit();
+    EXPECT_EQ(colorOf(piecesOf(m_label).at(0)), kYellowText);
     EXPECT_EQ(linesOf(m_label), (Texts{"一", "三"}));
     EXPECT_EQ(m_label->contentSize().width, 30);
 
