@@ -124,6 +124,14 @@ void setBackground(Button* button, Texture* texture) {
     button->setBackground(NineSliceSprite::create(texture), state);
 }
 
+void setTitleOutline(Button* button, const Color3& color) {
+    if (auto* title = dynamic_cast<Label*>(button->titleNode())) title->setOutline(color, 1);
+}
+
+void setTitleOutlineWidth(Button* button, float width) {
+    if (auto* title = dynamic_cast<Label*>(button->titleNode())) title->setOutline(title->outlineColor(), width);
+}
+
 void setState(Button* button, ControlState state) {
     if (state == ControlState::Disabled) button->setEnabled(false);
     if (state == ControlState::Highlighted) button->setHighlighted(true);
@@ -167,6 +175,8 @@ const std::vector<LayoutAttribute>& layoutAttributes() {
         property("fontSize", [](Button* button, float size) { button->setTitleFontSize(size); }),
         property("titleColor", [](Button* button, const Color3& color) { button->setTitleColor(color); }),
         property("title", [](Button* button, const std::string& title) { button->setTitle(title); }),
+        property("outline", setTitleOutline),
+        property("outlineWidth", setTitleOutlineWidth),
         property("zoom", &Button::setZoomOnTouch),
         property("state", setState),
 

@@ -110,6 +110,7 @@ class Texture;
 ///                                     missing, `normal` shows.
 ///         state="disabled"            the state it starts in: one of these four
 ///         title="取消"  font="WenQuanYi Micro Hei Mono"  fontSize="22"  titleColor="255,240,200"
+///         outline="48,18,5"  outlineWidth="1.5"   round the letters of the title
 ///         zoom="no"                   it doesn't grow under the finger
 ///         on="cancelPressed"          what the view does when it is pressed
 ///         onOf="owner"                asks whoever reads the file for that, not the view at the "root"
