@@ -1,13 +1,29 @@
 #include "game/view/TAVViewHelper.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/widget/TAVTabViewContainer.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {
 
-constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasMoneyBar = true, kWithDim = true;
+constexpr int kApple = 4001;
+constexpr bool kHasTab = true, kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasMoneyBar = true,
+               kWithDim = true;
 
 void open(engine::Scene* stage, engine::Node* popup) {
     TAVViewHelper::addChildWithActionBackground(stage, popup, kWithDim);
+}
+
+void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
+    for (const std::string& name : names) {
+        engine::Layer* page = engine::Layer::create();
+        engine::Label* text = TAVViewHelper::createLabelTTF(name, TAVTextSize::Large, {200, 40});
+        text->setColor({48, 18, 5});
+        text->setPosition(195, 250);
+        page->addChild(text);
+        popup->getFrame()->getTabContainer()->addTabPage(name, page);
+    }
 }
 
 const GalleryPages kPages = {
@@ -39,6 +55,57 @@ const GalleryPages kPages = {
          open(stage, TAVViewHelper::showPopupAlert(PopupType::Middle, "扫荡奖励",
                                                    "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
                                                    engine::HAlign::Left, kHasCloseButton));
+     }},
+    {"popup-menu",
+     [](engine::Scene* stage) {
+         MenuPopupView* menu = MenuPopupView::create();
+         menu->initPopupTitle("红莲");
+         menu->initContent({"私聊", "查看资料", "邀请入队", "加为好友"});
+         open(stage, menu);
+     }},
+    {"popup-menu-two-columns",
+     [](engine::Scene* stage) {
+         MenuPopupView* menu = MenuPopupView::create();
+         menu->initPopupTitle("选择频道");
+         menu->initContent({"世界", "公会", "队伍", "附近", "私聊", "系统"}, 2);
+         open(stage, menu);
+     }},
+    {"popup-items-one",
+     [](engine::Scene* stage) {
+         ItemGetPopup* popup = ItemGetPopup::createView();
+         popup->updateViewWithData({{kApple, 3}});
+         stage->addChild(popup);
+     }},
+    {"popup-items-eight",
+     [](engine::Scene* stage) {
+         ItemGetPopup* popup = ItemGetPopup::createView();
+         popup->updateViewWithData(std::vector<std::vector<int>>(8, {kApple, 3}));
+         stage->addChild(popup);
+     }},
+    {"popup-items-experience",
+     [](engine::Scene* stage) {
+         ItemGetPopup* popup = ItemGetPopup::createView();
+         popup->updateViewWithData(kApple, 3, 1280, 3600);
+         stage->addChild(popup);
+     }},
+    {"popup-reward",
+     [](engine::Scene* stage) {
+         open(stage,
+              TAVViewHelper::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}}, kHasCloseButton));
+     }},
+    {"popup-large-tabs",
+     [](engine::Scene* stage) {
+         TAVBasePopupView* popup = TAVBasePopupView::createView(PopupType::Large, kHasTab, !kHasMoneyBar);
+         popup->setTitle("社交");
+         addTabs(popup, {"邮件", "好友"});
+         open(stage, popup);
+     }},
+    {"popup-full-view-tabs",
+     [](engine::Scene* stage) {
+         TAVBasePopupView* popup = TAVBasePopupView::createView(PopupType::FullView, kHasTab, kHasMoneyBar);
+         popup->setTitle("宠物");
+         addTabs(popup, {"宠物", "图鉴", "阵型", "合成"});
+         stage->addChild(popup);
      }},
     {"popup-large",
      [](engine::Scene* stage) {

@@ -1,20 +1,83 @@
 #include "game/view/popup/ItemGetPopup.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+#include "game/data/CGameData.h"
+#include "game/data/TAVItem.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/item/PanelItemIconNew.h"
+#include "game/view/popup/PanelItemGetPop.h"
+#include "platform/engine/control/Button.h"
 
 ItemGetPopup* ItemGetPopup::createView() {
-    notBuilt("ItemGetPopup::createView");
-    return nullptr;
+    return engine::createWithInit<ItemGetPopup>();
 }
 
-void ItemGetPopup::setInfo(const std::string& /*text*/) {
-    notBuilt("ItemGetPopup::setInfo");
+ItemGetPopup::ItemGetPopup()
+    : TAVBasePopupView(PopupType::Small, false, false),
+      m_itemAndExperience(PanelItemGetPop::createView()),
+      m_normalView(engine::Node::create()) {
+    constexpr bool kWithDim = true;
+    setTitle("获得物品");
+    if (m_itemAndExperience) {
+        m_itemAndExperience->setVisible(false);
+        getContentLayer()->addChild(m_itemAndExperience);
+    }
+    getContentLayer()->addChild(m_normalView);
+    TAVViewHelper::springOpen(getFrame(), kWithDim);
 }
 
 void ItemGetPopup::addNormalView() {
-    notBuilt("ItemGetPopup::addNormalView");
+    const engine::Size area = getContentLayer()->contentSize();
+    m_normalView->removeAllChildren();
+    addText(m_info, TAVTextSize::Large, area, {area.width / 2, area.height / 2 + 30});
+
+    engine::Button* ok = TAVViewHelper::createButton("确定", TAVTextSize::Large, {120, 56}, this,
+                                                     [this](auto...) { onClose(); });
+    ok->setZoomOnTouch(false);
+    ok->setPosition(area.width / 2, 40);
+    m_normalView->addChild(ok);
 }
 
-void ItemGetPopup::updateViewWithData(const std::vector<std::vector<int>>& /*items*/) {
-    notBuilt("ItemGetPopup::updateViewWithData");
+void ItemGetPopup::updateViewWithData(const std::vector<std::vector<int>>& items) {
+    // Up to five stand in one row. Of more, the first five stand in the lower of two rows.
+    constexpr int kRow = 5;
+    constexpr float kIconWidth = 64, kOnlyRowY = 110, kLowerRowY = 70, kUpperRowY = 140;
+
+    addNormalView();
+    const int count = static_cast<int>(items.size());
+    const float middle = getContentLayer()->contentSize().width / 2;
+    for (int i = 0; i < count; ++i) {
+        const bool isInFirstRow = i < kRow;
+        const int column = isInFirstRow ? i : i - kRow;
+        const int columns = isInFirstRow ? std::min(count, kRow) : count - kRow;
+        const float x = middle + kIconWidth * (static_cast<float>(column) - static_cast<float>(columns) / 2);
+        const float y = count <= kRow ? kOnlyRowY : isInFirstRow ? kLowerRowY : kUpperRowY;
+        addItem(items[i], {x, y});
+    }
+    if (count == 1 && !items.front().empty()) {
+        const TAVItem* item = CGameData::instance()->getItem(items.front().front());
+        addText(item->name, TAVTextSize::Normal, {150, 32}, {middle, 90});
+    }
+}
+
+void ItemGetPopup::updateViewWithData(int itemId, int count, int experience, int money) {
+    if (m_itemAndExperience) m_itemAndExperience->show(itemId, count, experience, money);
+}
+
+void ItemGetPopup::addText(const std::string& text, TAVTextSize textSize, const engine::Size& box,
+                           const engine::Point& place) {
+    engine::Label* label = TAVViewHelper::createLabelTTF(text, textSize, box);
+    label->setColor({0, 0, 0});
+    label->setPosition(place);
+    m_normalView->addChild(label);
+}
+
+void ItemGetPopup::addItem(const std::vector<int>& itemAndCount, const engine::Point& place) {
+    constexpr bool kShowCount = true;
+    PanelItemIconNew* icon = PanelItemIconNew::createView();
+    if (!icon || itemAndCount.size() < 2) return;
+    icon->setIconView(itemAndCount[0], itemAndCount[1], kShowCount);
+    icon->setPosition(place);
+    m_normalView->addChild(icon);
 }

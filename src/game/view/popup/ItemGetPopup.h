@@ -3,13 +3,32 @@
 #include <string>
 #include <vector>
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/popup/TAVBasePopupView.h"
 
-/// Shows what the player has got.
-class ItemGetPopup : public engine::Layer {
+class PanelItemGetPop;
+enum class TAVTextSize;
+
+/// Shows what the player has got, over a dimmed screen. It springs open by itself: the caller just adds it.
+class ItemGetPopup : public TAVBasePopupView {
 public:
     static ItemGetPopup* createView();
-    void setInfo(const std::string& text);
-    void addNormalView();
+    ItemGetPopup();
+
+    virtual void setInfo(const std::string& text) {
+        m_info = text;
+    }  ///< For the next of the operations below.
+    virtual std::string getInfo() const { return m_info; }
+
+    void addNormalView();                                                 ///< The text and an OK button.
     void updateViewWithData(const std::vector<std::vector<int>>& items);  ///< Pairs of item and count.
+    void updateViewWithData(int itemId, int count, int experience, int money);
+
+private:
+    void addText(const std::string& text, TAVTextSize textSize, const engine::Size& box,
+                 const engine::Point& place);
+    void addItem(const std::vector<int>& itemAndCount, const engine::Point& place);
+
+    std::string m_info;
+    engine::Weak<PanelItemGetPop> m_itemAndExperience;
+    engine::Ref<engine::Node> m_normalView;
 };

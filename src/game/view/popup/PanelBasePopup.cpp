@@ -1,8 +1,9 @@
 #include "game/view/popup/PanelBasePopup.h"
 
-#include "engine/util/NotBuilt.h"
 #include "game/view/LayoutView.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/PanelMoneyBar.h"
+#include "game/view/widget/TAVTabViewContainer.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -90,13 +91,19 @@ void PanelBasePopup::setHasCloseButton(bool hasCloseButton) {
 void PanelBasePopup::setHasTabButton(bool hasTab) {
     if (m_hasTab == hasTab) return;
     m_hasTab = hasTab;
-    if (hasTab) notBuilt("TAVTabViewContainer::create");
+    if (m_tabArea) m_tabArea->setVisible(hasTab);
+    if (!hasTab || m_tabContainer) return;
+    m_tabContainer = TAVTabViewContainer::create();
+    m_tabContainer->setContentLayer(getContentLayer());
+    m_tabContainer->setTabArea(m_tabArea ? m_tabArea.get() : this);
 }
 
 void PanelBasePopup::setHasMoneyBar(bool hasMoneyBar) {
     if (m_hasMoneyBar == hasMoneyBar) return;
     m_hasMoneyBar = hasMoneyBar;
-    if (hasMoneyBar) notBuilt("PanelMoneyBar::createView");
+    if (m_moneyBar) m_moneyBar->removeFromParent();
+    m_moneyBar = hasMoneyBar ? PanelMoneyBar::createView() : nullptr;
+    if (m_moneyBar) addChild(m_moneyBar);
 }
 
 engine::Layer* PanelBasePopup::getContentLayer() {

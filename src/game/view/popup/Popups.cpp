@@ -1,7 +1,9 @@
 #include "game/view/popup/Popups.h"
 
-#include "engine/util/NotBuilt.h"
-#include "game/style/CStyle.h"
+#include "game/data/CGameData.h"
+#include "game/data/TAVItem.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/ScaleActions.h"
@@ -109,14 +111,12 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
 TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                          engine::HAlign alignment, bool hasCloseButton) {
     constexpr bool kHasMoneyBar = false;
-    constexpr int kTextSize = 2;
     constexpr float kMargin = 15;
     TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
     const engine::Size area = popup->getContentLayer()->contentSize();
-    const CStyle* style = CStyle::instance();
-    auto* label =
-        engine::Label::create(text, style->fontName, style->fontSizes[kTextSize],
-                              {area.width - 2 * kMargin, area.height}, alignment, engine::VAlign::Centre);
+    engine::Label* label =
+        TAVViewHelper::createLabelTTF(text, TAVTextSize::Large, {area.width - 2 * kMargin, area.height});
+    label->setAlign(alignment, engine::VAlign::Centre);
     label->setColor({0, 0, 0});
     label->setPosition(area.width / 2, area.height / 2);
     popup->getContentLayer()->addChild(label);
@@ -124,9 +124,25 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
 }
 
 TAVBasePopupView* Popups::showRewardListPopup(PopupType type, const std::string& title,
-                                              const std::vector<std::vector<int>>& /*rewards*/,
+                                              const std::vector<std::vector<int>>& rewards,
                                               bool hasCloseButton) {
     constexpr bool kHasMoneyBar = false;
-    notBuilt("Popups::showRewardListPopup");
-    return showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+    constexpr bool kShowCount = true;
+    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+    PanelItemIconNew* icon = PanelItemIconNew::createView();
+    if (!icon || rewards.empty() || rewards.front().size() < 2) return popup;
+
+    const int itemId = rewards.front()[0];
+    icon->setIconView(itemId, rewards.front()[1], kShowCount);
+    const engine::Size area = popup->getContentLayer()->contentSize();
+    const engine::Size size = icon->contentSize();
+    icon->setPosition((area.width - size.width) / 2, (area.height - size.height) / 2);
+    popup->getContentLayer()->addChild(icon);
+
+    engine::Label* name = TAVViewHelper::createLabelTTF(CGameData::instance()->getItem(itemId)->name,
+                                                        TAVTextSize::Small, {64, 30});
+    name->setColor({0, 0, 0});
+    name->setPosition(32, -15);
+    icon->addChild(name);
+    return popup;
 }

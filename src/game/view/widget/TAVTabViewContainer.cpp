@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/util/QVConfigManager.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVButtonImageData.h"
 #include "game/view/widget/TAVTabViewListener.h"
 #include "platform/engine/control/Button.h"
@@ -73,7 +74,8 @@ void TAVTabViewContainer::addTabPage(const std::string& name, Node* page) {
 
 Ref<Button> TAVTabViewContainer::createTabButton(const std::string& name) {
     constexpr float kFontSize = 21;
-    constexpr engine::Color3 kWhite{255, 255, 255};
+    constexpr engine::Color3 kWhite{255, 255, 255}, kInk{48, 18, 5};
+    constexpr float kOutline = 1.5f;
     const std::pair<ControlState, const std::string&> backgrounds[] = {
         {ControlState::Normal, kTabPictures.normal},
         {ControlState::Highlighted, kTabPictures.highlighted},
@@ -84,7 +86,7 @@ Ref<Button> TAVTabViewContainer::createTabButton(const std::string& name) {
     for (const auto& [state, picture] : backgrounds) {
         button->setBackground(engine::NineSliceSprite::create(picture), state);
     }
-    button->setTitleColor(kWhite);
+    TAVViewHelper::setButtonLabelStroke(button, kWhite, kInk, kOutline);
     button->setZoomOnTouch(false);
     button->setAnchor({});
     button->setPreferredSize(m_tabButtonSize);

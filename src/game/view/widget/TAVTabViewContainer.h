@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/gui/QVClipLayer.h"
+#include "game/view/widget/TAVTabViewListener.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/base/Weak.h"
 #include "platform/engine/control/Control.h"
@@ -11,7 +12,6 @@
 namespace engine {
 class Button;
 }
-class TAVTabViewListener;
 
 /// Pages behind a row of tabs, one of them on show. A popup with tabs has one and gives it its places:
 ///

@@ -3,14 +3,17 @@
 #include <gmock/gmock.h>
 
 #include "game/config/TAVConfig.h"
+#include "game/config/TAVGameCfg.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/popup/WebView.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/input/KeyListener.h"
+#include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -213,4 +216,16 @@ TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
     TestDriver::frames(20);
     TestDriver::tap(240, 316);
     EXPECT_FALSE(dialog->isOnStage());
+}
+
+TEST_F(PopupTest, ThePlatformShowsThePageForAsLongAsItsPopupIsThere) {
+    ASSERT_TRUE(engine::JavaSide::start());
+    const Ref<WebView> page = WebView::createView();
+    page->setURL("http://127.0.0.1/notice.html");
+    scene->addChild(page);
+    EXPECT_TRUE(TAVGameCfg::NOTINCE_IS_SHOWING);
+    pressAt(0);
+    EXPECT_FALSE(TAVGameCfg::NOTINCE_IS_SHOWING);
+    EXPECT_THAT(TestDriver::javaCalls(), ElementsAre("TAVHelper.openWebView(http://127.0.0.1/notice.html)",
+                                                     "TAVHelper.closeWebView()"));
 }

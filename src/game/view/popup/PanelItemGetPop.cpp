@@ -1,0 +1,36 @@
+#include "game/view/popup/PanelItemGetPop.h"
+
+#include "game/data/CGameData.h"
+#include "game/data/TAVItem.h"
+#include "game/view/item/PanelItemIconNew.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelItemGetPop> PanelItemGetPop::s_bindings = {
+    member("lblExp", &PanelItemGetPop::m_lblExp),           member("lblMoney", &PanelItemGetPop::m_lblMoney),
+    member("lblItemName", &PanelItemGetPop::m_lblItemName), member("itemIcon", &PanelItemGetPop::m_itemIcon),
+    handler("okPressed", &PanelItemGetPop::onOkPressed),
+};
+
+void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
+    constexpr bool kShowCount = true;
+    setVisible(true);
+    if (m_lblExp) m_lblExp->setString(std::to_string(experience));
+    if (m_lblMoney) m_lblMoney->setString(std::to_string(money));
+
+    if (m_lblItemName) m_lblItemName->setString(CGameData::instance()->getItem(itemId)->name);
+
+    PanelItemIconNew* icon = PanelItemIconNew::createView();
+    if (!icon || !m_itemIcon) return;
+    icon->setIconView(itemId, count, kShowCount);
+    m_itemIcon->removeAllChildren();
+    m_itemIcon->addChild(icon);
+}
+
+void PanelItemGetPop::onLoadCompleted() {
+    if (m_lblMoney) m_lblMoney->setVisible(false);
+}
+
+void PanelItemGetPop::onOkPressed() {
+    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+}
