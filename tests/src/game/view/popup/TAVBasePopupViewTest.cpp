@@ -16,6 +16,7 @@
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/FadeTransition.h"
 #include "platform/engine/tree/Scene.h"
 #include "tests/PackedWorld.h"
 
@@ -206,6 +207,17 @@ TEST_F(PopupTest, AQuestionWithoutCloseButtonStaysUntilItIsAnswered) {
     pressAt(1.1);
     EXPECT_FALSE(question->isOnStage());
     EXPECT_THAT(answers->heard, IsEmpty());
+}
+
+TEST_F(PopupTest, AQuestionAskedWhileScenesFadeStaysWithTheNewOne) {
+    engine::Scene* next = engine::Scene::create();
+    engine::Director::instance()->replaceScene(engine::FadeTransition::create(0.3f, next));
+    TestDriver::frame();
+    const Ref<TAVConfirmPopupView> question = TAVViewHelper::showConfirm(0, "?", nullptr);
+    TestDriver::frames(30);
+    EXPECT_EQ(engine::Director::instance()->runningScene(), next);
+    EXPECT_EQ(question->parent(), next);
+    EXPECT_EQ(question->scale(), 1);
 }
 
 TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
