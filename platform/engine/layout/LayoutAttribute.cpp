@@ -129,7 +129,8 @@ void setTitleOutline(Button* button, const Color3& color) {
 }
 
 void setTitleOutlineWidth(Button* button, float width) {
-    if (auto* title = dynamic_cast<Label*>(button->titleNode())) title->setOutline(title->outlineColor(), width);
+    if (auto* title = dynamic_cast<Label*>(button->titleNode()))
+        title->setOutline(title->outlineColor(), width);
 }
 
 void setState(Button* button, ControlState state) {

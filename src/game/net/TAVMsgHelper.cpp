@@ -169,8 +169,8 @@ void TAVMsgHelper::sendJumpOutGuildBattle() {
     send(*TAVMsgJump::createJumpOutGuildBattle());
 }
 
-void TAVMsgHelper::sendFindPath(int32_t a, int32_t b) {
-    send(TAVMsgFindPath(a, b));
+void TAVMsgHelper::sendFindPath(int32_t fromMap, int32_t toMap) {
+    send(TAVMsgFindPath(fromMap, toMap));
 }
 
 void TAVMsgHelper::sendBrowseAround() {
@@ -216,8 +216,8 @@ void TAVMsgHelper::sendUnEquipItem(int32_t itemID, int16_t slot) {
     send(*TAVMsgBag::createUnequipMsg(slot, itemID));
 }
 
-void TAVMsgHelper::sendMakeItem(int32_t formulaID, bool flag) {
-    send(TAVMsgMakeItem(formulaID, flag));
+void TAVMsgHelper::sendMakeItem(int32_t formulaID, bool buyMaterials) {
+    send(TAVMsgMakeItem(formulaID, buyMaterials));
 }
 
 void TAVMsgHelper::sendImproveItem(int16_t slot, int32_t itemID) {
@@ -268,8 +268,9 @@ void TAVMsgHelper::sendAddPetCount() {
     send(*TAVMsgPet::createAddPetCount());
 }
 
-void TAVMsgHelper::sendImprove(int32_t petID, int32_t secondID, const std::vector<int32_t>& ids) {
-    send(*TAVMsgPet::createImprove(petID, secondID, ids));
+void TAVMsgHelper::sendImprove(int32_t petID, int32_t targetModelID,
+                               const std::vector<int32_t>& materialIDs) {
+    send(*TAVMsgPet::createImprove(petID, targetModelID, materialIDs));
 }
 
 void TAVMsgHelper::sendBrowseWiki() {
@@ -332,13 +333,13 @@ void TAVMsgHelper::sendGetTradeMoney(int32_t goodID) {
     send(*TAVMsgTradeHouse::createGetMoney(goodID));
 }
 
-void TAVMsgHelper::sendBrowseGood(int8_t a, int8_t b, const std::string& name, int32_t c, int32_t d,
-                                  int32_t e, int32_t f, int32_t g) {
-    send(*TAVMsgTradeHouse::createBrowseGood(a, b, name, c, d, e, f, g));
+void TAVMsgHelper::sendBrowseGood(int8_t zero, int8_t type, const std::string& keyword, int32_t fromLevel,
+                                  int32_t toLevel, int32_t grade, int32_t lastID, int32_t count) {
+    send(*TAVMsgTradeHouse::createBrowseGood(zero, type, keyword, fromLevel, toLevel, grade, lastID, count));
 }
 
-void TAVMsgHelper::sendBrowseGood(int32_t g) {
-    send(*TAVMsgTradeHouse::createBrowseGood(g));
+void TAVMsgHelper::sendBrowseGood(int32_t count) {
+    send(*TAVMsgTradeHouse::createBrowseGood(count));
 }
 
 void TAVMsgHelper::sendBrowseMyGood() {
@@ -375,8 +376,8 @@ void TAVMsgHelper::sendPrayerTen() {
     send(TAVMsgPrayer(TAVMsgPrayer::TenTimes));
 }
 
-void TAVMsgHelper::sendDonate(int32_t amount) {
-    send(*TAVMsgDonate::createDonate(amount));
+void TAVMsgHelper::sendDonate(int32_t times) {
+    send(*TAVMsgDonate::createDonate(times));
 }
 
 void TAVMsgHelper::sendDonateGetReward() {
@@ -559,9 +560,8 @@ void TAVMsgHelper::sendDeleteMail(int32_t mailID) {
     send(*TAVMsgMail::createDeleteMail(mailID));
 }
 
-void TAVMsgHelper::sendBrowseMail(int32_t searchType, int32_t browseValue, int32_t mailID,
-                                  int32_t senderType) {
-    send(*TAVMsgMail::createBrowseMail(searchType, browseValue, mailID, senderType));
+void TAVMsgHelper::sendBrowseMail(int32_t searchType, int32_t count, int32_t lastMailID, int32_t senderType) {
+    send(*TAVMsgMail::createBrowseMail(searchType, count, lastMailID, senderType));
 }
 
 void TAVMsgHelper::sendGMMail(int32_t gmMailType, const std::string& message) {
@@ -578,8 +578,8 @@ void TAVMsgHelper::sendDeleteGuild() {
     send(*TAVMsgGuild::createDeleteGuild());
 }
 
-void TAVMsgHelper::sendGuildDonate(int32_t a, int32_t b, int32_t c) {
-    send(*TAVMsgGuild::createDonate(a, b, c));
+void TAVMsgHelper::sendGuildDonate(int32_t stone, int32_t wood, int32_t money) {
+    send(*TAVMsgGuild::createDonate(stone, wood, money));
 }
 
 void TAVMsgHelper::sendModifyNotice(const std::string& notice) {
@@ -638,8 +638,8 @@ void TAVMsgHelper::sendGetGuildBattleList() {
     send(*TAVMsgGuild::createGetGuildBattleList());
 }
 
-void TAVMsgHelper::sendOccupy(int32_t id) {
-    send(*TAVMsgGuild::createOccupy(id));
+void TAVMsgHelper::sendOccupy(int32_t territoryID) {
+    send(*TAVMsgGuild::createOccupy(territoryID));
 }
 
 // Developers

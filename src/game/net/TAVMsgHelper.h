@@ -36,11 +36,11 @@ public:
     static void sendJumpOutGUild(int32_t playerID);  ///< To that player.
     static void sendJumpInGuildBattle(int32_t guildID);
     static void sendJumpOutGuildBattle();
-    static void sendFindPath(int32_t a, int32_t b);
+    static void sendFindPath(int32_t fromMap, int32_t toMap);
     static void sendBrowseAround();
     static void sendGetPlayerInfo(int32_t playerID);
     static void sendReportPlayer(int32_t playerID);
-    static void sendRename(int8_t kind, int32_t id, const std::string& name);
+    static void sendRename(int8_t kind, int32_t id, const std::string& name);  ///< A TAVMsgRename::Kind.
 
     // Bag and equipment
     static void sendBindItem(int32_t itemID, int16_t slot);
@@ -49,7 +49,7 @@ public:
     static void sendUsePetItem(int32_t petID, int32_t itemID, int16_t slot);
     static void sendEquipItem(int32_t itemID, int16_t slot);
     static void sendUnEquipItem(int32_t itemID, int16_t slot);
-    static void sendMakeItem(int32_t formulaID, bool flag);
+    static void sendMakeItem(int32_t formulaID, bool buyMaterials);
     static void sendImproveItem(int16_t slot, int32_t itemID);
     static void sendGemLoad(int16_t equipmentSlot, int16_t gemSlot, uint8_t hole);
     static void sendGemUnload(int16_t equipmentSlot, uint8_t hole);
@@ -65,7 +65,7 @@ public:
     static void sendSetBattlePet(int8_t position, int32_t petID);
     static void sendUnsetBattlePet(int32_t petID);
     static void sendAddPetCount();
-    static void sendImprove(int32_t petID, int32_t secondID, const std::vector<int32_t>& ids);
+    static void sendImprove(int32_t petID, int32_t targetModelID, const std::vector<int32_t>& materialIDs);
     static void sendBrowseWiki();
     static void sendGetWikiReward();
 
@@ -84,9 +84,9 @@ public:
     static void sendBuyGood(int32_t goodID);
     static void sendTradeCancel(int32_t goodID);
     static void sendGetTradeMoney(int32_t goodID);
-    static void sendBrowseGood(int8_t a, int8_t b, const std::string& name, int32_t c, int32_t d, int32_t e,
-                               int32_t f, int32_t g);
-    static void sendBrowseGood(int32_t g);
+    static void sendBrowseGood(int8_t zero, int8_t type, const std::string& keyword, int32_t fromLevel,
+                               int32_t toLevel, int32_t grade, int32_t lastID, int32_t count);
+    static void sendBrowseGood(int32_t count);
     static void sendBrowseMyGood();
 
     // Real money, gifts and rewards
@@ -97,11 +97,11 @@ public:
     static void sendGetOnlienReward();
     static void sendPrayerOne();
     static void sendPrayerTen();
-    static void sendDonate(int32_t amount);
+    static void sendDonate(int32_t times);
     static void sendDonateGetReward();
 
     // Missions, dungeons and the day
-    static void sendMission(int16_t op, int32_t missionID);
+    static void sendMission(int16_t op, int32_t missionID);  ///< A TAVMsgMission::Op.
     static void sendGetDungeonRewrad(int32_t dungeonID);
     static void sendBuyChallengeCount(int32_t dungeonID);
     static void sendBuyDungeonEnergy();
@@ -139,7 +139,7 @@ public:
     static void sendDissolve(int32_t playerID);
 
     // Friends, chat and mail
-    static void sendAddRelation(int32_t kind, int32_t playerID);
+    static void sendAddRelation(int32_t kind, int32_t playerID);  ///< A TAVMsgRelation::Kind.
     static void sendRemoveRelation(int32_t playerID);
     static void sendBrowseRelation();
     static void sendChat(int8_t channel, int32_t targetID, const std::string& message);
@@ -147,13 +147,13 @@ public:
     static void sendReadMail(int32_t mailID);
     static void sendAcceptMail(int32_t mailID);
     static void sendDeleteMail(int32_t mailID);
-    static void sendBrowseMail(int32_t searchType, int32_t browseValue, int32_t mailID, int32_t senderType);
+    static void sendBrowseMail(int32_t searchType, int32_t count, int32_t lastMailID, int32_t senderType);
     static void sendGMMail(int32_t gmMailType, const std::string& message);
 
     // Guilds
     static void sendCreateGuild(const std::string& name);
     static void sendDeleteGuild();
-    static void sendGuildDonate(int32_t a, int32_t b, int32_t c);
+    static void sendGuildDonate(int32_t stone, int32_t wood, int32_t money);
     static void sendModifyNotice(const std::string& notice);
     static void sendGetMyGuildInfo();
     static void sendGetOtherGuildInfo(int32_t guildID);
@@ -168,7 +168,7 @@ public:
     static void sendChangeGuildTittle(int32_t playerID, int8_t title);
     static void sendUpgradeBuilding(int8_t building, int8_t level);
     static void sendGetGuildBattleList();
-    static void sendOccupy(int32_t id);
+    static void sendOccupy(int32_t territoryID);
 
     // Asked for by the views, and not offered by the server: nothing is sent
     static void sendRejectMail(int32_t /*mailID*/) {}

@@ -7,6 +7,6 @@ class TAVMsgDonate : public TAVFieldMsg<TAVMsgDonate, 37> {
 public:
     enum Op { Donate = 1, GetReward = 2 };
 
-    static Ptr createDonate(int32_t amount) { return make(Donate, amount); }
+    static Ptr createDonate(int32_t times) { return make(Donate, times); }
     static Ptr createGetReward() { return make(GetReward); }
 };

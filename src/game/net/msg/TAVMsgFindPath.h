@@ -5,5 +5,5 @@
 /// The way across the maps.
 class TAVMsgFindPath : public TAVFieldMsg<TAVMsgFindPath, 26> {
 public:
-    TAVMsgFindPath(int32_t a, int32_t b) : TAVFieldMsg(a, b) {}
+    TAVMsgFindPath(int32_t fromMap, int32_t toMap) : TAVFieldMsg(fromMap, toMap) {}
 };

@@ -28,7 +28,9 @@ public:
 
     static Ptr createCreateGuild(const std::string& name) { return make(CreateGuild, hex(name)); }
     static Ptr createDeleteGuild() { return make(DeleteGuild); }
-    static Ptr createDonate(int32_t a, int32_t b, int32_t c) { return make(Donate, a, b, c); }
+    static Ptr createDonate(int32_t stone, int32_t wood, int32_t money) {
+        return make(Donate, stone, wood, money);
+    }
     static Ptr createModifyNotice(const std::string& notice) { return make(ModifyNotice, hex(notice)); }
     static Ptr createGetMyGuildInfo() { return make(GetMyGuildInfo); }
     static Ptr createGetOtherGuildInfo(int32_t guildID) { return make(GetOtherGuildInfo, guildID); }
@@ -47,5 +49,5 @@ public:
         return make(UpgradeBuilding, building, level);
     }
     static Ptr createGetGuildBattleList() { return make(GetGuildBattleList); }
-    static Ptr createOccupy(int32_t id) { return make(Occupy, id); }
+    static Ptr createOccupy(int32_t territoryID) { return make(Occupy, territoryID); }
 };

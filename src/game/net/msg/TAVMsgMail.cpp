@@ -12,11 +12,11 @@ TAVMsgMail::Ptr TAVMsgMail::createSendMail(const std::string& receiverName, cons
     return mail;
 }
 
-TAVMsgMail::Ptr TAVMsgMail::createBrowseMail(int32_t searchType, int32_t browseValue, int32_t mailID,
+TAVMsgMail::Ptr TAVMsgMail::createBrowseMail(int32_t searchType, int32_t count, int32_t lastMailID,
                                              int32_t senderType) {
-    Ptr mail = createFor(BrowseMail, mailID);
+    Ptr mail = createFor(BrowseMail, lastMailID);
     mail->searchType = searchType;
-    mail->browseValue = browseValue;
+    mail->browseCount = count;
     mail->senderType = senderType;
     return mail;
 }
@@ -41,7 +41,7 @@ std::string TAVMsgMail::toMessage() const {
             return join(op, hex(receiverName), hex(title), hex(message), money1, money3, reqMoney1, reqMoney3,
                         bagPos, itemCount, itemId, petId);
         case BrowseMail:
-            return join(op, mailID, browseValue, searchType, senderType);
+            return join(op, mailID, browseCount, searchType, senderType);
         case SendGMMail:
             return join(op, gmMailType, hex(message));
         default:

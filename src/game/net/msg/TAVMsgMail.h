@@ -21,7 +21,8 @@ public:
     static Ptr createAcceptMail(int32_t mailID) { return createFor(AcceptMail, mailID); }
     static Ptr createRejectMail(int32_t mailID) { return createFor(RejectMail, mailID); }
     static Ptr createDeleteMail(int32_t mailID) { return createFor(DeleteMail, mailID); }
-    static Ptr createBrowseMail(int32_t searchType, int32_t browseValue, int32_t mailID, int32_t senderType);
+    /// The first page, or with search type 2 the one behind the last mail that is known.
+    static Ptr createBrowseMail(int32_t searchType, int32_t count, int32_t lastMailID, int32_t senderType);
     static Ptr createSendGMMail(int32_t gmMailType, const std::string& message);
 
     std::string toString() const override;
@@ -34,7 +35,7 @@ public:
     std::string title;
     std::string message;
     int32_t searchType = 0;
-    int32_t browseValue = 0;
+    int32_t browseCount = 0;
     int32_t gmMailType = 0;
 
     // What is attached, and what the receiver pays for it

@@ -2,9 +2,11 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Does something with a mission.
+/// Accepts, completes or gives up a mission.
 class TAVMsgMission : public TAVFieldMsg<TAVMsgMission, 30> {
 public:
+    enum Op : int16_t { Accept = 1, Complete = 2, Delete = 3 };
+
     TAVMsgMission(int16_t op, int32_t missionID) : m_op(op), m_missionID(missionID) {}
 
     int16_t getOp() const { return m_op; }

@@ -13,7 +13,7 @@ public:
     }
     static Ptr createUnsetBattlePet(int32_t petID) { return make(UnsetBattlePet, petID); }
     static Ptr createAddPetCount() { return make(AddPetCount); }
-    static Ptr createImprove(int32_t petID, int32_t secondID, const std::vector<int32_t>& ids) {
-        return make(Improve, petID, secondID, ids.size(), ids);
+    static Ptr createImprove(int32_t petID, int32_t targetModelID, const std::vector<int32_t>& materialIDs) {
+        return make(Improve, petID, targetModelID, materialIDs.size(), materialIDs);
     }
 };
