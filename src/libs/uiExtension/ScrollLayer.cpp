@@ -10,6 +10,7 @@
 #include "platform/engine/base/Array.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Draw.h"
+#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/Touch.h"
 #include "platform/engine/tree/Director.h"
 
@@ -150,6 +151,7 @@ void ScrollLayer::onTouchMoved(engine::Touch* touch, engine::Event*) {
         m_isSliding = true;
         m_startSwipe = x;
         stopMoving();
+        engine::Dispatcher::instance()->cancelPressesWithin(this);
         if (m_delegate) m_delegate->scrollLayerScrollingStarted(this);
     }
     if (m_isSliding) follow(x - m_startSwipe);

@@ -45,15 +45,14 @@ public:
     void showTabByIndex(int index);
     int getCurrentIndex() const { return m_currentIndex; }  ///< -1: none.
 
-    void addButtonTips(int index,
-                       engine::Node* tip);  ///< A mark on the tab's corner, in place of the last one.
+    /// A mark at the tab's right end, in place of the last one.
+    void addButtonTips(int index, engine::Node* tip);
 
     void setTabListener(TAVTabViewListener* listener);
     TAVTabViewListener* getTabListener() const { return m_listener; }
 
-    const engine::Size& getTabButtonSize() const {
-        return m_tabButtonSize;
-    }  ///< All tabs share the area's width.
+    /// Of each: they share the width of their area.
+    const engine::Size& getTabButtonSize() const { return m_tabButtonSize; }
     void setContentSize(const engine::Size& size) override;
     void draw() override;
 

@@ -4,7 +4,9 @@
 
 #include "libs/uiExtension/ScrollLayerDelegate.h"
 #include "platform/engine/base/Array.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -69,6 +71,24 @@ TEST_F(ScrollLayerTest, TurnsAfterAHundredPoints) {
     EXPECT_THAT(owner->takeEvents(), ElementsAre("slides", "page 2")) << "there is no other";
     swipe(300);
     EXPECT_THAT(owner->takeEvents(), ElementsAre("slides", "page 1"));
+}
+
+TEST_F(ScrollLayerTest, PressesNothingWithASwipe) {
+    int presses = 0;
+    engine::Button* button = engine::Button::create("pet", engine::kGameFont, 20);
+    button->setPreferredSize({300, 300});
+    button->setPosition(240, 400);
+    button->addHandler(
+        button, [&presses](engine::Object*, engine::ControlEvent) { ++presses; },
+        engine::ControlEvent::TouchUpInside);
+    layer->getPages()[0]->addChild(button);
+    TestDriver::tap(button);
+    EXPECT_EQ(presses, 1);
+    TestDriver::touchDown(240, 400);
+    TestDriver::touchMove(205, 400);
+    TestDriver::touchUp(205, 400);
+    TestDriver::frame();
+    EXPECT_EQ(presses, 1);
 }
 
 TEST_F(ScrollLayerTest, KeepsItsFirstPageUnderAFingerThatPullsItAway) {
