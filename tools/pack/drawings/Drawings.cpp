@@ -1,17 +1,15 @@
 #include "tools/pack/drawings/Drawings.h"
 
 #include <algorithm>
-#include <atomic>
 #include <cstdio>
 #include <fstream>
 #include <map>
-#include <mutex>
 #include <set>
 #include <sstream>
 #include <stdexcept>
-#include <thread>
 #include <vector>
 
+#include "tools/pack/drawings/OnAllCores.h"
 #include "tools/pack/drawings/Recipe.h"
 
 namespace drawings {
@@ -135,28 +133,13 @@ void drawPictures(const fs::path& lists, const fs::path& folder) {
     for (const fs::path& file : files) readList(file, pictures, paths);
     for (const Picture& picture : pictures) fs::create_directories((folder / picture.path).parent_path());
 
-    // Each worker takes the next picture. Of several faults the first in the lists is told.
-    std::atomic<size_t> next = 0;
-    std::mutex mutex;
-    size_t faultAt = pictures.size();
-    std::string fault;
-    {
-        std::vector<std::jthread> workers;
-        for (unsigned i = 0; i < std::max(1U, std::thread::hardware_concurrency()); ++i)
-            workers.emplace_back([&] {
-                for (size_t at = next++; at < pictures.size(); at = next++) {
-                    try {
-                        draw(pictures[at], folder);
-                    } catch (const std::exception& error) {
-                        const std::lock_guard lock(mutex);
-                        if (at >= faultAt) continue;
-                        faultAt = at;
-                        fault = pictures[at].place + ": " + error.what();
-                    }
-                }
-            });
-    }
-    if (!fault.empty()) throw std::runtime_error(fault);
+    onAllCores(pictures.size(), [&](size_t at) {
+        try {
+            draw(pictures[at], folder);
+        } catch (const std::exception& error) {
+            throw std::runtime_error(pictures[at].place + ": " + error.what());
+        }
+    });
 }
 
 }  // namespace drawings

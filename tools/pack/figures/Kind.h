@@ -21,12 +21,9 @@ struct Kind {
     std::vector<std::string> parts;
     /// Draws a part around the joint that it hangs on. Figures look to the left.
     void (*draw)(Sketch& sketch, Details& details, const std::string& part);
-    double fineness =
-        2;  ///< Pixels of the picture in one of the map: sharp when it comes nearer, and turned.
+    double fineness = 2;  ///< Pixels of the picture in one of the map: 2 stays sharp while it turns.
     bool isInked = true;  ///< A line comes around each part.
 };
-
-const Kind* findKind(const std::string& name);  ///< Null when there is none.
 
 extern const std::vector<Kind> kBeastKinds;
 extern const std::vector<Kind> kClothesKinds;

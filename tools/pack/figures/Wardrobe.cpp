@@ -1,15 +1,13 @@
 #include "tools/pack/figures/Wardrobe.h"
 
 #include <algorithm>
-#include <atomic>
 #include <cmath>
 #include <memory>
-#include <mutex>
-#include <thread>
 #include <vector>
 
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Source.h"
+#include "tools/pack/drawings/OnAllCores.h"
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
 #include "tools/pack/figures/Kind.h"
@@ -18,6 +16,8 @@ namespace fs = std::filesystem;
 
 namespace figures {
 
+namespace {
+
 const Kind* findKind(const std::string& name) {
     for (const std::vector<Kind>* book :
          {&kBeastKinds, &kClothesKinds, &kEffectKinds, &kHeadKinds, &kMountKinds, &kWeaponKinds})
@@ -25,8 +25,6 @@ const Kind* findKind(const std::string& name) {
             if (kind.name == name) return &kind;
     return nullptr;
 }
-
-namespace {
 
 /// A part without the empty sheet around it.
 struct DrawnPart {
@@ -39,7 +37,6 @@ struct DrawnPiece {
     pack::SourceBlock source;
     int number = 0;
     std::string kind = {};
-    bool isGlowing = false;
     double fineness = 1;
     std::vector<DrawnPart> parts = {};
 };
@@ -53,18 +50,17 @@ std::vector<std::string> detailsIn(pack::SourceLine& line) {
 
 /// Cuts the part out of a square sheet with the joint in its middle.
 DrawnPart cutOut(const std::string& name, const Sketch& sheet, int middle) {
-    const Sketch::Area all = sheet.covered();
-    const int width = std::max(1, all.right - all.left), height = std::max(1, all.bottom - all.top);
-    if (width >= 2 * middle || height >= 2 * middle || (all.right > 0 && (all.left == 0 || all.top == 0)) ||
-        all.right == 2 * middle || all.bottom == 2 * middle)
+    Sketch::Area area = sheet.covered();
+    if (area.right == 0)
+        area = {middle, middle, middle + 1, middle + 1};  // it is there, though it doesn't show
+    if (std::min(area.left, area.top) == 0 || std::max(area.right, area.bottom) == 2 * middle)
         throw std::runtime_error("its part \"" + name + "\" reaches too far from its joint");
-    const int left = all.right > 0 ? all.left : middle, top = all.bottom > 0 ? all.top : middle;
-    DrawnPart part{name,
-                   std::make_unique<Sketch>(width, height, 0),
-                   {left - middle, top - middle, left - middle + width, top - middle + height}};
-    part.picture->stamp(sheet, {static_cast<double>(middle - left), static_cast<double>(middle - top)},
-                        2 * middle);
-    return part;
+    auto picture = std::make_unique<Sketch>(area.right - area.left, area.bottom - area.top, 0);
+    const double joint = middle;
+    picture->stamp(sheet, {joint - area.left, joint - area.top}, 2 * joint);
+    return {name,
+            std::move(picture),
+            {area.left - middle, area.top - middle, area.right - middle, area.bottom - middle}};
 }
 
 void drawKind(const Kind& kind, Details& details, DrawnPiece& piece) {
@@ -97,7 +93,6 @@ void draw(DrawnPiece& piece) {
     pack::SourceLine line = piece.source.line;
     try {
         piece.number = line.integer("the number of a piece", 1, INT32_MAX);
-        piece.isGlowing = line.accept("glowing");
         piece.kind = line.word("a kind of piece");
         if (piece.kind == "pictures") {
             for (const pack::SourceBlock& picture : piece.source.inner) {
@@ -122,28 +117,7 @@ std::vector<DrawnPiece> drawAll(const fs::path& list) {
     std::vector<DrawnPiece> pieces;
     for (const pack::SourceBlock& block : pack::readBlocks(list)) pieces.push_back({.source = block});
 
-    // Each worker takes the next piece. Of several faults the first in the list is told.
-    std::atomic<size_t> next = 0;
-    std::mutex mutex;
-    size_t faultAt = pieces.size();
-    std::exception_ptr fault;
-    {
-        std::vector<std::jthread> workers;
-        for (unsigned i = 0; i < std::max(1U, std::thread::hardware_concurrency()); ++i)
-            workers.emplace_back([&] {
-                for (size_t at = next++; at < pieces.size(); at = next++) {
-                    try {
-                        draw(pieces[at]);
-                    } catch (...) {
-                        const std::lock_guard lock(mutex);
-                        if (at >= faultAt) continue;
-                        faultAt = at;
-                        fault = std::current_exception();
-                    }
-                }
-            });
-    }
-    if (fault) std::rethrow_exception(fault);
+    drawings::onAllCores(pieces.size(), [&](size_t at) { draw(pieces[at]); });
     return pieces;
 }
 
@@ -178,7 +152,7 @@ Wardrobe::Wardrobe(const fs::path& list) {
 
         // The parts lie in rows, each with its middle in the middle of its place.
         pack::ByteWriter places;
-        places.byte(piece.isGlowing ? 1 : 0);
+        places.byte(0);  // covers what lies behind
         places.byte(static_cast<int>(piece.parts.size()));
         std::vector<drawings::Spot> centres;
         int x = 0, y = 0, rowHeight = 0, width = 1;

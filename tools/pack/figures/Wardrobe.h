@@ -20,9 +20,8 @@ struct Part {
 /// that a figure changes its coat by looking into another file.
 ///
 ///     10001  hair  hair=spiky hair-colour=#8a4a24    a kind from Kind.h, and what is special about this one
-///     40005  glowing pictures                        pictures that brighten what lies behind; or just
-///     "pictures"
-///       ring   64x64  shine                          a name, and then as in the lists in resources/drawings
+///     4001   pictures                                pictures as the lists in resources/drawings have them,
+///       loaf  40x40  bread                           each with its name
 class Wardrobe {
 public:
     /// Draws all pieces of a list, on all cores. Throws pack::SourceError for a line that can't be drawn.
