@@ -124,7 +124,7 @@ void Figure::readLayer(pack::SourceLine line) {
     line.expect("on");
     layer.joint = joint(line);
     line.end();
-    m_layers.push_back(layer);
+    if (std::ranges::find(m_layers, layer) == m_layers.end()) m_layers.push_back(layer);
 }
 
 Figure::Track Figure::readTrack(pack::SourceLine& line) {

@@ -19,11 +19,12 @@ namespace figures {
 ///     include person                     another text first
 ///     wears coat 50001                   a piece of the wardrobe, in a place that can be dressed otherwise
 ///     joint hips at 0,-20                stands by itself
-///     joint head on hips at 0,-30        goes where the hips go. Then, if need be: turned DEGREES, sized
-///     PERCENT,
-///                                        and hidden, until a motion shows it
-///     joint leg on hips at 0,0 reaches foot 14   14 long, but turned and stretched to end at the foot
-///     draw coat body on hips             the parts, from the farthest to the nearest; only of what is worn
+///     joint head on hips at 0,-30        goes where the hips go
+///     joint leg on hips at 0,0 reaches foot 14
+///                                        14 long, but turned and stretched to end at the foot
+///     joint wing on hips at 4,-9 turned 20 sized 80 hidden
+///                                        in degrees and percent; hidden until a motion shows it
+///     draw coat body on hips             the parts of what is worn, from the farthest to the nearest
 ///     motion 1 walking                   takes the place of an earlier motion 1
 ///       frames 6x1                       six, each for 1/24 of a second; or one by one: 2 2 1 1 8
 ///       repeats                          the last frame leads back to the first
@@ -56,6 +57,8 @@ private:
         std::string place;
         std::string part;
         int joint = 0;
+
+        bool operator==(const Layer&) const = default;
     };
     /// How a property of a joint changes during a motion.
     struct Track {

@@ -151,12 +151,19 @@ void drawPile(Sketch& sketch, Details&, const std::string&) {
     sketch.foliage({0, -7}, 25, 10, kRed);
 }
 
+/// On the ground, a little away from the light.
+void drawShadow(Sketch& sketch, Details&, const std::string&) {
+    for (const double part : {1.0, 0.82, 0.64})
+        sketch.fill(Sketch::oval(1.5, 0, 17 * part, 5 * part), kNight.with(0.14));
+}
+
 }  // namespace
 
 const std::vector<Kind> kEffectKinds = {
     {"light", 1, 112, {"glow", "spark", "halo", "crescent", "beam"}, drawLight, 1, false},
     {"bit", 0.2, 70, {"whole"}, drawBit},
     {"speech", 1, 150, {"bubble"}, drawSpeech},
+    {"shadow", 1, 40, {"whole"}, drawShadow, 1, false},
     {"pile", 1, 50, {"leaves"}, drawPile},
 };
 
