@@ -16,8 +16,8 @@ namespace {
 constexpr char kCursorTimer[] = "EditBox.cursor";
 constexpr float kCursorBlink = 0.5f;  // seconds
 constexpr float kCursorWidth = 2;
-constexpr float kMargin = 8;     // between frame and text
-constexpr float kFrame = 4;      // a text that is too long reaches as far as this
+constexpr float kMargin = 14;    // between edge and text
+constexpr float kFrame = 8;      // a text that is too long reaches as far as this
 constexpr float kHighBox = 100;  // from this height on a box takes several lines
 
 constexpr float kFontSize = 18;

@@ -141,16 +141,16 @@ TEST_F(EditBoxTest, ShowsTheEndWhileTypingAndTheBeginningAfterwards) {
     m_box->setText(std::string(60, 'l') + "    ");
     TestDriver::frame();
     const auto [first, last] = inkedColumns();
-    EXPECT_GE(first, 140 + 4);
-    EXPECT_GT(last, 330);
-    EXPECT_LT(last, 340 - 4) << "the text stays in the box";
+    EXPECT_GE(first, 140 + 8);
+    EXPECT_GT(last, 325);
+    EXPECT_LT(last, 340 - 8) << "the text stays in the box";
 
     TestDriver::tap(m_box);
     const int cursor = inkedColumns().second;
-    EXPECT_NEAR(cursor, 332, 2);
-    EXPECT_EQ(TestDriver::colorAt(315, 400), kBlack) << "the blanks before the cursor";
+    EXPECT_NEAR(cursor, 326, 2);
+    EXPECT_EQ(TestDriver::colorAt(310, 400), kBlack) << "the blanks before the cursor";
     TestDriver::frame(0.5f);
-    EXPECT_LT(inkedColumns().second, 310) << "the cursor blinks";
+    EXPECT_LT(inkedColumns().second, 305) << "the cursor blinks";
 
     Dispatcher::instance()->queueEnter();
     TestDriver::frame();
