@@ -309,9 +309,9 @@ void drawToastEdge(Sketch& sketch, Details&) {
 
 void drawToastBody(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height();
-    sketch.fade(Sketch::box(0, 0, width / 2, height), {0, 0}, kNight.with(0), {width / 3, 0},
-                kNight.with(0.82));
-    sketch.fade(Sketch::box(width / 2, 0, width / 2, height), {width * 2 / 3, 0}, kNight.with(0.82),
+    const double fading = width * 0.16;  // the text begins a little before its end
+    sketch.fade(Sketch::box(0, 0, width / 2, height), {0, 0}, kNight.with(0), {fading, 0}, kNight.with(0.82));
+    sketch.fade(Sketch::box(width / 2, 0, width / 2, height), {width - fading, 0}, kNight.with(0.82),
                 {width, 0}, kNight.with(0));
 }
 
