@@ -20,6 +20,7 @@ namespace {
 
 void readTheWorld() {
     engine::Files::setPackageRoot(packedWorld() / "package");
+    engine::Files::addSearchPath("game/gui/");
     TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
     QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res/");
     QVConfigManager::instance()->setInverseContentScale(1);

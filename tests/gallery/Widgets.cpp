@@ -1,0 +1,82 @@
+#include "game/style/CRes.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/control/EditBox.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/draw/Sprite.h"
+#include "tests/gallery/Gallery.h"
+
+using engine::Button;
+using engine::ControlState;
+using engine::Point;
+using engine::Scene;
+using engine::Size;
+
+namespace {
+
+void add(Scene* stage, engine::Node* node, const Point& position) {
+    node->setPosition(position);
+    stage->addChild(node);
+}
+
+Button* button(Scene* stage, const char* title, const Point& position) {
+    Button* made = TAVViewHelper::createButton(title, TAVTextSize::Large, {180, 56}, stage, [](auto*, auto) {});
+    add(stage, made, position);
+    return made;
+}
+
+void showButtons(Scene* stage) {
+    button(stage, "使用", {130, 700});
+    TAVViewHelper::setButtonState(button(stage, "选中", {350, 700}), ControlState::Selected);
+    Button* gray = button(stage, "不可用", {130, 620});
+    TAVViewHelper::setButtonState(gray, ControlState::Disabled);
+    TAVViewHelper::setButtonToGray(gray);
+    TAVViewHelper::setButtonLabelStroke(button(stage, "描边", {350, 620}), {255, 228, 0}, {48, 18, 5}, 2);
+    add(stage, TAVViewHelper::createCloseButton(stage, [](auto*, auto) {}), {430, 760});
+}
+
+void showTexts(Scene* stage) {
+    const std::pair<TAVTextSize, const char*> sizes[] = {{TAVTextSize::Small, "小字 13"},
+                                                         {TAVTextSize::Normal, "正文 16"},
+                                                         {TAVTextSize::Large, "标题 25"},
+                                                         {TAVTextSize::Largest, "大标题 30"}};
+    float y = 700;
+    for (const auto& [size, text] : sizes) {
+        engine::Label* label = TAVViewHelper::createLabelTTF(text, size, {300, 50});
+        TAVViewHelper::setLabelTTFStroke(label, {48, 18, 5}, 2);
+        add(stage, label, {240, y});
+        y -= 50;
+    }
+    add(stage, TAVViewHelper::createEditBox("请输入名字", TAVTextSize::Large, {300, 56}), {240, 440});
+    engine::EditBox* box = TAVViewHelper::createNewEditBox("请输入名字", TAVTextSize::Large, {300, 56});
+    box->setText("晨风");
+    add(stage, box, {240, 360});
+}
+
+void showMenu(Scene* stage) {
+    stage->addChild(TAVViewHelper::setupMenu({"背包~bag", "宠物~pet", "公会~guild", "商店"}, stage, [](auto*) {}, 50,
+                                             {200, 200}, {140, 300}, {0, 0, 100, 100}));
+}
+
+void showIcons(Scene* stage) {
+    const std::string apple = "game/gui/panelResources/item_icon/item_1.png";
+    add(stage, engine::Sprite::create(apple), {100, 500});
+    add(stage, TAVViewHelper::createGraySprite(apple), {190, 500});
+    engine::Sprite* sprite = engine::Sprite::create(apple);
+    add(stage, TAVViewHelper::graylightWithSprite(sprite, true), {280, 500});
+    add(stage, TAVViewHelper::graylightWithSprite(sprite, false), {370, 500});
+}
+
+const GalleryPages kPages = {
+    {"widget-buttons", showButtons},
+    {"widget-texts", showTexts},
+    {"widget-menu", showMenu},
+    {"widget-gray-pictures", showIcons},
+    {"toast", [](Scene*) { TAVViewHelper::showToastText("得到 烤苹果 x3"); }},
+    {"toast-long",
+     [](Scene*) { TAVViewHelper::showToastText("网络不稳定，尝试重新连接。如果一直连不上，请检查手机的网络，然后再进入游戏。"); }},
+    {"toast-old", [](Scene*) { TAVViewHelper::showOldToastText("得到 烤苹果 x3"); }},
+    {"level-up", [](Scene*) { TAVViewHelper::showLevelup(false, false); }, 0.7f},
+    {"level-up-pet", [](Scene*) { TAVViewHelper::showLevelup(true, true); }, 2.1f},
+};
+
+}  // namespace
