@@ -1,5 +1,6 @@
 #include "game/view/widget/Buttons.h"
 
+#include "engine/gui/QVIconLabelTTF.h"
 #include "game/style/CStyle.h"
 #include "game/view/widget/Texts.h"
 #include "platform/engine/base/Text.h"
@@ -39,6 +40,21 @@ Button* Buttons::createButton(const std::string& title, TAVTextSize textSize, co
                               engine::Object* target, ControlHandler handler) {
     Button* button = Button::create(title, CStyle::instance()->fontName, Texts::getFontSize(textSize));
     setBackgrounds(button, TAVButtonType::Wood);
+    button->addHandler(target, std::move(handler), ControlEvent::TouchUpInside);
+    button->setPreferredSize(size);
+    return button;
+}
+
+Button* Buttons::createIconTextButton(engine::Texture* icon, const std::string& text, TAVTextSize textSize,
+                                      engine::HAlign alignment, const Size& size, TAVButtonType type,
+                                      engine::Object* target, ControlHandler handler) {
+    constexpr engine::Point kCentre{0.5f, 0.5f};
+    constexpr int kSpare = 50;
+    engine::Ref<QVIconLabelTTF> title = engine::adopt(new QVIconLabelTTF);
+    title->initWithString(text, CStyle::instance()->fontName, Texts::getFontSize(textSize), alignment, icon,
+                          CStyle::COLOR_TRANSPARENT, kCentre, kSpare, size);
+    Button* button = Button::create(title, nullptr);
+    setBackgrounds(button, type);
     button->addHandler(target, std::move(handler), ControlEvent::TouchUpInside);
     button->setPreferredSize(size);
     return button;

@@ -24,6 +24,11 @@ public:
     static engine::Button* createButton(const std::string& title, TAVTextSize textSize,
                                         const engine::Size& size, engine::Object* target,
                                         engine::ControlHandler handler);
+    /// An icon to the left of the title.
+    static engine::Button* createIconTextButton(engine::Texture* icon, const std::string& text,
+                                                TAVTextSize textSize, engine::HAlign alignment,
+                                                const engine::Size& size, TAVButtonType type,
+                                                engine::Object* target, engine::ControlHandler handler);
     /// Only a picture; in its own size unless one is given.
     static engine::Button* createIconButton(const std::string& normalImage, const std::string& pressedImage,
                                             const engine::Size& size, engine::Object* target,

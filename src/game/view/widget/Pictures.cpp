@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <span>
 
+#include "engine/gui/QVSpriteImageView.h"
 #include "game/style/CRes.h"
+#include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/RenderTarget.h"
@@ -65,6 +67,39 @@ Sprite* Pictures::addItemIconToNode(engine::Node* node, int bagIcon) {
     sprite->setAnchor({0, 0});
     node->addChild(sprite);
     return sprite;
+}
+
+QVSpriteImageView* Pictures::addSpriteImageViewToParent(engine::Node* parent, int kind, bool flipX) {
+    constexpr float kFoot = 10;
+    if (!parent) return nullptr;
+    const bool isFigure = kind == 3 || kind == 4;
+    const engine::Size size = parent->contentSize();
+    QVSpriteImageView* view = QVSpriteImageView::create();
+    view->setSpriteType(static_cast<QVSpriteImageView::Type>(kind));
+    view->setFlipX(flipX);
+    view->setPosition(size.width / 2, isFigure ? kFoot : size.height / 2);
+    parent->addChild(view);
+    return view;
+}
+
+TAVBar* Pictures::addBar(engine::Node* parent, int barType, float scale, const engine::Point& position) {
+    TAVBar* bar = TAVBar::create();
+    bar->setBarType(static_cast<TAVBar::BarType>(barType));
+    bar->setScale(scale);
+    if (scale >= 0 && scale <= 1) bar->setBarPercent(scale);
+    bar->setPosition(position);
+    if (!parent) return bar;
+    const engine::Size size = parent->contentSize();
+    engine::log("DEBUG: parent Size=%fx%f", size.width, size.height);
+    bar->setContentSize(size);
+    parent->addChild(bar);
+    return bar;
+}
+
+void Pictures::setBarValue(TAVBar* bar, int value, int maximum) {
+    if (!bar) return;
+    maximum = std::max(maximum, 1);
+    bar->setBarPercent(static_cast<float>(std::min(value, maximum)) / static_cast<float>(maximum));
 }
 
 Sprite* Pictures::graylightWithSprite(Sprite* sprite, bool light) {

@@ -8,14 +8,23 @@ namespace engine {
 class Node;
 class Sprite;
 }  // namespace engine
+class QVSpriteImageView;
+class TAVBar;
 
-/// The part of TAVViewHelper for pictures. All of these answer null when the picture is missing.
+/// The part of TAVViewHelper for pictures, figures and gauges. Where a picture is missing the answer is null.
 class Pictures {
 public:
     static engine::Sprite* addImageToCenter(engine::Node* node, const std::string& imagePath,
                                             const engine::Point& position);
     /// With its lower left corner at the node's.
     static engine::Sprite* addItemIconToNode(engine::Node* node, int bagIcon);
+
+    /// A figure at the foot of the node, or an icon in its middle; the caller says whose.
+    static QVSpriteImageView* addSpriteImageViewToParent(engine::Node* parent, int kind, bool flipX);
+
+    /// A gauge that fills its parent. `scale` also says how full it is at first, unless it is above 1.
+    static TAVBar* addBar(engine::Node* parent, int barType, float scale, const engine::Point& position);
+    static void setBarValue(TAVBar* bar, int value, int maximum);
 
     // New sprites in other colours, autoreleased. The first reads the GPU: not for every frame.
     static engine::Sprite* graylightWithSprite(engine::Sprite* sprite, bool light);  ///< Lighter, or grey.

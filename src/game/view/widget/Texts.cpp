@@ -2,8 +2,10 @@
 
 #include <iterator>
 
+#include "engine/gui/richtext/QVRichTextLabelTTF.h"
 #include "game/style/CStyle.h"
 #include "game/view/widget/Buttons.h"
+#include "game/view/widget/TAVScrollableText.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/draw/NineSliceSprite.h"
@@ -55,6 +57,29 @@ void Texts::setAllChilerenLabelStroke(engine::Node* node, const Color3& fill, co
             setAllChilerenLabelStroke(child, fill, stroke, width);
         }
     }
+}
+
+TAVScrollableText* Texts::addScrollableText(engine::Node* parent, const engine::Point& position,
+                                            const Size& size, const std::string& text, float fontSize,
+                                            const Color3& color) {
+    if (!parent) return nullptr;
+    TAVScrollableText* view = TAVScrollableText::create();
+    view->setPosition(position);
+    view->setContentSize(size);
+    view->setHorizontalAlignment(engine::HAlign::Left);
+    view->setFontSize(fontSize);
+    view->setFontColor(color);
+    view->setString(text.c_str());
+    parent->addChild(view);
+    return view;
+}
+
+std::string Texts::getRichLabelMoneyHtml(int /*gold*/, int /*silver*/, int /*copper*/) {
+    return {};
+}
+
+QVRichTextLabelTTF* Texts::createRichMoneyTextLabel(int /*gold*/, int /*silver*/, int /*copper*/) {
+    return new QVRichTextLabelTTF;
 }
 
 EditBox* Texts::createEditBox(const std::string& placeholder, TAVTextSize /*textSize*/, const Size& size) {

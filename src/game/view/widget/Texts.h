@@ -12,6 +12,8 @@ class EditBox;
 class Label;
 class Node;
 }  // namespace engine
+class QVRichTextLabelTTF;
+class TAVScrollableText;
 
 /// The part of TAVViewHelper for texts: to read, outlined or not, and to type.
 class Texts {
@@ -31,6 +33,15 @@ public:
     /// Of every label and button below the node.
     static void setAllChilerenLabelStroke(engine::Node* node, const engine::Color3& fill,
                                           const engine::Color3& stroke, float width);
+
+    /// Of any length, in a window of this size.
+    static TAVScrollableText* addScrollableText(engine::Node* parent, const engine::Point& position,
+                                                const engine::Size& size, const std::string& text,
+                                                float fontSize, const engine::Color3& color);
+
+    // Amounts of money have no rich text of their own: both are empty. The label is the caller's to release.
+    static std::string getRichLabelMoneyHtml(int gold, int silver, int copper);
+    static QVRichTextLabelTTF* createRichMoneyTextLabel(int gold, int silver, int copper);
 
     // Boxes to type into: with a sandy placeholder and texts of 20 points, or white in the size asked for
     static engine::EditBox* createEditBox(const std::string& placeholder, TAVTextSize textSize,

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/Sprite.h"
@@ -63,4 +64,14 @@ TEST_F(PicturesTest, ChangeWhatASpriteShowsWhereverItStands) {
     EXPECT_EQ(colorOf(Pictures::graylightWithSprite(sprite, true)), Color4(250, 150, 100));
     EXPECT_EQ(sprite->position(), engine::Point(300, 500));
     EXPECT_TRUE(Pictures::graylightWithSprite(Sprite::create(), true)) << "without a picture, an empty one";
+}
+
+TEST_F(PicturesTest, FillGaugesUpToTheirMaximum) {
+    TAVBar* bar = Pictures::addBar(nullptr, TAVBar::MP, 0.8f, {});
+    EXPECT_FLOAT_EQ(bar->getBarPercent(), 0.8f);
+    const std::tuple<int, int, float> cases[] = {{5, 10, 0.5f}, {50, 0, 1}, {12, 10, 1}, {0, 10, 0}};
+    for (const auto& [value, maximum, fraction] : cases) {
+        Pictures::setBarValue(bar, value, maximum);
+        EXPECT_FLOAT_EQ(bar->getBarPercent(), fraction) << value << " of " << maximum;
+    }
 }
