@@ -1,8 +1,9 @@
-#include "game/style/CRes.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/widget/TAVBar.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
+#include "platform/engine/draw/TextureCache.h"
 #include "tests/gallery/Gallery.h"
 
 using engine::Button;
@@ -19,7 +20,8 @@ void add(Scene* stage, engine::Node* node, const Point& position) {
 }
 
 Button* button(Scene* stage, const char* title, const Point& position) {
-    Button* made = TAVViewHelper::createButton(title, TAVTextSize::Large, {180, 56}, stage, [](auto*, auto) {});
+    Button* made =
+        TAVViewHelper::createButton(title, TAVTextSize::Large, {180, 56}, stage, [](auto*, auto) {});
     add(stage, made, position);
     return made;
 }
@@ -32,6 +34,36 @@ void showButtons(Scene* stage) {
     TAVViewHelper::setButtonToGray(gray);
     TAVViewHelper::setButtonLabelStroke(button(stage, "描边", {350, 620}), {255, 228, 0}, {48, 18, 5}, 2);
     add(stage, TAVViewHelper::createCloseButton(stage, [](auto*, auto) {}), {430, 760});
+
+    const std::pair<TAVButtonType, const char*> types[] = {{TAVButtonType::Answer, "风铃是做什么用的？"},
+                                                           {TAVButtonType::InvalidAnswer, "等级不够"},
+                                                           {TAVButtonType::Wood, "整理"},
+                                                           {TAVButtonType::Green, "使用"},
+                                                           {TAVButtonType::Red, "放生"},
+                                                           {TAVButtonType::Row, "一区 晨风"}};
+    engine::Texture* icon =
+        engine::TextureCache::instance()->load("game/gui/panelResources/icon/icon_chat.png");
+    float y = 530;
+    for (const auto& [type, title] : types) {
+        Button* made =
+            TAVViewHelper::createIconTextButton(icon, title, TAVTextSize::Large, engine::HAlign::Left,
+                                                {340, 64}, type, stage, [](auto*, auto) {});
+        add(stage, made, {240, y});
+        y -= 80;
+    }
+}
+
+void showBars(Scene* stage) {
+    const float fractions[] = {0.8f, 0.5f, 0.2f};
+    for (int type = 0; type < 3; ++type) {
+        engine::Layer* place = engine::Layer::create();
+        place->setContentSize({200, 16});
+        add(stage, place, {140, 600.f - 50 * static_cast<float>(type)});
+        TAVViewHelper::addBar(place, type, fractions[type], {0, 8});
+    }
+    TAVBar* bar = TAVViewHelper::addBar(nullptr, 0, 2, {140, 440});
+    TAVViewHelper::setBarValue(bar, 5, 10);
+    stage->addChild(bar);
 }
 
 void showTexts(Scene* stage) {
@@ -53,8 +85,8 @@ void showTexts(Scene* stage) {
 }
 
 void showMenu(Scene* stage) {
-    stage->addChild(TAVViewHelper::setupMenu({"背包~bag", "宠物~pet", "公会~guild", "商店"}, stage, [](auto*) {}, 50,
-                                             {200, 200}, {140, 300}, {0, 0, 100, 100}));
+    stage->addChild(TAVViewHelper::setupMenu({"背包~bag", "宠物~pet", "公会~guild", "商店"}, stage,
+                                             [](auto*) {}, 50, {200, 200}, {140, 300}, {0, 0, 100, 100}));
 }
 
 void showIcons(Scene* stage) {
@@ -68,12 +100,16 @@ void showIcons(Scene* stage) {
 
 const GalleryPages kPages = {
     {"widget-buttons", showButtons},
+    {"widget-bars", showBars},
     {"widget-texts", showTexts},
     {"widget-menu", showMenu},
     {"widget-gray-pictures", showIcons},
     {"toast", [](Scene*) { TAVViewHelper::showToastText("得到 烤苹果 x3"); }},
     {"toast-long",
-     [](Scene*) { TAVViewHelper::showToastText("网络不稳定，尝试重新连接。如果一直连不上，请检查手机的网络，然后再进入游戏。"); }},
+     [](Scene*) {
+         TAVViewHelper::showToastText(
+             "网络不稳定，尝试重新连接。如果一直连不上，请检查手机的网络，然后再进入游戏。");
+     }},
     {"toast-old", [](Scene*) { TAVViewHelper::showOldToastText("得到 烤苹果 x3"); }},
     {"level-up", [](Scene*) { TAVViewHelper::showLevelup(false, false); }, 0.7f},
     {"level-up-pet", [](Scene*) { TAVViewHelper::showLevelup(true, true); }, 2.1f},
