@@ -12,13 +12,20 @@ namespace {
 
 const std::string kFolder = "game/gui/panelResources/";
 
+Texture* load(const std::string& file) {
+    return engine::TextureCache::instance()->load(file);
+}
+
 Texture* textureOf(const std::string& name) {
-    return engine::TextureCache::instance()->load(kFolder + name);
+    return load(kFolder + name);
+}
+
+Texture* orDefault(Texture* texture) {
+    return texture ? texture : textureOf("misc/default_icon.png");
 }
 
 Texture* textureOrDefault(const std::string& name) {
-    Texture* texture = name.empty() ? nullptr : textureOf(name);
-    return texture ? texture : textureOf("misc/default_icon.png");
+    return orDefault(name.empty() ? nullptr : textureOf(name));
 }
 
 }  // namespace
@@ -30,7 +37,7 @@ std::string CRes::getJobFilename(int job) {
 }
 
 Texture* CRes::getJobTexture(int job) {
-    return engine::TextureCache::instance()->load(getJobFilename(job));
+    return load(getJobFilename(job));
 }
 
 Texture* CRes::getMugshotTexture(int id) {
@@ -50,14 +57,30 @@ Texture* CRes::getMugshotTextureWithJobSex(int job, int sex) {
     return getMugshotTextureWithID(job * 2 + sex);
 }
 
+std::string CRes::getItemFrameFile(int quality) {
+    return kFolder + formatted("item_frame/item_bg_%d.png", quality);
+}
+
+std::string CRes::getBagIconFile(int icon) {
+    return kFolder + formatted("item_icon/item_%d.png", icon);
+}
+
+std::string CRes::getSkillIconFile(int icon) {
+    return kFolder + formatted("skill_icon/skill_%d.png", icon);
+}
+
+std::string CRes::getTeamMarkFile(bool isLeader) {
+    return kFolder + (isLeader ? "icon/word_captain.png" : "icon/word_teammate.png");
+}
+
 Texture* CRes::getBagIconTexture(int icon, bool useDefault) {
-    const std::string name = formatted("item_icon/item_%d.png", icon);
-    return useDefault ? textureOrDefault(name) : textureOf(name);
+    Texture* texture = load(getBagIconFile(icon));
+    return useDefault ? orDefault(texture) : texture;
 }
 
 Texture* CRes::getSkillIconTexture(int id, bool useDefault) {
-    const std::string name = formatted("skill_icon/skill_%d.png", id);
-    return useDefault ? textureOrDefault(name) : textureOf(name);
+    Texture* texture = load(getSkillIconFile(id));
+    return useDefault ? orDefault(texture) : texture;
 }
 
 Texture* CRes::getBattleTypeTexture(int kind) {
@@ -113,7 +136,7 @@ std::string CRes::getDialogIconFile(int kind) {
 }
 
 Texture* CRes::getDialogIconTexture(int kind) {
-    return engine::TextureCache::instance()->load(getDialogIconFile(kind));
+    return load(getDialogIconFile(kind));
 }
 
 Texture* CRes::getHintBgTexture() {

@@ -17,6 +17,12 @@ public:
     static engine::Texture* getMugshotTextureWithID(int id);
     static engine::Texture* getMugshotTextureWithJobSex(int job, int sex);
 
+    // Files of what items and skills look like; they may be missing
+    static std::string getItemFrameFile(int quality);
+    static std::string getBagIconFile(int icon);
+    static std::string getSkillIconFile(int icon);
+    static std::string getTeamMarkFile(bool isLeader);
+
     // Icons, with the default one in their place if wanted
     static engine::Texture* getBagIconTexture(int icon, bool useDefault = true);
     static engine::Texture* getSkillIconTexture(int id, bool useDefault = true);

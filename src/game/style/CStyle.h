@@ -19,6 +19,10 @@ public:
     static const engine::Color4 MAGENTA;
     static const engine::Color4 COLOR_TRANSPARENT;
 
+    // Dark texts, and the outlines of light ones
+    static constexpr engine::Color3 INK{48, 18, 5};
+    static constexpr float OUTLINE_WIDTH = 2;
+
     /// A button's pictures: at rest and while it is pressed.
     using ButtonPictures = std::string[2];
 
