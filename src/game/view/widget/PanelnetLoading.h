@@ -1,9 +1,28 @@
 #pragma once
 
-#include "game/view/PanelBase.h"
+#include "game/view/LayoutView.h"
 
-/// Covers the screen while the player waits for the server. TAVLoadingBar shows it.
-class PanelnetLoading : public PanelBase {
+namespace engine {
+class Sprite;
+}
+
+/// Covers the screen while the player waits for the server: no touch gets through. A spinner shows only when
+/// the wait isn't a short one. TAVLoadingBar shows it, and takes it away.
+class PanelnetLoading : public LayoutView<PanelnetLoading> {
 public:
-    static PanelnetLoading* createView();
+    static constexpr const char* LAYOUT = "netLoading";
+    static const LayoutBindings<PanelnetLoading> s_bindings;
+    PanelnetLoading();
+
+    void showLoading(bool isShown);  ///< The spinner.
+
+    void onEnter() override;
+    void update(float seconds) override;
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    void onLoadCompleted() override;
+
+private:
+    float m_waited = 0;  // seconds
+    engine::Weak<engine::Sprite> m_loadingBar1;
+    engine::Weak<engine::Sprite> m_loadingBar2;
 };

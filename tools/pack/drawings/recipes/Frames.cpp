@@ -275,6 +275,16 @@ void drawItemFrame(Sketch& sketch, Details& details) {
         }
 }
 
+/// A glowing border around an item or a skill that is chosen.
+void drawSelection(Sketch& sketch, Details&) {
+    const Sketch::Shape edge = Sketch::round(8, 8, 84, 84, 12);
+    for (const double width : {15.0, 11.0, 7.0}) sketch.outline(edge, width, kLight.with(0.25));
+    sketch.outline(edge, 7, kInk);
+    sketch.outline(edge, 4.4, {0xffb83a});
+    sketch.outline(edge, 1.4, {0xfff3c0});
+    for (const Spot corner : {Spot{9, 9}, {91, 9}, {9, 91}, {91, 91}}) sketch.sparkle(corner, 9);
+}
+
 /// A round place of wood and gold for a face or a sign.
 void drawMedallion(Sketch& sketch, Details& details) {
     const Paint inside = details.paint("inside", {0xf2dcae});
@@ -389,6 +399,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"knob", 100, drawKnob},
     {"dot", 100, drawDot},
     {"item-frame", 100, drawItemFrame},
+    {"selection", 100, drawSelection},
     {"medallion", 100, drawMedallion},
     {"toast-edge", 0, drawToastEdge},
     {"toast-body", 0, drawToastBody},

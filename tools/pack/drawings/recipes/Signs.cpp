@@ -137,6 +137,17 @@ void drawBanner(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
+void drawPadlock(Sketch& sketch, Details& details) {
+    const Paint metal = details.paint("metal", kGold.lighter(0.2));
+    for (const auto& [width, colour] : {std::pair{17.0, kInk}, {10.0, Paint{0xc6d0d2}}}) {
+        sketch.stroke({{30, 50}, {30, 32}, {38, 17}, {50, 12}, {62, 17}, {70, 32}, {70, 50}}, width, colour);
+    }
+    inked(sketch, Sketch::round(16, 44, 68, 48, 9), metal, 10);
+    sketch.fill(Sketch::oval(50, 62, 8, 8), kInk);
+    sketch.stroke({{50, 64}, {50, 79}}, 7, kInk);
+    finishIcon(sketch);
+}
+
 void drawBubble(Sketch& sketch, Details&) {
     inked(sketch,
           {{50, 12},
@@ -375,12 +386,12 @@ void drawMood(Sketch& sketch, Details& details) {
 }  // namespace
 
 const std::vector<Recipe> kSignRecipes = {
-    {"word", 0, drawWord},         {"tag", 0, drawTag},         {"digits", 0, drawDigits},
-    {"mark", 100, drawMark},       {"anvil", 100, drawAnvil},   {"trophy", 100, drawTrophy},
-    {"banner", 100, drawBanner},   {"bubble", 100, drawBubble}, {"compass", 100, drawCompass},
-    {"door", 100, drawDoor},       {"bag", 100, drawBag},       {"swords", 100, drawSwords},
-    {"pointer", 100, drawPointer}, {"sex", 100, drawSex},       {"badge", 100, drawBadge},
-    {"mood", 100, drawMood},
+    {"word", 0, drawWord},         {"tag", 0, drawTag},           {"digits", 0, drawDigits},
+    {"mark", 100, drawMark},       {"anvil", 100, drawAnvil},     {"trophy", 100, drawTrophy},
+    {"banner", 100, drawBanner},   {"bubble", 100, drawBubble},   {"compass", 100, drawCompass},
+    {"door", 100, drawDoor},       {"bag", 100, drawBag},         {"swords", 100, drawSwords},
+    {"pointer", 100, drawPointer}, {"sex", 100, drawSex},         {"badge", 100, drawBadge},
+    {"mood", 100, drawMood},       {"padlock", 100, drawPadlock},
 };
 
 }  // namespace drawings

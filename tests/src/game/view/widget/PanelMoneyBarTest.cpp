@@ -1,0 +1,44 @@
+#include "game/view/widget/PanelMoneyBar.h"
+
+#include <gmock/gmock.h>
+
+#include "game/data/TAVAttrID.h"
+#include "game/data/TAVMapPlayer.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVTeam.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/ShownTexts.h"
+
+using engine::TestDriver;
+using testing::Contains;
+
+TEST(PanelMoneyBar, FollowsThePlayersMoney) {
+    TestDriver::start();
+    engine::Files::setPackageRoot(packedWorld() / "package");
+    engine::Scene* scene = engine::Scene::create();
+    engine::Director::instance()->runFirstScene(scene);
+    CWorld* world = CWorld::instance();
+    world->cleanWorld(false);
+
+    PanelMoneyBar* bar = PanelMoneyBar::createView();
+    scene->addChild(bar);
+    TestDriver::frame();
+    const engine::Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
+    player->set(TAVAttrID::Money1, 120);
+    player->set(TAVAttrID::Money3, 4500);
+    world->refreshWorld(1, player, {}, nullptr, {}, {});
+    TestDriver::frame();
+    EXPECT_THAT(shownTexts(bar), Contains("120"));
+    EXPECT_THAT(shownTexts(bar), Contains("4500"));
+    player->set(TAVAttrID::Money1, 119);
+    TestDriver::frame();
+    EXPECT_THAT(shownTexts(bar), Contains("119"));
+
+    world->cleanWorld(false);
+    engine::Files::setPackageRoot(".");
+}

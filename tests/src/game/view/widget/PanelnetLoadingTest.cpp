@@ -1,0 +1,41 @@
+#include "game/view/widget/PanelnetLoading.h"
+
+#include <gmock/gmock.h>
+
+#include "game/view/TAVLoadingBar.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+
+using engine::TestDriver;
+
+TEST(PanelnetLoading, KeepsTouchesOutAtOnceAndShowsItselfLater) {
+    TestDriver::start();
+    engine::Files::setPackageRoot(packedWorld() / "package");
+    engine::Scene* scene = engine::Scene::create();
+    engine::Director::instance()->runFirstScene(scene);
+    engine::Button* button = engine::Button::create("?", engine::kGameFont, 40);
+    button->setPosition(240, 400);
+    int pressed = 0;
+    button->addHandler(
+        scene, [&pressed](auto...) { ++pressed; }, engine::ControlEvent::TouchUpInside);
+    scene->addChild(button);
+    TestDriver::frame();
+
+    TAVLoadingBar::show();
+    TestDriver::tap(button);
+    EXPECT_EQ(pressed, 0);
+    const engine::Node* spinner = TAVLoadingBar::instance()->getLoadingBar()->children().begin()->get();
+    TestDriver::frames(5, 0.1f);
+    EXPECT_FALSE(spinner->isVisible());
+    TestDriver::frames(2, 0.1f);
+    EXPECT_TRUE(spinner->isVisible());
+
+    TAVLoadingBar::hide();
+    TestDriver::tap(button);
+    EXPECT_EQ(pressed, 1);
+    engine::Files::setPackageRoot(".");
+}
