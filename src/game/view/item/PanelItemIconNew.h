@@ -1,10 +1,27 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/LayoutView.h"
+#include "game/view/item/BaseItemIcon.h"
 
-/// An item as a square icon of 64 x 64. A tap tells about it.
-class PanelItemIconNew : public engine::Layer {
+/// An item as an icon of 64 x 64 points that tells about the item when it is tapped. Its name can show below.
+class PanelItemIconNew : public LayoutView<PanelItemIconNew, BaseItemIcon> {
 public:
-    static PanelItemIconNew* createView();
+    static constexpr const char* LAYOUT = "itemIconNew";
+    static const LayoutBindings<PanelItemIconNew> s_bindings;
+
     void setIconView(int itemId, int count, bool showCount);
+
+    // For rewards that are revealed: first a glow, then the name with a sparkle
+    void addBright();
+    void setIconName(const std::string& name) { setText(m_itemName, name); }
+    void showName();
+
+    void onLoadCompleted() override;
+
+private:
+    void onItemPressed();
+
+    int m_itemId = 0;
+    engine::Weak<engine::Label> m_itemName;
+    engine::Weak<engine::Sprite> m_glow;
 };

@@ -1,0 +1,13 @@
+#pragma once
+
+namespace engine {
+class Node;
+class Object;
+}  // namespace engine
+
+/// Told which item icon the player taps, and what it stands for.
+class ItemIconPressedListener {
+public:
+    virtual ~ItemIconPressedListener() = default;
+    virtual void onItemIconPressed(engine::Node* icon, engine::Object* userObject) = 0;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+
+/// Tells about an item, over all else, until the next touch anywhere: to be added to the running scene.
+class PanelItemSuspension : public LayoutView<PanelItemSuspension> {
+public:
+    static constexpr const char* LAYOUT = "itemSuspension";
+    static const LayoutBindings<PanelItemSuspension> s_bindings;
+    PanelItemSuspension();
+
+    void setItem(int itemId);
+
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    void onTouchEnded(engine::Touch*, engine::Event*) override { removeFromParent(); }
+    void onLoadCompleted() override;
+
+private:
+    engine::Weak<engine::Layer> m_itemInfoLayer;
+};
