@@ -21,6 +21,11 @@ void CModel::setTeamID(int32_t /*teamID*/) {
     notBuilt("CModel::setTeamID");
 }
 
+TAVTeam* CModel::getTeam() {
+    notBuilt("CModel::getTeam");
+    return nullptr;
+}
+
 bool CModel::isTeamMember() {
     notBuilt("CModel::isTeamMember");
     return false;

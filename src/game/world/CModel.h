@@ -9,6 +9,7 @@ class QVIcon;
 class TAVHelper;
 class TAVModel;
 class TAVPet;
+class TAVTeam;
 
 /// Somebody who stands or walks on the map.
 class CModel : public engine::Object {
@@ -17,6 +18,7 @@ public:
     TAVModel* getData();
     CModelMover* getMover();
     void setTeamID(int32_t teamID);  ///< -1 for none.
+    TAVTeam* getTeam();              ///< Null outside a team.
     bool isTeamMember();             ///< In a team, and not its leader.
     void refreshSpriteByIcon(const QVIcon& icon);
     void setMainBattlePet(TAVPet* pet);

@@ -1,5 +1,10 @@
 #pragma once
 
+#include <vector>
+
+#include "game/data/TAVPlayerItem.h"
+#include "platform/engine/base/Ref.h"
+
 /// The red dots on the menus.
 class WorldMenuTipsMgr {
 public:
@@ -8,6 +13,7 @@ public:
     void checkMenuTips(int menu);  ///< 0 player skill, 1 pet skill, 2 nearby, 3 mail, 4 forge, 5 donation and
                                    ///< prayer, 6 guild.
 
-    bool hasGuildApply = false;     ///< Somebody wants to join the guild.
-    bool reqGuildApplyList = true;  ///< The list of applicants is out of date.
+    std::vector<engine::Ref<TAVPlayerItem>> forgeableItems;  ///< The player has all that they take.
+    bool hasGuildApply = false;                              ///< Somebody wants to join the guild.
+    bool reqGuildApplyList = true;                           ///< The list of applicants is out of date.
 };

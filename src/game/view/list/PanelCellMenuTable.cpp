@@ -1,21 +1,11 @@
 #include "game/view/list/PanelCellMenuTable.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/view/list/PanelCellMenuData.h"
 
-PanelCellMenuTable::PanelCellMenuTable(int /*columns*/) {}
-
-void PanelCellMenuTable::initTable() {
-    notBuilt("PanelCellMenuTable::initTable");
-}
-
-void PanelCellMenuTable::setListener(QVCellDataGroupListener* /*listener*/) {
-    notBuilt("PanelCellMenuTable::setListener");
-}
-
-void PanelCellMenuTable::updateMenuList(const std::vector<std::string>& /*menu*/) {
-    notBuilt("PanelCellMenuTable::updateMenuList");
-}
-
-void PanelCellMenuTable::reloadData() {
-    notBuilt("PanelCellMenuTable::reloadData");
+void PanelCellMenuTable::updateMenuList(const std::vector<std::string>& menu) {
+    m_cellGroup.clearAllData();
+    for (const std::string& text : menu) {
+        m_cellGroup.addData(engine::adopt(new PanelCellMenuData(text, columns())));
+    }
+    reloadData();
 }

@@ -3,16 +3,16 @@
 #include <string>
 #include <vector>
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/list/ListLayer.h"
 
-class QVCellDataGroupListener;
+class PanelCellMenuData;
 
-/// The texts of a menu, as a list or a grid that fills this layer.
-class PanelCellMenuTable : public engine::Layer {
+/// The texts of a menu, in one column or more.
+class PanelCellMenuTable : public ListLayer<PanelCellMenuData> {
 public:
-    explicit PanelCellMenuTable(int columns = 1);
-    void initTable();
-    void setListener(QVCellDataGroupListener* listener);
+    explicit PanelCellMenuTable(int columns = 1) : ListLayer(columns) {}
+
     void updateMenuList(const std::vector<std::string>& menu);
-    void reloadData();
+    /// With several columns, once more when the menu has come on stage: only filled rows know their size.
+    void reloadData() override { reloadFromTheTop(); }
 };

@@ -1,0 +1,48 @@
+#include "game/view/list/PanelCellItemHalf.h"
+
+#include <algorithm>
+
+#include "game/data/TAVItem.h"
+#include "game/data/TAVPlayerItem.h"
+#include "game/data/TAVText.h"
+#include "game/view/item/ItemIcon.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelCellItemHalf> PanelCellItemHalf::s_bindings = {
+    member("button", &PanelCellItemHalf::m_button),
+    member("itemIcon", &PanelCellItemHalf::m_itemIcon),
+    member("tips", &PanelCellItemHalf::m_tips),
+    member("itemName", &PanelCellItemHalf::m_itemName),
+    member("itemType", &PanelCellItemHalf::m_itemType),
+    handler("onItemPressed", &PanelCellItemHalf::onItemPressed),
+};
+
+void PanelCellItemHalf::setPlayerItem(TAVPlayerItem* playerItem, bool tips) {
+    if (!playerItem) return;
+    const TAVItem* item = playerItem->getItem();
+    setText(m_itemName, item->name);
+    setText(m_itemType, TAVText::getItemClassText(item));
+    setShown(m_tips, tips && isShowTips(playerItem));
+
+    ItemIcon* icon = ItemIcon::createView();
+    if (!icon || !m_itemIcon) return;
+    icon->setIconView(item->itemID, playerItem->itemCount, playerItem->itemCount > 1);
+    m_itemIcon->removeAllChildren();
+    m_itemIcon->addChild(icon);
+}
+
+bool PanelCellItemHalf::isShowTips(TAVPlayerItem* item) {
+    return std::ranges::any_of(WorldMenuTipsMgr::instance()->forgeableItems,
+                               [item](const TAVPlayerItem* other) { return other->itemID == item->itemID; });
+}
+
+void PanelCellItemHalf::setHighlighted(bool highlighted) {
+    if (m_button) m_button->setHighlighted(highlighted);
+}
+
+void PanelCellItemHalf::onLoadCompleted() {
+    setShown(m_tips, false);
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Button;
+class Label;
+class Sprite;
+}  // namespace engine
+class TAVPlayerItem;
+
+/// An item in a list of two columns.
+class PanelCellItemHalf : public LayoutView<PanelCellItemHalf> {
+public:
+    static constexpr const char* LAYOUT = "cellItemHalf";
+    static constexpr engine::Size ROW_SIZE{219, 68};
+    static const LayoutBindings<PanelCellItemHalf> s_bindings;
+
+    void setPlayerItem(TAVPlayerItem* item, bool tips);  ///< With tips, a mark shows what can be forged.
+    static bool isShowTips(TAVPlayerItem* item);         ///< The player has all that forging it takes.
+    /// As the selected one. The view is made anew when it comes into sight, so whoever owns the list says it
+    /// again and again.
+    void setHighlighted(bool highlighted);
+
+    void onLoadCompleted() override;
+
+private:
+    void onItemPressed() {}  // the list tells its owner; with this the button shows that it is touched
+
+    engine::Weak<engine::Button> m_button;
+    engine::Weak<engine::Sprite> m_itemIcon;
+    engine::Weak<engine::Sprite> m_tips;
+    engine::Weak<engine::Label> m_itemName;
+    engine::Weak<engine::Label> m_itemType;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/data/TAVPlayerItem.h"
+#include "game/view/list/PanelCellItemHalf.h"
+#include "game/view/list/ViewCellData.h"
+
+/// An item in a list of two columns. Whoever fills the list keeps the items.
+class PanelCellItemHalfData : public ViewCellData<PanelCellItemHalf> {
+public:
+    explicit PanelCellItemHalfData(TAVPlayerItem* item) : m_item(item) {}
+
+    TAVPlayerItem* getPlayerItem() const { return m_item; }
+    void setTips(bool tips) { m_tips = tips; }  ///< A mark shows what can be forged.
+
+private:
+    void fill(PanelCellItemHalf* view) override { view->setPlayerItem(m_item, m_tips); }
+
+    engine::Weak<TAVPlayerItem> m_item;
+    bool m_tips = false;
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/view/list/ListLayer.h"
+
+class PanelCellRequestListData;
+class TAVReqData;
+
+/// What other players ask of this one.
+class PanelCellRequestListTable : public ListLayer<PanelCellRequestListData> {
+public:
+    void updateReqList(std::vector<TAVReqData*> requests);  ///< Missing ones are left out.
+};

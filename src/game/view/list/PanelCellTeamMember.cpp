@@ -1,0 +1,42 @@
+#include "game/view/list/PanelCellTeamMember.h"
+
+#include "engine/gui/QVSpriteImageView.h"
+#include "game/data/TAVMember.h"
+#include "game/style/CRes.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelCellTeamMember> PanelCellTeamMember::s_bindings = {
+    member("layerSpriteIcon", &PanelCellTeamMember::m_layerSpriteIcon),
+    member("player_name", &PanelCellTeamMember::m_playerName),
+    member("follow", &PanelCellTeamMember::m_follow),
+    member("img_team", &PanelCellTeamMember::m_teamMark),
+};
+
+void PanelCellTeamMember::setMember(TAVMember* member) {
+    if (!member) return;
+    setName(member->name.c_str());
+    setTeamInfo(member->isLeader());
+}
+
+void PanelCellTeamMember::setName(const char* name) {
+    setText(m_playerName, name);
+}
+
+void PanelCellTeamMember::setTeamInfo(bool isLeader) {
+    setPicture(m_teamMark, CRes::getTeamMarkFile(isLeader));
+}
+
+void PanelCellTeamMember::setIcon(const QVIcon& icon) {
+    if (m_spriteView) m_spriteView->setWithIcon(icon);
+}
+
+void PanelCellTeamMember::setFollowInfo(bool isLeader, bool follows) {
+    setText(m_follow, isLeader ? "" : follows ? "跟随 " : "不跟随 ");
+}
+
+void PanelCellTeamMember::onLoadCompleted() {
+    constexpr bool kMirrored = true;
+    m_spriteView = TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::SMALL_ICON,
+                                                             kMirrored);
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Label;
+class Sprite;
+}  // namespace engine
+class QVIcon;
+class QVSpriteImageView;
+class TAVMember;
+
+/// A row of the own team.
+class PanelCellTeamMember : public LayoutView<PanelCellTeamMember> {
+public:
+    static constexpr const char* LAYOUT = "cellTeamMember";
+    static constexpr engine::Size ROW_SIZE{390, 70};
+    static const LayoutBindings<PanelCellTeamMember> s_bindings;
+
+    void setMember(TAVMember* member);  ///< Name and team mark.
+    void setName(const char* name);
+    void setTeamInfo(bool isLeader);
+    void setIcon(const QVIcon& icon);  ///< What the member looks like, which the record doesn't say.
+    /// Whether the member follows the leader. Of the leader himself nothing shows.
+    void setFollowInfo(bool isLeader, bool follows);
+
+    void onLoadCompleted() override;
+
+private:
+    engine::Weak<engine::Layer> m_layerSpriteIcon;
+    engine::Weak<engine::Label> m_playerName;
+    engine::Weak<engine::Label> m_follow;
+    engine::Weak<engine::Sprite> m_teamMark;
+    engine::Weak<QVSpriteImageView> m_spriteView;
+};

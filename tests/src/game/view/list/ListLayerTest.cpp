@@ -1,0 +1,152 @@
+#include "game/view/list/ListLayer.h"
+
+#include <gmock/gmock.h>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/TAVAroundInfo.h"
+#include "game/data/TAVReqData.h"
+#include "game/view/list/PanelCellItemHalfData.h"
+#include "game/view/list/PanelCellItemHalfTable.h"
+#include "game/view/list/PanelCellMenuData.h"
+#include "game/view/list/PanelCellMenuTable.h"
+#include "game/view/list/PanelCellNearbyPlayerListData.h"
+#include "game/view/list/PanelCellNearbyPlayerListTable.h"
+#include "game/view/list/PanelCellPlayerItemData.h"
+#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellRequestListData.h"
+#include "game/view/list/PanelCellRequestListTable.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/GameTables.h"
+#include "tests/support/ShownTexts.h"
+
+using engine::Ref;
+using engine::TestDriver;
+using testing::ElementsAre;
+
+namespace {
+
+constexpr int kApple = 4001, kBow = 100011;
+
+class ListLayerTest : public testing::Test, public QVCellDataGroupListener {
+protected:
+    ListLayerTest() {
+        TestDriver::start();
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        engine::Director::instance()->runFirstScene(scene);
+        TestDriver::frame();
+    }
+    ~ListLayerTest() override {
+        engine::Files::setPackageRoot(".");
+        WorldMenuTipsMgr::instance()->forgeableItems.clear();
+    }
+
+    template <class List, class... Arguments>
+    List* open(Arguments... arguments) {
+        auto* list = engine::autoreleased(new List(arguments...));
+        list->setContentSize({440, 280});
+        list->initTable();
+        list->setListener(this);
+        scene->addChild(list);
+        return list;
+    }
+
+    void cellSelected(QVCellDataGroup*, QVBaseCellData* data) override {
+        selected = dynamic_cast<PanelCellMenuData*>(data)->getMenu();
+    }
+
+    std::string selected;
+    const GameTables tables;
+    Ref<engine::Scene> scene = engine::Scene::create();
+};
+
+Ref<TAVPlayerItem> playerItem(int id, int16_t count = 1) {
+    Ref<TAVPlayerItem> item = engine::adopt(new TAVPlayerItem);
+    item->itemID = id;
+    item->itemCount = count;
+    return item;
+}
+
+}  // namespace
+
+TEST_F(ListLayerTest, MenusShowTheirFirstEntriesAndTellWhichIsChosen) {
+    auto* list = open<PanelCellMenuTable>();
+    list->updateMenuList({"一", "二", "三", "四", "五"});
+    TestDriver::frame();
+    TestDriver::tap(200, 280 - 70 * 1.5f);
+    EXPECT_EQ(selected, "二");
+    list->removeFromParent();
+
+    constexpr int kColumns = 2;
+    auto* grid = open<PanelCellMenuTable>(kColumns);
+    grid->updateMenuList({"一", "二", "三", "四", "五"});
+    grid->reloadData();
+    TestDriver::frame();
+    TestDriver::tap(330, 280 - 70 * 1.5f);
+    EXPECT_EQ(selected, "四") << "two columns, from the top although they don't fill the list";
+}
+
+TEST_F(ListLayerTest, AMissingRecordEndsTheListUnlessItIsARequest) {
+    TAVAroundInfo* player = engine::autoreleased(new TAVAroundInfo);
+    auto* players = open<PanelCellNearbyPlayerListTable>();
+    players->updateModelList({player, player, player});
+    players->updateModelList({player, nullptr, player});
+    EXPECT_TRUE(players->getDataByIndex(0)->getCellNode()) << "what shows is what a tap chooses";
+    EXPECT_EQ(players->getDataByIndex(1), nullptr);
+
+    TAVReqData* request = engine::autoreleased(new TAVReqData);
+    auto* requests = open<PanelCellRequestListTable>();
+    requests->updateReqList({request, nullptr, request});
+    EXPECT_NE(requests->getDataByIndex(1), nullptr);
+}
+
+TEST_F(ListLayerTest, RequestsSayWhatIsAsked) {
+    const auto textOf = [](int8_t type) {
+        TAVReqData request;
+        request.m_actorName = "小枫";
+        request.m_guildName = "风铃会";
+        request.m_type = type;
+        PanelCellRequestList* row = PanelCellRequestList::createView();
+        row->setData(&request);
+        return shownTexts(row).front();
+    };
+    EXPECT_EQ(textOf(1), "小枫切磋 ");
+    EXPECT_EQ(textOf(2), "小枫邀请入队 ");
+    EXPECT_EQ(textOf(3), "小枫申请入队 ");
+    EXPECT_EQ(textOf(4), "小枫邀请入公会(风铃会)");
+    EXPECT_EQ(textOf(7), "小枫");
+}
+
+TEST_F(ListLayerTest, BagItemsTellWhatTheyAreAndOneTakesAGemOut) {
+    const Ref<TAVPlayerItem> apple = playerItem(kApple, 3), bow = playerItem(kBow),
+                             takeOut = playerItem(PanelCellItem::TAKE_GEM_OUT);
+    auto* list = open<PanelCellPlayerItemTable>();
+    list->updatePlayerItemList({apple, bow, takeOut});
+    const auto textsOf = [list](int row) { return shownTexts(list->getDataByIndex(row)->getCellNode()); };
+    EXPECT_THAT(textsOf(0), ElementsAre("烤苹果", "刚从炉子里拿出来，小心烫。恢复100点生命。", "3"));
+    EXPECT_THAT(textsOf(1), ElementsAre("枫叶猎弓", "武器", "1"));
+    EXPECT_THAT(textsOf(2), ElementsAre("卸下宝石"));
+}
+
+TEST_F(ListLayerTest, ItemsInTwoColumnsCountAndMarkWhatCanBeForged) {
+    constexpr bool kTips = true;
+    const Ref<TAVPlayerItem> bow = playerItem(kBow);
+    Ref<TAVPlayerItem> apples = playerItem(kApple, 3);
+    WorldMenuTipsMgr::instance()->forgeableItems = {playerItem(kBow)};
+    EXPECT_TRUE(PanelCellItemHalf::isShowTips(bow));
+    EXPECT_FALSE(PanelCellItemHalf::isShowTips(apples));
+
+    auto* list = open<PanelCellItemHalfTable>();
+    list->updateCellItemHalfList({bow, apples}, kTips);
+    const auto textsOf = [list](int row) { return shownTexts(list->getDataByIndex(row)->getCellNode()); };
+    EXPECT_THAT(textsOf(0), ElementsAre("枫叶猎弓", "武器"));
+    EXPECT_THAT(textsOf(1), ElementsAre("3", "烤苹果", "消耗品"));
+
+    apples = nullptr;
+    list->reloadData();
+    EXPECT_EQ(list->getDataByIndex(1)->getPlayerItem(), nullptr) << "sold while the list was open";
+}
