@@ -9,6 +9,10 @@ struct Character {
     WireBytes missionBytes;
     std::vector<WireBytes> items;
     int hp = 500;
+    std::vector<WireBytes> skills = {};
+    std::vector<WireBytes> missions = {};  // accepted ones
+    std::vector<WireBytes> dungeons = {};
+    std::vector<WireBytes> pets = {};
 
     WireBytes bytes() const {
         WireBytes wire;
@@ -21,8 +25,9 @@ struct Character {
         wire.i32(hp).i8(0).i32(77).i32(8);
         wire.i32(56).zeros(12 * 4).i32(1).i32(0);
         wire.i32(0).i16(30).list(items);
-        wire.i16(0).i64(60'000).i16(0).object(missionBytes).i16(0).i32(1).i32(2).i32(3).i32(4);
-        wire.i16(0).i16(0).i16(0).i16(0).i16(0);
+        wire.list(skills).i64(60'000).list(missions).object(missionBytes).i16(0);
+        wire.i32(1).i32(2).i32(3).i32(4);
+        wire.i16(0).list(dungeons).i16(0).i16(0).list(pets);
         wire.i32(6).i32(30).i16(0).i32(5).i32(9).i16(321).i8(0).i64(0).i32(11).i8(2).i8(5).i64(-60'000).i8(1);
         for (int position = 0; position < 10; ++position) wire.i32(position == 4 ? 7001 : 0);
         wire.i8(0).i32(0).i32(12).i8(1).i8(0).i8(3).i8(1).i32(0).i32(13).i32(14);

@@ -1,14 +1,13 @@
 #include "engine/resource/QVZipUtil.h"
 
-#include <fcntl.h>
 #include <minizip/zip.h>
-#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
 #include <random>
 
 #include "benchmarks/support/Compared.h"
+#include "benchmarks/support/SilentLog.h"
 
 // Unpacking the game's resources, 40 MB in 400 files, beside the unzip command.
 
@@ -44,23 +43,6 @@ const Archive& archive() {
     static const Archive archive;
     return archive;
 }
-
-/// Each entry writes a line, which would bury the results.
-class SilentLog {
-public:
-    SilentLog() {
-        const int nowhere = open("/dev/null", O_WRONLY);
-        dup2(nowhere, STDERR_FILENO);
-        close(nowhere);
-    }
-    ~SilentLog() {
-        dup2(m_log, STDERR_FILENO);
-        close(m_log);
-    }
-
-private:
-    const int m_log = dup(STDERR_FILENO);
-};
 
 void UnpackResources(benchmark::State& state) {
     const std::string to = archive().folder + "to/";

@@ -12,12 +12,19 @@
 
 namespace {
 
-/// Clothes and a weapon of one make, twelve skills of which four are passive, and four buffs.
+/// Clothes and a weapon of one make, improved and with three gems each, twelve skills of which four are
+/// passive, and four buffs.
 engine::Ref<TAVPlayer> createPlayer() {
     const engine::Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
+    TableRows<TAVItem> gems;
+    TAVGameDB::instance()->queryItem("SELECT * FROM tbl_item WHERE type = 53", gems);
     for (int id = 100080; id <= 100090; ++id) {
         const TAVItem* row = CGameData::instance()->getItem(id);
-        player->getBag()->setItem(engine::adopt(new TAVPlayerItem(row, 1, TAVBag::getEquipSlot(row->type))));
+        const engine::Ref<TAVPlayerItem> item =
+            engine::adopt(new TAVPlayerItem(row, 1, TAVBag::getEquipSlot(row->type)));
+        item->improveLevel = 5;
+        for (int socket = 0; socket < 3; ++socket) item->setGem(socket, gems[socket]->itemID);
+        player->getBag()->setItem(item);
     }
     for (const int id : {1, 2, 3, 4, 5, 11, 12, 14, 101, 104, 1201, 1204}) {
         const engine::Ref<TAVModelSkill> skill = engine::adopt(new TAVModelSkill);
