@@ -1,7 +1,6 @@
 #include "game/view/widget/Toasts.h"
 
 #include <algorithm>
-#include <initializer_list>
 
 #include "engine/gui/QVGUI.h"
 #include "engine/util/QVTimeUtil.h"
@@ -51,8 +50,10 @@ Layer* createToast(const std::string& text) {
     label->setPosition(centre);
 
     Layer* toast = Layer::create();
-    for (engine::Node* part : std::initializer_list<engine::Node*>{upperEdge, band, lowerEdge, label})
-        toast->addChild(part);
+    toast->addChild(upperEdge);
+    toast->addChild(band);
+    toast->addChild(lowerEdge);
+    toast->addChild(label);
     return toast;
 }
 
