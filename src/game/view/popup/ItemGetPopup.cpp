@@ -14,7 +14,7 @@ ItemGetPopup* ItemGetPopup::createView() {
 }
 
 ItemGetPopup::ItemGetPopup()
-    : TAVBasePopupView(PopupType::Small, false, false),
+    : TAVBasePopupView(PopupType::Small),
       m_itemAndExperience(PanelItemGetPop::createView()),
       m_normalView(engine::Node::create()) {
     constexpr bool kWithDim = true;

@@ -14,12 +14,10 @@ public:
     static ItemGetPopup* createView();
     ItemGetPopup();
 
-    virtual void setInfo(const std::string& text) {
-        m_info = text;
-    }  ///< For the next of the operations below.
+    // A text, to be set first, or items
+    virtual void setInfo(const std::string& text) { m_info = text; }
     virtual std::string getInfo() const { return m_info; }
-
-    void addNormalView();                                                 ///< The text and an OK button.
+    void addNormalView();                                                 ///< Shows the text.
     void updateViewWithData(const std::vector<std::vector<int>>& items);  ///< Pairs of item and count.
     void updateViewWithData(int itemId, int count, int experience, int money);
 

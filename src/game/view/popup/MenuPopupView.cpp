@@ -7,7 +7,7 @@ MenuPopupView* MenuPopupView::create() {
     return engine::createWithInit<MenuPopupView>();
 }
 
-MenuPopupView::MenuPopupView() : TAVBasePopupView(PopupType::Middle, false, false) {}
+MenuPopupView::MenuPopupView() : TAVBasePopupView(PopupType::Middle) {}
 
 void MenuPopupView::initContent(const std::vector<std::string>& options, int columns) {
     if (m_table) m_table->removeFromParent();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <utility>
 #include <vector>
 
 #include "game/view/popup/PopupType.h"
@@ -23,9 +22,9 @@ public:
     static TAVBasePopupView* showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
                                            bool hasMoneyBar);
 
-    // Questions, on the screen when these return. The listener hears the answer and knows the question by its
-    // tag; it may be null. Without a parent they show over the running scene, unless told otherwise with a
-    // close button and two buttons.
+    // Questions, on the screen when these return: over the running scene where no parent is given, with a
+    // close button and two buttons where nothing else is said. The listener hears the answer and knows the
+    // question by its tag; it may be null.
     static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, PanelConfirmListener* listener);
     static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
                                             PanelConfirmListener* listener);

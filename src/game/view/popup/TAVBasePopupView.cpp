@@ -23,8 +23,6 @@ TAVBasePopupView* TAVBasePopupView::createView(PopupType type, bool hasTab, bool
     return engine::autoreleased(new TAVBasePopupView(type, hasTab, hasMoneyBar));
 }
 
-TAVBasePopupView::TAVBasePopupView() : TAVBasePopupView(PopupType::Small, false, false) {}
-
 TAVBasePopupView::TAVBasePopupView(PopupType type, bool hasTab, bool hasMoneyBar)
     : m_frame(PanelBasePopup::createPanel(type, hasTab, hasMoneyBar)) {
     m_frame->setOwner(this);

@@ -6,9 +6,9 @@
 
 /// The base of every popup: a frame that holds the popup's own views, closed by its button or the back key.
 ///
-///     TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, kHasTab, kHasMoneyBar) {
+///     TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
 ///         setTitle("邮件");
-///         getContentLayer()->addChild(PanelMail::createView());
+///         getFrame()->getTabContainer()->addTabPage("收件", PanelMail::createView());
 ///     }
 ///
 /// Whoever opens it adds it to a scene: TAVViewHelper::addChildWithActionBackground lets it spring open.
@@ -16,10 +16,13 @@ class TAVBasePopupView : public engine::Layer {
 public:
     using PopupType = ::PopupType;
 
-    static TAVBasePopupView* create();  ///< Small, without tabs or money bar.
+    static constexpr bool HAS_TAB = true;
+    static constexpr bool HAS_MONEY_BAR = true;
+
+    static TAVBasePopupView* create();  ///< Small.
     static TAVBasePopupView* createView(PopupType type, bool hasTab, bool hasMoneyBar);
-    TAVBasePopupView();
-    TAVBasePopupView(PopupType type, bool hasTab, bool hasMoneyBar);
+    explicit TAVBasePopupView(PopupType type = PopupType::Small, bool hasTab = !HAS_TAB,
+                              bool hasMoneyBar = !HAS_MONEY_BAR);
 
     void setTitle(const std::string& text) { m_frame->setTitle(text); }
     void setHasCloseButton(bool hasCloseButton) { m_frame->setHasCloseButton(hasCloseButton); }

@@ -7,7 +7,7 @@ TAVConfirmPopupView* TAVConfirmPopupView::create() {
 }
 
 TAVConfirmPopupView::TAVConfirmPopupView(PopupType type)
-    : TAVBasePopupView(type, false, false), m_content(PanelConfirm::createView()) {
+    : TAVBasePopupView(type), m_content(PanelConfirm::createView()) {
     setTitle("提示");
     if (!m_content) return;
     getContentLayer()->addChild(m_content);

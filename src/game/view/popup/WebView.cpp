@@ -15,7 +15,7 @@ WebView* WebView::createView() {
     return engine::createWithInit<WebView>();
 }
 
-WebView::WebView() : TAVBasePopupView(PopupType::Middle, false, false) {}
+WebView::WebView() : TAVBasePopupView(PopupType::Middle) {}
 
 void WebView::onEnter() {
     TAVBasePopupView::onEnter();
