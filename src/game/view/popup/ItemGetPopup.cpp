@@ -34,8 +34,10 @@ void ItemGetPopup::addNormalView() {
 
     engine::Button* ok = TAVViewHelper::createButton("确定", TAVTextSize::Large, {120, 56}, this,
                                                      [this](auto...) { onClose(); });
+    ok->setTitleFontSize(22);
+    TAVViewHelper::setButtonLabelStroke(ok, {255, 244, 214}, {48, 18, 5}, 1.5f);
     ok->setZoomOnTouch(false);
-    ok->setPosition(area.width / 2, 40);
+    ok->setPosition(area.width / 2, 36);
     m_normalView->addChild(ok);
 }
 
