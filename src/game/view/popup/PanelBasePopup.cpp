@@ -76,7 +76,7 @@ PanelBasePopup::PanelBasePopup() {
 }
 
 void PanelBasePopup::setTitle(const std::string& text) {
-    if (m_title) m_title->setString(text);
+    setText(m_title, text);
 }
 
 std::string PanelBasePopup::getTitle() const {
@@ -85,13 +85,13 @@ std::string PanelBasePopup::getTitle() const {
 
 void PanelBasePopup::setHasCloseButton(bool hasCloseButton) {
     m_hasCloseButton = hasCloseButton;
-    if (m_closeButton) m_closeButton->setVisible(hasCloseButton);
+    setShown(m_closeButton, hasCloseButton);
 }
 
 void PanelBasePopup::setHasTabButton(bool hasTab) {
     if (m_hasTab == hasTab) return;
     m_hasTab = hasTab;
-    if (m_tabArea) m_tabArea->setVisible(hasTab);
+    setShown(m_tabArea, hasTab);
     if (!hasTab || m_tabContainer) return;
     m_tabContainer = TAVTabViewContainer::create();
     m_tabContainer->setContentLayer(getContentLayer());

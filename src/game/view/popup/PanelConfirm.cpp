@@ -19,14 +19,11 @@ const LayoutBindings<PanelConfirm> PanelConfirm::s_bindings = {
 };
 
 void PanelConfirm::setButStyle(bool twoButtons, bool red) {
-    const auto show = [](Button* button, bool isShown) {
-        if (button) button->setVisible(isShown);
-    };
-    show(m_left, twoButtons);
-    show(m_right, twoButtons && !red);
-    show(m_rightRed, twoButtons && red);
-    show(m_center, !twoButtons && !red);
-    show(m_centerRed, !twoButtons && red);
+    setShown(m_left, twoButtons);
+    setShown(m_right, twoButtons && !red);
+    setShown(m_rightRed, twoButtons && red);
+    setShown(m_center, !twoButtons && !red);
+    setShown(m_centerRed, !twoButtons && red);
 }
 
 void PanelConfirm::setOkText(const std::string& text) {
@@ -41,7 +38,7 @@ void PanelConfirm::setCancelText(const std::string& text) {
 
 void PanelConfirm::setInfo(const std::string& text) {
     engine::log("PanelConfirm, setInfo: %s", text.c_str());
-    if (m_infoLabel) m_infoLabel->setString(text);
+    setText(m_infoLabel, text);
 }
 
 void PanelConfirm::layOutForLongText(const engine::Size& area) {

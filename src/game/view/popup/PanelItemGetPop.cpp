@@ -15,10 +15,10 @@ const LayoutBindings<PanelItemGetPop> PanelItemGetPop::s_bindings = {
 void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
     constexpr bool kShowCount = true;
     setVisible(true);
-    if (m_lblExp) m_lblExp->setString(std::to_string(experience));
-    if (m_lblMoney) m_lblMoney->setString(std::to_string(money));
+    setText(m_lblExp, std::to_string(experience));
+    setText(m_lblMoney, std::to_string(money));
 
-    if (m_lblItemName) m_lblItemName->setString(CGameData::instance()->getItem(itemId)->name);
+    setText(m_lblItemName, CGameData::instance()->getItem(itemId)->name);
 
     PanelItemIconNew* icon = PanelItemIconNew::createView();
     if (!icon || !m_itemIcon) return;
@@ -28,7 +28,7 @@ void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
 }
 
 void PanelItemGetPop::onLoadCompleted() {
-    if (m_lblMoney) m_lblMoney->setVisible(false);
+    setShown(m_lblMoney, false);
 }
 
 void PanelItemGetPop::onOkPressed() {
