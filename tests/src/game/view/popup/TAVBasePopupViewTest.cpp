@@ -6,6 +6,7 @@
 #include "game/config/TAVGameCfg.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/popup/WebView.h"
@@ -74,6 +75,18 @@ private:
         heard.push_back(answer + " " + std::to_string(dialog->tag()));
         if (closesTheDialog) TAVBasePopupView::around(dialog)->removeFromParent();
     }
+};
+
+class Choice : public engine::Object, public MenuPopupListener {
+public:
+    void onMenuSelected(MenuPopupView* menu, const std::string& text) override {
+        heard = text;
+        about = menu->getObject();
+        menu->removeFromParent();
+    }
+
+    std::string heard;
+    Ref<engine::Object> about;
 };
 
 std::vector<std::string> buttonsOf(engine::Node* node) {
@@ -228,6 +241,21 @@ TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
     TestDriver::frames(20);
     TestDriver::tap(240, 316);
     EXPECT_FALSE(dialog->isOnStage());
+}
+
+TEST_F(PopupTest, AMenuTellsWhatIsChosenAndAboutWhat) {
+    const Ref<Choice> choice = engine::adopt(new Choice);
+    const Ref<engine::Object> player = engine::adopt(new engine::Object);
+    MenuPopupView* menu = MenuPopupView::create();
+    menu->initContent({"私聊", "加为好友"});
+    menu->listener = choice.get();
+    menu->setObject(player);
+    scene->addChild(menu);
+    TestDriver::frame();
+
+    TestDriver::tap(240, 485);
+    EXPECT_EQ(choice->heard, "加为好友");
+    EXPECT_EQ(choice->about, player);
 }
 
 TEST_F(PopupTest, ThePlatformShowsThePageForAsLongAsItsPopupIsThere) {
