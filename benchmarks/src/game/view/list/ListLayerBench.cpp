@@ -1,0 +1,116 @@
+#include "game/view/list/ListLayer.h"
+
+#include <ctime>
+
+#include "benchmarks/support/Compared.h"
+#include "game/data/TAVAroundInfo.h"
+#include "game/view/list/PanelCellItemHalfData.h"
+#include "game/view/list/PanelCellNearbyPlayerListData.h"
+#include "game/view/list/PanelCellPlayerItemData.h"
+#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/base/ReleasePool.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/GameTables.h"
+
+using engine::Ref;
+using engine::TestDriver;
+
+namespace {
+
+constexpr int kRows = 200;
+
+Ref<TAVPlayerItem> bagItem(int number) {
+    constexpr int kItems[] = {4001, 50030, 100011, 100052, 300005, 50599};
+    Ref<TAVPlayerItem> item = engine::adopt(new TAVPlayerItem);
+    item->itemID = kItems[number % std::size(kItems)];
+    item->itemCount = static_cast<int16_t>(number);
+    return item;
+}
+
+/// The game as it runs: pictures and layouts of the packed world, and its tables.
+class Game {
+public:
+    Game() {
+        TestDriver::start();
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        engine::Director::instance()->runFirstScene(scene);
+        TestDriver::frame();
+    }
+    ~Game() { engine::Files::setPackageRoot("."); }
+
+    Ref<engine::Scene> scene = engine::Scene::create();
+
+private:
+    const GameTables m_tables;
+};
+
+/// A row that comes into sight, built from its layout. Goal: under 1 ms.
+template <class Data, class Record>
+void fillRows(benchmark::State& state, Record* record) {
+    const Ref<Data> data = engine::adopt(new Data(record));
+    for (auto _ : state) {
+        const engine::AutoreleaseScope scope;
+        const Ref<engine::TableCell> cell = engine::adopt(new engine::TableCell);
+        data->fillTableViewCell(cell);
+    }
+}
+
+void FillBagItemRow(benchmark::State& state) {
+    const Game game;
+    fillRows<PanelCellPlayerItemData>(state, bagItem(0).get());
+}
+
+void FillHalfItemRow(benchmark::State& state) {
+    const Game game;
+    const Ref<TAVPlayerItem> item = bagItem(0);
+    fillRows<PanelCellItemHalfData>(state, item.get());
+}
+
+/// What this thread has worked so far: others that keep the machine busy don't count.
+double threadMillis() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
+/// A frame of 200 bag items in fast motion, from the first to the last and back. Goal: none over 16 ms.
+void ScrollBagItems(benchmark::State& state) {
+    const Game game;
+    std::vector<Ref<TAVPlayerItem>> items;
+    for (int i = 0; i < kRows; ++i) items.push_back(bagItem(i));
+
+    const auto list = engine::adopt(new PanelCellPlayerItemTable);
+    list->setContentSize({390, 500});
+    list->initTable();
+    list->updatePlayerItemList({items.begin(), items.end()});
+    game.scene->addChild(list);
+    auto* table = dynamic_cast<engine::TableView*>(list->children().begin()->get());
+
+    const float top = table->minOffset().y;
+    float step = 40;
+    const auto scrollOn = [&] {
+        const float next = table->contentOffset().y + step;
+        if (next > 0 || next < top) step = -step;
+        table->setContentOffset({0, table->contentOffset().y + step});
+        TestDriver::frame();
+    };
+    for (int i = 0; i < kRows; ++i) scrollOn();  // the first frames load pictures and fonts
+    double worst = 0;
+    for (auto _ : state) {
+        const double before = threadMillis();
+        scrollOn();
+        worst = std::max(worst, threadMillis() - before);
+    }
+    state.counters["worst"] = worst;
+    list->removeFromParent();
+}
+
+}  // namespace
+
+BENCHMARK(FillBagItemRow)->Apply(compared);
+BENCHMARK(FillHalfItemRow)->Apply(compared);
+BENCHMARK(ScrollBagItems)->Apply(compared);
