@@ -15,7 +15,7 @@
 ///     requests->setContentSize(area);  // the list fills it
 ///     requests->initTable();
 ///     requests->setListener(this);
-///     requests->updateReqList(ReqDataMgr::instance()->getReqDataList());
+///     requests->updateReqList(all);
 ///     addChild(requests);
 ///
 /// `CellData` holds the record of a row, see ViewCellData.
