@@ -14,17 +14,19 @@
 
 namespace {
 
-/// Calls `visit(zip, name)` at each entry in turn; false when there is no archive.
+/// Calls `visit(zip, name)` at each entry in turn; false when there is no archive, or its list of entries
+/// breaks off.
 template <class Visit>
 bool forEachEntry(const std::string& zipPath, Visit visit) {
     const std::unique_ptr<void, int (*)(unzFile)> zip(unzOpen64(zipPath.c_str()), unzClose);
     if (!zip) return false;
-    for (int found = unzGoToFirstFile(zip.get()); found == UNZ_OK; found = unzGoToNextFile(zip.get())) {
+    int found = unzGoToFirstFile(zip.get());
+    for (; found == UNZ_OK; found = unzGoToNextFile(zip.get())) {
         char name[512] = {};
         unzGetCurrentFileInfo64(zip.get(), nullptr, name, sizeof name - 1, nullptr, 0, nullptr, 0);
         visit(zip.get(), std::string(name));
     }
-    return true;
+    return found == UNZ_END_OF_LIST_OF_FILE;
 }
 
 bool staysInFolder(const std::string& name) {

@@ -44,6 +44,15 @@ TEST_F(QVZipUtilTest, LeavesNoDamagedFile) {
     EXPECT_LT(QVZipUtil::unzipInAssets(zip, folder.path("to/")), 0) << "this one tells";
 }
 
+TEST_F(QVZipUtilTest, TellsWhenTheListOfEntriesBreaksOff) {
+    const std::string zip = writeZip(folder.path("a.zip"), {{"first", "1"}, {"second", "2"}});
+    std::string bytes = folder.read("a.zip");
+    bytes[bytes.rfind("PK\x01\x02")] = 'x';
+    folder.write("a.zip", bytes);
+    EXPECT_LT(QVZipUtil::unzipInAssets(zip, folder.path("to/")), 0);
+    EXPECT_EQ(folder.read("to/first"), "1");
+}
+
 TEST_F(QVZipUtilTest, UnpacksWhatThePackageCarries) {
     const std::string zip = writeZip(folder.path("res.zip"), {{".version", "3"}});
     EXPECT_EQ(QVZipUtil::unzipInAssets(zip, folder.path("work/res/")), 0);
