@@ -1,6 +1,5 @@
 #include "game/config/CUserProfile.h"
 
-#include <algorithm>
 #include <ctime>
 
 #include "engine/resource/QVFileUtil.h"
@@ -160,7 +159,7 @@ bool CUserProfile::isNoticeDue(int lastShown, int now) {
 
 void CUserProfile::saveKeyValue(const std::string& key, const std::string& value) {
     std::string line = value;
-    line.erase(std::remove(line.begin(), line.end(), '\n'), line.end());
+    std::erase_if(line, [](char c) { return c == '\n' || c == '\0'; });
     m_entries[key] = line;
 }
 

@@ -49,7 +49,8 @@ public:
     static bool isNoticeDue(int lastShown, int now);
 
     // By key; memory only. Asking for an absent key adds it, with an empty value.
-    void saveKeyValue(const std::string& key, const std::string& value);  ///< Line breaks are left out.
+    /// Leaves out line breaks and zero bytes: they would end the line, and the file.
+    void saveKeyValue(const std::string& key, const std::string& value);
     std::string valueForKey(const std::string& key);
     void getValueForKey(const std::string& key, std::string& value);
     int numberForKey(const std::string& key, int defaultValue = 0);  ///< 0 for a value that is no number.

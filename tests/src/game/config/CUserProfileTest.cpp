@@ -49,7 +49,8 @@ TEST_F(CUserProfileTest, FindsEverythingAgainAtTheNextStart) {
     profile.savePlayerID(10001);
     profile.saveBgMusic(0.555f);
     profile.saveEffectMusic(false);
-    profile.saveRegion("r1", "第一区\nannounce=7");
+    profile.saveRegion("r1", "第一区\nannounce=7" + std::string(1, '\0'));
+    profile.saveKeyValue("username", "ming");
     profile.writeToFile();
 
     CUserProfile next;
@@ -59,6 +60,7 @@ TEST_F(CUserProfileTest, FindsEverythingAgainAtTheNextStart) {
     EXPECT_EQ(next.getEffectMusic(), 0);
     EXPECT_EQ(next.getRegionCode(), "r1");
     EXPECT_EQ(next.valueForKey("announce"), "") << "a region's name isn't allowed to set other keys";
+    EXPECT_EQ(next.valueForKey("username"), "ming") << "nor to end the file";
 }
 
 TEST_F(CUserProfileTest, ReadsLinesByTheirFirstEqualsSign) {
