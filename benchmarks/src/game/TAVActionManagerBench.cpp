@@ -1,13 +1,15 @@
 #include "game/TAVActionManager.h"
 
+#include <deque>
 #include <memory>
+#include <mutex>
 #include <vector>
 
 #include "benchmarks/support/Compared.h"
 #include "game/TAVAction.h"
 
 // What every frame spends on the work that other threads have posted, beside a plain list of the same
-// actions.
+// actions; and on looking for some, beside a look into two lists that are locked.
 
 namespace {
 
@@ -33,8 +35,22 @@ void DrainWithNothingPosted(benchmark::State& state) {
     for (auto _ : state) TAVActionManager::instance()->executeAllActions();
 }
 
+void DrainWithNothingPosted_lockedLists(benchmark::State& state) {
+    struct {
+        std::mutex mutex;
+        std::deque<TAVAction*> actions;
+    } lists[2];
+    for (auto _ : state) {
+        for (auto& list : lists) {
+            const std::scoped_lock lock(list.mutex);
+            benchmark::DoNotOptimize(list.actions.empty());
+        }
+    }
+}
+
 }  // namespace
 
 BENCHMARK(PostAndDrain100000Actions)->Apply(compared);
 BENCHMARK(PostAndDrain100000Actions_plainList)->Apply(compared);
 BENCHMARK(DrainWithNothingPosted)->Apply(compared)->Unit(benchmark::kNanosecond);
+BENCHMARK(DrainWithNothingPosted_lockedLists)->Apply(compared)->Unit(benchmark::kNanosecond);
