@@ -100,7 +100,7 @@ struct QVSocketConnector::Connection {
     std::string host;
     int port;
     StreamSocket socket;
-    SocketReactor reactor;
+    std::unique_ptr<SocketReactor> reactor = std::make_unique<SocketReactor>();
     std::unique_ptr<ConnectionHandler> handler;
     Poco::Thread thread;
     std::atomic<bool> isConnected = false;
@@ -116,10 +116,12 @@ struct QVSocketConnector::Connection {
             socket = StreamSocket();
             openSocket(socket, Poco::Net::SocketAddress(host, static_cast<uint16_t>(port)));
             hasError = false;
-            reactor.setTimeout({kReactorSeconds, 0});
-            handler = std::make_unique<ConnectionHandler>(reactor, socket, connector);
-            thread.start(reactor);
+            reactor = std::make_unique<SocketReactor>();  // one that was stopped never runs again
+            reactor->setTimeout({kReactorSeconds, 0});
+            handler = std::make_unique<ConnectionHandler>(*reactor, socket, connector);
+            thread.start(*reactor);
         } catch (const Poco::Exception& error) {
+            handler.reset();
             QVLogger::instance()->log(("[Net Connect Error]" + error.message()).c_str());
             return false;
         }
@@ -132,7 +134,7 @@ struct QVSocketConnector::Connection {
         if (!isConnected) return;
         isConnected = false;
         hasError = true;  // this end is nothing to report
-        reactor.stop();
+        reactor->stop();
         try {
             socket.shutdown();  // lets the reactor look up from its wait
         } catch (const Poco::Exception&) {
@@ -224,7 +226,7 @@ void QVSocketConnector::disableTimeoutEvent() {
 }
 
 void QVSocketConnector::setTimeoutTime(long seconds, long microseconds) {
-    m_connection->reactor.setTimeout({seconds, microseconds});
+    m_connection->reactor->setTimeout({seconds, microseconds});
 }
 
 bool QVSocketConnector::getSocketError() {

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/net/QVSocketConnector.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
@@ -45,4 +46,20 @@ TEST(QVNetworkManager, TellsTheGameOnceThatTheOtherSideHasClosed) {
     delete action;
     std::this_thread::sleep_for(std::chrono::milliseconds(50));
     EXPECT_FALSE(TAVActionManager::instance()->hasAction());
+}
+
+TEST(QVSocketConnector, ConnectsAgain) {
+    LoopbackServer server([](auto& connection) {
+        LoopbackServer::write(connection, "hello");
+        LoopbackServer::read(connection, 1);
+    });
+    QVSocketConnector connector("127.0.0.1", server.port());
+    for (int time = 1; time <= 2; ++time) {
+        ASSERT_TRUE(connector.connect());
+        for (int i = 0; i < 300 && !connector.hasData(); ++i)
+            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        unsigned char bytes[5];
+        EXPECT_EQ(connector.getBytes(5, bytes, 0), 5) << "time " << time;
+        connector.disconnect();
+    }
 }
