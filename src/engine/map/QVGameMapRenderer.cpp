@@ -145,8 +145,8 @@ void QVGameMapRenderer::renderTileLayer() {
 
 void QVGameMapRenderer::renderTile(const QVTileSetObject& tile, float x, float y) {
     const float scale = QVConfigManager::instance()->getInverseContentScale();
-    batch()->renderTransformImage(tile.image, x, y, scale, scale, tile.code, tile.x, tile.y, m_map->tileWidth,
-                                  m_map->tileHeight, 1);
+    batch()->renderTransformImage(tile.image, x, y, scale, scale, tile.code, tile.imageX, tile.imageY,
+                                  m_map->tileWidth, m_map->tileHeight, 1);
 }
 
 void QVGameMapRenderer::renderSceneWithList(const List& list) {

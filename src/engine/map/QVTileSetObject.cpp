@@ -9,6 +9,8 @@ void QVTileSetObject::updateScale(int tileWidth, int tileHeight) {
     scaleY = static_cast<float>(tileHeight) / texture->size().height;
 }
 
-void QVTileSetObject::updateImage() {
-    image = QVMapImageCache::instance()->getImage(imageID);
+void QVTileSetObject::updateImage(const PictureSheets::Place& piece) {
+    image = piece.texture;
+    imageX = piece.x;
+    imageY = piece.y;
 }

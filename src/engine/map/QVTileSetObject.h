@@ -2,6 +2,7 @@
 
 #include <cstdint>
 
+#include "engine/graphics/PictureSheets.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/draw/Texture.h"
@@ -15,9 +16,11 @@ public:
     int y = 0;
     int8_t code = 0;                     ///< QVTrans
     engine::Ref<engine::Texture> image;  ///< Null when the picture is missing: the tile draws nothing.
+    int imageX = 0;                      ///< Where the piece lies in the texture.
+    int imageY = 0;
     float scaleX = 1;
     float scaleY = 1;
 
     void updateScale(int tileWidth, int tileHeight);
-    void updateImage();
+    void updateImage(const PictureSheets::Place& piece);
 };

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <vector>
 
-#include "engine/sprite/PictureSheets.h"
+#include "engine/graphics/PictureSheets.h"
 #include "platform/engine/base/Object.h"
 
 class QVDataBlock;

@@ -3,8 +3,8 @@
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/draw/Texture.h"
 
-/// Puts the images of many fragment files on one texture. A market full of people, each drawn from ten files,
-/// then takes a few draw calls instead of hundreds.
+/// Puts many small images on one texture: the fragment files of sprites, and the tiles of maps. A market full
+/// of people, each drawn from ten files, then takes a few draw calls instead of hundreds.
 class PictureSheets {
 public:
     struct Place {
@@ -13,10 +13,23 @@ public:
         int y = 0;
     };
 
+    struct Tiles {
+        Place sheet;
+        int width = 0;  ///< Of one tile, in pixels.
+        int height = 0;
+        int columns = 0;
+        int rows = 0;
+
+        Place at(int column, int row) const;  ///< Without a texture outside the image.
+    };
+
     static PictureSheets* instance();
     Place add(const engine::Image& image);  ///< A large one gets a texture of its own.
+    /// An image made of tiles. Neighbours in the image don't show at their edges.
+    Tiles addTiles(const engine::Image& image, int width, int height);
 
 private:
+    Place addWithBorders(const engine::Image& bordered);
     void makeRoom(int width, int height);
 
     engine::Ref<engine::Texture> m_sheet;  // the one that is being filled, row by row
