@@ -51,11 +51,6 @@ Point cellCorner(const QVGameMap& map, int column, int row) {
     return {x, y};
 }
 
-bool isRectCompletelyContains(const Rect& outer, const Rect& inner) {
-    return inner.minX() > outer.minX() && inner.minY() > outer.minY() && inner.maxX() < outer.maxX() &&
-           inner.maxY() < outer.maxY();
-}
-
 }  // namespace
 
 QVGameMapRenderer::QVGameMapRenderer() : m_groundNode(engine::Node::create()) {}
@@ -108,8 +103,7 @@ void QVGameMapRenderer::render() {
     if (drawsBackground) {
         switch (m_mode) {
             case CameraDepth:
-                renderTileLayer();
-                renderBackgroundScene();
+                renderGround(camera()->getVisibleRect());
                 break;
             case SingleBuffer:
                 renderBackgroundBySingleBuffer();
@@ -127,12 +121,16 @@ void QVGameMapRenderer::render() {
 
 // What lies where
 
-void QVGameMapRenderer::renderTileLayer() {
+void QVGameMapRenderer::renderGround(const Rect& part) {
+    renderTileLayer(part);
+    renderSceneWithList(m_background, part);
+}
+
+void QVGameMapRenderer::renderTileLayer(const Rect& part) {
     const QVByteArray2D* tiles = m_map ? m_map->getTileData() : nullptr;
     if (!tiles || m_map->isTileHashEmpty()) return;
-    const Rect& visible = camera()->getVisibleRect();
-    const Cells rows = cellsWithin(visible.minY(), visible.maxY(), m_map->tileHeight, tiles->getHeight());
-    const Cells columns = cellsWithin(visible.minX(), visible.maxX(), m_map->tileWidth, tiles->getWidth());
+    const Cells rows = cellsWithin(part.minY(), part.maxY(), m_map->tileHeight, tiles->getHeight());
+    const Cells columns = cellsWithin(part.minX(), part.maxX(), m_map->tileWidth, tiles->getWidth());
     for (int row = rows.first; row < rows.end; ++row) {
         for (int column = columns.first; column < columns.end; ++column) {
             const QVTileSetObject* tile = m_map->getTileSetObject(tiles->getData(column, row));
@@ -149,9 +147,9 @@ void QVGameMapRenderer::renderTile(const QVTileSetObject& tile, float x, float y
                                   m_map->tileWidth, m_map->tileHeight, 1);
 }
 
-void QVGameMapRenderer::renderSceneWithList(const List& list) {
+void QVGameMapRenderer::renderSceneWithList(const List& list, const Rect& part) {
     for (QVMapRenderable* drawable : list) {
-        if (drawable->shouldDraw() && camera()->isInVisibleRect(drawable->getBoundingBox())) {
+        if (drawable->shouldDraw() && part.intersects(drawable->getBoundingBox())) {
             drawable->render();
             drawable->didDraw();
         } else {
@@ -161,13 +159,9 @@ void QVGameMapRenderer::renderSceneWithList(const List& list) {
     batch()->drawQuads();
 }
 
-void QVGameMapRenderer::renderBackgroundScene() {
-    renderSceneWithList(m_background);
-}
-
 void QVGameMapRenderer::renderForegroundScene() {
     batch()->setNormalBlend();
-    renderSceneWithList(m_foreground);
+    renderSceneWithList(m_foreground, camera()->getVisibleRect());
 }
 
 bool QVGameMapRenderer::TBackToFrontSortCriterion(QVMapRenderable* a, QVMapRenderable* b) {
@@ -198,7 +192,6 @@ void QVGameMapRenderer::setRenderMode(RenderMode mode) {
     m_mode = mode;
     m_targetA = nullptr;
     m_targetB = nullptr;
-    m_isFilled = false;
     if (mode != CameraDepth) createRenderTexture(mode);
 }
 
@@ -210,13 +203,7 @@ void QVGameMapRenderer::createRenderTexture(int count) {
     const int height = static_cast<int>(std::max(frame.height, visible.height) * scale);
     m_recordedZoom = 0;  // the first frame fills them
     m_targetA = engine::RenderTarget::create(width, height);
-    if (count < 2) return;
-    m_targetB = engine::RenderTarget::create(width, height);
-    float x = static_cast<float>(width) / 2;
-    float y = static_cast<float>(height) / 2;
-    camera()->worldToScreen(x, y);
-    m_targetA->setPosition(std::trunc(x), std::trunc(y));
-    m_targetB->addChild(m_targetA);
+    if (count > 1) m_targetB = engine::RenderTarget::create(width, height);
 }
 
 bool QVGameMapRenderer::needUpdateRenderTexture() const {
@@ -234,14 +221,18 @@ void QVGameMapRenderer::renderBackgroundBySingleBuffer() {
         engine::log("renderBackgroundBySingleBuffer: renderTexture is NULL");
         return;
     }
-    if (needUpdateRenderTexture()) {
-        m_targetA->begin(0, 0, 0, 1);
-        renderTileLayer();
-        renderBackgroundScene();
-        batch()->drawQuads();
-        m_targetA->end();
-        recordCameraData();
-    }
+    if (needUpdateRenderTexture()) fillRenderTexture();
+    showRenderTexture();
+}
+
+void QVGameMapRenderer::fillRenderTexture() {
+    m_targetA->begin(0, 0, 0, 1);
+    renderGround(camera()->getVisibleRect());
+    m_targetA->end();
+    recordCameraData();
+}
+
+void QVGameMapRenderer::showRenderTexture() {
     engine::Texture* picture = m_targetA->texture();
     const float scale = 1 / camera()->getZoom();
     const float x = QVQuad::round(picture->size().width * 0.5f * scale);
@@ -252,44 +243,53 @@ void QVGameMapRenderer::renderBackgroundBySingleBuffer() {
 
 void QVGameMapRenderer::renderBackgroundByCarmarck() {
     if (!m_targetA || !m_targetB) return;
-    const auto show = [this](engine::RenderTarget& target) {
-        target.begin(0, 0, 0, 0);
-        m_targetA->visit();
-        target.end();
-    };
-    if (!m_isFilled) {
-        m_isFilled = true;
-        m_targetA->begin(0, 0, 0, 1);
-        renderBackgroundScene();
-        m_targetA->end();
+    // The picture scrolls by whole pixels: between them it would blur a little more with every step.
+    const Point centre{camera()->getX(), camera()->getY()};
+    const float zoom = camera()->getZoom();
+    camera()->setX(std::round(centre.x * zoom) / zoom);
+    camera()->setY(std::round(centre.y * zoom) / zoom);
+    if (m_recordedZoom != zoom) {
+        fillRenderTexture();
+    } else if (needUpdateRenderTexture()) {
+        scrollRenderTexture();
     }
-    if (needUpdateRenderTexture()) {
-        show(*m_targetB);
-        const Rect drawn{m_recordedCentre, camera()->getVisibleRect().size};
-        m_targetA->begin(0, 1, 1, 1);
-        batch()->renderTransformImage(m_targetB->texture(), m_recordedCentre.x, m_recordedCentre.y, 0.5f,
-                                      0.5f, kTransMirrorRot180, engine::Color4(100, 200, 255));
-        renderSceneWithList(m_background, drawn);
-        recordCameraData();
-        m_targetA->end();
-        show(*m_targetB);
-    }
-    batch()->renderTransformImage(m_targetA->texture(), camera()->getX(), camera()->getY(), 0.5f, 0.5f,
-                                  kTransMirrorRot180, 1.f);
-    batch()->drawQuads();
+    showRenderTexture();
+    camera()->setX(centre.x);
+    camera()->setY(centre.y);
 }
 
-void QVGameMapRenderer::renderSceneWithList(const List& list, const Rect& alreadyDrawn) {
-    for (QVMapRenderable* drawable : list) {
-        const Rect box = drawable->getBoundingBox();
-        if (!camera()->isInVisibleRect(box) || isRectCompletelyContains(alreadyDrawn, box)) {
-            drawable->didNotDraw();
-        } else {
-            drawable->render();
-            drawable->didDraw();
-        }
-    }
-    batch()->drawQuads();
+void QVGameMapRenderer::scrollRenderTexture() {
+    const float zoom = camera()->getZoom();
+    const Rect visible = camera()->getVisibleRect();
+    const float right = camera()->getX() - m_recordedCentre.x;  // how far the camera has gone
+    const float down = camera()->getY() - m_recordedCentre.y;
+    const engine::Size& size = m_targetA->contentSize();
+    m_targetA->setPosition(size.width / 2 - std::round(right * zoom),
+                           size.height / 2 + std::round(down * zoom));
+
+    m_targetB->begin(0, 0, 0, 1);
+    m_targetA->visit();
+    const float width = std::min(std::abs(right), visible.size.width);
+    const float height = std::min(std::abs(down), visible.size.height);
+    renderNewGround(
+        {right > 0 ? visible.maxX() - width : visible.minX(), visible.minY(), width, visible.size.height});
+    renderNewGround(
+        {visible.minX(), down > 0 ? visible.maxY() - height : visible.minY(), visible.size.width, height});
+    m_targetB->end();
+    std::swap(m_targetA, m_targetB);
+    recordCameraData();
+}
+
+void QVGameMapRenderer::renderNewGround(const Rect& part) {
+    if (part.size.width <= 0 || part.size.height <= 0) return;
+    const float zoom = camera()->getZoom();
+    float left = part.minX(), bottom = part.maxY();
+    camera()->worldToGL(left, bottom);
+    engine::Window* window = engine::Window::instance();
+    window->setScissor(left, bottom, part.size.width * zoom, part.size.height * zoom);
+    window->setScissorOn(true);
+    renderGround(part);
+    window->setScissorOn(false);
 }
 
 // For developers

@@ -59,13 +59,13 @@ private:
     using List = std::vector<QVMapRenderable*>;
 
     void setSceneFromMapLayer();
-    void renderTileLayer();
+    // What touches a part of the world.
+    void renderGround(const engine::Rect& part);
+    void renderTileLayer(const engine::Rect& part);
+    void renderSceneWithList(const List& list, const engine::Rect& part);
     void renderTile(const QVTileSetObject& tile, float x, float y);
-    void renderBackgroundScene();
     void renderPlayerScene();
     void renderForegroundScene();
-    void renderSceneWithList(const List& list);
-    void renderSceneWithList(const List& list, const engine::Rect& alreadyDrawn);
     void renderBlockLayer();
 
     void createRenderTexture(int count);
@@ -73,6 +73,10 @@ private:
     void recordCameraData();
     void renderBackgroundBySingleBuffer();
     void renderBackgroundByCarmarck();
+    void fillRenderTexture();
+    void showRenderTexture();
+    void scrollRenderTexture();
+    void renderNewGround(const engine::Rect& part);
 
     QVGameMap* m_map = nullptr;
     List m_background;
@@ -83,9 +87,8 @@ private:
     engine::Ref<engine::Node> m_groundNode;
 
     RenderMode m_mode = CameraDepth;
-    engine::Ref<engine::RenderTarget> m_targetA;
+    engine::Ref<engine::RenderTarget> m_targetA;  // shows the ground as the recorded camera saw it
     engine::Ref<engine::RenderTarget> m_targetB;
-    bool m_isFilled = false;
     engine::Point m_recordedCentre;
     float m_recordedZoom = 0;
 };

@@ -11,6 +11,7 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tests/support/WireBytes.h"
 
@@ -75,6 +76,22 @@ struct Walker : QVMapRenderable {
 };
 
 }  // namespace
+
+TEST_F(QVGameMapRendererTest, ShowsTheSameWhereverTheBackgroundIsKept) {
+    QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res");
+    map->loadMap("map/map/1001.m");
+    // It stands, goes a step in each direction, farther than the screen is wide, and out of the map.
+    const Point way[] = {{700, 500}, {700, 500}, {707, 489}, {690, 530}, {1190, 525}, {1190, 30}};
+    std::vector<Ref<Image>> expected;
+    for (const Point& centre : way) expected.push_back(lookAt(centre));
+    for (const auto mode : {QVGameMapRenderer::SingleBuffer, QVGameMapRenderer::Carmarck}) {
+        map->getRenderer()->setRenderMode(mode);
+        for (size_t i = 0; i < std::size(way); ++i) {
+            SCOPED_TRACE(testing::Message() << "mode " << mode << ", place " << i);
+            EXPECT_EQ(differentPixels(*lookAt(way[i]), *expected[i]), 0);
+        }
+    }
+}
 
 TEST_F(QVGameMapRendererTest, ShowsNothingOfNeighbouringTiles) {
     const TemporaryFolder folder;
