@@ -137,20 +137,29 @@ Paint trodden(double x, double y, double depth, double, bool) {
     return paint.with(soft(-0.7, 0.7, inside));
 }
 
-/// Flat stones in sand. They repeat with every tile, in two mixtures of colours.
+/// Flat stones in sand. They repeat with every tile; those that don't reach into the next one come in two
+/// mixtures of colours.
 Paint paved(double x, double y, double depth, double, bool second) {
-    static constexpr Spot kStones[] = {{5, 6},   {16, 3}, {27, 7},  {9, 16}, {21, 15},
-                                       {31, 18}, {4, 26}, {15, 27}, {25, 26}};
+    struct Stone {
+        Spot centre;
+        bool isWithinTile;
+    };
+    static constexpr Stone kStones[] = {{{3, 3}, false},   {{14, 8}, false},  {{25, 1}, false},
+                                        {{6, 14}, false},  {{18, 18}, true},  {{28, 12}, false},
+                                        {{10, 25}, false}, {{21, 28}, false}, {{31, 22}, false}};
     double nearest = 99, next = 99;
     int stone = 0;
+    Spot centre;
     for (int i = 0; i < 9; ++i)
         for (const double column : {-kTile, 0.0, kTile})
             for (const double row : {-kTile, 0.0, kTile}) {
-                const double away = std::hypot(x - kStones[i].x - column, y - kStones[i].y - row);
+                const Spot at{kStones[i].centre.x + column, kStones[i].centre.y + row};
+                const double away = std::hypot(x - at.x, y - at.y);
                 if (away < nearest) {
                     next = nearest;
                     nearest = away;
                     stone = i;
+                    centre = at;
                 } else {
                     next = std::min(next, away);
                 }
@@ -158,9 +167,8 @@ Paint paved(double x, double y, double depth, double, bool second) {
     static constexpr Paint kColours[] = {{0xd8c6a2}, {0xcdb892}, {0xc3b296},
                                          {0xdccba8}, {0xc9b08a}, {0xd2c0a0}};
     const double inside = depth - kEdge, gap = next - nearest;
-    const Paint flat = kColours[(stone * (second ? 5 : 1) + (second ? 3 : 0)) % 6];
-    const double lit = std::clamp((kStones[stone].x + kStones[stone].y - x - y) / 16, -1.0,
-                                  1.0);  // wraps unseen in the gaps
+    const Paint flat = kColours[(stone + (second && kStones[stone].isWithinTile ? 3 : 0)) % 6];
+    const double lit = std::clamp((centre.x + centre.y - x - y) / 16, -1.0, 1.0);
     Paint paint = lit > 0 ? flat.lighter(0.3 * lit) : flat.shaded(-0.14 * lit);
     paint = Paint{0x9a8056}.mixed(paint, soft(0.8, 2.6, gap));
     paint = paint.mixed({0x86683e}, 0.6 * (1 - soft(0, 3, inside)));

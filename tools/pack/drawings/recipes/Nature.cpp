@@ -282,7 +282,7 @@ void drawBranches(Sketch& sketch, Details& details) {
                  {width * 0.7, height * 0.36},
                  {width - 6, height * 0.5}},
                 9, {0x6a4026});
-    for (double x = 16; x < width - 10; x += 17)
+    for (double x = 26; x < width - 20; x += 15)
         crown(sketch, {{x, height * (0.42 + 0.12 * std::sin(x * 0.11))}}, height * 0.25, leaves);
     finishOnMap(sketch);
 }
