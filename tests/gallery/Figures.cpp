@@ -1,7 +1,6 @@
 #include "engine/gui/QVSpriteImageView.h"
 #include "engine/sprite/QVPlayerSprite.h"
 #include "game/data/QVIcon.h"
-#include "game/view/widget/TAVBar.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "tests/gallery/Gallery.h"
 
@@ -44,22 +43,6 @@ const GalleryPages kPages = {
                  woman.set(QVIcon::Weapon1, 180001);
                  view->setWithIcon(woman);
              });
-         }
-     }},
-    {"bars",
-     [](engine::Scene* stage) {
-         for (const TAVBar::BarType type : {TAVBar::HP, TAVBar::MP, TAVBar::EXP}) {
-             for (int i = 0; i < 6; ++i) {
-                 TAVBar* bar = engine::autoreleased(new TAVBar(type));
-                 bar->setBarPercent(static_cast<float>(i) / 5);
-                 bar->setPosition(40 + 140.f * static_cast<float>(type), 600 - 30.f * static_cast<float>(i));
-                 stage->addChild(bar);
-             }
-             TAVBar* large = engine::autoreleased(new TAVBar(type));
-             large->setBarPercent(0.7f);
-             large->setContentSize({400, 24});
-             large->setPosition(40, 380 - 40.f * static_cast<float>(type));
-             stage->addChild(large);
          }
      }},
 };
