@@ -1,11 +1,215 @@
 #include "game/scene/TAVLoginScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionType.h"
+#include "game/config/CUserProfile.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVRegion.h"
+#include "game/data/TAVServerInfo.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVNetwork.h"
+#include "game/phone/SDKHelper.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/login/PanelTitle.h"
+#include "game/view/login/PanelcreatePlayerNew.h"
+#include "game/view/login/TAVPlayerListPopupView.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/WebView.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/input/KeyListener.h"
+#include "platform/engine/tree/Director.h"
 
-void TAVLoginScene::setShowNotice(bool /*show*/) {
-    notBuilt("TAVLoginScene::setShowNotice");
+using engine::Director;
+using engine::log;
+
+namespace {
+
+constexpr int kErrorTag = 0;
+constexpr int kExitTag = 1;
+
+}  // namespace
+
+void TAVLoginScene::onEnter() {
+    TAVBaseScene::onEnter();
+    if (PanelTitle* title = PanelTitle::createView()) {
+        title->setListener(this);
+        addChild(title);
+        title->setRegionName(CUserProfile::instance()->getRegionName());
+        m_title = title;
+    }
+    if (!m_errorText.empty()) TAVViewHelper::showConfirm(this, kErrorTag, m_errorText, this);
+    if (CLoginContext::instance()->isHasRegionList()) {
+        actionRegionListLoaded();
+    } else {
+        TAVMsgHelper::sendGetRegionInfo();
+    }
+
+    m_keyListener = engine::KeyListener::create();
+    m_keyListener->onReleased = [this](int code) { onKeyReleased(code); };
+    engine::Dispatcher::instance()->add(m_keyListener, this);
+    if (!SDKHelper::isLocal()) SDKHelper::doLogin();
+}
+
+void TAVLoginScene::onExit() {
+    TAVBaseScene::onExit();
+    m_title = nullptr;
+    removeAllChildren();
+    engine::Dispatcher::instance()->remove(m_keyListener);
+}
+
+void TAVLoginScene::update(float seconds) {
+    TAVBaseScene::update(seconds);
+    if (m_showNotice.exchange(false)) showAnnouncement();
+}
+
+void TAVLoginScene::showAnnouncement() {
+    if (!CUserProfile::instance()->shouldNoticeShow()) {
+        log("公告已显示过!");
+        return;
+    }
+    WebView* view = WebView::createView();
+    view->setTitle("公告");
+    view->setURL(TAVConfig::NOTICE_URL);
+    addChild(view);
+}
+
+void TAVLoginScene::actionDidExecute(TAVAction* action) {
+    log("actionDidExecute: %s", action->toString().c_str());
+    switch (action->type) {
+        case TAVActionType::GameLogin:
+            TAVMsgHelper::sendLoginGame(CLoginContext::instance()->getSelectedPlayerID());
+            break;
+        case TAVActionType::RegionLoginDone:
+            log("Login Successfull");
+            log("Context\n:%s\n", CLoginContext::instance()->toString().c_str());
+            actionRegionLoginSuccess();
+            break;
+        case TAVActionType::RegionLoginFailed:
+            log("Login Fail");
+            break;
+        case TAVActionType::RegionsReceived:
+            actionRegionListLoaded();
+            break;
+        case TAVActionType::CharacterCreated:
+            log("ActionPlayerCreated");
+            connectSocket();
+            break;
+        case TAVActionType::WorldUpdated:
+            TAVSceneManager::gotoWorld();
+            break;
+        default:
+            break;
+    }
+}
+
+TAVRegion* TAVLoginScene::getLoginRegion() const {
+    const auto& regions = CLoginContext::instance()->getRegionList();
+    const std::string saved = CUserProfile::instance()->getRegionCode();
+    for (const auto& region : regions) {
+        if (region && region->code == saved) return region;
+    }
+    return regions.empty() ? nullptr : regions.front();
+}
+
+TAVPlayer* TAVLoginScene::getLoginPlayer() const {
+    const CLoginContext* context = CLoginContext::instance();
+    TAVPlayer* saved = context->getPlayerWithID(CUserProfile::instance()->getPlayerID());
+    return saved ? saved : context->getPlayerAtIndex(0);
+}
+
+void TAVLoginScene::actionRegionListLoaded() {
+    const TAVRegion* region = getLoginRegion();
+    if (!region) {
+        TAVViewHelper::showToastText("actionRegionListLoaded, no regionList");
+        return;
+    }
+    CLoginContext::instance()->setSelectedRegionWithCode(region->code);
+    if (m_title) m_title->setRegionName(region->name);
+}
+
+void TAVLoginScene::actionRegionLoginSuccess() {
+    CLoginContext* context = CLoginContext::instance();
+    const auto& players = context->getPlayerList();
+    if (players.size() >= 2) {
+        TAVPlayerListPopupView* list = TAVPlayerListPopupView::create();
+        TAVViewHelper::addChildWithActionBackground(this, list, true);
+        list->updatePlayerList(players);
+    } else if (const TAVPlayer* player = getLoginPlayer()) {
+        context->setSelectedPlayer(player->m_id);
+        connectSocket();
+    } else if (m_title) {
+        m_title->showCreatePlayerView(this);
+    }
+}
+
+void TAVLoginScene::connectSocket() {
+    const CLoginContext* context = CLoginContext::instance();
+    const TAVServerInfo* server = context->getDefaultServer();
+    if (!server) {
+        log("connectSocket: not Default Server!!");
+        return;
+    }
+    TAVNetwork::instance()->initSocket(server->socketURL);
+    TAVMsgHelper::sendLoginGame(context->getSelectedPlayerID());
 }
 
 void TAVLoginScene::showLoginView() {
-    notBuilt("TAVLoginScene::showLoginView");
+    if (m_title) m_title->showLoginView();
+}
+
+void TAVLoginScene::showRegionList() {
+    if (m_title) m_title->showRegionList();
+}
+
+void TAVLoginScene::onLoginPressed(PanelTitle* title) {
+    title->showLoginView();
+}
+
+void TAVLoginScene::onRegionSelected(PanelTitle* title, const std::string& code) {
+    log("regionSelect=[%s]", code.c_str());
+    const TAVRegion* region = CLoginContext::instance()->setSelectedRegionWithCode(code);
+    if (!region) return;
+    CUserProfile::instance()->saveRegion(code, region->name);
+    CUserProfile::instance()->writeToFile();
+    title->setRegionName(region->name);
+    title->removePopupView();
+}
+
+void TAVLoginScene::onChangePlayerPressed() {
+    if (!m_title) return;
+    m_title->removePopupView();
+    m_title->showRegionList();
+}
+
+void TAVLoginScene::onLoginGame() {
+    if (m_title) m_title->removePopupView();
+    connectSocket();
+}
+
+void TAVLoginScene::onCreatePlayerPressed(PanelcreatePlayerNew* view) {
+    TAVMsgHelper::sendCreatePlayer(view->getName(), view->getSex(), view->getJob());
+}
+
+void TAVLoginScene::onCreatePlayerViewClose() {
+    if (m_title) m_title->removePopupView();
+}
+
+void TAVLoginScene::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    Director::instance()->end();
+}
+
+void TAVLoginScene::onKeyReleased(int code) {
+    constexpr double kPatience = 1;  // seconds
+    if (!ClosePopMgr::hasPassed(kPatience, TAVConfig::ENTER_BACKGROUND_TIME)) return;
+    if (code != engine::kBackKey) return;
+    if (!ClosePopMgr::instance()->takeKey(kPatience)) {
+        log("Ignore!");
+    } else if (SDKHelper::hasSDKExitDialog()) {
+        log("do SDK EXIT");
+        SDKHelper::showSDKExitDialog();
+    } else {
+        TAVViewHelper::showConfirm(this, kExitTag, "是否退出游戏？", this);
+    }
 }

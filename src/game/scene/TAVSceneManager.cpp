@@ -1,17 +1,45 @@
 #include "game/scene/TAVSceneManager.h"
 
 #include "engine/util/NotBuilt.h"
+#include "game/scene/NewResUpdateScene.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "platform/engine/tree/Director.h"
 
-void TAVSceneManager::gotoLogin() {
-    notBuilt("TAVSceneManager::gotoLogin");
+namespace {
+
+/// The director alone keeps it from now on.
+void show(const engine::Ref<engine::Scene>& scene) {
+    engine::Director::instance()->replaceScene(scene);
 }
 
-void TAVSceneManager::gotoLogoutError(const std::string& /*text*/) {
-    notBuilt("TAVSceneManager::gotoLogoutError");
+}  // namespace
+
+void TAVSceneManager::gotoLogin() {
+    show(engine::adopt(new TAVLoginScene));
+}
+
+void TAVSceneManager::gotoLogoutError(const std::string& text) {
+    if (auto* login = runningScene<TAVLoginScene>()) {
+        login->setErrorText(text);
+        return;
+    }
+    const auto login = engine::adopt(new TAVLoginScene);
+    login->setErrorText(text);
+    show(login);
+}
+
+void TAVSceneManager::gotoResupdate() {
+    show(engine::adopt(new NewResUpdateScene));
 }
 
 void TAVSceneManager::gotoWorld() {
-    notBuilt("TAVSceneManager::gotoWorld");
+    show(engine::adopt(new TAVWorldScene));
+}
+
+bool TAVSceneManager::isWorldScene(engine::Node* node) {
+    return dynamic_cast<TAVWorldScene*>(node) != nullptr;
 }
 
 void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& /*opponents*/,

@@ -5,6 +5,9 @@
 
 #include "platform/engine/base/Ref.h"
 
+namespace engine {
+class Node;
+}
 class TAVBattleLog;
 class TAVLadder;
 class TAVShopItem;
@@ -14,7 +17,10 @@ class TAVSceneManager {
 public:
     static void gotoLogin();
     static void gotoLogoutError(const std::string& text);  ///< The title, with the reason.
+    static void gotoResupdate();                           ///< Looks for new resources, then the title.
     static void gotoWorld();
+    static bool isWorldScene(engine::Node* node);
+
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool flag);

@@ -1,6 +1,28 @@
 #include "game/scene/TAVWorldScene.h"
 
 #include "engine/util/NotBuilt.h"
+#include "game/style/CStyle.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+TAVWorldScene::TAVWorldScene() {
+    m_syncEnabled = true;
+}
+
+void TAVWorldScene::onEnter() {
+    TAVBaseScene::onEnter();
+    const engine::Size size = contentSize();
+    const engine::Point centre{size.width / 2, size.height / 2};
+    if (engine::Sprite* background = engine::Sprite::create("game/bg/bg_create.png")) {
+        background->setPosition(centre);
+        addChild(background);
+    }
+    engine::Label* text = engine::Label::create("你已进入世界。\n这里的地图还在建造中。",
+                                                CStyle::instance()->fontName, 28);
+    text->setOutline({48, 18, 5}, 2);
+    text->setPosition(centre);
+    addChild(text);
+}
 
 TAVWorldView* TAVWorldScene::getWorldView() {
     notBuilt("TAVWorldScene::getWorldView");

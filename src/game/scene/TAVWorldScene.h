@@ -15,6 +15,9 @@ class TAVWorldView;
 /// The map, with everything that lies over it.
 class TAVWorldScene : public TAVBaseScene {
 public:
+    TAVWorldScene();
+    void onEnter() override;
+
     TAVWorldView* getWorldView();          ///< Null while there is none.
     SNSView* getSNSView();                 ///< Mails and friends; null while they are closed.
     void setKeyBoardEnable(bool enabled);  ///< Whether the back key is for the world view.

@@ -1,0 +1,152 @@
+#include "game/view/login/PanelTitle.h"
+
+#include "engine/util/NotBuilt.h"
+#include "game/config/TAVConfig.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/phone/SDKHelper.h"
+#include "game/sound/TAVMusicMgr.h"
+#include "game/view/login/PanelcreatePlayerNew.h"
+#include "game/view/login/TAVCellServerListData.h"
+#include "game/view/login/TAVRegionListPopupView.h"
+#include "game/view/login/TAVSimpleLoginView.h"
+#include "game/view/login/TAVToChangePlayerPopupView.h"
+#include "platform/engine/action/FadeActions.h"
+#include "platform/engine/action/Repeat.h"
+#include "platform/engine/action/Sequence.h"
+#include "platform/engine/base/Text.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/text/Label.h"
+
+using engine::FadeTo;
+
+const LayoutBindings<PanelTitle> PanelTitle::s_bindings = {
+    member("labelCopyright", &PanelTitle::m_copyright),
+    member("labelVersion", &PanelTitle::m_version),
+    member("regionName", &PanelTitle::m_regionName),
+    member("btnLogin", &PanelTitle::m_btnLogin),
+    handler("onLoginPressed", &PanelTitle::onLoginPressed),
+    handler("onVisitOpPressed", &PanelTitle::onVisitOpPressed),
+    handler("onSelectRegion", &PanelTitle::onSelectRegion),
+};
+
+namespace {
+
+constexpr int kPopupTag = 1;
+constexpr int kTitleMusic = 7;
+
+}  // namespace
+
+void PanelTitle::onLoadCompleted() {
+    TAVMusicMgr::instance()->playBackgroundMusic(kTitleMusic);
+    addDeveloperMenu();
+    setCopyright(TAVConfig::COPYRIGHT_TEXT);
+    setVersion(TAVConfig::getVersionString());
+    TAVViewHelper::setAllChilerenLabelStroke(this, {255, 255, 255}, {0, 0, 0}, 0.6f);
+    if (!m_btnLogin) return;
+    m_btnLogin->runAction(engine::Repeat::create(
+        engine::Sequence::create({FadeTo::create(1.5f, 150), FadeTo::create(1.5f, 255)}), 1000));
+}
+
+void PanelTitle::setCopyright(const std::string& text) {
+    if (m_copyright) m_copyright->setString(text);
+}
+
+void PanelTitle::setVersion(const std::string& text) {
+    if (m_version) m_version->setString(text);
+}
+
+void PanelTitle::setRegionName(const std::string& name) {
+    if (m_regionName) m_regionName->setString(name);
+}
+
+void PanelTitle::onLoginPressed() {
+    const bool hasRegions = CLoginContext::instance()->isHasRegionList();
+    if (!hasRegions) TAVMsgHelper::sendGetRegionInfo();  // the first try has failed
+    if (SDKHelper::isLocal()) {
+        if (m_listener) m_listener->onLoginPressed(this);
+    } else if (!SDKHelper::SDKLoginOk) {
+        SDKHelper::doLogin();
+    } else if (hasRegions) {
+        TAVMsgHelper::sendLoginRegion(SDKHelper::strUID, SDKHelper::strSID);
+    }
+}
+
+void PanelTitle::onSelectRegion() {
+    if (CLoginContext::instance()->isHasRegionList()) {
+        showRegionList();
+    } else {
+        TAVMsgHelper::sendGetRegionInfo();
+    }
+}
+
+void PanelTitle::open(engine::Node* view) {
+    view->setTag(kPopupTag);
+    addChild(view);
+}
+
+void PanelTitle::showLoginView() {
+    removePopupView();
+    auto* popup = engine::autoreleased(new TAVSimpleLoginView);
+    popup->setTag(kPopupTag);
+    TAVViewHelper::addChildWithActionBackground(this, popup, true);
+}
+
+void PanelTitle::showRegionList() {
+    removePopupView();
+    auto* popup = engine::autoreleased(new TAVRegionListPopupView);
+    popup->setTag(kPopupTag);
+    popup->updateRegionList();
+    popup->setListener(this);
+    TAVViewHelper::addChildWithActionBackground(this, popup, true);
+}
+
+void PanelTitle::showToChangePlayerView(TAVToChangePlayerListener* listener) {
+    removePopupView();
+    auto* popup = engine::autoreleased(new TAVToChangePlayerPopupView);
+    const CLoginContext* context = CLoginContext::instance();
+    popup->setLoginInfo(context->getSelectedRegionName(), context->getSelectedPlayerName());
+    popup->setListener(listener);
+    open(popup);
+}
+
+void PanelTitle::showCreatePlayerView(TAVCreatePlayerNewListener* listener) {
+    removePopupView();
+    PanelcreatePlayerNew* view = PanelcreatePlayerNew::createView();
+    if (!view) return;
+    view->setListener(listener);
+    open(view);
+}
+
+void PanelTitle::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* region = dynamic_cast<TAVCellServerListData*>(data);
+    if (!region) return;
+    const std::string code = region->getCode();  // the list may go with the popup
+    engine::log("regionCode selected %s", code.c_str());
+    CLoginContext::instance()->setSelectedRegionWithCode(code);
+    if (m_listener) m_listener->onRegionSelected(this, code);
+}
+
+void PanelTitle::addDeveloperMenu() {
+    if (!TAVConfig::isDebug) return;
+    addChild(TAVViewHelper::setupMenu({"Unit Test~test", "Data Test~dataTest", "Info~info"}, this,
+                                      [this](engine::Object* sender) { handleTest(sender); }, 50, {200, 200},
+                                      {0, 500}, {0, 0, 100, 100}));
+}
+
+void PanelTitle::handleTest(engine::Object* sender) {
+    const engine::Text* data = TAVViewHelper::getSenderData(sender);
+    if (!data) return;
+    const std::string& entry = data->string();
+    if (entry == "info") {
+        addChild(TAVViewHelper::showPopupAlert(PopupType::Large, "LoginInfo",
+                                               CLoginContext::instance()->infoLoginDetail(), true));
+    } else if (entry == "account") {
+        showLoginView();
+    } else if (entry == "test") {
+        notBuilt("TestScene");
+    } else if (entry == "dataTest") {
+        notBuilt("MassUnitTest");
+    }
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <string>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+#include "game/view/login/TAVTitleListener.h"
+
+namespace engine {
+class Button;
+class Label;
+}  // namespace engine
+class TAVCreatePlayerNewListener;
+class TAVToChangePlayerListener;
+
+/// The title of the game. Over it open, one at a time, the views of the way in.
+class PanelTitle : public LayoutView<PanelTitle>, public QVCellDataGroupListener {
+public:
+    static constexpr const char* LAYOUT = "title";
+    static const LayoutBindings<PanelTitle> s_bindings;
+
+    void setListener(TAVTitleListener* listener) { m_listener = listener; }
+    void setCopyright(const std::string& text);
+    void setVersion(const std::string& text);
+    void setRegionName(const std::string& name);
+
+    void showLoginView();
+    void showRegionList();
+    void showToChangePlayerView(TAVToChangePlayerListener* listener);
+    void showCreatePlayerView(TAVCreatePlayerNewListener* listener);
+
+    void onLoadCompleted() override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< A region.
+
+private:
+    void onLoginPressed();
+    void onVisitOpPressed() {}  // visitors have no accounts here
+    void onSelectRegion();
+    void addDeveloperMenu();
+    void handleTest(engine::Object* sender);
+    void open(engine::Node* view);  ///< In the place of the one that is open.
+
+    engine::Weak<engine::Label> m_copyright;
+    engine::Weak<engine::Label> m_version;
+    engine::Weak<engine::Label> m_regionName;
+    engine::Weak<engine::Button> m_btnLogin;
+    engine::Weak<TAVTitleListener> m_listener;
+};

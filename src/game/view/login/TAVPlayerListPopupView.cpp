@@ -1,0 +1,32 @@
+#include "game/view/login/TAVPlayerListPopupView.h"
+
+#include "game/data/TAVPlayer.h"
+#include "game/login/CLoginContext.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVLoginScene.h"
+#include "game/view/login/PanelCellPlayerListData.h"
+#include "game/view/login/PanelCellPlayerListTable.h"
+
+TAVPlayerListPopupView* TAVPlayerListPopupView::create() {
+    return engine::createWithInit<TAVPlayerListPopupView>();
+}
+
+TAVPlayerListPopupView::TAVPlayerListPopupView()
+    : TAVBasePopupView(PopupType::Middle, false, false), m_list(engine::adopt(new PanelCellPlayerListTable)) {
+    setTitle("选择角色");
+    m_list->setContentSize(getContentLayer()->contentSize());
+    m_list->initTable();
+    m_list->setListener(this);
+    getContentLayer()->addChild(m_list);
+}
+
+void TAVPlayerListPopupView::updatePlayerList(const std::vector<engine::Ref<TAVPlayer>>& players) {
+    m_list->updateCellPlayerListList(players);
+}
+
+void TAVPlayerListPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelCellPlayerListData*>(data);
+    if (!row || !row->getplayer()) return;
+    CLoginContext::instance()->setSelectedPlayer(row->getplayer()->m_id);
+    if (auto* login = runningScene<TAVLoginScene>()) login->connectSocket();
+}

@@ -1,0 +1,28 @@
+#include "game/view/login/TAVRegionListPopupView.h"
+
+#include "game/data/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/view/login/TAVRegionListTableView.h"
+
+TAVRegionListPopupView::TAVRegionListPopupView()
+    : TAVBasePopupView(PopupType::Middle, false, false), m_list(engine::adopt(new TAVRegionListTableView)) {
+    constexpr float kMargin = 40;
+    setTitle("请选择区 ");
+    setTouchEnabled(true);
+    m_list->setContentSize(getContentLayer()->contentSize());
+    m_list->setPosition({kMargin, 0});
+    m_list->initTable();
+    getContentLayer()->addChild(m_list);
+}
+
+void TAVRegionListPopupView::updateRegionList() {
+    updateRegionList(CLoginContext::instance()->getRegionList());
+}
+
+void TAVRegionListPopupView::updateRegionList(const std::vector<engine::Ref<TAVRegion>>& regions) {
+    m_list->updateRegionList(regions);
+}
+
+void TAVRegionListPopupView::setListener(QVCellDataGroupListener* listener) {
+    m_list->setListener(listener);
+}

@@ -1,0 +1,158 @@
+#include <curl/curl.h>
+#include <gmock/gmock.h>
+
+#include "game/config/CUserProfile.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/TAVGameDB.h"
+#include "game/data/TAVPlayer.h"
+#include "game/data/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVNetwork.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/login/PanelTitle.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/control/EditBox.h"
+#include "platform/engine/input/KeyListener.h"
+#include "platform/engine/phone/JavaSide.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+#include "services/Services.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/Screen.h"
+#include "tests/support/TemporaryFolder.h"
+
+using engine::Director;
+using engine::TestDriver;
+using services::Services;
+using services::Trouble;
+
+namespace {
+
+/// A player at the title, with servers that answer.
+class LoginRoad : public testing::Test {
+protected:
+    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // as the host program does
+
+    LoginRoad() {
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+        engine::JavaSide::start();
+        engine::JavaSide::setAnswer("isLocal", "true");
+        TAVConfig::REGION_URL = servers.regionUrl();
+        TAVConfig::WORK_FULLPATH = folder.path() + "/";
+        forgetEverything();
+        TestDriver::start();
+        TAVSceneManager::gotoLogin();
+        TestDriver::frame();
+    }
+    ~LoginRoad() override {
+        TAVNetwork::instance()->disConnect();
+        forgetEverything();
+        engine::Files::setPackageRoot(".");
+    }
+
+    static void forgetEverything() {
+        CLoginContext::instance()->clear();
+        CLoginContext::instance()->setPlayerList({});
+        CUserProfile::instance()->parseContent("");
+        CWorld::instance()->cleanWorld(false);
+        ClosePopMgr::instance()->lastTime = 0;
+    }
+
+    static void logIn(const std::string& name) {
+        Screen::press("进入游戏");
+        Screen::waitFor("帐号登录");
+        TestDriver::frames(30);
+        const auto boxes = Screen::all<engine::EditBox>();
+        ASSERT_EQ(boxes.size(), 2u);
+        TestDriver::typeInto(boxes[0], name);
+        TestDriver::typeInto(boxes[1], "geheim");
+        EXPECT_FALSE(Screen::shows("geheim"));
+        Screen::press("登录 ");
+    }
+
+    static void createCharacter() {
+        Screen::waitFor("创建角色");
+        Screen::press("法师");
+        Screen::press("男");
+        Screen::press("启程");
+    }
+
+    static void waitForRegions() {
+        Screen::waitUntil([] { return CLoginContext::instance()->isHasRegionList(); }, "regions");
+    }
+    static void waitForTheWorld() {
+        Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
+    }
+
+    const TemporaryFolder folder;
+    Services servers{{.world = packedWorld()}};
+};
+
+}  // namespace
+
+TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
+    waitForRegions();
+    logIn("xiaomai");
+    createCharacter();
+    waitForTheWorld();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    ASSERT_NE(player, nullptr);
+    EXPECT_EQ(player->getJob(), 3);
+    EXPECT_FALSE(player->m_name.empty()) << "a name was proposed";
+
+    TAVSceneManager::gotoLogoutError("服务器正在维护");
+    Screen::waitFor("服务器正在维护");
+    Screen::press("取消");
+    Screen::press("进入游戏");
+    Screen::press("登录 ");  // the account is there already
+    waitForTheWorld();       // the only character is chosen without a question
+}
+
+TEST_F(LoginRoad, SurvivesServersThatFail) {
+    waitForRegions();
+    servers.order(Trouble::cut(9), "2:0:");
+    logIn("lizi");
+    createCharacter();
+    waitForTheWorld();
+}
+
+TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
+    TestDriver::key(engine::kBackKey);
+    TestDriver::frames(2);
+    ASSERT_TRUE(Screen::shows("是否退出游戏？"));
+    TestDriver::frames(30);
+    Screen::press("取消");
+    EXPECT_FALSE(Screen::shows("是否退出游戏？"));
+    EXPECT_FALSE(Director::instance()->hasEnded());
+
+    ClosePopMgr::instance()->lastTime = 0;
+    TestDriver::key(engine::kBackKey);
+    TestDriver::frames(30);
+    Screen::press("确定");
+    TestDriver::frame();
+    EXPECT_TRUE(Director::instance()->hasEnded());
+}
+
+TEST_F(LoginRoad, LetsThePlayerChooseARegion) {
+    waitForRegions();
+    auto* title = Screen::foremost<PanelTitle>();
+    title->showRegionList();
+    TestDriver::frames(30);
+    const auto& regions = CLoginContext::instance()->getRegionList();
+    const std::string last = regions.back()->name;
+    const auto labels = Screen::all<engine::Label>();
+    const auto row = std::ranges::find_if(labels.rbegin(), labels.rend(),
+                                          [&](auto* label) { return label->getString() == last; });
+    ASSERT_NE(row, labels.rend());
+    TestDriver::tap(*row);
+    EXPECT_FALSE(Screen::shows("请选择区"));
+    EXPECT_EQ(CUserProfile::instance()->getRegionName(), last);
+    EXPECT_EQ(CLoginContext::instance()->getSelectedRegionName(), last);
+}

@@ -1,0 +1,81 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <functional>
+#include <string>
+#include <thread>
+#include <vector>
+
+#include "platform/engine/control/Button.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+/// The running scene as a player knows it, for tests that walk through views:
+///
+///     Screen::waitFor("有新内容需要更新");
+///     Screen::press("更新");
+class Screen {
+public:
+    /// All texts that show, a line each, those in front last.
+    static std::string texts() {
+        std::string texts;
+        forEachVisible<engine::Label>([&](engine::Label* label) { texts += label->getString() + "\n"; });
+        return texts;
+    }
+    static bool shows(const std::string& text) { return texts().find(text) != std::string::npos; }
+
+    /// Everything of this class that shows; what lies in front comes last.
+    template <class Kind>
+    static std::vector<Kind*> all() {
+        std::vector<Kind*> found;
+        forEachVisible<Kind>([&](Kind* each) { found.push_back(each); });
+        return found;
+    }
+    template <class Kind>
+    static Kind* foremost() {  ///< Null when there is none.
+        const std::vector<Kind*> found = all<Kind>();
+        return found.empty() ? nullptr : found.back();
+    }
+
+    /// Lets frames go by until a text shows, or something else has happened.
+    static void waitFor(const std::string& text) {
+        waitUntil([&] { return shows(text); }, text);
+    }
+    static void waitUntil(const std::function<bool()>& hasHappened, const std::string& what) {
+        const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(30);
+        while (!hasHappened()) {
+            ASSERT_LT(std::chrono::steady_clock::now(), deadline) << what << "\ndidn't come. There is:\n"
+                                                                  << texts();
+            engine::TestDriver::frame();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+    }
+
+    /// The front-most button with this title, as soon as it has opened.
+    static void press(const std::string& title) {
+        constexpr int kFramesOfOpening = 20;
+        engine::TestDriver::frames(kFramesOfOpening);
+        engine::Button* button = nullptr;
+        forEachVisible<engine::Button>([&](engine::Button* each) {
+            if (each->title() == title) button = each;
+        });
+        ASSERT_TRUE(button) << "no button " << title << " in:\n" << texts();
+        engine::TestDriver::tap(button);
+    }
+
+private:
+    template <class Kind>
+    static void forEachVisible(const std::function<void(Kind*)>& visit) {
+        forEachBelow<Kind>(engine::Director::instance()->runningScene(), visit);
+    }
+    template <class Kind>
+    static void forEachBelow(engine::Node* node, const std::function<void(Kind*)>& visit) {
+        if (!node || !node->isVisible()) return;
+        if (auto* found = dynamic_cast<Kind*>(node)) visit(found);
+        for (engine::Node* child : node->children()) forEachBelow<Kind>(child, visit);
+    }
+};
