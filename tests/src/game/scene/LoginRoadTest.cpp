@@ -7,6 +7,7 @@
 #include "game/data/TAVPlayer.h"
 #include "game/data/TAVRegion.h"
 #include "game/login/CLoginContext.h"
+#include "game/net/TAVConnector.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
@@ -52,6 +53,7 @@ protected:
         TestDriver::frame();
     }
     ~LoginRoad() override {
+        TAVConnector::RETRY_INTERVAL = kRetryInterval;
         TAVNetwork::instance()->disConnect();
         forgetEverything();
         engine::Files::setPackageRoot(".");
@@ -63,6 +65,14 @@ protected:
         CUserProfile::instance()->parseContent("");
         CWorld::instance()->cleanWorld(false);
         ClosePopMgr::instance()->lastTime = 0;
+    }
+
+    /// Keeps what the player sees at this point, for people to look at: bin/pictures/NAME.png.
+    static void picture(const std::string& name) {
+        TestDriver::frames(30);
+        const auto folder = packedWorld().parent_path() / "pictures";
+        std::filesystem::create_directories(folder);
+        TestDriver::savePng(folder / (name + ".png"));
     }
 
     static void logIn(const std::string& name) {
@@ -81,6 +91,7 @@ protected:
         Screen::waitFor("创建角色");
         Screen::press("法师");
         Screen::press("男");
+        picture("way-in-2-character");
         Screen::press("启程");
     }
 
@@ -91,6 +102,7 @@ protected:
         Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
     }
 
+    const int64_t kRetryInterval = TAVConnector::RETRY_INTERVAL;
     const TemporaryFolder folder;
     Services servers{{.world = packedWorld()}};
 };
@@ -99,9 +111,11 @@ protected:
 
 TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     waitForRegions();
+    picture("way-in-1-title");
     logIn("xiaomai");
     createCharacter();
     waitForTheWorld();
+    picture("way-in-3-world");
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     ASSERT_NE(player, nullptr);
     EXPECT_EQ(player->getJob(), 3);
@@ -115,11 +129,19 @@ TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     waitForTheWorld();       // the only character is chosen without a question
 }
 
-TEST_F(LoginRoad, SurvivesServersThatFail) {
+TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
+    constexpr int kUntilItGivesUp = 6;
+    TAVConnector::RETRY_INTERVAL = 50;
     waitForRegions();
-    servers.order(Trouble::cut(9), "2:0:");
-    logIn("lizi");
+    servers.order(Trouble::cut(9), "d=2:");
+    logIn("lizi");  // one broken answer: it asks again by itself
     createCharacter();
+    servers.order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
+    Screen::waitFor("网络已经断开，请尝试重新连接");
+    picture("way-in-no-answer");
+    TestDriver::key(engine::kBackKey);
+    TestDriver::frames(2);
+    Screen::press("重新连接");
     waitForTheWorld();
 }
 
