@@ -134,7 +134,10 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     TAVConnector::RETRY_INTERVAL = 50;
     waitForRegions();
     servers.order(Trouble::cut(9), "d=2:");
-    logIn("lizi");  // one broken answer: it asks again by itself
+    logIn("lizi");
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(TAVNetwork::Http); }, "half an answer");
+    Screen::press("进入游戏");
+    Screen::press("登录 ");
     createCharacter();
     servers.order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
     Screen::waitFor("网络已经断开，请尝试重新连接");
@@ -142,6 +145,10 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     TestDriver::key(engine::kBackKey);
     TestDriver::frames(2);
     Screen::press("重新连接");
+
+    TestDriver::tap(444, 756);  // the character is made: its view can be closed
+    Screen::press("进入游戏");
+    Screen::press("登录 ");
     waitForTheWorld();
 }
 
