@@ -11,6 +11,7 @@ class TAVPlayer;
 class PanelCellPlayerList : public LayoutView<PanelCellPlayerList> {
 public:
     static constexpr const char* LAYOUT = "cellPlayerList";
+    static constexpr engine::Size ROW_SIZE{390, 80};
     static const LayoutBindings<PanelCellPlayerList> s_bindings;
 
     void setPlayerInfo(const TAVPlayer* player);

@@ -1,22 +1,13 @@
 #pragma once
 
-#include <vector>
-
-#include "engine/gui/QVCellDataGroup.h"
-#include "platform/engine/base/Weak.h"
-#include "platform/engine/tree/Layer.h"
-
-class TAVPlayer;
+#include "game/view/list/ListLayer.h"
+#include "game/view/login/PanelCellPlayerListData.h"
 
 /// The characters of an account, one below the other.
-class PanelCellPlayerListTable : public engine::Layer {
+class PanelCellPlayerListTable : public ListLayer<PanelCellPlayerListData> {
 public:
-    void initTable();  ///< Once this layer has its size.
-    void updateCellPlayerListList(const std::vector<engine::Ref<TAVPlayer>>& players);
-    void setListener(QVCellDataGroupListener* listener) { m_group.setListener(listener); }
-    void reloadData();
-
-private:
-    QVCellDataGroup m_group;
-    engine::Weak<engine::TableView> m_table;
+    void updateCellPlayerListList(const std::vector<engine::Ref<TAVPlayer>>& players) {
+        showRecords(std::vector<TAVPlayer*>(players.begin(), players.end()));
+        reloadFromTheTop();
+    }
 };

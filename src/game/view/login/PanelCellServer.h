@@ -14,6 +14,7 @@ class Sprite;
 class PanelCellServer : public LayoutView<PanelCellServer> {
 public:
     static constexpr const char* LAYOUT = "cellServerList";
+    static constexpr engine::Size ROW_SIZE{320, 80};
     static const LayoutBindings<PanelCellServer> s_bindings;
 
     void setName(const std::string& name);

@@ -2,27 +2,20 @@
 
 #include <string>
 
-#include "engine/gui/QVBaseCellData.h"
+#include "game/data/TAVRegion.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/login/PanelCellServer.h"
-#include "platform/engine/base/Ref.h"
 
 /// A region in the list of regions.
-class TAVCellServerListData : public QVBaseCellData {
+class TAVCellServerListData : public ViewCellData<PanelCellServer> {
 public:
-    TAVCellServerListData(const std::string& code, const std::string& name, int status)
-        : m_code(code), m_name(name), m_status(status) {}
+    explicit TAVCellServerListData(const TAVRegion* region) : m_code(region->code), m_name(region->name) {}
 
     const std::string& getCode() const { return m_code; }
 
-    engine::Size getCellSize() override { return {320, 80}; }
-    void fillTableViewCell(engine::TableCell* cell) override;
-    void onCellTouched(unsigned index) override;
-    void enable() override;
-    void disable() override;
-
 private:
+    void fill(PanelCellServer* view) override { view->setName(m_name); }
+
     std::string m_code;
     std::string m_name;
-    int m_status;  // the rows show none so far
-    engine::Ref<PanelCellServer> m_view;
 };

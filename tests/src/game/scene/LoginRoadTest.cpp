@@ -42,6 +42,7 @@ protected:
 
     LoginRoad() {
         engine::Files::setPackageRoot(packedWorld() / "package");
+        engine::Files::addSearchPath("game/gui/");
         TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
         engine::JavaSide::start();
         engine::JavaSide::setAnswer("isLocal", "true");
