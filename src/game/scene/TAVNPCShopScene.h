@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <vector>
 
 #include "game/scene/TAVBaseScene.h"
@@ -10,5 +11,11 @@ class TAVShopItem;
 /// The shop of an NPC.
 class TAVNPCShopScene : public TAVBaseScene {
 public:
+    int32_t getshopID() const { return m_shopID; }
+    void setshopID(int32_t id) { m_shopID = id; }
+
     void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
+
+private:
+    int32_t m_shopID = -1;  // none
 };

@@ -21,7 +21,14 @@ public:
     static void gotoWorld();
     static bool isWorldScene(engine::Node* node);
 
+    // The large windows, each in a scene of its own
+    static void gotoPet();
+    static void gotoPlayer();
+    static void gotoTrade();
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool flag);
+    static void gotoGuildShop();
+    static void gotoNPCShop(int shopID);
+    static void gotoWolrdBossScene();
 };

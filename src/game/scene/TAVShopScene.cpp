@@ -6,6 +6,10 @@ void TAVShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& /
     notBuilt("TAVShopScene::updateShopList");
 }
 
+void TAVShopScene::gotoTabView(int /*tab*/, bool /*flag*/) {
+    notBuilt("TAVShopScene::gotoTabView");
+}
+
 void TAVShopScene::updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& /*offers*/) {
     notBuilt("TAVShopScene::updatePayInfoList");
 }

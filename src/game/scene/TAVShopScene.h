@@ -13,6 +13,7 @@ class TAVShopItem;
 class TAVShopScene : public TAVBaseScene {
 public:
     void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void gotoTabView(int tab, bool flag);
     void updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& offers);
     void updateItemCount(int32_t leftCount, int32_t itemID);
     void updateVIPInfo();
