@@ -27,7 +27,6 @@ const LayoutBindings<PanelTitle> PanelTitle::s_bindings = {
     member("regionName", &PanelTitle::m_regionName),
     member("btnLogin", &PanelTitle::m_btnLogin),
     handler("onLoginPressed", &PanelTitle::onLoginPressed),
-    handler("onVisitOpPressed", &PanelTitle::onVisitOpPressed),
     handler("onSelectRegion", &PanelTitle::onSelectRegion),
 };
 

@@ -34,7 +34,6 @@ public:
 
 private:
     void onLoginPressed();
-    void onVisitOpPressed() {}  // visitors have no accounts here
     void onSelectRegion();
     void addDeveloperMenu();
     void handleTest(engine::Object* sender);
