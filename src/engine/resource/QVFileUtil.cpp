@@ -228,6 +228,12 @@ int QVFileUtil::fileSizeInWritePath(const std::string& path) {
     return failed ? 0 : static_cast<int>(size);
 }
 
+bool QVFileUtil::isInsideFolder(const std::string& name) {
+    if (name.find('\0') != std::string::npos) return false;  // the path would end there
+    const fs::path place = fs::path("./" + name).lexically_normal();
+    return place != "." && *place.begin() != "..";
+}
+
 // ---- Parts of a path
 
 std::string QVFileUtil::getParent(const std::string& path) {

@@ -50,6 +50,9 @@ public:
     static std::string getFullResPath(const std::string& resourceName);
     static int fileSizeInWritePath(const std::string& path);  ///< Of a plain path; 0 without a file.
 
+    /// Whether a name that comes from outside, put behind a folder's path, names something in that folder.
+    static bool isInsideFolder(const std::string& name);
+
     // Parts of a path: "a/b.c.png" has the parent "a/", the name "b.c" and the extension "png".
     static std::string getParent(const std::string& path);
     static std::string getFileNameFromPathWithoutExtension(const char* path);

@@ -20,13 +20,6 @@ namespace {
 constexpr const char* kPatchList = "patch";
 constexpr const char* kChecksumList = ".flist";
 
-/// The key comes from outside, and files are deleted and written by it.
-bool isInsideFolder(const std::string& key) {
-    if (key.find('\0') != std::string::npos) return false;  // the path would end there
-    const fs::path place = fs::path("./" + key).lexically_normal();
-    return place != "." && *place.begin() != "..";
-}
-
 /// What `copyFile` refuses.
 bool isEmptyFile(const std::string& path) {
     std::error_code failed;
@@ -55,12 +48,16 @@ void QVResourcePatcher::patch(const std::string& zipPath, const std::string& res
     if (hasPatchList)
         doPatch();
     else
-        QVZipUtil::unzipToFolder(zipPath, resourceFolder);
+        unpackTo(resourceFolder);
+}
+
+void QVResourcePatcher::unpackTo(const std::string& folder) const {
+    if (!QVZipUtil::unpack(m_zipPath, folder)) throw std::runtime_error("not unpacked whole: " + m_zipPath);
 }
 
 void QVResourcePatcher::doPatch() {
     setupTempPath();
-    QVZipUtil::unzipToFolder(m_zipPath, m_patchFolder);
+    unpackTo(m_patchFolder);
     const std::vector<QVDiffInfo> list = loadDiffInfoList();
     checkMD5(list, When::Before);
     handleOp(list);
@@ -82,7 +79,7 @@ std::vector<QVDiffInfo> QVResourcePatcher::loadDiffInfoList() const {
     std::vector<QVDiffInfo> list;
     QVDiffInfo::readDiffList(bytes.get(), static_cast<int>(size), list);
     for (const QVDiffInfo& diff : list) {
-        const bool isAllowed = diff.key.empty() || isInsideFolder(diff.key);
+        const bool isAllowed = diff.key.empty() || QVFileUtil::isInsideFolder(diff.key);
         if (!isAllowed) throw std::runtime_error("a change outside the resources: " + diff.info());
     }
     return list;
@@ -147,14 +144,16 @@ void QVResourcePatcher::commitDelete(const QVDiffInfo& diff) const {
     QVFileUtil::deleteFile(target);
 }
 
-int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder) {
+int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const Progress& goOn) {
     size_t size = 0;
     const std::unique_ptr<unsigned char[]> bytes(
         QVFileUtil::getFileDataFromSD(resourceFolder + kChecksumList, "rb", size));
     if (!bytes) return 0;
     QVDataBlock list(bytes.get(), static_cast<uint32_t>(size));
     if (!list.canReadNext()) return -1;
-    for (int left = list.readInt(); left > 0; --left) {
+    const int count = list.readInt();
+    for (int done = 0; done < count; ++done) {
+        if (goOn && !goOn(done, count)) return -1;
         const std::string key = list.readUTF8wL();
         const std::string expected = list.readUTF8wL();
         if (key == kChecksumList) continue;

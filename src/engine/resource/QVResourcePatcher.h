@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -17,12 +18,15 @@ public:
     explicit QVResourcePatcher(const std::string& tempFolder);
 
     /// Throws ResVerifyFileException when a file isn't what it should be before or after its change. Any
-    /// other trouble, such as a damaged archive, is a std::exception, and the resources are as they were.
+    /// other trouble, such as a damaged archive, is a std::exception: a patch hasn't changed anything then, a
+    /// full package may have.
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
+    /// Told before each file how many are done. False ends the comparison.
+    using Progress = std::function<bool(int done, int count)>;
     /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
     /// when the list ends too soon. Without a list there is nothing to compare.
-    static int verifyAllResFile(const std::string& resourceFolder);
+    static int verifyAllResFile(const std::string& resourceFolder, const Progress& goOn = {});
 
     // The steps of a patch, for developers
     void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".
@@ -32,6 +36,7 @@ public:
 private:
     enum class When { Before, After };
 
+    void unpackTo(const std::string& folder) const;
     void doPatch();
     void setupTempPath();
     std::vector<QVDiffInfo> loadDiffInfoList() const;

@@ -61,8 +61,14 @@ bool unpackEntry(unzFile zip, const std::string& path) {
     return false;
 }
 
-/// Whether there is an archive and the folder has all that may go there.
-bool unpack(const std::string& zipPath, const std::string& folder) {
+}  // namespace
+
+int QVZipUtil::unzipToFolder(const std::string& zipPath, const std::string& folder) {
+    unpack(zipPath, folder);
+    return 0;
+}
+
+bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
     QVFileUtil::makeDir(folder);
     const std::string root = folder.ends_with('/') ? folder : folder + "/";
     bool isWhole = true;
@@ -71,13 +77,6 @@ bool unpack(const std::string& zipPath, const std::string& folder) {
         if (staysInFolder(name)) isWhole &= unpackEntry(zip, root + name);
     });
     return isArchive && isWhole;
-}
-
-}  // namespace
-
-int QVZipUtil::unzipToFolder(const std::string& zipPath, const std::string& folder) {
-    unpack(zipPath, folder);
-    return 0;
 }
 
 int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder) {

@@ -7,8 +7,11 @@
 class QVZipUtil {
 public:
     /// Writes every entry into the folder, over what is there. An entry that points out of the folder is left
-    /// out. Always 0: ask `listZipFile` whether there is an archive, and check the files that matter.
+    /// out. Always 0: whoever must know whether it worked calls `unpack`.
     static int unzipToFolder(const std::string& zipPath, const std::string& folder);
+    /// The same. False when there is no archive, an entry is damaged, or the disk is full; what could be
+    /// unpacked is there.
+    static bool unpack(const std::string& zipPath, const std::string& folder);
     /// The same for an archive in the application's package, which lies in the working folder meanwhile.
     /// Below 0 when it is absent or damaged, or the disk is full.
     static int unzipInAssets(const std::string& zipName, const std::string& folder);

@@ -79,6 +79,11 @@ TEST_F(QVResourcePatcherTest, UnpacksAFullPackage) {
     apply({{"map/png/1.png", "picture"}, {"old.txt", "newer"}});
     EXPECT_EQ(installed("map/png/1.png"), "picture");
     EXPECT_EQ(installed("old.txt"), "newer");
+
+    std::string bytes = m_folder.read("patch.zip");
+    bytes[bytes.find("newer")] = 'N';
+    m_folder.write("patch.zip", bytes);
+    EXPECT_THROW(applyArchive(), std::exception) << "one file is damaged";
 }
 
 TEST_F(QVResourcePatcherTest, ReportsFilesThatAreNotWhatTheyShouldBe) {
@@ -130,6 +135,12 @@ TEST_F(QVResourcePatcherTest, VerifiesInstalledFiles) {
         EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), -1) << "without the last " << cut;
     }
     write(".flist", count + entries);
+    std::string progress;
+    QVResourcePatcher::verifyAllResFile(m_resources, [&progress](int done, int all) {
+        progress += std::to_string(done) + "/" + std::to_string(all) + " ";
+        return done < 1;
+    });
+    EXPECT_EQ(progress, "0/3 1/3 ") << "and no further";
     write("old.txt", "changed");
     EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), -1);
 }
