@@ -1,13 +1,174 @@
 #include "game/update/TAVResLoader.h"
 
+#include "engine/net/QVFileDownloader.h"
+#include "engine/phone/QVPlatform.h"
 #include "engine/resource/QVFileUtil.h"
+#include "engine/resource/QVResourcePatcher.h"
+#include "engine/resource/ResVerifyFileException.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/config/TAVConfig.h"
+#include "game/data/TAVResInfo.h"
+#include "game/update/TAVResLoaderListener.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/base/Ref.h"
+
+using engine::log;
+
+namespace {
+
+enum Failure {
+    FilesDamaged = -1,
+    NotApplied = -2,
+    NotDownloaded = -4,
+    NoRoom = -20,
+    NoAddress = -21,
+};
+
+constexpr const char* kUpdateFailed = "更新出错";
+
+/// Where archives wait until they are applied.
+std::string patchFolder() {
+    return TAVConfig::WORK_FULLPATH + "patch_zip/";
+}
+
+std::string patchWorkFolder() {
+    return patchFolder() + "patch_tmp/";
+}
+
+std::string versionFile() {
+    return TAVConfig::RES_FULLPATH + ".version";
+}
+
+/// The name comes from outside, and files are written and deleted by it.
+bool isPatchName(const std::string& name) {
+    const bool namesFile = !name.empty() && name.front() != '/' && name.back() != '/';
+    return namesFile && QVFileUtil::isInsideFolder(name);
+}
+
+}  // namespace
+
+TAVResLoader* TAVResLoader::instance() {
+    static const engine::Ref<TAVResLoader> loader = engine::adopt(new TAVResLoader);
+    return loader;
+}
 
 int TAVResLoader::getResVersion() {
-    const std::string text = QVFileUtil::getContentFromSD(TAVConfig::RES_FULLPATH + ".version");
+    const std::string text = QVFileUtil::getContentFromSD(versionFile());
     const int version = QVStringUtil::intValue(text.c_str());
-    engine::log("getResVersion: version=%d", version);
+    log("getResVersion: version=%d", version);
     return version;
+}
+
+void TAVResLoader::setup(const TAVResInfo& reply) {
+    setDownloadURL(reply.downloadURL1);
+    setFileList(reply.fileList);
+}
+
+bool TAVResLoader::isDatabaseMissing() {
+    return QVFileUtil::fileSizeInWritePath(TAVConfig::DB_FILE_RUNTIME) == 0 &&
+           QVFileUtil::isFileExistInSD(TAVConfig::DB_FILE_UPDATE);
+}
+
+void TAVResLoader::handlePatchList(const std::stop_token& stop) {
+    m_stop = stop;
+    for (const std::string& name : m_fileList) {
+        std::string path;
+        if (downloadPatch(name, path) < 0) return;
+        const int result = handlePatch(name);
+        QVFileUtil::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
+        if (result < 0) return;
+    }
+    if (updateDB() < 0) return;
+    report(&TAVResLoaderListener::onComplete);
+}
+
+// ---- The steps
+
+int TAVResLoader::downloadPatch(const std::string& name, std::string& path) {
+    constexpr int64_t kFreeSpace = 200 << 20;
+    constexpr int kTimeout = 20;
+
+    if (m_downloadURL.empty() || !isPatchName(name)) {
+        error("下载地址错误");
+        return NoAddress;
+    }
+    path = patchFolder() + name;
+    report(&TAVResLoaderListener::onDownloadStart, path);
+    if (!QVFileUtil::makeDir(QVFileUtil::getParent(path))) {
+        error("目录创建失败");
+        return NoRoom;
+    }
+    if (QVPlatform::getFreeSpace() < kFreeSpace) {  // now: the player may have made room since the launch
+        error("为了资源可以正常更新，请保证最少剩余200MB的存储空间");
+        return NoRoom;
+    }
+
+    QVFileDownloader downloader;
+    downloader.setTimeout(kTimeout);
+    const std::stop_callback abort(m_stop, [&downloader] { downloader.abort(); });
+    const int code =
+        downloader.download(m_downloadURL + "/" + name, path,
+                            [&](unsigned long done, unsigned long total) { progress(done, total, name); });
+    if (code != 0) {
+        error(QVFileDownloader::getErrorText(QVFileDownloader::getErrorCode(code)));
+        return NotDownloaded;
+    }
+    report(&TAVResLoaderListener::onDownloadComplete, path);
+    return 0;
+}
+
+int TAVResLoader::handlePatch(const std::string& name) {
+    const std::string path = patchFolder() + name;
+    report(&TAVResLoaderListener::onPatchStart, path);
+    try {
+        QVResourcePatcher(patchWorkFolder()).patch(path, TAVConfig::RES_FULLPATH);
+    } catch (const ResVerifyFileException& failure) {
+        QVFileUtil::deleteFile(versionFile());
+        TAVConfig::RES_VERSION = 0;
+        report(&TAVResLoaderListener::onVerifyError, failure.getMessage().c_str());
+        return FilesDamaged;
+    } catch (const std::exception& failure) {
+        log("TAVResLoader::handlePatch: %s", failure.what());
+        error(kUpdateFailed);
+        return NotApplied;
+    }
+    report(&TAVResLoaderListener::onPatchComplete, path);
+    return 0;
+}
+
+int TAVResLoader::updateDB() {
+    report(&TAVResLoaderListener::onSetupDBStart);
+    if (!QVFileUtil::isFileExistInSD(TAVConfig::DB_FILE_UPDATE)) {
+        log("ERROR: TAVResLoader: no source db. %s", TAVConfig::DB_FILE_UPDATE.c_str());
+        return 0;
+    }
+    if (QVFileUtil::copySDFile(TAVConfig::DB_FILE_UPDATE, TAVConfig::DB_FILE_RUNTIME) != 0) {
+        error(kUpdateFailed);
+        return NotApplied;
+    }
+    report(&TAVResLoaderListener::onSetupDBComplete);
+    return 0;
+}
+
+// ---- Reports
+
+template <class... Parameters, class... Arguments>
+void TAVResLoader::report(void (TAVResLoaderListener::*step)(Parameters...),
+                          const Arguments&... arguments) const {
+    if (m_listener) (m_listener->*step)(arguments...);
+}
+
+void TAVResLoader::progress(unsigned long done, unsigned long total, const std::string& name) {
+    report(&TAVResLoaderListener::onDownload, name, total, done);
+}
+
+void TAVResLoader::error(const std::string& text) {
+    report(&TAVResLoaderListener::onError, text.c_str());
+}
+
+std::string TAVResLoader::info() const {
+    std::string text = "downloadPatchPath=" + patchFolder() + "\ntempPatchPath=" + patchWorkFolder() +
+                       "\ndownloadURL=" + m_downloadURL + "\nfileList:\n";
+    for (const std::string& name : m_fileList) text += name + "\n";
+    return text;
 }

@@ -1,7 +1,56 @@
 #pragma once
 
-/// Brings the installed resources up to date.
-class TAVResLoader {
+#include <stop_token>
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Object.h"
+
+class TAVResLoaderListener;
+struct TAVResInfo;
+
+/// Brings the installed resources up to date: fetches the archives that the resource check has named, applies
+/// one after the other, and installs the database that came with them.
+///
+/// The main thread fills it in and starts a worker on `handlePatchList`; until that has returned, nobody else
+/// may use the loader or the resources. The listener hears every step on the worker.
+class TAVResLoader : public engine::Object {
 public:
+    static TAVResLoader* instance();
     static int getResVersion();  ///< Of the installed resources; 0 without any.
+
+    void setListener(TAVResLoaderListener* listener) { m_listener = listener; }  ///< Not kept; may be null.
+    TAVResLoaderListener* listener() const { return m_listener; }
+
+    // What to fetch
+    void setup(const TAVResInfo& reply);
+    void setDownloadURL(const std::string& url) { m_downloadURL = url; }
+    void setFileList(const std::vector<std::string>& names) { m_fileList = names; }
+
+    /// Whether there is a database to install and none that could be opened. Then even an empty list is worth
+    /// a run.
+    static bool isDatabaseMissing();
+
+    /// Everything. Ends at the first failure, which the listener hears of, or soon after `stop`.
+    void handlePatchList(const std::stop_token& stop = {});
+
+    // The steps of it: below 0 when they have failed
+    int downloadPatch(const std::string& name, std::string& path);  ///< Fills in where the archive lies.
+    int handlePatch(const std::string& name);
+    int updateDB();
+
+    // What the steps report
+    void progress(unsigned long done, unsigned long total, const std::string& name);
+    void error(const std::string& text);
+
+    std::string info() const;  ///< For developers.
+
+private:
+    template <class... Parameters, class... Arguments>
+    void report(void (TAVResLoaderListener::*step)(Parameters...), const Arguments&... arguments) const;
+
+    std::vector<std::string> m_fileList;
+    std::string m_downloadURL;
+    TAVResLoaderListener* m_listener = nullptr;
+    std::stop_token m_stop;  ///< Of the run.
 };

@@ -1,0 +1,10 @@
+#include "game/update/ResUpdateRunnable.h"
+
+#include "game/update/TAVResLoader.h"
+#include "platform/engine/base/Log.h"
+
+void ResUpdateRunnable::run(const std::stop_token& stop) const {
+    engine::log("ResUpdateRunnable: runable start");
+    TAVResLoader::instance()->handlePatchList(stop);
+    engine::log("ResUpdateRunnable: runable end");
+}

@@ -1,0 +1,84 @@
+#include "game/update/TAVHttpClient.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/TAVResInfo.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/net/HttpClient.h"
+#include "platform/engine/net/HttpRequest.h"
+#include "platform/engine/net/HttpResponse.h"
+
+using engine::log;
+
+namespace {
+
+TAVResInfo readReply(const std::vector<uint8_t>& body) {
+    QVDataBlock in(&body);
+    TAVResInfo reply;
+    reply.rtCode = in.readShort();
+    reply.rtText = in.readString();
+    reply.resVersion = in.readInt();
+    reply.downloadURL1 = in.readString();
+    reply.clientDownloadURL = in.readString();
+    for (int left = in.readShort(); left > 0 && in.canReadNext(); --left)
+        reply.fileList.push_back(in.readString());
+    reply.downloadURL2 = in.readString();
+    return reply;
+}
+
+void send(const std::string& url, engine::Object* target, const engine::HttpRequest::Handler& handler) {
+    const auto request = engine::adopt(new engine::HttpRequest);
+    request->setType(engine::HttpRequest::Get);
+    request->setUrl(url);
+    request->setTarget(target, handler);
+    engine::HttpClient::instance()->send(request);
+}
+
+}  // namespace
+
+TAVHttpClient* TAVHttpClient::instance() {
+    static const engine::Ref<TAVHttpClient> client = engine::adopt(new TAVHttpClient);
+    return client;
+}
+
+void TAVHttpClient::setupURL() {
+    m_checkUrl = TAVConfig::CHECK_RES_URL;
+}
+
+void TAVHttpClient::requestResInfo(int rv, int cv, int ch, const std::string& cp, engine::Object* target,
+                                   const TAVHttpRequest::Callback& callback, void* userData) {
+    const std::string query = engine::formatted("?rv=%d&cv=%d&ch=%d&cp=%s", rv, cv, ch, cp.c_str());
+    requestResInfo(m_checkUrl + query, target, callback, userData);
+}
+
+void TAVHttpClient::requestResInfo(const std::string& url, engine::Object* target,
+                                   const TAVHttpRequest::Callback& callback, void* userData) {
+    const auto request = engine::adopt(new TAVHttpRequest(url, target, callback, userData));
+    send(url, this,
+         [request](engine::HttpClient*, engine::HttpResponse* response) { onResInfo(request, response); });
+}
+
+void TAVHttpClient::onResInfo(TAVHttpRequest* request, engine::HttpResponse* response) {
+    constexpr int kHttpOk = 200;
+    const bool success = response->status() == kHttpOk;
+    TAVResInfo reply;
+    if (success)
+        reply = readReply(response->body());
+    else
+        reply.rtCode = TAVResInfo::NoAnswer;
+    request->setReply(&reply);
+    request->doCallback(success, success ? 0 : -1);
+    request->setReply(nullptr);
+}
+
+void TAVHttpClient::requestURL(const std::string& url, engine::Object* /*target*/,
+                               const TAVHttpRequest::Callback& /*callback*/) {
+    log("sending request %s", url.c_str());
+    send(url, this, [](engine::HttpClient*, engine::HttpResponse* response) {
+        log("%s", QVDataBlock(&response->body()).toString().c_str());
+    });
+}
+
+void TAVHttpClient::requestRegionInfo(engine::Object* target, const TAVHttpRequest::Callback& callback) {
+    requestURL(TAVConfig::REGION_URL, target, callback);
+}

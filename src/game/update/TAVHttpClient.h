@@ -1,0 +1,34 @@
+#pragma once
+
+#include <string>
+
+#include "game/update/TAVHttpRequest.h"
+
+namespace engine {
+class HttpResponse;
+}
+
+/// Asks the resource check whether the installed resources are current. Main thread; any number of questions
+/// may be open.
+class TAVHttpClient : public engine::Object {
+public:
+    static TAVHttpClient* instance();
+    TAVHttpClient() { setupURL(); }
+
+    void setupURL();  ///< Takes the address of the check from the configuration, as the constructor does.
+
+    /// For these versions of resources and client, this channel and this seller. Returns at once.
+    void requestResInfo(int rv, int cv, int ch, const std::string& cp, engine::Object* target,
+                        const TAVHttpRequest::Callback& callback, void* userData = nullptr);
+    void requestResInfo(const std::string& url, engine::Object* target,
+                        const TAVHttpRequest::Callback& callback, void* userData = nullptr);
+
+    // For developers: the answer only shows in the log, in hexadecimal, and nobody is called.
+    void requestURL(const std::string& url, engine::Object* target, const TAVHttpRequest::Callback& callback);
+    void requestRegionInfo(engine::Object* target, const TAVHttpRequest::Callback& callback);
+
+private:
+    static void onResInfo(TAVHttpRequest* request, engine::HttpResponse* response);
+
+    std::string m_checkUrl;
+};

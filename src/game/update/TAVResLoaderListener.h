@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+/// Told by TAVResLoader, on its worker, what it is doing.
+class TAVResLoaderListener {
+public:
+    virtual ~TAVResLoaderListener() = default;
+
+    // What ended the update, in words for the player
+    virtual void onError(const char* /*text*/) {}
+    virtual void onVerifyError(const char* /*text*/) {}  ///< Only the full package helps.
+
+    // Each archive in turn
+    virtual void onDownloadStart(const std::string& /*path*/) {}
+    virtual void onDownload(const std::string& /*name*/, unsigned long /*total*/, unsigned long /*done*/) {}
+    virtual void onDownloadComplete(const std::string& /*path*/) {}
+    virtual void onPatchStart(const std::string& /*path*/) {}
+    virtual void onPatchComplete(const std::string& /*path*/) {}
+
+    // The database, and the end
+    virtual void onSetupDBStart() {}
+    virtual void onSetupDBComplete() {}
+    virtual void onComplete() {}
+};
