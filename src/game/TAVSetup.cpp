@@ -54,11 +54,11 @@ void TAVSetup::setupEngine() {
 
 void TAVSetup::setupDefaultScene() {
     const bool hasFullPackage = SDKHelper::getResVersionCode() > 0;
-    engine::Scene* scene = nullptr;
+    engine::Ref<engine::Scene> scene;
     if (hasFullPackage)
-        scene = TAVFullResScene::create();
+        scene = engine::adopt(new TAVFullResScene);
     else
-        scene = NewResUpdateScene::create();
+        scene = engine::adopt(new NewResUpdateScene);
     Director::instance()->runFirstScene(scene);
 }
 

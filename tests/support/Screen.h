@@ -3,11 +3,13 @@
 #include <gtest/gtest.h>
 
 #include <chrono>
+#include <filesystem>
 #include <functional>
 #include <string>
 #include <thread>
 #include <vector>
 
+#include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/text/Label.h"
@@ -65,6 +67,14 @@ public:
         });
         ASSERT_TRUE(button) << "no button " << title << " in:\n" << texts();
         engine::TestDriver::tap(button);
+    }
+
+    /// Keeps what the player sees at this point, for people to look at: bin/pictures/NAME.png.
+    static void picture(const std::string& name) {
+        engine::TestDriver::frames(30);
+        const std::string folder = engine::Files::programFolder() + "pictures/";
+        std::filesystem::create_directories(folder);
+        engine::TestDriver::savePng(folder + name + ".png");
     }
 
 private:

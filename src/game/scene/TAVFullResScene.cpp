@@ -1,8 +1,29 @@
 #include "game/scene/TAVFullResScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionType.h"
+#include "game/config/TAVConfig.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/update/UnzipRunnable.h"
+#include "game/view/update/PanelFullResUnzip.h"
 
-TAVFullResScene* TAVFullResScene::create() {
-    notBuilt("TAVFullResScene::create");
-    return nullptr;
+TAVFullResScene::TAVFullResScene() {
+    engine::log("before nuzip");
+    addChild(PanelFullResUnzip::createView());
+}
+
+void TAVFullResScene::onEnter() {
+    TAVBaseScene::onEnter();
+    setupUnzipThread();
+}
+
+void TAVFullResScene::setupUnzipThread() {
+    m_worker = {};  // ends an earlier one
+    m_worker = std::jthread([] { UnzipRunnable().doUnzipFullRes(); });
+}
+
+void TAVFullResScene::actionDidExecute(TAVAction* action) {
+    if (action->type != TAVActionType::PackageUnpacked) return;
+    TAVConfig::refreshResVersion();
+    TAVSceneManager::gotoResupdate();
 }

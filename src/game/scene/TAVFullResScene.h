@@ -1,9 +1,20 @@
 #pragma once
 
-#include "platform/engine/tree/Scene.h"
+#include <thread>
 
-/// Unpacks the full resource package that an application may carry, then checks for updates.
-class TAVFullResScene : public engine::Scene {
+#include "game/scene/TAVBaseScene.h"
+
+/// The first scene of an application that carries the whole of the resources: unpacks them at its first
+/// start, then looks for newer ones, as every start does.
+class TAVFullResScene : public TAVBaseScene {
 public:
-    static TAVFullResScene* create();  ///< Autoreleased.
+    TAVFullResScene();
+
+    void onEnter() override;
+    void actionDidExecute(TAVAction* action) override;
+
+private:
+    void setupUnzipThread();
+
+    std::jthread m_worker;
 };

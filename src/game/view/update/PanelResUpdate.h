@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Sprite;
+}
+
+/// What a player sees while the resources are brought up to date.
+class PanelResUpdate : public LayoutView<PanelResUpdate> {
+public:
+    static constexpr const char* LAYOUT = "ResUpdateView";
+    static const LayoutBindings<PanelResUpdate> s_bindings;
+
+    void setName(const std::string& text);  ///< What is being done.
+    void setVersion(int current, int newest);
+
+    // The bar with all that belongs to it
+    void setProgressLayerVisible(bool visible);
+    void setProgress(int percent);
+    void setSizeAndSpeed(float doneMB, float totalMB, int speed);  ///< The speed in KiB a second.
+
+    void onLoadCompleted() override;
+
+private:
+    engine::Weak<engine::Label> m_nameLabel;
+    engine::Weak<engine::Label> m_sizeLabel;
+    engine::Weak<engine::Label> m_versionLabel;
+    engine::Weak<engine::Sprite> m_progressBar;
+    engine::Weak<engine::Layer> m_progressLayer;
+};
