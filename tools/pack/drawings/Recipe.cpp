@@ -4,10 +4,10 @@ namespace drawings {
 
 namespace {
 
-const std::vector<Recipe>* const kBooks[] = {&kBeastRecipes,     &kBuildingRecipes, &kEquipmentRecipes,
-                                             &kFrameRecipes,     &kGroundRecipes,   &kHeroRecipes,
-                                             &kLandscapeRecipes, &kNatureRecipes,   &kPeopleRecipes,
-                                             &kSignRecipes,      &kSkillRecipes,    &kThingRecipes};
+const std::vector<Recipe>* const kBooks[] = {
+    &kBeastRecipes,  &kBuildingRecipes, &kChartRecipes,     &kEquipmentRecipes, &kFrameRecipes,
+    &kGroundRecipes, &kHeroRecipes,     &kLandscapeRecipes, &kNatureRecipes,    &kPeopleRecipes,
+    &kSignRecipes,   &kSkillRecipes,    &kThingRecipes};
 
 }  // namespace
 

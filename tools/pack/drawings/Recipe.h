@@ -20,6 +20,7 @@ std::vector<std::string> recipeNames();
 // The books of recipes, one a file.
 extern const std::vector<Recipe> kBeastRecipes;
 extern const std::vector<Recipe> kBuildingRecipes;
+extern const std::vector<Recipe> kChartRecipes;
 extern const std::vector<Recipe> kEquipmentRecipes;
 extern const std::vector<Recipe> kFrameRecipes;
 extern const std::vector<Recipe> kGroundRecipes;

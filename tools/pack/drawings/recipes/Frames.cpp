@@ -102,6 +102,17 @@ void drawVeil(Sketch& sketch, Details& details) {
     if (!details.has("plain")) sketch.goldBorder(Sketch::round(4, 4, width - 8, height - 8, 7), 1.4);
 }
 
+/// A strip across the screen in which a text runs to the left, until it passes under the cloth at the end.
+void drawNewsStrip(Sketch& sketch, Details&) {
+    const double width = sketch.width(), height = sketch.height(), cloth = 50;
+    sketch.fill(Sketch::box(0, 0, width, height), kNight.with(0.66));
+    for (const double y : {1.6, height - 1.6}) sketch.goldLine({{cloth, y}, {width, y}}, 1.4);
+    sketch.wash(Sketch::angular(Sketch::box(0, 0, cloth, height)), kCloth.darker(0.15));
+    sketch.fade(Sketch::box(cloth, 0, 9, height), {cloth, 0}, kNight.with(0.6), {cloth + 9, 0},
+                kNight.with(0));
+    for (const double y : {1.6, height - 1.6}) sketch.goldLine({{0, y}, {cloth, y}}, 1.8);
+}
+
 // ---- Buttons
 
 /// A plank with a lip below it, which goes when a finger presses it down.
@@ -390,6 +401,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"ribbon", 0, drawRibbon},
     {"input", 0, drawInput},
     {"veil", 0, drawVeil},
+    {"news-strip", 0, drawNewsStrip},
     {"button", 0, drawButton},
     {"close-button", 100, drawCloseButton},
     {"tab", 0, drawTab},
