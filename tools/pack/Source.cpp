@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <fstream>
+#include <limits>
 #include <sstream>
 #include <utility>
 
@@ -45,8 +46,22 @@ void SourceLine::expect(std::string_view words) {
     refuse("'" + std::string(words) + "' is expected" + (atEnd() ? "" : " before '" + m_rest + "'"));
 }
 
+template <class Integer>
+Integer SourceLine::parse(std::string_view digits, const char* what, Integer lowest, Integer highest) const {
+    Integer value = 0;
+    const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), value);
+    if (error != std::errc() || end != digits.data() + digits.size() || value < lowest || value > highest)
+        refuse(std::string(what) + " is a number from " + std::to_string(lowest) + " to " +
+               std::to_string(highest) + ", not '" + std::string(digits) + "'");
+    return value;
+}
+
 int32_t SourceLine::integer(const char* what, int32_t lowest, int32_t highest) {
     return parse(word(what), what, lowest, highest);
+}
+
+int64_t SourceLine::longInteger(const char* what) {
+    return parse(word(what), what, std::numeric_limits<int64_t>::min(), std::numeric_limits<int64_t>::max());
 }
 
 SourceLine::Pair SourceLine::pair(const char* what, char sign, int lowest, int highest) {
@@ -69,15 +84,6 @@ void SourceLine::end() const {
 
 void SourceLine::refuse(const std::string& reason) const {
     throw SourceError(m_file, m_number, reason);
-}
-
-int32_t SourceLine::parse(std::string_view digits, const char* what, int32_t lowest, int32_t highest) const {
-    int32_t value = 0;
-    const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), value);
-    if (error != std::errc() || end != digits.data() + digits.size() || value < lowest || value > highest)
-        refuse(std::string(what) + " is a number from " + std::to_string(lowest) + " to " +
-               std::to_string(highest) + ", not '" + std::string(digits) + "'");
-    return value;
 }
 
 std::vector<SourceLine> readSource(const fs::path& file) {

@@ -31,6 +31,7 @@ public:
     bool accept(std::string_view words);  ///< Passes them when they come next.
     void expect(std::string_view words);
     int32_t integer(const char* what, int32_t lowest, int32_t highest);
+    int64_t longInteger(const char* what);
     /// Two numbers joined by a sign, such as a cell: 12,7.
     struct Pair {
         int first;
@@ -43,7 +44,8 @@ public:
     [[noreturn]] void refuse(const std::string& reason) const;
 
 private:
-    int32_t parse(std::string_view digits, const char* what, int32_t lowest, int32_t highest) const;
+    template <class Integer>
+    Integer parse(std::string_view digits, const char* what, Integer lowest, Integer highest) const;
 
     std::filesystem::path m_file;
     int m_number;

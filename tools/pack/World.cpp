@@ -9,6 +9,7 @@
 #include "tools/pack/Npcs.h"
 #include "tools/pack/References.h"
 #include "tools/pack/ResourceFolder.h"
+#include "tools/pack/Samples.h"
 #include "tools/pack/Source.h"
 #include "tools/pack/TextFiles.h"
 #include "tools/pack/Updates.h"
@@ -113,6 +114,7 @@ void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path
     checkLayouts(sources / "game/gui");
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
+    writeSamples(sources / "samples.txt", fresh / "package/test/data");
     writeUpdates(world, fresh);
 
     replace(world, fresh);

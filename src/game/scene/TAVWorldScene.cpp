@@ -17,8 +17,8 @@ void TAVWorldScene::onEnter() {
         background->setPosition(centre);
         addChild(background);
     }
-    engine::Label* text = engine::Label::create("你已进入世界。\n这里的地图还在建造中。",
-                                                CStyle::instance()->fontName, 28);
+    engine::Label* text =
+        engine::Label::create("你已进入世界。\n这里的地图还在建造中。", CStyle::instance()->fontName, 28);
     text->setOutline({48, 18, 5}, 2);
     text->setPosition(centre);
     addChild(text);
