@@ -1,5 +1,6 @@
 #pragma once
 
+#include <deque>
 #include <string>
 
 /// The texts of the world horn that wait to be shown.
@@ -8,4 +9,6 @@ public:
     static SpeakerMgr* instance();
 
     void addSpeakerContent(const std::string& text);
+
+    std::deque<std::string> contentList;  ///< From the oldest on. The banner takes them out.
 };
