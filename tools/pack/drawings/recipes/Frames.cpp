@@ -349,7 +349,7 @@ void drawShine(Sketch& sketch, Details&) {
 /// Rays, a wreath and a ribbon behind the news that somebody grew.
 void drawTriumph(Sketch& sketch, Details&) {
     const double x = sketch.width() / 2, y = sketch.height() / 2;
-    sketch.glow({x, y}, y * 1.35, {0xffd86a, 0.85});
+    sketch.glow({x, y}, y, {0xffd86a, 0.95});
     for (int i = 0; i < 20; ++i)
         sketch.placed({x, y}, i * 0.31416, 1, [&] {
             sketch.fade(
