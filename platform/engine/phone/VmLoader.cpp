@@ -21,6 +21,7 @@ bool loadJavaVm(std::string jar) {
         "-Xrs",                         // Ctrl-C stays with the program
         "-XX:+DisableAttachMechanism",  // which that option would start at once
         "-Xmx64m",
+        "-XX:TieredStopAtLevel=1",  // the classes do too little for the slow compiler to pay off
         "-XX:+UseSerialGC",
         "-XX:-UsePerfData",  // no files in /tmp
     };

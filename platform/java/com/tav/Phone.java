@@ -8,10 +8,9 @@ import java.nio.charset.StandardCharsets;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.util.ArrayList;
-import java.util.Arrays;
 import java.util.List;
 import java.util.Properties;
-import java.util.stream.Collectors;
+import java.util.StringJoiner;
 
 /**
  * What this phone answers, and what it was asked. The answers start as answers.properties, which explains them;
@@ -26,8 +25,9 @@ final class Phone {
 
     /** Notes the call and gives the answer of that name: the method's, without its class. */
     static synchronized String asked(String method, Object... arguments) {
-        String list = Arrays.stream(arguments).map(String::valueOf).collect(Collectors.joining(", "));
-        calls.add(method + "(" + list + ")");
+        StringJoiner list = new StringJoiner(", ", method + "(", ")");
+        for (Object argument : arguments) list.add(String.valueOf(argument));
+        calls.add(list.toString());
         return answers.getProperty(method.substring(method.indexOf('.') + 1), "");
     }
 
