@@ -57,10 +57,12 @@ QVGameMapRenderer::QVGameMapRenderer() : m_groundNode(engine::Node::create()) {}
 
 void QVGameMapRenderer::setGameMap(QVGameMap* map) {
     m_map = map;
+    m_recordedZoom = 0;  // what is kept shows the old one
     setSceneFromMapLayer();
 }
 
 void QVGameMapRenderer::setSceneFromMapLayer() {
+    for (List* old : {&m_background, &m_players, &m_foreground, &m_drawList}) old->clear();
     List* list = &m_background;
     for (const engine::Ref<QVLayer>& layer : m_map->getLayerList()) {
         auto* pixelLayer = dynamic_cast<QVPixelLayer*>(layer.get());

@@ -60,6 +60,10 @@ int differentPixels(const Image& a, const Image& b) {
     return count;
 }
 
+Ref<Image> black() {
+    return engine::adopt(new Image(kWidth, kHeight));
+}
+
 /// Somebody who stands there, as large as a child.
 struct Walker : QVMapRenderable {
     Walker(float x, float y) : place(x, y) { m_boundingBox = {x - 10, y - 30, 20, 30}; }
@@ -93,6 +97,19 @@ TEST_F(QVGameMapRendererTest, ShowsTheSameWhereverTheBackgroundIsKept) {
     }
 }
 
+TEST_F(QVGameMapRendererTest, ForgetsTheMapBefore) {
+    for (const auto mode : {QVGameMapRenderer::CameraDepth, QVGameMapRenderer::SingleBuffer}) {
+        QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res");
+        map->loadMap("map/map/1001.m");
+        map->getRenderer()->setRenderMode(mode);
+        lookAt({700, 500});
+        QVResourceReader::instance()->ToPlainFileMode();
+        const TemporaryFolder folder;
+        map->loadMap(folder.write("empty.m", WireBytes().i32(0).string()));
+        EXPECT_EQ(differentPixels(*lookAt({700, 500}), *black()), 0) << "mode " << mode;
+    }
+}
+
 TEST_F(QVGameMapRendererTest, ShowsNothingOfNeighbouringTiles) {
     const TemporaryFolder folder;
     engine::Files::setPackageRoot(folder.path());
@@ -109,8 +126,7 @@ TEST_F(QVGameMapRendererTest, ShowsNothingOfNeighbouringTiles) {
                               .object(WireBytes().i8(0))
                               .string());
     map->loadMap("map.m");
-    const Ref<Image> black = engine::adopt(new Image(kWidth, kHeight));
-    EXPECT_EQ(differentPixels(*lookAt({300.5f, 450.3f}), *black), 0);
+    EXPECT_EQ(differentPixels(*lookAt({300.5f, 450.3f}), *black()), 0);
 }
 
 TEST_F(QVGameMapRendererTest, DrawsWhoStandsLowerInFront) {
