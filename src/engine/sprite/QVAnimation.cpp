@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVLogger.h"
-#include "platform/engine/base/Log.h"
 
 void QVAnimation::readFrom(QVDataBlock& in) {
     m_id = in.readByte();
@@ -18,7 +17,6 @@ void QVAnimation::readFrom(QVDataBlock& in) {
 
 const QVAnimationFrameInfo* QVAnimation::getFrameInfo(int index) const {
     if (index >= 0 && index < getFrameCount()) return &m_frames[static_cast<size_t>(index)];
-    QVLogger::instance()->log(
-        engine::formatted("[Error]QVAnimation::getFrameInfo: Invalid Index:%i", index).c_str());
+    QVLogger::error("[Error]QVAnimation::getFrameInfo: Invalid Index:%i", index);
     return nullptr;
 }

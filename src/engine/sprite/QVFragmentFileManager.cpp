@@ -37,6 +37,6 @@ void QVFragmentFileManager::releaseUnusedObject() {
 }
 
 engine::Object* QVFragmentFileManager::loadResource(const std::string&) {
-    QVLogger::instance()->log("[Error]Calling unexpected QVFragmentFileManager::loadResource");
+    QVLogger::error("[Error]Calling unexpected QVFragmentFileManager::loadResource");
     return nullptr;
 }

@@ -6,7 +6,6 @@
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVLogger.h"
-#include "platform/engine/base/Log.h"
 
 namespace {
 
@@ -70,8 +69,7 @@ void QVFrame::readFrom(QVDataBlock& in) {
 
 const QVFrameFragment* QVFrame::getFragment(int index) const {
     if (index >= 0 && index < getFragmentCount()) return &m_fragments[static_cast<size_t>(index)];
-    QVLogger::instance()->log(
-        engine::formatted("[Error]QVFrame::getFragment: Invalid Index:%i", index).c_str());
+    QVLogger::error("[Error]QVFrame::getFragment: Invalid Index:%i", index);
     return nullptr;
 }
 

@@ -7,7 +7,6 @@
 #include "engine/sprite/QVSpriteData.h"
 #include "engine/sprite/QVSpriteDataManager.h"
 #include "engine/util/QVLogger.h"
-#include "platform/engine/base/Log.h"
 
 namespace {
 
@@ -113,10 +112,8 @@ void QVSprite::nextFrame() {
     if (!m_currentAnimation) return;
     const int count = getFrameCount();
     if (m_frameIndex < 0 || m_frameIndex >= count) {
-        QVLogger::instance()->log(
-            engine::formatted("[Error]QVSprite::nextFrame, Invaid Index, frameIndex:%i, frameCount:%i",
-                              m_frameIndex, count)
-                .c_str());
+        QVLogger::error("[Error]QVSprite::nextFrame, Invaid Index, frameIndex:%i, frameCount:%i",
+                        m_frameIndex, count);
     }
     ++m_frameIndex;
     if (m_frameIndex >= count) {

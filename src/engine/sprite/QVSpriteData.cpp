@@ -139,8 +139,7 @@ void QVSpriteData::setFragmentFile(int slot, int number) {
     if (itemAt(m_fragmentFiles, slot)) {
         m_fragmentFiles[static_cast<size_t>(slot)] = {number, nullptr};
     } else {
-        QVLogger::instance()->log(
-            engine::formatted("[Error]QVSpriteData::setFragmentFile, Invalid Index:%i", slot).c_str());
+        QVLogger::error("[Error]QVSpriteData::setFragmentFile, Invalid Index:%i", slot);
     }
 }
 

@@ -3,12 +3,13 @@
 #include <string>
 #include <vector>
 
-/// Keeps the lines that the developer console shows, until it clears them.
+/// Keeps the lines that the developer console shows, until it clears them. On the main thread.
 class QVLogger {
 public:
     static QVLogger* instance();
 
     void log(const char* text) { m_lines.emplace_back(text); }
+    static void error(const char* format, ...);  ///< For the system's log as well.
     void clear() { m_lines.clear(); }
     const std::vector<std::string>& getStringList() const { return m_lines; }
 

@@ -5,6 +5,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVLogger.h"
 #include "platform/engine/draw/Texture.h"
+#include "platform/engine/testing/LogCapture.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/SpriteFiles.h"
 
@@ -95,7 +96,9 @@ TEST_F(QVSpriteDataTest, ReadsFramesAndAnimations) {
     ASSERT_TRUE(animation);
     EXPECT_EQ(animation->getTotalDuration(), 400);
     EXPECT_EQ(animation->getFrameInfo(1)->frameIndex, 3);
+    const engine::LogCapture log;
     EXPECT_FALSE(animation->getFrameInfo(2));
+    EXPECT_TRUE(log.has("Invalid Index:2"));
     EXPECT_EQ(QVLogger::instance()->getStringList().back(),
               "[Error]QVAnimation::getFrameInfo: Invalid Index:2");
 }
