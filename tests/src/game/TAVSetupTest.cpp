@@ -2,9 +2,12 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVConfigManager.h"
 #include "game/GameApplication.h"
 #include "game/config/TAVConfig.h"
+#include "game/scene/NewResUpdateScene.h"
+#include "game/scene/TAVFullResScene.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -26,6 +29,24 @@ TEST(TAVSetup, FitsTheDesignToThePhone) {
     EXPECT_FLOAT_EQ(QVConfigManager::instance()->getInverseContentScale(), 1);
     EXPECT_FLOAT_EQ(Director::instance()->windowSize().width, 450);
     EXPECT_FLOAT_EQ(Director::instance()->windowSize().height, 800);
+}
+
+TEST(TAVSetup, UnpacksWhatTheApplicationCarriesBeforeItLooksForMore) {
+    const TemporaryFolder card;
+    engine::TestDriver::start(480, 800, Window::Kind::NoGl);
+    ASSERT_TRUE(JavaSide::start());
+    QVFileUtil::androidSDRoot = card.path();
+    for (const char* version : {"0", "1"}) {
+        JavaSide::setAnswer("getResVersionCode", version);
+        Director::instance()->reset();
+        TAVSetup::setUp();
+        engine::TestDriver::frame();
+        const engine::Scene* scene = Director::instance()->runningScene();
+        const bool isUnpacking = dynamic_cast<const TAVFullResScene*>(scene);
+        EXPECT_EQ(isUnpacking, *version == '1');
+        EXPECT_TRUE(isUnpacking || dynamic_cast<const NewResUpdateScene*>(scene));
+    }
+    Director::instance()->reset();  // ends the unpacking
 }
 
 TEST(TAVSetup, StandsStillInTheBackground) {
