@@ -47,7 +47,8 @@ protected:
         engine::JavaSide::start();
         engine::JavaSide::setAnswer("isLocal", "true");
         TAVConfig::REGION_URL = servers.regionUrl();
-        TAVConfig::WORK_FULLPATH = folder.path() + "/";
+        engine::Files::setWritableFolder(folder.path("tav"));
+        TAVConfig::WORK_FULLPATH = folder.path("tav/vind/");
         forgetEverything();
         TestDriver::start();
         TAVSceneManager::gotoLogin();
@@ -57,6 +58,7 @@ protected:
         TAVConnector::RETRY_INTERVAL = kRetryInterval;
         TAVNetwork::instance()->disConnect();
         forgetEverything();
+        engine::Files::setWritableFolder(".");
         engine::Files::setPackageRoot(".");
     }
 
