@@ -22,6 +22,8 @@ constexpr Calling kCallings[] = {
     {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, 1201, 100011, 200001},  // hunter: a bow
 };
 
+constexpr int32_t kHitPointsOfClothes = 66;  // what the coat, the trousers and wearing both add
+
 /// Clothes that women wear have their own pictures, this much further on.
 constexpr int32_t kWomensClothes = 5000;
 
@@ -79,7 +81,7 @@ Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now) 
     player.sex = sex;
     player.attackType = calling.attackType;
     player.strength = calling.strength;
-    player.hitPoints = calling.strength.hitPoints;
+    player.hitPoints = calling.strength.hitPoints + kHitPointsOfClothes;
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now;
