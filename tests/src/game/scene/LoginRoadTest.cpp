@@ -70,14 +70,6 @@ protected:
         ClosePopMgr::instance()->lastTime = 0;
     }
 
-    /// Keeps what the player sees at this point, for people to look at: bin/pictures/NAME.png.
-    static void picture(const std::string& name) {
-        TestDriver::frames(30);
-        const auto folder = packedWorld().parent_path() / "pictures";
-        std::filesystem::create_directories(folder);
-        TestDriver::savePng(folder / (name + ".png"));
-    }
-
     static void logIn(const std::string& name) {
         Screen::press("进入游戏");
         Screen::waitFor("帐号登录");
@@ -94,7 +86,7 @@ protected:
         Screen::waitFor("创建角色");
         Screen::press("法师");
         Screen::press("男");
-        picture("way-in-2-character");
+        Screen::picture("way-in-2-character");
         Screen::press("启程");
     }
 
@@ -114,11 +106,11 @@ protected:
 
 TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     waitForRegions();
-    picture("way-in-1-title");
+    Screen::picture("way-in-1-title");
     logIn("xiaomai");
     createCharacter();
     waitForTheWorld();
-    picture("way-in-3-world");
+    Screen::picture("way-in-3-world");
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     ASSERT_NE(player, nullptr);
     EXPECT_EQ(player->getJob(), 3);
@@ -144,7 +136,7 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     createCharacter();
     servers.order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
     Screen::waitFor("网络已经断开，请尝试重新连接");
-    picture("way-in-no-answer");
+    Screen::picture("way-in-no-answer");
     TestDriver::key(engine::kBackKey);
     TestDriver::frames(2);
     Screen::press("重新连接");
