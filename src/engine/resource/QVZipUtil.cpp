@@ -1,6 +1,7 @@
 #include "engine/resource/QVZipUtil.h"
 
 #include <minizip/unzip.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <cstdio>
@@ -52,6 +53,7 @@ bool unpackEntry(unzFile zip, const std::string& path) {
         return false;
     }
     QVFileUtil::makeDir(QVFileUtil::getParent(path));
+    unlink(path.c_str());  // written over, an old file would have to reach the disk before the next one
     FILE* file = std::fopen(path.c_str(), "wb");
     const bool isCopied = file && copyEntry(zip, file);
     const bool isClosed = file && std::fclose(file) == 0;
