@@ -23,7 +23,7 @@ public:
                       if (!m_socket.poll({0, 20'000}, Poco::Net::Socket::SELECT_READ)) continue;
                       Connection connection = m_socket.acceptConnection();
                       ++connections;
-                      const std::stop_callback hangUp(stop, [&] { connection.shutdownReceive(); });
+                      const std::stop_callback atTheEnd(stop, [&] { hangUp(connection); });
                       treat(connection);
                   } catch (const std::exception&) {
                   }
@@ -61,6 +61,15 @@ public:
     std::atomic<int> connections = 0;
 
 private:
+    /// Ends a treatment that waits for more.
+    static void hangUp(Connection& connection) {
+        try {
+            connection.shutdownReceive();
+        } catch (const std::exception&) {
+            // The other side was faster.
+        }
+    }
+
     Poco::Net::ServerSocket m_socket;
     std::jthread m_thread;  // the last field: it uses the others
 };
