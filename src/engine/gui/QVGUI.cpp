@@ -8,6 +8,7 @@
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/action/Sequence.h"
+#include "platform/engine/action/Together.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 
@@ -17,6 +18,7 @@ using engine::MoveBy;
 using engine::RemoveSelf;
 using engine::Sequence;
 using engine::TableView;
+using engine::Together;
 
 namespace {
 
@@ -61,14 +63,16 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
 }
 
 void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
-    constexpr float kMoving = 0.3f, kStaying = 1.2f, kRateOfRising = 0.5f;
+    constexpr float kMoving = 0.3f, kStaying = 0.9f, kRateOfRising = 0.5f;
     constexpr engine::Point kLastStep{0, 20};
     if (!node) return;
-    node->runAction(EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising));
-    node->runAction(engine::FadeIn::create(kMoving));
-    node->runAction(Sequence::create(
-        {engine::FadeTo::create(kStaying, 255), MoveBy::create(kMoving, kLastStep), RemoveSelf::create()}));
-    node->runAction(FadeOut::create(kMoving));
+    node->setOpacity(0);
+    node->runAction(
+        Sequence::create({Together::create({EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising),
+                                            engine::FadeIn::create(kMoving)}),
+                          engine::Delay::create(kStaying),
+                          Together::create({MoveBy::create(kMoving, kLastStep), FadeOut::create(kMoving)}),
+                          RemoveSelf::create()}));
 }
 
 void QVGUI::addToastEffect(engine::Node* node, float rise, float /*spare*/) {

@@ -26,6 +26,15 @@ Point toastCentre() {
     return VisibleRect::center() + Point{0, 100};
 }
 
+/// Fades with all that lies on it.
+class Toast : public Layer {
+public:
+    void setOpacity(uint8_t opacity) override {
+        Layer::setOpacity(opacity);
+        for (engine::Node* part : children()) part->setOpacity(opacity);
+    }
+};
+
 /// A dark band as high as its text, between two edges; null when a picture is missing.
 Layer* createToast(const std::string& text) {
     constexpr float kFontSize = 25, kTextWidth = 350, kBandWidth = 480;
@@ -49,7 +58,7 @@ Layer* createToast(const std::string& text) {
     lowerEdge->setPosition(centre - Point{0, toEdge});
     label->setPosition(centre);
 
-    Layer* toast = Layer::create();
+    Layer* toast = engine::createWithInit<Toast>();
     toast->addChild(upperEdge);
     toast->addChild(band);
     toast->addChild(lowerEdge);

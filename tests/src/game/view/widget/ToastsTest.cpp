@@ -80,6 +80,17 @@ TEST_F(ToastsTest, WaitForNobodyLongGone) {
     EXPECT_EQ(shown(), 1) << "the clock was set back";
 }
 
+TEST_F(ToastsTest, FadeWithAllThatTheyShow) {
+    Toasts::showToastText("背包已满");
+    const engine::Node* text = scene->children().at(0)->children().at(3);
+    pass(100);
+    EXPECT_LT(text->opacity(), 200);
+    pass(500);
+    EXPECT_EQ(text->opacity(), 255);
+    pass(800);
+    EXPECT_LT(text->opacity(), 200);
+}
+
 TEST_F(ToastsTest, NeedTheirPictures) {
     engine::Files::setPackageRoot("/nowhere");
     Toasts::showToastText("一");
