@@ -46,6 +46,10 @@ void QVCellDataGroup::setSelectedIndex(int index) {
     }
 }
 
+void QVCellDataGroup::setListener(QVCellDataGroupListener* listener) {
+    m_listener = listener;
+}
+
 engine::Size QVCellDataGroup::tableCellSizeForIndex(engine::TableView*, int index) {
     QVBaseCellData* data = getDataByIndex(index);
     return data ? data->getCellSize() : sDefaultCellSize;
@@ -68,8 +72,8 @@ void QVCellDataGroup::tableCellTouched(engine::TableView*, TableCell* cell) {
 }
 
 void QVCellDataGroup::scrollViewDidScroll(engine::ScrollView* view) {
-    if (!m_listener) return;
-    const engine::Point offset = view->contentOffset();
-    m_listener->scrollViewDidScroll(view, view->maxOffset(), offset);
-    if (m_listener && offset == view->maxOffset()) m_listener->scrollEnd(offset);
+    const engine::Weak<QVCellDataGroupListener> listener = m_listener;  // it may close the list
+    const engine::Point offset = view->contentOffset(), maxOffset = view->maxOffset();
+    if (listener) listener->scrollViewDidScroll(view, maxOffset, offset);
+    if (listener && offset == maxOffset) listener->scrollEnd(offset);
 }

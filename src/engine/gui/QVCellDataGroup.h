@@ -4,6 +4,7 @@
 
 #include "engine/gui/QVBaseCellData.h"
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 #include "platform/engine/control/TableView.h"
 
 class QVCellDataGroupListener;
@@ -30,9 +31,7 @@ public:
     void setSelectedIndex(int index);
     int getSelectedIndex() const { return m_selectedIndex; }
 
-    void setListener(QVCellDataGroupListener* listener) {
-        m_listener = listener;
-    }  ///< The owner; it isn't kept.
+    void setListener(QVCellDataGroupListener* listener);  ///< The owner; it isn't kept.
 
     // For the view
     int numberOfCellsInTableView(engine::TableView*) override { return getDataCount(); }
@@ -45,5 +44,5 @@ public:
 private:
     std::vector<engine::Ref<QVBaseCellData>> m_data;
     int m_selectedIndex = -1;
-    QVCellDataGroupListener* m_listener = nullptr;
+    engine::Weak<QVCellDataGroupListener> m_listener;
 };

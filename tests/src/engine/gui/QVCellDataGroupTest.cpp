@@ -34,7 +34,7 @@ private:
     std::vector<std::string>& m_events;
 };
 
-class QVCellDataGroupTest : public testing::Test, public QVCellDataGroupListener {
+class QVCellDataGroupTest : public testing::Test, public engine::Object, public QVCellDataGroupListener {
 protected:
     QVCellDataGroupTest() {
         TestDriver::start();
@@ -50,14 +50,19 @@ protected:
 
     void cellSelected(QVCellDataGroup*, QVBaseCellData*) override {
         events.push_back("selected");
-        if (closesWhenSelected) {
-            parent->removeAllChildren();
-            group.reset();
-        }
+        if (closes) close();
+    }
+    void scrollViewDidScroll(engine::ScrollView*, const engine::Point&, const engine::Point&) override {
+        if (closes) close();
+    }
+
+    void close() {
+        parent->removeAllChildren();
+        group.reset();
     }
 
     std::vector<std::string> events;
-    bool closesWhenSelected = false;
+    bool closes = false;
     Ref<engine::Node> parent = engine::Node::create();
     Ref<engine::Scene> scene = engine::Scene::create();
     std::unique_ptr<QVCellDataGroup> group = std::make_unique<QVCellDataGroup>();
@@ -84,9 +89,21 @@ TEST_F(QVCellDataGroupTest, LetsAListBeClosedByItsOwnRow) {
     addRows(2);
     QVGUI::instance()->createTableView(parent, group.get());
     TestDriver::frame();
-    closesWhenSelected = true;
+    closes = true;
     TestDriver::tap(30, 160);
     EXPECT_THAT(events, ElementsAre("+0", "-1", "selected"));
+    EXPECT_FALSE(group);
+}
+
+TEST_F(QVCellDataGroupTest, LetsAListBeClosedAsItMoves) {
+    addRows(9);
+    QVGUI::instance()->createTableView(parent, group.get());
+    TestDriver::frame();
+    closes = true;
+    TestDriver::touchDown(30, 40);
+    TestDriver::touchMove(30, 160);
+    TestDriver::touchUp(30, 160);
+    TestDriver::frame();
     EXPECT_FALSE(group);
 }
 

@@ -32,7 +32,7 @@ namespace {
 
 constexpr int kApple = 4001, kBow = 100011;
 
-class ListLayerTest : public testing::Test, public QVCellDataGroupListener {
+class ListLayerTest : public testing::Test, public engine::Object, public QVCellDataGroupListener {
 protected:
     ListLayerTest() {
         TestDriver::start();
