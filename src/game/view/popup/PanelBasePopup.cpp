@@ -93,9 +93,16 @@ void PanelBasePopup::setHasTabButton(bool hasTab) {
     m_hasTab = hasTab;
     setShown(m_tabArea, hasTab);
     if (!hasTab || m_tabContainer) return;
+    if (m_contentLayer && m_tabArea) makeRoomForTabs();
     m_tabContainer = TAVTabViewContainer::create();
     m_tabContainer->setContentLayer(getContentLayer());
     m_tabContainer->setTabArea(m_tabArea ? m_tabArea.get() : this);
+}
+
+void PanelBasePopup::makeRoomForTabs() {
+    constexpr float kGap = 3;
+    const float height = m_tabArea->y() - kGap - m_contentLayer->y();
+    m_contentLayer->setContentSize({m_contentLayer->contentSize().width, height});
 }
 
 void PanelBasePopup::setHasMoneyBar(bool hasMoneyBar) {

@@ -55,6 +55,8 @@ protected:
     engine::Weak<engine::Sprite> m_flash3;
 
 private:
+    void makeRoomForTabs();
+
     PopupType m_type = PopupType::Small;
     bool m_hasCloseButton = true;
     bool m_hasTab = false;
