@@ -1,6 +1,7 @@
 #include "game/net/TAVResponse.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 std::string TAVResponse::toString() {
@@ -15,4 +16,9 @@ void TAVResponse::parseDataBlock(QVDataBlock* in, bool forceText) {
     type = in->readShort();
     rc = in->readShort();
     rcText = forceText || hasFailed() ? in->readString() : "";
+}
+
+bool TAVResponse::toastFailure() const {
+    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    return hasFailed();
 }

@@ -17,6 +17,7 @@ public:
     virtual void parseDataBlock(QVDataBlock* in, bool forceText);
 
     bool hasFailed() const { return rc < 0; }
+    bool toastFailure() const;  ///< Tells the player why the server refuses; false when it doesn't.
 
     int16_t rc = 0;      ///< Below 0: refused.
     std::string rcText;  ///< For the player.

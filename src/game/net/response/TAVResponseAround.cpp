@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/world/NearbyView.h"
 #include "platform/engine/base/Log.h"
 
@@ -20,10 +19,7 @@ void TAVResponseAround::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseAround::execute() {
     log("ResponseAround::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     auto* scene = runningScene<TAVWorldScene>();
     NearbyView* view = scene ? NearbyView::create() : nullptr;
     if (!view) return;

@@ -53,10 +53,7 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBag::execute() {
     log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (m_op == Use && showUse(itemID, rcText)) return;
     auto* scene = runningScene<TAVPlayerScene>();
     if (!scene || scene->isUsingPetEgg) return;

@@ -1,6 +1,5 @@
 #include "game/net/response/TAVResponseBattleStart.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -16,5 +15,5 @@ void TAVResponseBattleStart::parseDataBlock(QVDataBlock* in) {
 void TAVResponseBattleStart::execute() {
     log("ResponseBattleStart::execute");
     log("%s", toString().c_str());
-    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    toastFailure();
 }

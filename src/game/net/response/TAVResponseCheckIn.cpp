@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/CWorld.h"
@@ -22,10 +21,7 @@ void TAVResponseCheckIn::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseCheckIn::execute() {
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     CWorld::instance()->setHasCheckInReward(true);
     if (TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
         player->setCheckInCount(player->getCheckInCount() + 1);

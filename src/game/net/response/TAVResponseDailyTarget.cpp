@@ -23,10 +23,7 @@ void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseDailyTarget::execute() {
     log("ResponseAchievement::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     auto* scene = runningScene<TAVWorldScene>();
     if (m_op == Browse) {
         log("TAVMsgDailyTarget ");

@@ -26,10 +26,7 @@ void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseDonate::execute() {
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
         constexpr int kBlessingMenu = 5, kDonationPage = 0;
         WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);

@@ -29,10 +29,7 @@ void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseDungeon::execute() {
     log("ResponseDungeon::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     auto* scene = runningScene<TAVWorldScene>();
     switch (m_op) {
         case Lottery:

@@ -1,7 +1,6 @@
 #include "game/net/response/TAVResponseGetOnlineReward.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "platform/engine/base/Log.h"
@@ -26,10 +25,7 @@ void TAVResponseGetOnlineReward::execute() {
     log("TAVResponseGetOnlineReward: execute");
     constexpr int kOnlineReward = 0;
     TAVNotificationMgr::instance()->show(kOnlineReward, hasFailed());  // after a failure it still waits
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     ItemGetPopup* popup = ItemGetPopup::createView();
     engine::Scene* scene = engine::Director::instance()->runningScene();
     if (popup && scene) {

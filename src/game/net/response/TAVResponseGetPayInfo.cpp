@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVShopScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -20,6 +19,6 @@ void TAVResponseGetPayInfo::parseDataBlock(QVDataBlock* in) {
 void TAVResponseGetPayInfo::execute() {
     log("ResponseGetPayInfo::execute");
     log("payInfo=%s", toString().c_str());
-    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    toastFailure();
     if (auto* scene = runningScene<TAVShopScene>()) scene->updatePayInfoList(payInfoList);
 }

@@ -61,10 +61,7 @@ void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseGuild::execute() {
     log("ResponseGuild::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     log("ResponseGuild OP:%d", op);
     executeAnywhere();
     if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);

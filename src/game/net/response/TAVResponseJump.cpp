@@ -3,7 +3,6 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVSceneManager.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -19,10 +18,7 @@ void TAVResponseJump::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseJump::execute() {
     log("ResponseJump::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (runningScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
     CWorld::instance()->setHasPlayTownAni(false);  // the next place shows its name
 }

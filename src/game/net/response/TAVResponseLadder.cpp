@@ -8,7 +8,6 @@
 #include "game/scene/TAVRankScene.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/scene/TAVSceneManager.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/FadeTransition.h"
 
@@ -64,10 +63,7 @@ void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseLadder::execute() {
     log("ResponseLadder::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     log("ResponseLadder OP:%d", m_op);
     auto* scene = runningScene<TAVRankScene>();
     switch (m_op) {

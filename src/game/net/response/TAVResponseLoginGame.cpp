@@ -12,7 +12,6 @@
 #include "game/phone/JsonHelper.h"
 #include "game/phone/SDKHelper.h"
 #include "game/phone/TalkingdataMgr.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 
 using engine::log;
@@ -37,10 +36,7 @@ void TAVResponseLoginGame::parseDataBlock(QVDataBlock* in) {
 void TAVResponseLoginGame::execute() {
     log("TAVResponseLoginGame::execute");
     log("INFO: [%s]", toString().c_str());
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     CWorld::instance()->setSessionID(sesionID);
     CWorld::instance()->setHasCheckInReward(loginReward);
     reportPlayer();

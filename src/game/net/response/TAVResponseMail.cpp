@@ -17,10 +17,7 @@ void TAVResponseMail::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseMail::execute() {
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     switch (m_op) {
         case Browse:
             MailMgr::instance()->receiveMail(mailList);

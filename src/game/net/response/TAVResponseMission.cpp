@@ -21,8 +21,7 @@ void TAVResponseMission::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseMission::execute() {
     TAVGameEventManager* events = TAVGameEventManager::instance();
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
+    if (toastFailure()) {
         events->resetEventSystem();
         return;
     }

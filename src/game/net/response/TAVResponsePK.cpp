@@ -1,6 +1,5 @@
 #include "game/net/response/TAVResponsePK.h"
 
-#include "game/view/TAVViewHelper.h"
 
 std::string TAVResponsePK::toString() {
     return TAVResponse::toString();
@@ -11,5 +10,5 @@ void TAVResponsePK::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponsePK::execute() {
-    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    toastFailure();
 }

@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/phone/PayMgr.h"
-#include "game/view/TAVViewHelper.h"
 
 std::string TAVResponsePayOrder::toString() {
     return TAVResponse::toString() + " m_nOrderID=" + std::to_string(m_nOrderID) +
@@ -17,9 +16,6 @@ void TAVResponsePayOrder::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponsePayOrder::execute() {
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     PayMgr::instance()->doPay(m_nOrderID, m_nPayID);
 }

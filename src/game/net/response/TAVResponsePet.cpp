@@ -23,10 +23,7 @@ void TAVResponsePet::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponsePet::execute() {
     log("ResponsePet::execute, op=%d", m_op);
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (m_op == Remove) TAVViewHelper::showToastText(rcText);
     auto* scene = runningScene<TAVPetScene>();
     if (!scene) return;

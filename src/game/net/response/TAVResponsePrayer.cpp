@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/PrayAniView.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/tree/Director.h"
@@ -23,10 +22,7 @@ void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponsePrayer::execute() {
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
         constexpr int kBlessingMenu = 5, kPrayerPage = 1;
         WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);

@@ -4,7 +4,6 @@
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/login/CLoginContext.h"
-#include "game/view/TAVViewHelper.h"
 
 std::string TAVResponseRegionLogin::toString() {
     std::string text =
@@ -26,8 +25,7 @@ void TAVResponseRegionLogin::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseRegionLogin::execute() {
     engine::log("Execute: TAVResponseRegionLogin");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
+    if (toastFailure()) {
         TAVActionManager::instance()->addAction(TAVActionType::RegionLoginFailed);
         return;
     }

@@ -24,10 +24,7 @@ void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseRelation::execute() {
     log("ResponseRelation::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     RelationMgr* friends = RelationMgr::instance();
     switch (m_op) {
         case Add:

@@ -19,10 +19,7 @@ void TAVResponseRename::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseRename::execute() {
     log("ResponseRename::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     switch (kind) {
         case Character:
             TAVViewHelper::showToastText("更改角色名成功!");

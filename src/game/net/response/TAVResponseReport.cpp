@@ -17,9 +17,6 @@ void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseReport::execute() {
     log("ResponseReport::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (kind == 1) TAVViewHelper::showToastText("举报成功!");
 }

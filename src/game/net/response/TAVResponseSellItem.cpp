@@ -17,10 +17,7 @@ void TAVResponseSellItem::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseSellItem::execute() {
     log("ResponseSellItem::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     TAVViewHelper::showToastText("成功卖出!");
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshBag();
 }

@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,9 +20,6 @@ void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseSetAutoSkill::execute() {
     log("ResponseSetAutoSkill::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
 }

@@ -22,10 +22,7 @@ void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseWiki::execute() {
     log("ResponseWiki::execute");
-    if (hasFailed()) {
-        TAVViewHelper::showToastText(rcText);
-        return;
-    }
+    if (toastFailure()) return;
     if (m_op == GetReward) TAVViewHelper::showToastText(rcText);
     if (m_op != Browse) return;
     PetWikiMgr::instance()->openedIDList = openedIDList;

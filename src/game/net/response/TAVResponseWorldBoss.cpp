@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldBossScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -23,7 +22,7 @@ void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseWorldBoss::execute() {
     log("ResponseWorldBoss::execute");
-    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    toastFailure();
     if (m_op != 1) return;
     if (auto* scene = runningScene<TAVWorldBossScene>())
         scene->refreshDamageRankListView(damageList, myDamage);
