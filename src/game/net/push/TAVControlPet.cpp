@@ -71,16 +71,15 @@ void TAVControlPet::execute() {
 }
 
 void TAVControlPet::processRemovePet(CModel* model) {
+    if (!model) log(" model == NULL !!!!");
+    const TAVPet* main = model ? model->getMainBattlePet() : nullptr;
+    if (main && main->m_id == petID) {
+        model->setMainBattlePet(nullptr);
+        CWorld::instance()->removePetFromAllModel(petID);
+    }
+    // Only now: the model finds its pet by this record.
     TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (player && player->m_id == m_playerID) player->removePet(petID);
-    if (!model) {
-        log(" model == NULL !!!!");
-        return;
-    }
-    const TAVPet* main = model->getMainBattlePet();
-    if (!main || main->m_id != petID) return;
-    model->setMainBattlePet(nullptr);
-    CWorld::instance()->removePetFromAllModel(petID);
 }
 
 void TAVControlPet::processSetMainPetBattle(CModel* model) {
