@@ -10,8 +10,8 @@ class WorldMenuTipsMgr {
 public:
     static WorldMenuTipsMgr* instance();
 
-    void checkMenuTips(int menu);  ///< 0 player skill, 1 pet skill, 2 nearby, 3 mail, 4 forge, 5 donation and
-                                   ///< prayer, 6 guild.
+    enum Menu { PlayerSkill = 0, PetSkill = 1, Nearby = 2, Mail = 3, Forge = 4, Blessing = 5, Guild = 6 };
+    void checkMenuTips(int menu);
 
     std::vector<engine::Ref<TAVPlayerItem>> forgeableItems;  ///< The player has all that they take.
     bool hasGuildApply = false;                              ///< Somebody wants to join the guild.

@@ -80,8 +80,7 @@ void TAVControlAlterPlayer::execute() {
             missionCompleted(alter->getValue());
         }
         if (alter->getOp() == TAVAlter::Set && alter->getAttrID() == TAVAttrID::Level) {
-            constexpr int kSkillMenu = 0;
-            WorldMenuTipsMgr::instance()->checkMenuTips(kSkillMenu);
+            WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::PlayerSkill);
         }
         showVip(*alter);
     }

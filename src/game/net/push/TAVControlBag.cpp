@@ -18,10 +18,9 @@ namespace {
 /// Some items light up a menu.
 void checkItemProperty(const TAVItem* row) {
     if (!row) return;
-    constexpr int kForgeMenu = 4, kBlessingMenu = 5;
-    if (row->isMaterial()) WorldMenuTipsMgr::instance()->checkMenuTips(kForgeMenu);
+    if (row->isMaterial()) WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Forge);
     if (row->itemID == TAVGameCfg::ITEM_GOOD_LUCK_CHARM)
-        WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
 }
 
 }  // namespace

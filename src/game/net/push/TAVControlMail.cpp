@@ -25,7 +25,6 @@ void TAVControlMail::parseDataBlock(QVDataBlock* in) {
 void TAVControlMail::execute() {
     log("INFO: [%s]", toString().c_str());
     MailMgr* mails = MailMgr::instance();
-    constexpr int kMailMenu = 3;
     const engine::Ref<TAVMail> mail = op == Read || op == AttachmentTaken ? mails->getMail(value) : nullptr;
     switch (op) {
         case NewMails:
@@ -33,7 +32,7 @@ void TAVControlMail::execute() {
             TAVViewHelper::showToastText(engine::formatted("你有%d封新邮件", value));
             TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::MailReceived, value));
             mails->newMailCount = value;
-            WorldMenuTipsMgr::instance()->checkMenuTips(kMailMenu);
+            WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Mail);
             mails->browseMail();
             break;
         case Removed:
@@ -42,7 +41,7 @@ void TAVControlMail::execute() {
         case Read:
             if (mail) mail->m_status = TAVMail::Read;
             --mails->newMailCount;
-            WorldMenuTipsMgr::instance()->checkMenuTips(kMailMenu);
+            WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Mail);
             break;
         case AttachmentTaken:
             if (mail) mail->attachment = nullptr;

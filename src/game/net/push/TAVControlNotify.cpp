@@ -46,9 +46,8 @@ void TAVControlNotify::execute() {
         TAVNotificationMgr::instance()->setNewOnlienReward(count, value);
         showOnlineReward();
     } else if (notifyType == GuildApply) {
-        constexpr int kGuildMenu = 6;
         WorldMenuTipsMgr::instance()->reqGuildApplyList = true;
-        WorldMenuTipsMgr::instance()->checkMenuTips(kGuildMenu);
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);
         TAVViewHelper::showToastText("收到加入公会申请!");
     }
 }

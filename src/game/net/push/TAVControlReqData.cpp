@@ -40,9 +40,8 @@ void TAVControlReqData::execute() {
     if (!m_reqData) return;
     const std::string question = questionOf(m_reqData->m_type);
     if (!question.empty()) {
-        constexpr int kNearbyMenu = 2;
         ReqDataMgr::instance()->addReqData(m_reqData);
-        WorldMenuTipsMgr::instance()->checkMenuTips(kNearbyMenu);
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Nearby);
     }
     TAVViewHelper::showToastText(m_reqData->m_actorName + question);
 }

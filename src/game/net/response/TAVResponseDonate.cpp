@@ -28,8 +28,8 @@ void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {
 void TAVResponseDonate::execute() {
     if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
-        constexpr int kBlessingMenu = 5, kDonationPage = 0;
-        WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);
+        constexpr int kDonationPage = 0;
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
         scene->refreshBlessView(kDonationPage);
     }
     if (m_op == Donate) showCoins();

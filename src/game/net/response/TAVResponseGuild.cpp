@@ -69,12 +69,10 @@ void TAVResponseGuild::execute() {
 
 void TAVResponseGuild::executeAnywhere() {
     switch (op) {
-        case ApplyList: {
-            constexpr int kGuildMenu = 6;
+        case ApplyList:
             WorldMenuTipsMgr::instance()->hasGuildApply = !applyList.empty();
-            WorldMenuTipsMgr::instance()->checkMenuTips(kGuildMenu);
+            WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);
             break;
-        }
         case AcceptApply:
         case RejectApply:
         case Kick:

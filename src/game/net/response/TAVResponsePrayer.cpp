@@ -24,8 +24,8 @@ void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
 void TAVResponsePrayer::execute() {
     if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
-        constexpr int kBlessingMenu = 5, kPrayerPage = 1;
-        WorldMenuTipsMgr::instance()->checkMenuTips(kBlessingMenu);
+        constexpr int kPrayerPage = 1;
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
         scene->refreshBlessView(kPrayerPage);
     }
     PrayAniView* view = PrayAniView::create();
