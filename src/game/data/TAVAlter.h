@@ -2,9 +2,13 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 #include "game/data/TAVIData.h"
 #include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
+
+class QVDataBlock;
 
 /// A change of one attribute, as the server pushes it.
 class TAVAlter : public TAVIData, public engine::Object {
@@ -22,7 +26,8 @@ public:
     void setValue(int32_t value) { m_value = value; }
 
     std::string toString() override;
-    void fromBytes(const uint8_t*, uint32_t) override {}  ///< The pushes that hold changes read them.
+    void fromBytes(const uint8_t*, uint32_t) override {}  ///< They come as a list without lengths: see readList.
+    static std::vector<engine::Ref<TAVAlter>> readList(QVDataBlock& in, int count);
 
 private:
     int16_t m_op = Set;

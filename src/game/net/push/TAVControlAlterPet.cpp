@@ -16,11 +16,8 @@ std::string TAVControlAlterPet::toString() {
 void TAVControlAlterPet::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     m_petID = in->readInt();
-    for (int left = static_cast<int8_t>(in->readByte()); left > 0 && in->canReadNext(); --left) {
-        const int16_t op = in->readByte();
-        const int16_t attrID = in->readShort();
-        alters.push_back(engine::adopt(new TAVAlter(op, attrID, in->readInt())));
-    }
+    const auto count = static_cast<int8_t>(in->readByte());
+    alters = TAVAlter::readList(*in, count);
 }
 
 void TAVControlAlterPet::execute() {

@@ -60,11 +60,8 @@ std::string TAVControlAlterPlayer::toString() {
 void TAVControlAlterPlayer::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     m_playerID = in->readInt();
-    for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
-        const int16_t op = in->readByte();
-        const int16_t attrID = in->readShort();
-        alters.push_back(engine::adopt(new TAVAlter(op, attrID, in->readInt())));
-    }
+    const int count = in->readByte();
+    alters = TAVAlter::readList(*in, count);
 }
 
 void TAVControlAlterPlayer::execute() {
