@@ -7,7 +7,6 @@ namespace {
 
 constexpr int kSystemSender = 10;
 constexpr int kFirstPlayer = 10000;
-constexpr int kHornMessage = 1;
 
 }  // namespace
 
@@ -21,7 +20,7 @@ bool ChatMgr::isSystemMsg(const TAVChatMsg* message) const {
 }
 
 bool ChatMgr::isSystemSpeakerMsg(const TAVChatMsg* message) const {
-    return message && message->chatMsgType == kHornMessage && message->senderID < kFirstPlayer;
+    return message && message->chatMsgType == TAVChatMsg::Horn && message->senderID < kFirstPlayer;
 }
 
 void ChatMgr::addChatMsg(TAVChatMsg* /*message*/) {

@@ -6,12 +6,11 @@
 namespace {
 
 constexpr int32_t kHornReceiver = 11;
-constexpr int8_t kHorn = 1;
 
 }  // namespace
 
 bool TAVChatMsg::isSpeakMsg() const {
-    return type == World && (receiverID == kHornReceiver || chatMsgType == kHorn);
+    return type == World && (receiverID == kHornReceiver || chatMsgType == Horn);
 }
 
 std::string TAVChatMsg::toString() {

@@ -10,6 +10,7 @@
 class TAVChatMsg : public TAVIData, public engine::Object {
 public:
     enum Channel : int8_t { Area = 1, Private = 2, World = 3, Team = 4, Guild = 5, System = 6 };
+    static constexpr int8_t Horn = 1;  ///< The chatMsgType of what is called out to the whole world.
 
     bool isSpeakMsg() const;  ///< A world horn, which the chat labels and colours apart.
 
@@ -22,5 +23,5 @@ public:
     int8_t senderSex = 0;
     std::string message;
     int32_t receiverID = 0;  ///< To whom a private message goes, else 0.
-    int8_t chatMsgType = 0;  ///< 1: a world horn.
+    int8_t chatMsgType = 0;  ///< Horn, or a plain line.
 };

@@ -24,8 +24,7 @@ void TAVControlChat::execute() {
     log("Chat INFO: [%s]", toString().c_str());
     if (!m_chatMsg) return;
     if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
-    constexpr int8_t kHorn = 1;
-    if (m_chatMsg->chatMsgType == kHorn) {
+    if (m_chatMsg->chatMsgType == TAVChatMsg::Horn) {
         SpeakerMgr::instance()->addSpeakerContent(m_chatMsg->message);
         // During a transition nobody shows it; the text waits for the next one.
         if (TAVBaseScene* scene = TAVBaseScene::getCurrentBaseScene()) scene->showSpeakerView();
