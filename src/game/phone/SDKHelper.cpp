@@ -5,24 +5,16 @@
 #include "game/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/phone/AndroidSDKHelper.h"
+#include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/Director.h"
 
 std::atomic<bool> SDKHelper::SDKLoginOk{false};
 std::string SDKHelper::strUID;
 std::string SDKHelper::strSID;
-
-namespace {
-
-TAVLoginScene* runningLoginScene() {
-    return dynamic_cast<TAVLoginScene*>(engine::Director::instance()->runningScene());
-}
-
-}  // namespace
 
 void SDKHelper::doLogin() {
     engine::log("SDKHelper::doLogin");
@@ -35,7 +27,7 @@ bool SDKHelper::isLocal() {
 }
 
 void SDKHelper::showLoginView() {
-    if (TAVLoginScene* scene = runningLoginScene()) scene->showLoginView();
+    if (auto* scene = runningScene<TAVLoginScene>()) scene->showLoginView();
 }
 
 void SDKHelper::safeLogout() {
@@ -114,7 +106,7 @@ void SDKHelper::onLoginSuccess(const std::string& userId, const std::string& ses
     strUID = userId;
     strSID = sessionId;
     SDKLoginOk = true;
-    if (TAVLoginScene* scene = runningLoginScene()) scene->setShowNotice(true);
+    if (auto* scene = runningScene<TAVLoginScene>()) scene->setShowNotice(true);
 }
 
 void SDKHelper::onPaySuccess() {

@@ -1,6 +1,5 @@
 #include "game/net/response/TAVResponsePK.h"
 
-
 std::string TAVResponsePK::toString() {
     return TAVResponse::toString();
 }
