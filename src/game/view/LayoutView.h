@@ -6,6 +6,7 @@
 
 #include "engine/gui/LayoutBindings.h"
 #include "game/view/PanelBase.h"
+#include "game/view/PanelInitHelper.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/layout/LayerLoader.h"
@@ -24,6 +25,7 @@ class LayoutView : public Base {
 public:
     /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
     static View* createView() {
+        PanelInitHelper::instance()->clear();  // it drafts one view at a time
         engine::Node* root =
             TAVViewHelper::createNodeFromPanel(std::string("game/gui/") + View::LAYOUT + ".paneli",
                                                View::LAYOUT, engine::autoreleased(new Loader));
@@ -33,7 +35,10 @@ public:
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override {
         if (target != this) return false;
         const LayoutBinding<View>* binding = View::s_bindings.find(name);
-        if (!binding || !binding->assign) return false;
+        if (!binding || !binding->assign) {
+            PanelInitHelper::instance()->addMemberVar(node, name);
+            return false;
+        }
         if (binding->assign(view(), node)) {
             noteFound(name);
         } else {
@@ -45,7 +50,10 @@ public:
     engine::ControlHandler resolveControl(engine::Object* target, const char* name) override {
         if (target != this) return {};
         const LayoutBinding<View>* binding = View::s_bindings.find(name);
-        if (!binding || !binding->call) return {};
+        if (!binding || !binding->call) {
+            PanelInitHelper::instance()->addSelector(name);
+            return {};
+        }
         noteFound(name);
         return [this, binding](engine::Object* sender, engine::ControlEvent event) {
             binding->call(view(), sender, event);

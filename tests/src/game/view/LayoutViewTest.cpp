@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/view/PanelInitHelper.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -85,6 +86,34 @@ TEST_F(LayoutViewTest, KnowsItsElementsAndAnswersItsButtons) {
     view->m_text->removeFromParent();
     TestDriver::frame();
     EXPECT_FALSE(view->m_text) << "the field knows that its element is gone";
+}
+
+TEST_F(LayoutViewTest, DraftsWhatItDoesNotListYet) {
+    write(std::string(kWhole) + R"(
+        <Label member="hint" text="?"/>
+        <Layer member="area"/>
+        <Button member="more" on="morePressed"/>)");
+    PanelInitHelper* draft = PanelInitHelper::instance();
+    PanelAsk::createView();
+    draft->setPanelClassName("PanelAsk");
+    testing::internal::CaptureStdout();
+    draft->printPanelMemberVar();
+    draft->printPanelSelector();
+    EXPECT_EQ(testing::internal::GetCapturedStdout(), R"(    engine::Weak<engine::Layer> m_area;
+    engine::Weak<engine::Label> m_hint;
+    engine::Weak<engine::Button> m_more;
+
+    member("area", &PanelAsk::m_area),
+    member("hint", &PanelAsk::m_hint),
+    member("more", &PanelAsk::m_more),
+
+    void morePressed();
+
+void PanelAsk::morePressed() {}
+
+    handler("morePressed", &PanelAsk::morePressed),
+
+)");
 }
 
 TEST_F(LayoutViewTest, TellsWhatItsLayoutLacks) {
