@@ -136,7 +136,7 @@ void TAVNetwork::onDisconnect(TAVConnector*) {
     post(TAVNetworkAction::Disconnected);
 }
 
-void TAVNetwork::onData(TAVConnector*, TAVNetData* reply) {
+void TAVNetwork::onData(TAVConnector* connector, TAVNetData* reply) {
     int length = 0;
     const uint8_t* payload = reply->getData(&length);
     if (!payload) log("TAVNetwork::onData, data is null");
@@ -146,6 +146,8 @@ void TAVNetwork::onData(TAVConnector*, TAVNetData* reply) {
         TAVControlDecoder::ControlList controls;
         if (payload) TAVControlDecoder::decode(payload, length, controls);
         updateTS(controls);
+        // Over HTTP every answer has something to say. The socket reports its failures itself.
+        if (controls.empty() && getConnectorMode(connector) == Http) post(TAVNetworkAction::NoAnswer);
         action->setControlArray(std::move(controls));
     }
     TAVActionManager::instance()->addNetworkAction(action);

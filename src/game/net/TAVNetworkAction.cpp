@@ -26,6 +26,9 @@ void TAVNetworkAction::execute() {
             break;
         case ReceivingAbort:
             break;
+        case NoAnswer:
+            TAVViewHelper::showToastText("连接服务器超时");
+            break;
     }
 }
 

@@ -6,7 +6,7 @@
 /// or has failed for good and waits for an answer.
 class TAVNetworkAction : public TAVAction {
 public:
-    enum NetStatus { Sent = 1, Received = 2, Retry = 3, Disconnected = 4, ReceivingAbort = 5 };
+    enum NetStatus { Sent = 1, Received = 2, Retry = 3, Disconnected = 4, ReceivingAbort = 5, NoAnswer };
 
     explicit TAVNetworkAction(NetStatus status);
     void setShowLoading(bool show) { m_showLoading = show; }

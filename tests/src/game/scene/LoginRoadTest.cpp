@@ -130,7 +130,7 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     waitForRegions();
     servers.order(Trouble::cut(9), "d=2:");
     logIn("lizi");
-    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(TAVNetwork::Http); }, "half an answer");
+    Screen::waitFor("连接服务器超时");
     Screen::press("进入游戏");
     Screen::press("登录 ");
     createCharacter();
