@@ -102,12 +102,9 @@ void createTileSet(std::vector<Ref<QVTileSetObject>>& tiles, int imageID, int ro
 }  // namespace
 
 std::string QVMapReader::readMapName(const std::string& path) {
-    size_t length = 0;
-    const unsigned char* bytes = QVResourceReader::instance()->read(path, length);
-    if (!bytes) return "";
-    QVDataBlock file(bytes, static_cast<uint32_t>(length));
-    QVResourceReader::instance()->cleanup();
-    QVDataBlock properties = nextSection(file);
+    const auto file = QVResourceReader::instance()->readBlock(path);
+    if (!file) return "";
+    QVDataBlock properties = nextSection(*file);
     properties.readInt();
     return properties.readUTF8wL();
 }
@@ -118,25 +115,22 @@ QVPlayerLayer* QVMapReader::getUserPlayerLayer() {
 }
 
 bool QVMapReader::read(const std::string& path) {
-    size_t length = 0;
-    const unsigned char* bytes = QVResourceReader::instance()->read(path, length);
-    if (!bytes) {
+    const auto file = QVResourceReader::instance()->readBlock(path);
+    if (!file) {
         engine::log("[Error]QVMapReader::read, Failed to read map:%s", path.c_str());
         return false;
     }
-    QVDataBlock file(bytes, static_cast<uint32_t>(length));
-    QVResourceReader::instance()->cleanup();
     QVMapImageCache::instance()->clearImageHash();
 
-    QVDataBlock properties = nextSection(file);
+    QVDataBlock properties = nextSection(*file);
     readMapProperty(properties);
-    QVDataBlock images = nextSection(file);
+    QVDataBlock images = nextSection(*file);
     readImageFileList(images);
-    QVDataBlock tileSets = nextSection(file);
+    QVDataBlock tileSets = nextSection(*file);
     readTileSetList(tileSets);
-    QVDataBlock layers = nextSection(file);
+    QVDataBlock layers = nextSection(*file);
     readLayers(layers);
-    QVDataBlock npcs = nextSection(file);
+    QVDataBlock npcs = nextSection(*file);
     readNPCList(npcs);
     return true;
 }

@@ -1,5 +1,6 @@
 #include "engine/resource/QVResourceReader.h"
 
+#include "engine/util/QVDataBlock.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/Texture.h"
@@ -28,6 +29,15 @@ const unsigned char* QVResourceReader::read(const std::string& name, size_t& len
 void QVResourceReader::cleanup() {
     m_plainReader.cleanup();
     m_bigFileReader.cleanup();
+}
+
+std::unique_ptr<QVDataBlock> QVResourceReader::readBlock(const std::string& name) {
+    size_t length = 0;
+    const unsigned char* bytes = read(name, length);
+    if (!bytes) return nullptr;
+    auto block = std::make_unique<QVDataBlock>(bytes, static_cast<uint32_t>(length));
+    cleanup();
+    return block;
 }
 
 engine::Image* QVResourceReader::readImage(const std::string& name) {

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <memory>
+#include <string>
+
 #include "engine/resource/QVMultiBigFileReader.h"
 #include "engine/resource/QVPlainFileReader.h"
 
@@ -7,15 +10,14 @@ namespace engine {
 class Image;
 class Texture;
 }  // namespace engine
+class QVDataBlock;
 
 /// Everything that the game loads by path comes through here, on the main thread: from the big files of the
 /// installed resources or from plain files, whichever has it.
 ///
-///     size_t length = 0;
-///     const unsigned char* bytes = QVResourceReader::instance()->read("map/event/npc.dat", length);
-///     if (!bytes) return;
-///     QVDataBlock in(bytes, length);
-///     QVResourceReader::instance()->cleanup();
+///     const auto in = QVResourceReader::instance()->readBlock("map/event/npc.dat");
+///     if (!in) return;
+///     const int id = in->readInt();
 class QVResourceReader {
 public:
     static QVResourceReader* instance();
@@ -31,7 +33,9 @@ public:
     const unsigned char* read(const std::string& name, size_t& length);
     void cleanup();
 
-    // A PNG or JPEG, autoreleased; null when it is absent or damaged. Both clean up.
+    // These clean up.
+    std::unique_ptr<QVDataBlock> readBlock(const std::string& name);  ///< Null when nobody has it.
+    // A PNG or JPEG, autoreleased; null when it is absent or damaged.
     engine::Image* readImage(const std::string& name);
     engine::Texture* readTexture(const std::string& name);
 

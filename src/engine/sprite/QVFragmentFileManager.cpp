@@ -16,17 +16,13 @@ engine::Object* QVFragmentFileManager::getIntObject(int number) {
 }
 
 engine::Object* QVFragmentFileManager::addFragmentFile(int number) {
-    QVResourceReader* reader = QVResourceReader::instance();
-    size_t length = 0;
-    const unsigned char* bytes = reader->read(QVSpriteData::getFragmentFullPathByID(number), length);
-    if (!bytes) {
+    const auto in = QVResourceReader::instance()->readBlock(QVSpriteData::getFragmentFullPathByID(number));
+    if (!in) {
         m_missing.insert(number);
         return nullptr;
     }
-    QVDataBlock in(bytes, static_cast<uint32_t>(length));
-    reader->cleanup();
     const auto file = engine::adopt(new QVFragmentFile(number));
-    file->initWithBytes(in);
+    file->initWithBytes(*in);
     insertIntObject(number, file);
     return QVObjectManager::getIntObject(number);
 }

@@ -51,12 +51,8 @@ int QVSpriteData::getFragmentFileIDByPath(const std::string& path) {
 
 bool QVSpriteData::initWithFile(const std::string& path) {
     m_path = path;
-    size_t length = 0;
-    const unsigned char* bytes = QVResourceReader::instance()->read(path, length);
-    if (!bytes) return false;
-    QVDataBlock in(bytes, static_cast<uint32_t>(length));
-    QVResourceReader::instance()->cleanup();
-    return initWithBytes(in);
+    const auto in = QVResourceReader::instance()->readBlock(path);
+    return in && initWithBytes(*in);
 }
 
 bool QVSpriteData::initWithBytes(QVDataBlock& in) {

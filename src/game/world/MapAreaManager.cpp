@@ -31,12 +31,9 @@ void MapAreaManager::loadFromLocal() {
 }
 
 bool MapAreaManager::loadFromFile(const std::string& path) {
-    size_t length = 0;
-    const unsigned char* bytes = QVResourceReader::instance()->read(path, length);
-    if (!bytes) return false;
-    QVDataBlock in(bytes, static_cast<uint32_t>(length));
-    QVResourceReader::instance()->cleanup();
-    readFromBlock(in);
+    const auto in = QVResourceReader::instance()->readBlock(path);
+    if (!in) return false;
+    readFromBlock(*in);
     return true;
 }
 
