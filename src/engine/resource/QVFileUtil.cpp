@@ -21,7 +21,7 @@ namespace {
 using File = std::unique_ptr<FILE, int (*)(FILE*)>;
 using Bytes = std::unique_ptr<unsigned char[]>;
 
-/// A folder opens too, and then claims to be as long as no file can be.
+/// Null for a folder, which `fopen` would open for reading.
 File openFile(const std::string& path, const char* mode) {
     std::error_code ignored;
     FILE* file = fs::is_directory(path, ignored) ? nullptr : std::fopen(path.c_str(), mode);
@@ -75,18 +75,10 @@ std::string QVFileUtil::getWritableRoot() {
 // ---- Reading
 
 unsigned char* QVFileUtil::getFileDataFromSD(const std::string& path, const char* mode, size_t& length) {
-    length = 0;
-    const File file = openFile(path, mode);
-    std::error_code failed;
-    const uintmax_t size = file ? fs::file_size(path, failed) : 0;
-    if (file && !failed) {
-        Bytes bytes(new unsigned char[size]);
-        length = std::fread(bytes.get(), 1, size, file.get());
-        if (!std::ferror(file.get())) return bytes.release();
-        length = 0;
-    }
-    engine::log("Get data from file(%s) failed!", path.c_str());
-    return nullptr;
+    std::error_code ignored;  // an empty path stays empty, and is no file
+    unsigned char* bytes = engine::Files::read(fs::absolute(path, ignored), mode, length);
+    if (!bytes) engine::log("Get data from file(%s) failed!", path.c_str());
+    return bytes;
 }
 
 std::string QVFileUtil::getContentFromSD(const std::string& path) {

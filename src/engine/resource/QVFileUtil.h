@@ -16,7 +16,7 @@ public:
 
     // Reading
     /// The bytes of a plain path in a buffer from `new[]`, which the caller deletes. Null, and a length of 0,
-    /// for what is no readable file. `mode` is that of `fopen`.
+    /// for what is no readable file. `mode` is "r" or "rb", which are the same.
     static unsigned char* getFileDataFromSD(const std::string& path, const char* mode, size_t& length);
     static std::string getContentFromSD(const std::string& path);   ///< "" also when there is no such file.
     static std::string getContentFromRes(const std::string& name);  ///< The same for a resource name.
