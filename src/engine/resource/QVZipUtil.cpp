@@ -8,7 +8,6 @@
 #include <memory>
 
 #include "engine/resource/QVFileUtil.h"
-#include "engine/util/QVStringUtil.h"
 #include "game/config/TAVConfig.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
@@ -28,11 +27,6 @@ bool forEachEntry(const std::string& zipPath, Visit visit) {
         visit(zip.get(), std::string(name));
     }
     return found == UNZ_END_OF_LIST_OF_FILE;
-}
-
-bool staysInFolder(const std::string& name) {
-    const std::vector<std::string> steps = QVStringUtil::splitString(name, '/');
-    return !name.starts_with('/') && std::find(steps.begin(), steps.end(), "..") == steps.end();
 }
 
 /// False when the entry ends in an error, its checksum included, or the disk is full.
@@ -76,7 +70,7 @@ bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
     bool isWhole = true;
     const bool isArchive = forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
         engine::log("DEBUG: %s", name.c_str());
-        if (staysInFolder(name)) isWhole &= unpackEntry(zip, root + name);
+        if (QVFileUtil::isInsideFolder(name)) isWhole &= unpackEntry(zip, root + name);
     });
     return isArchive && isWhole;
 }
