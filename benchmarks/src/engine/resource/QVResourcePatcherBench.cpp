@@ -6,6 +6,7 @@
 
 #include "benchmarks/support/Compared.h"
 #include "engine/resource/QVFileUtil.h"
+#include "tests/support/WireBytes.h"
 
 // The checksums of all installed files, which every start of the game waits for, beside one thread of md5sum
 // on the same files. Goal: at least 0.8 of its speed.
@@ -15,28 +16,18 @@ namespace {
 constexpr int kFiles = 2000;
 constexpr int kFileSize = 100'000;
 
-std::string bigEndian(int value, int bytes) {
-    std::string text;
-    for (int shift = (bytes - 1) * 8; shift >= 0; shift -= 8) text += static_cast<char>(value >> shift);
-    return text;
-}
-
-std::string shortText(const std::string& text) {
-    return bigEndian(static_cast<int>(text.size()), 2) + text;
-}
-
 /// 200 MB in 2,000 files, with the list of their checksums.
 class InstalledFiles {
 public:
     InstalledFiles() {
         std::filesystem::create_directories(path);
-        std::string list = bigEndian(kFiles, 4);
+        WireBytes list = WireBytes().i32(kFiles);
         for (int i = 0; i < kFiles; ++i) {
             const std::string name = std::to_string(i) + ".png";
             std::ofstream(path + name) << std::string(kFileSize, static_cast<char>(i));
-            list += shortText(name) + shortText(QVFileUtil::getMD5((path + name).c_str()));
+            list.text(name).text(QVFileUtil::getMD5((path + name).c_str()));
         }
-        std::ofstream(path + ".flist") << list;
+        std::ofstream(path + ".flist") << list.string();
     }
     ~InstalledFiles() { std::filesystem::remove_all(path); }
 
