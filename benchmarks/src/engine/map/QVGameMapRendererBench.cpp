@@ -1,12 +1,10 @@
 #include "engine/map/QVGameMapRenderer.h"
 
-#include <GLES2/gl2.h>
-
 #include <filesystem>
 #include <fstream>
 
 #include "benchmarks/support/Compared.h"
-#include "benchmarks/support/CountedGl.h"
+#include "benchmarks/support/MeasuredFrames.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/graphics/QVQuad.h"
 #include "engine/map/QVMapReader.h"
@@ -88,25 +86,9 @@ private:
     const std::string m_folder = std::filesystem::temp_directory_path() / "QVGameMapRendererBench/";
 };
 
-/// One frame after the other, each until GL is done with it.
-template <class Draw>
-void measure(benchmark::State& state, Draw draw) {
-    const auto frame = [&] {
-        Renderer::instance()->beginFrame();
-        draw();
-        Renderer::instance()->flush();
-        glFinish();
-    };
-    frame();
-    const long before = counted_gl::calls();
-    for (auto _ : state) frame();
-    state.counters["GL calls"] = static_cast<double>(counted_gl::calls() - before) / state.iterations();
-    state.counters["commands"] = Renderer::instance()->commandsDrawn();
-}
-
 void DrawMap(benchmark::State& state) {
     const Map map(static_cast<int>(state.range(0)));
-    measure(state, [&] { map.renderer->render(); });
+    measureFrames(state, [&] { map.renderer->render(); });
 }
 
 void DrawMap_oneArray(benchmark::State& state) {
@@ -122,7 +104,7 @@ void DrawMap_oneArray(benchmark::State& state) {
             quads.push_back(quad);
         }
     }
-    measure(state, [&] { Renderer::instance()->draw(texture->glName(), quads); });
+    measureFrames(state, [&] { Renderer::instance()->draw(texture->glName(), quads); });
 }
 
 }  // namespace

@@ -1,9 +1,7 @@
 #include "engine/sprite/QVPlayerSprite.h"
 
-#include <GLES2/gl2.h>
-
 #include "benchmarks/support/Compared.h"
-#include "benchmarks/support/CountedGl.h"
+#include "benchmarks/support/MeasuredFrames.h"
 #include "engine/graphics/QVBatchRenderer.h"
 #include "engine/graphics/QVCamera.h"
 #include "game/data/QVIcon.h"
@@ -85,33 +83,15 @@ public:
         QVBatchRenderer::instance()->setImage(nullptr);
         Window::instance()->close();
     }
-
-    /// One frame, until GL is done with it.
-    template <class Draw>
-    void frame(Draw draw) {
-        Renderer::instance()->beginFrame();
-        draw();
-        Renderer::instance()->flush();
-        glFinish();
-    }
-
-    template <class Draw>
-    void measure(benchmark::State& state, Draw draw) {
-        frame(draw);  // the first one decodes the images
-        const long before = counted_gl::calls();
-        for (auto _ : state) frame(draw);
-        state.counters["GL calls"] = static_cast<double>(counted_gl::calls() - before) / state.iterations();
-        state.counters["commands"] = Renderer::instance()->commandsDrawn();
-    }
 };
 
 void Players60(benchmark::State& state) {
-    Stage stage;
+    const Stage stage;
     const SpriteFiles files;
     writeClothes(files);
     std::vector<Ref<QVSprite>> players;
     for (int i = 0; i < kPlayers; ++i) players.emplace_back(createPlayer(i));
-    stage.measure(state, [&] {
+    measureFrames(state, [&] {
         for (const Ref<QVSprite>& player : players) player->draw();
     });
 }
@@ -128,25 +108,25 @@ Quad readyToDraw(const Point& foot, const PlacedPicture& placed) {
 }
 
 void Players60_oneArray(benchmark::State& state) {
-    Stage stage;
+    const Stage stage;
     const Ref<Texture> texture = Texture::create(adopt(new Image(plain(255))));
     std::vector<Quad> quads;
     for (int player = 0; player < kPlayers; ++player) {
         for (int i = 0; i < kPictures; ++i) quads.push_back(readyToDraw(placeOf(player), placed(i)));
     }
-    stage.measure(state, [&] { Renderer::instance()->draw(texture->glName(), quads); });
+    measureFrames(state, [&] { Renderer::instance()->draw(texture->glName(), quads); });
 }
 
 void FirstSight(benchmark::State& state) {
-    Stage stage;
+    const Stage stage;
     const SpriteFiles files;
     writeClothes(files);
     const Ref<QVSprite> somebodyElse = createPlayer(0);
-    stage.frame([&] { somebodyElse->draw(); });
+    drawFrame([&] { somebodyElse->draw(); });
     for (auto _ : state) {
         {
             const AutoreleaseScope scope;
-            stage.frame([] { createPlayer(1)->draw(); });
+            drawFrame([] { createPlayer(1)->draw(); });
         }
         state.PauseTiming();
         QVResourceManager::instance()->releaseUnusedResource();
@@ -155,12 +135,12 @@ void FirstSight(benchmark::State& state) {
 }
 
 void FirstSight_imagesAlone(benchmark::State& state) {
-    Stage stage;
+    const Stage stage;
     const std::string file = std::filesystem::temp_directory_path() / "QVPlayerSpriteBench.png";
     plain(255).savePng(file);
     for (auto _ : state) {
         const AutoreleaseScope scope;
-        stage.frame([&] {
+        drawFrame([&] {
             for (int i = 0; i < kPictures; ++i) {
                 const auto image = adopt(new Image);
                 image->load(file);
