@@ -5,8 +5,7 @@
 /// Who has hurt the world boss most.
 class TAVMsgWorldBoss : public TAVFieldMsg<TAVMsgWorldBoss, 62> {
 public:
-    static Ptr createBroseWorldBoss() { return make(BrowseRank); }
-
-private:
     enum Op { BrowseRank = 1 };
+
+    static Ptr createBroseWorldBoss() { return make(BrowseRank); }
 };

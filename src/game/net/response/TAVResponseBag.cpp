@@ -4,6 +4,7 @@
 #include "game/data/CGameData.h"
 #include "game/data/TAVItem.h"
 #include "game/item/UseItemHelper.h"
+#include "game/net/msg/TAVMsgBag.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
@@ -54,7 +55,7 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
 void TAVResponseBag::execute() {
     log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
     if (toastFailure()) return;
-    if (m_op == Use && showUse(itemID, rcText)) return;
+    if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
     auto* scene = runningScene<TAVPlayerScene>();
     if (!scene || scene->isUsingPetEgg) return;
     // Several uses go out in one go: the last answer shows its text.

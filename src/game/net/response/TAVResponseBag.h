@@ -9,8 +9,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    static constexpr int8_t Use = 4;
-
-    int8_t m_op = 0;  ///< As in the request.
+    int8_t m_op = 0;  ///< A TAVMsgBag::Op.
     int32_t itemID = 0;
 };

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseBrowseItemShop.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgItemShop.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVGuildShopScene.h"
 #include "game/scene/TAVNPCShopScene.h"
@@ -23,7 +24,7 @@ std::string TAVResponseBrowseItemShop::toString() {
 void TAVResponseBrowseItemShop::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = in->readByte();
-    if (hasFailed() || m_op != Browse) return;
+    if (hasFailed() || m_op != TAVMsgItemShop::Browse) return;
     m_shopID = in->readInt();
     shopName = in->readString();
     shopItems = in->readObjectList<TAVShopItem>();
@@ -34,8 +35,8 @@ void TAVResponseBrowseItemShop::execute() {
     TAVViewHelper::showToastText(rcText);
     log("rtCode = %d", rc);
     log("m_op=%d", m_op);
-    if (m_op == Browse) showOffers();
-    if (m_op != Exchange) return;
+    if (m_op == TAVMsgItemShop::Browse) showOffers();
+    if (m_op != TAVMsgItemShop::Exchange) return;
     if (auto* scene = runningScene<TAVRankScene>()) scene->refreshLadderExchangeItemInfo();
     if (auto* scene = runningScene<TAVGuildShopScene>(); scene && !hasFailed()) scene->refreshPlayerPoint();
 }

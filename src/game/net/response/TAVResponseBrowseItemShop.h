@@ -13,9 +13,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op { Browse = 1, Buy = 2, Exchange = 3 };
-
-    int m_op = 0;
+    int m_op = 0;  ///< A TAVMsgItemShop::Op.
     int32_t m_shopID = 0;
     std::string shopName;
     std::vector<engine::Ref<TAVShopItem>> shopItems;

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgDailyTarget.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -17,18 +18,18 @@ std::string TAVResponseDailyTarget::toString() {
 void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op == Browse) targetList = in->readObjectList<TAVDailyTarget>();
-    if (m_op == GetReward) targetID = in->readInt();
+    if (m_op == TAVMsgDailyTarget::Browse) targetList = in->readObjectList<TAVDailyTarget>();
+    if (m_op == TAVMsgDailyTarget::GetReward) targetID = in->readInt();
 }
 
 void TAVResponseDailyTarget::execute() {
     log("ResponseAchievement::execute");
     if (toastFailure()) return;
     auto* scene = runningScene<TAVWorldScene>();
-    if (m_op == Browse) {
+    if (m_op == TAVMsgDailyTarget::Browse) {
         log("TAVMsgDailyTarget ");
         if (scene) scene->refreshDailyTarget(targetList);
-    } else if (m_op == GetReward) {
+    } else if (m_op == TAVMsgDailyTarget::GetReward) {
         TAVViewHelper::showToastText("操作成功!");
         if (scene) scene->onGetTargetReward(targetID);
         TAVMsgHelper::sendBrowseDailyTarget();

@@ -13,9 +13,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Browse = 1, GetReward = 2 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgDailyTarget::Op.
     std::vector<engine::Ref<TAVDailyTarget>> targetList;
     int32_t targetID = 0;  ///< Whose reward was taken.
 };

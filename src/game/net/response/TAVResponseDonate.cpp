@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/CGameData.h"
 #include "game/data/TAVItem.h"
+#include "game/net/msg/TAVMsgDonate.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -32,8 +33,8 @@ void TAVResponseDonate::execute() {
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
         scene->refreshBlessView(kDonationPage);
     }
-    if (m_op == Donate) showCoins();
-    if (m_op == GetReward) showReward();
+    if (m_op == TAVMsgDonate::Donate) showCoins();
+    if (m_op == TAVMsgDonate::GetReward) showReward();
 }
 
 void TAVResponseDonate::showCoins() const {

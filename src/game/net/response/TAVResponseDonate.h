@@ -11,9 +11,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op { Donate = 1, GetReward = 2 };
-
-    int m_op = 0;
+    int m_op = 0;  ///< A TAVMsgDonate::Op.
     std::vector<std::vector<int>>
         rewardList;  ///< A donation: how many times, and the coins. A reward: item and count.
 

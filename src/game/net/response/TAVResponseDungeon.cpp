@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseDungeon.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgDungeon.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -16,10 +17,10 @@ std::string TAVResponseDungeon::toString() {
 void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op == BuyChallenge) {
+    if (m_op == TAVMsgDungeon::BuyChallengeCount) {
         dungeonID = in->readInt();
         extChallengeCount = in->readByte();
-    } else if (m_op == Lottery) {
+    } else if (m_op == TAVMsgDungeon::GetReward) {
         for (int left = in->readByte(); left > 0; --left) {
             lotteryList.push_back(in->readInt());
             lotteryList.push_back(in->readByte());
@@ -32,17 +33,17 @@ void TAVResponseDungeon::execute() {
     if (toastFailure()) return;
     auto* scene = runningScene<TAVWorldScene>();
     switch (m_op) {
-        case Lottery:
+        case TAVMsgDungeon::GetReward:
             if (!scene) break;
             scene->refreshDungeonLotteryView(lotteryList);
             scene->refreshDungeonView();
             break;
-        case BuyChallenge:
+        case TAVMsgDungeon::BuyChallengeCount:
             CWorld::instance()->setExtDungeonChallengeCount(dungeonID, extChallengeCount);
             TAVViewHelper::showToastText(rcText);
             if (scene) scene->refreshDungeonView();
             break;
-        case Sweep:
+        case TAVMsgDungeon::SweepDungeon:
             if (scene) scene->refreshDungeonView();
             CWorld::instance()->setRewardDungeonMsg(rcText);
             break;

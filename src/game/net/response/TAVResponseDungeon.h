@@ -11,9 +11,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Lottery = 1, BuyChallenge = 2, BuyEnergy = 3, Sweep = 4 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgDungeon::Op.
     int32_t dungeonID = 0;
     uint8_t extChallengeCount = 0;  ///< Bought.
     std::vector<int> lotteryList;   ///< Value, count, value, count.

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgGuild.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -31,27 +32,27 @@ void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {
     if (hasFailed()) return;
     op = static_cast<int8_t>(in->readByte());
     switch (op) {
-        case Create:
-        case OtherGuild:
+        case TAVMsgGuild::CreateGuild:
+        case TAVMsgGuild::GetOtherGuildInfo:
             guild = in->readObject<TAVGuild>();
             break;
-        case MyGuild:
+        case TAVMsgGuild::GetMyGuildInfo:
             guild = in->readObject<TAVGuild>();
             buildingList = in->readObjectList<TAVGuildBuilding>();
             break;
-        case GuildList:
+        case TAVMsgGuild::BrowseGuildList:
             guildInfoList = in->readObjectList<TAVGuildInfo>();
             totalCount = in->readInt();
             break;
-        case MemberList:
+        case TAVMsgGuild::BrowseMemberList:
             memberList = in->readObjectList<TAVGuildMember>();
             totalCount = in->readInt();
             break;
-        case ApplyList:
+        case TAVMsgGuild::BrowseApplyList:
             applyList = in->readObjectList<TAVGuildMember>();
             totalCount = in->readInt();
             break;
-        case BattleList:
+        case TAVMsgGuild::GetGuildBattleList:
             territoryList = in->readObjectList<TAVTerritory>();
             break;
         default:
@@ -69,21 +70,21 @@ void TAVResponseGuild::execute() {
 
 void TAVResponseGuild::executeAnywhere() {
     switch (op) {
-        case ApplyList:
+        case TAVMsgGuild::BrowseApplyList:
             WorldMenuTipsMgr::instance()->hasGuildApply = !applyList.empty();
             WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);
             break;
-        case AcceptApply:
-        case RejectApply:
-        case Kick:
-        case ChangeTitle:
+        case TAVMsgGuild::AcceptApply:
+        case TAVMsgGuild::RejectApply:
+        case TAVMsgGuild::Kick:
+        case TAVMsgGuild::ChangeTitle:
             toast("操作成功");
             break;
-        case BattleList:
+        case TAVMsgGuild::GetGuildBattleList:
             for (const auto& territory : territoryList) log("%s", territory->toString().c_str());
             if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshGuildBattleList(territoryList);
             break;
-        case Occupy:
+        case TAVMsgGuild::Occupy:
             toast("宣战成功!");
             TAVMsgHelper::sendGetGuildBattleList();
             break;
@@ -95,33 +96,33 @@ void TAVResponseGuild::executeAnywhere() {
 void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
     constexpr int kFirstPage = 1;
     switch (op) {
-        case Create:
+        case TAVMsgGuild::CreateGuild:
             toast("成功创建公会");
             TAVMsgHelper::sendGetMyGuildInfo();
             break;
-        case Donate:
+        case TAVMsgGuild::Donate:
             toast("已成功捐献!");
             TAVMsgHelper::sendGetMyGuildInfo();
             break;
-        case ModifyNotice:
+        case TAVMsgGuild::ModifyNotice:
             toast("已成功更新公告内容!");
             TAVMsgHelper::sendGetMyGuildInfo();
             break;
-        case UpgradeBuilding:
+        case TAVMsgGuild::UpgradeBuilding:
             toast("操作成功!");
             TAVMsgHelper::sendGetMyGuildInfo();
             break;
-        case MyGuild:
+        case TAVMsgGuild::GetMyGuildInfo:
             scene.refreshMyGuildView(guild, buildingList);
             log("size=%zu", buildingList.size());
             break;
-        case OtherGuild:
+        case TAVMsgGuild::GetOtherGuildInfo:
             scene.refreshCheckGuildInfoView(guild);
             break;
-        case GuildList:
+        case TAVMsgGuild::BrowseGuildList:
             scene.refreshGuildListview(guildInfoList, totalCount);
             break;
-        case MemberList:
+        case TAVMsgGuild::BrowseMemberList:
             if (GuildMemberView* view =
                     scene.getGuildView() ? scene.getGuildView()->getMemberView() : nullptr) {
                 const bool reload = scene.getisRefreshMemberList();
@@ -129,25 +130,25 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
                 view->refreshGuildListView(memberList, totalCount, reload);
             }
             break;
-        case ApplyList:
+        case TAVMsgGuild::BrowseApplyList:
             scene.refreshGuildApplyListview(applyList, totalCount);
             break;
-        case Apply:
+        case TAVMsgGuild::ApplyToGuild:
             toast("成功提交申请!");
             break;
-        case AcceptApply:
-        case RejectApply:
+        case TAVMsgGuild::AcceptApply:
+        case TAVMsgGuild::RejectApply:
             TAVMsgHelper::sendBrowseGuildApplyList(kFirstPage);
             break;
-        case Leave:
+        case TAVMsgGuild::Leave:
             toast("已成功退出该公会了哦!");
             scene.refreshMyGuildView();
             break;
-        case Kick:
+        case TAVMsgGuild::Kick:
             scene.setisRefreshMemberList(true);
             TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
             break;
-        case ChangeTitle:
+        case TAVMsgGuild::ChangeTitle:
             scene.setisRefreshMemberList(true);
             scene.refreshMyGuildView();
             TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);

@@ -19,28 +19,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t {
-        Create = 1,
-        Dissolve = 2,
-        Donate = 3,
-        ModifyNotice = 4,
-        MyGuild = 5,
-        OtherGuild = 6,
-        GuildList = 7,
-        MemberList = 8,
-        ApplyList = 9,
-        Apply = 10,
-        AcceptApply = 11,
-        RejectApply = 12,
-        Leave = 13,
-        Kick = 14,
-        ChangeTitle = 15,
-        UpgradeBuilding = 16,
-        BattleList = 17,
-        Occupy = 18,
-    };
-
-    int8_t op = 0;
+    int8_t op = 0;  ///< A TAVMsgGuild::Op.
     engine::Ref<TAVGuild> guild;
     std::vector<engine::Ref<TAVGuildBuilding>> buildingList;
     std::vector<engine::Ref<TAVGuildInfo>> guildInfoList;

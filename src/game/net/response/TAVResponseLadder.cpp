@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
 #include "game/net/TAVControlDecoder.h"
+#include "game/net/msg/TAVMsgLadder.h"
 #include "game/scene/LadderBattleScene.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVRankScene.h"
@@ -36,24 +37,24 @@ void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {
     if (hasFailed()) return;
     m_op = static_cast<int8_t>(in->readByte());
     switch (m_op) {
-        case Opponents:
+        case TAVMsgLadder::GetChallengeLadder:
             challengeTimes = in->readInt();
             ladderList = in->readObjectList<TAVLadder>();
             break;
-        case TopList:
+        case TAVMsgLadder::BrowseTopLadder:
             myRank = in->readInt();
             resetTime = in->readInt();
             ladderList = in->readObjectList<TAVLadder>();
             break;
-        case BattleLog:
+        case TAVMsgLadder::GetBattleLog:
             battleLogList = in->readObjectList<TAVBattleLog>();
             break;
-        case Challenge:
+        case TAVMsgLadder::Challenge:
             battleControls = readBattle(*in);
             battleReward = in->readObject<TAVBattleReward>();
             if (!battleReward) battleReward = engine::adopt(new TAVBattleReward);
             break;
-        case Replay:
+        case TAVMsgLadder::GetBattleData:
             battleControls = readBattle(*in);
             break;
         default:
@@ -67,26 +68,26 @@ void TAVResponseLadder::execute() {
     log("ResponseLadder OP:%d", m_op);
     auto* scene = runningScene<TAVRankScene>();
     switch (m_op) {
-        case Opponents:
+        case TAVMsgLadder::GetChallengeLadder:
             if (scene) {
                 scene->refreshChallengeLadderView(ladderList, challengeTimes);
             } else {
                 TAVSceneManager::gotoRank(ladderList, challengeTimes);
             }
             break;
-        case BattleLog:
+        case TAVMsgLadder::GetBattleLog:
             if (scene) {
                 scene->refreshLadderBattleLogView(battleLogList);
             } else {
                 TAVSceneManager::regotoRank(battleLogList);
             }
             break;
-        case TopList:
+        case TAVMsgLadder::BrowseTopLadder:
             log("%d,%d", myRank, resetTime);
             if (scene) scene->refreshRankListView(ladderList, myRank, resetTime);
             break;
-        case Challenge:
-        case Replay:
+        case TAVMsgLadder::Challenge:
+        case TAVMsgLadder::GetBattleData:
             playBattle();
             break;
         default:
@@ -100,7 +101,7 @@ void TAVResponseLadder::playBattle() {
     LadderBattleScene* battle = LadderBattleScene::create();
     if (!battle) return;
     battle->initWith(battleReward, battleControls);
-    battle->setTabFlag(m_op == Challenge ? kChallengeTab : kReplayTab);
+    battle->setTabFlag(m_op == TAVMsgLadder::Challenge ? kChallengeTab : kReplayTab);
     engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, battle, {0, 0, 0});
     TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
 }

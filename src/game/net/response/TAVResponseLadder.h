@@ -16,9 +16,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Opponents = 1, Challenge = 2, BattleLog = 4, TopList = 5, Replay = 7 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgLadder::Op.
     std::vector<engine::Ref<TAVLadder>> ladderList;
     int32_t challengeTimes = 0;
     engine::Ref<TAVBattleReward> battleReward;  ///< Only of a challenge.

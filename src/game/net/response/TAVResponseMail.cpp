@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseMail.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgMail.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
@@ -13,24 +14,24 @@ std::string TAVResponseMail::toString() {
 void TAVResponseMail::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op == Browse) mailList = in->readObjectList<TAVMail>();
+    if (m_op == TAVMsgMail::BrowseMail) mailList = in->readObjectList<TAVMail>();
 }
 
 void TAVResponseMail::execute() {
     if (toastFailure()) return;
     switch (m_op) {
-        case Browse:
+        case TAVMsgMail::BrowseMail:
             MailMgr::instance()->receiveMail(mailList);
             break;
-        case Read:
-        case Delete:
+        case TAVMsgMail::ReadMail:
+        case TAVMsgMail::DeleteMail:
             if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
             break;
-        case Accept:
+        case TAVMsgMail::AcceptMail:
             MailMgr::instance()->attachmentGet();
             break;
-        case Send:
-        case SendToGM:
+        case TAVMsgMail::SendMail:
+        case TAVMsgMail::SendGMMail:
             TAVViewHelper::showToastText("邮件发送成功");
             break;
         default:

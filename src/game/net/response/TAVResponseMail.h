@@ -13,8 +13,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Send = 1, Read = 2, Accept = 3, Reject = 4, Delete = 5, Browse = 6, SendToGM = 7 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgMail::Op.
     std::vector<engine::Ref<TAVMail>> mailList;
 };

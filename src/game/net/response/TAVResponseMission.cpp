@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/event/TAVGameEventManager.h"
+#include "game/net/msg/TAVMsgMission.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -16,7 +17,7 @@ std::string TAVResponseMission::toString() {
 void TAVResponseMission::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     setOp(in->readByte());
-    if (!hasFailed() && m_op == Complete) setReward(in->readObject<TAVMissionReward>());
+    if (!hasFailed() && m_op == TAVMsgMission::Complete) setReward(in->readObject<TAVMissionReward>());
 }
 
 void TAVResponseMission::execute() {
@@ -25,11 +26,11 @@ void TAVResponseMission::execute() {
         events->resetEventSystem();
         return;
     }
-    if (m_op == Accept || m_op == Complete) events->notifyMissionRespone();
-    if (m_op == Accept) {
+    if (m_op == TAVMsgMission::Accept || m_op == TAVMsgMission::Complete) events->notifyMissionRespone();
+    if (m_op == TAVMsgMission::Accept) {
         auto* scene = runningScene<TAVWorldScene>();
         TAVWorldView* view = scene ? scene->getWorldView() : nullptr;
         if (view && view->getPanelNewWorld()) view->getPanelNewWorld()->setAutoMove();
     }
-    if (m_op == Complete) TAVViewHelper::showToastText(rcText);
+    if (m_op == TAVMsgMission::Complete) TAVViewHelper::showToastText(rcText);
 }

@@ -11,13 +11,11 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op { Accept = 1, Complete = 2, GiveUp = 3 };
-
     int getOp() const { return m_op; }
     void setOp(int op) { m_op = op; }
     TAVMissionReward* getReward() const { return m_reward; }
     void setReward(TAVMissionReward* reward) { m_reward = reward; }
 
-    int m_op = 0;
+    int m_op = 0;                            ///< A TAVMsgMission::Op.
     engine::Ref<TAVMissionReward> m_reward;  ///< Of a complete one.
 };

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponsePet.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgPet.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -18,27 +19,27 @@ void TAVResponsePet::parseDataBlock(QVDataBlock* in) {
     engine::log("TAVResponsePet parseDataBlock, m_rt = %d, m_rtText = %s", rc, rcText.c_str());
     m_op = static_cast<int8_t>(in->readByte());
     engine::log("TAVResponsePet parseDataBlock, m_op = %d", m_op);
-    if (m_op >= Remove && m_op <= Improve) m_petID = in->readInt();
+    if (m_op >= TAVMsgPet::RemovePet && m_op <= TAVMsgPet::Improve) m_petID = in->readInt();
 }
 
 void TAVResponsePet::execute() {
     log("ResponsePet::execute, op=%d", m_op);
     if (toastFailure()) return;
-    if (m_op == Remove) TAVViewHelper::showToastText(rcText);
+    if (m_op == TAVMsgPet::RemovePet) TAVViewHelper::showToastText(rcText);
     auto* scene = runningScene<TAVPetScene>();
     if (!scene) return;
     switch (m_op) {
-        case Remove:
+        case TAVMsgPet::RemovePet:
             scene->refreshRemovePet();
             break;
-        case SetBattle:
-        case UnsetBattle:
+        case TAVMsgPet::SetBattlePet:
+        case TAVMsgPet::UnsetBattlePet:
             scene->refreshPetBattleSetting();
             break;
-        case BuySlot:
+        case TAVMsgPet::AddPetCount:
             scene->refreshPetList();
             break;
-        case Improve:
+        case TAVMsgPet::Improve:
             scene->refreshEvolution(m_petID);
             break;
         default:

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseRelation.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgRelation.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/social/RelationMgr.h"
@@ -18,8 +19,8 @@ std::string TAVResponseRelation::toString() {
 void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op == Remove) playerID = in->readInt();
-    if (m_op == Browse) relationList = in->readObjectList<TAVPlayerRelation>();
+    if (m_op == TAVMsgRelation::Remove) playerID = in->readInt();
+    if (m_op == TAVMsgRelation::Browse) relationList = in->readObjectList<TAVPlayerRelation>();
 }
 
 void TAVResponseRelation::execute() {
@@ -27,14 +28,14 @@ void TAVResponseRelation::execute() {
     if (toastFailure()) return;
     RelationMgr* friends = RelationMgr::instance();
     switch (m_op) {
-        case Add:
+        case TAVMsgRelation::Add:
             TAVViewHelper::showToastText("添加成功");
             return;
-        case Remove:
+        case TAVMsgRelation::Remove:
             TAVViewHelper::showToastText("删除成功");
             friends->remove(playerID);
             break;
-        case Browse:
+        case TAVMsgRelation::Browse:
             friends->setRelationList(relationList);
             friends->infoRelationList();
             break;

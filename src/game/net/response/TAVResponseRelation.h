@@ -13,9 +13,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Add = 1, Remove = 2, Browse = 3 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;       ///< A TAVMsgRelation::Op.
     int32_t playerID = 0;  ///< Who is a friend no more.
     std::vector<engine::Ref<TAVPlayerRelation>> relationList;
 };

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseRename.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgRename.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
@@ -21,14 +22,14 @@ void TAVResponseRename::execute() {
     log("ResponseRename::execute");
     if (toastFailure()) return;
     switch (kind) {
-        case Character:
+        case TAVMsgRename::Player:
             TAVViewHelper::showToastText("更改角色名成功!");
             if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshWindowTitle();
             break;
-        case Guild:
+        case TAVMsgRename::Guild:
             TAVViewHelper::showToastText("更改公会名成功!");
             break;
-        case Pet:
+        case TAVMsgRename::Pet:
             TAVViewHelper::showToastText("更改宠物名成功!");
             break;
         default:

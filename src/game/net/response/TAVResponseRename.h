@@ -9,7 +9,5 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Kind : int8_t { Character = 1, Guild = 2, Pet = 3 };
-
-    int8_t kind = 0;  ///< Of whom.
+    int8_t kind = 0;  ///< A TAVMsgRename::Kind.
 };

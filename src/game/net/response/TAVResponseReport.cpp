@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseReport.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgReport.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
@@ -18,5 +19,5 @@ void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
 void TAVResponseReport::execute() {
     log("ResponseReport::execute");
     if (toastFailure()) return;
-    if (kind == 1) TAVViewHelper::showToastText("举报成功!");
+    if (kind == TAVMsgReport::ReportPlayer) TAVViewHelper::showToastText("举报成功!");
 }

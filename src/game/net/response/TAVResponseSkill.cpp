@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseSkill.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgSkill.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
@@ -22,6 +23,9 @@ void TAVResponseSkill::execute() {
     TAVViewHelper::showToastText(rcText);
     log("ResponseSkill::execute");
     if (hasFailed()) return;
-    if (auto* scene = runningScene<TAVPlayerScene>(); scene && kind == 1) scene->refreshSkill();
-    if (auto* scene = runningScene<TAVPetScene>(); scene && kind == 2) scene->refreshSkill();
+    if (kind == TAVMsgSkill::PlayerLearnSkill) {
+        if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
+    } else if (kind == TAVMsgSkill::PetLearnSkill) {
+        if (auto* scene = runningScene<TAVPetScene>()) scene->refreshSkill();
+    }
 }

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseTradeHouse.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgTradeHouse.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVTradeScene.h"
 #include "game/trade/TradeMgr.h"
@@ -29,13 +30,13 @@ void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
     m_op = static_cast<int8_t>(in->readByte());
     engine::log("TAVResponseTradeGood OP %d", m_op);
     switch (m_op) {
-        case Buy:
-        case Cancel:
-        case GetMoney:
+        case TAVMsgTradeHouse::BuyItem:
+        case TAVMsgTradeHouse::Cancel:
+        case TAVMsgTradeHouse::GetMoney:
             engine::log("TAVMsgTradeHouse: op=%d tradeID=%d", m_op, in->readInt());
             break;
-        case BrowseGoods:
-        case BrowseMyGoods:
+        case TAVMsgTradeHouse::BrowseGood:
+        case TAVMsgTradeHouse::BrowseMyGood:
             goodList = in->readObjectList<TAVTradeGood>();
             break;
         default:
@@ -46,8 +47,9 @@ void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
 void TAVResponseTradeHouse::execute() {
     log("ResponseTradeHouse::execute");
     TradeMgr* trade = TradeMgr::instance();
-    if (m_op == BrowseMyGoods) trade->setSellTradeList(goodList);  // on a failure too: then there are none
-    const bool isBrowsing = m_op == BrowseGoods || m_op == BrowseMyGoods;
+    // After a failure there are none.
+    if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
+    const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         TAVViewHelper::showToastText(rcText);
         return;
@@ -55,22 +57,22 @@ void TAVResponseTradeHouse::execute() {
     auto* scene = runningScene<TAVTradeScene>();
     const TAVTradeGood* current = trade->getCurrentGood();
     switch (m_op) {
-        case Sell:
+        case TAVMsgTradeHouse::SellItem:
             TAVViewHelper::showToastText("商品已成功上架");
             break;
-        case Buy:
+        case TAVMsgTradeHouse::BuyItem:
             TAVViewHelper::showToastText("已成功购买该商品!");
             break;
-        case Cancel:
+        case TAVMsgTradeHouse::Cancel:
             if (current) removeCurrentGood("下架商品已经放进你的背包");
             break;
-        case GetMoney:
+        case TAVMsgTradeHouse::GetMoney:
             if (current) removeCurrentGood("交易成功，获得" + std::to_string(current->getIncome()) + "钻石!");
             break;
-        case BrowseGoods:
+        case TAVMsgTradeHouse::BrowseGood:
             if (scene) scene->refreshBuyListView(goodList);
             break;
-        case BrowseMyGoods:
+        case TAVMsgTradeHouse::BrowseMyGood:
             if (scene) scene->updateSellList();
             break;
         default:

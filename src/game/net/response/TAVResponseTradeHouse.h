@@ -13,15 +13,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t {
-        Sell = 1,
-        Buy = 10,
-        Cancel = 11,
-        GetMoney = 12,
-        BrowseGoods = 13,
-        BrowseMyGoods = 14,
-    };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;                                  ///< A TAVMsgTradeHouse::Op.
     std::vector<engine::Ref<TAVTradeGood>> goodList;  ///< Found, or the own ones.
 };

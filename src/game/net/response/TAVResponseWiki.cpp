@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseWiki.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgWiki.h"
 #include "game/pet/PetWikiMgr.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
@@ -17,14 +18,14 @@ void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     if (hasFailed()) return;
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op == Browse) in->readIntList(openedIDList);
+    if (m_op == TAVMsgWiki::Browse) in->readIntList(openedIDList);
 }
 
 void TAVResponseWiki::execute() {
     log("ResponseWiki::execute");
     if (toastFailure()) return;
-    if (m_op == GetReward) TAVViewHelper::showToastText(rcText);
-    if (m_op != Browse) return;
+    if (m_op == TAVMsgWiki::GetReward) TAVViewHelper::showToastText(rcText);
+    if (m_op != TAVMsgWiki::Browse) return;
     PetWikiMgr::instance()->openedIDList = openedIDList;
     log("openedIDList=%zu", openedIDList.size());
     if (auto* scene = runningScene<TAVPetScene>()) scene->refreshPetWiKi();

@@ -11,8 +11,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    enum Op : int8_t { Browse = 1, GetReward = 2 };
-
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgWiki::Op.
     std::vector<int32_t> openedIDList;
 };

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseWorldBoss.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/net/msg/TAVMsgWorldBoss.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldBossScene.h"
 #include "platform/engine/base/Log.h"
@@ -15,7 +16,7 @@ std::string TAVResponseWorldBoss::toString() {
 void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = static_cast<int8_t>(in->readByte());
-    if (m_op != 1) return;
+    if (m_op != TAVMsgWorldBoss::BrowseRank) return;
     myDamage = in->readInt();
     damageList = in->readObjectList<TAVWorldBossDamage>();
 }
@@ -23,7 +24,7 @@ void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
 void TAVResponseWorldBoss::execute() {
     log("ResponseWorldBoss::execute");
     toastFailure();
-    if (m_op != 1) return;
+    if (m_op != TAVMsgWorldBoss::BrowseRank) return;
     if (auto* scene = runningScene<TAVWorldBossScene>())
         scene->refreshDamageRankListView(damageList, myDamage);
 }

@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "game/net/TAVControlDecoder.h"
+#include "game/net/msg/TAVMsgDungeon.h"
+#include "game/net/msg/TAVMsgGuild.h"
+#include "game/net/msg/TAVMsgLadder.h"
 #include "game/net/response/TAVResponseDungeon.h"
 #include "game/net/response/TAVResponseGuild.h"
 #include "game/net/response/TAVResponseLadder.h"
@@ -24,13 +27,13 @@ WireBytes reply(int id, int code = 0, const char* text = "") {
 TEST(Responses, BringListsWithWhatBelongsToThem) {
     const WireBytes member = WireBytes().i32(7);
     const auto members =
-        decode<TAVResponseGuild>(reply(56).i8(TAVResponseGuild::MemberList).list({member, member}).i32(31));
+        decode<TAVResponseGuild>(reply(56).i8(TAVMsgGuild::BrowseMemberList).list({member, member}).i32(31));
     ASSERT_NE(members, nullptr);
     EXPECT_EQ(members->memberList.size(), 2u);
     EXPECT_EQ(members->totalCount, 31) << "the page is one of several";
 
     const auto lottery = decode<TAVResponseDungeon>(
-        reply(32).i8(TAVResponseDungeon::Lottery).i8(2).i32(501).i8(3).i32(502).i8(1));
+        reply(32).i8(TAVMsgDungeon::GetReward).i8(2).i32(501).i8(3).i32(502).i8(1));
     ASSERT_NE(lottery, nullptr);
     EXPECT_EQ(lottery->lotteryList, (std::vector<int32_t>{501, 3, 502, 1}));
 }
@@ -39,7 +42,7 @@ TEST(Responses, OfTheLadderBringWholeBattles) {
     const WireBytes plan = WireBytes().i16(115).i32(7);
     const WireBytes battle = WireBytes().i16(2).object(plan).object(plan);
     const auto challenge = decode<TAVResponseLadder>(
-        reply(53).i8(TAVResponseLadder::Challenge).i32(battle.size()).add(battle).i32(0));
+        reply(53).i8(TAVMsgLadder::Challenge).i32(battle.size()).add(battle).i32(0));
     ASSERT_NE(challenge, nullptr);
     EXPECT_EQ(challenge->battleControls.size(), 2u);
     EXPECT_NE(challenge->battleReward, nullptr) << "a lost battle earns nothing, but is shown all the same";
