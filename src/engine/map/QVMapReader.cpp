@@ -24,7 +24,7 @@ QVDataBlock nextSection(QVDataBlock& file) {
 }
 
 int8_t readSigned(QVDataBlock& in) {
-    return static_cast<int8_t>(in.readByte());
+    return in.readSignedByte();
 }
 
 /// The battle's background and the music lie at the end of the properties: as bytes in front of padding, or

@@ -53,7 +53,7 @@ QVDirectedPosition readDirectedPosition(QVDataBlock& in) {
 template <class Item>
 std::vector<Item> readList(QVDataBlock& in, Item (*readItem)(QVDataBlock&)) {
     std::vector<Item> items;
-    for (int left = static_cast<int8_t>(in.readByte()); left > 0 && in.canReadNext(); --left) {
+    for (int left = in.readSignedByte(); left > 0 && in.canReadNext(); --left) {
         items.push_back(readItem(in));
     }
     return items;

@@ -20,10 +20,11 @@ public:
     QVDataBlock& operator=(const QVDataBlock&) = delete;
 
     uint8_t readByte() { return static_cast<uint8_t>(readBigEndian(1)); }  ///< 0 to 255.
+    int8_t readSignedByte() { return static_cast<int8_t>(readByte()); }    ///< -128 to 127.
     int16_t readShort() { return static_cast<int16_t>(readBigEndian(2)); }
     int32_t readInt() { return static_cast<int32_t>(readBigEndian(4)); }
     int64_t readLong() { return static_cast<int64_t>(readBigEndian(8)); }
-    bool readBool() { return static_cast<int8_t>(readByte()) > 0; }
+    bool readBool() { return readSignedByte() > 0; }
 
     /// A 16-bit length and as many bytes of UTF-8. One that claims more than is left gives "" and goes to the
     /// end, so that nothing behind it is misread.

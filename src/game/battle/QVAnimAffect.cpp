@@ -21,11 +21,11 @@ std::string QVAnimAffect::toString() {
 }
 
 void QVAnimAffect::readFields(QVDataBlock& in) {
-    m_target = static_cast<int8_t>(in.readByte());
+    m_target = in.readSignedByte();
     m_attrID = in.readShort();
     m_changeValue = in.readInt();
     m_atkEffectSpriteID = in.readInt();
     m_targetColSpriteID = in.readInt();
-    m_atkHitType = static_cast<int8_t>(in.readByte());
+    m_atkHitType = in.readSignedByte();
     m_msg = in.readUTF8wL();
 }

@@ -122,24 +122,24 @@ std::string QVAnimPlan::toString() {
 }
 
 void QVAnimPlan::readFields(QVDataBlock& in) {
-    m_actor = static_cast<int8_t>(in.readByte());
-    m_target = static_cast<int8_t>(in.readByte());
-    m_planType = static_cast<int8_t>(in.readByte());
-    m_status = static_cast<int8_t>(in.readByte());
+    m_actor = in.readSignedByte();
+    m_target = in.readSignedByte();
+    m_planType = in.readSignedByte();
+    m_status = in.readSignedByte();
     m_msg = in.readUTF8wL();
     m_dialog = in.readUTF8wL();
     if (m_planType == QVPlan::UseSkill) {
         m_actorReadyAniID = in.readInt();
         m_actorSkillReadySpriteID = in.readInt();
-        m_actorMoveType = static_cast<int8_t>(in.readByte());
+        m_actorMoveType = in.readSignedByte();
         m_actorAttackAniID = in.readInt();
-        m_actorAttackColType = static_cast<int8_t>(in.readByte());
+        m_actorAttackColType = in.readSignedByte();
     } else if (m_planType == QVPlan::SwitchPet) {
         m_petId = in.readInt();
     } else if (m_planType == QVPlan::Attack) {
-        m_actorMoveType = static_cast<int8_t>(in.readByte());
-        m_atkHitType = static_cast<int8_t>(in.readByte());
-        m_actorAttackColType = static_cast<int8_t>(in.readByte());
+        m_actorMoveType = in.readSignedByte();
+        m_atkHitType = in.readSignedByte();
+        m_actorAttackColType = in.readSignedByte();
     }
     m_affects.clear();
     for (const auto& affect : in.readObjectList<QVAnimAffect>()) m_affects.push_back(*affect);

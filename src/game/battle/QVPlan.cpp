@@ -23,7 +23,7 @@ std::string QVPlan::toByteHex() {
 void QVPlan::fromBytes(QVDataBlock& in) {
     struct {
         QVDataBlock& in;
-        void operator()(int8_t* value) const { *value = static_cast<int8_t>(in.readByte()); }
+        void operator()(int8_t* value) const { *value = in.readSignedByte(); }
         void operator()(int16_t* value) const { *value = in.readShort(); }
         void operator()(int32_t* value) const { *value = in.readInt(); }
     } const read{in};

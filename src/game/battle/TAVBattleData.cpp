@@ -17,7 +17,7 @@ std::string TAVBattleData::toString() {
 void TAVBattleData::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     m_id = in.readInt();
-    m_round = static_cast<int8_t>(in.readByte());
+    m_round = in.readSignedByte();
     m_models = in.readObjectList<TAVBattleModel>();
     m_isDungeonBattle = in.readBool();
     m_monsterGroupID = in.readInt();

@@ -89,13 +89,13 @@ std::string TAVBattleModel::toString() {
 
 void TAVBattleModel::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    pos = static_cast<int8_t>(in.readByte());
+    pos = in.readSignedByte();
     id = in.readInt();
     name = in.readUTF8wL();
-    type = static_cast<int8_t>(in.readByte());
+    type = in.readSignedByte();
     hp = in.readInt();
     hpMax = in.readInt();
-    status = static_cast<int8_t>(in.readByte());
+    status = in.readSignedByte();
     for (std::string& text : texts) text = in.readUTF8wL();
     canCatch = in.readBool();
     spriteID = in.readInt();

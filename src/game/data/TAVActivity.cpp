@@ -24,5 +24,5 @@ void TAVActivity::fromBytes(const uint8_t* bytes, uint32_t length) {
     mapId = in.readInt();
     npcId = in.readInt();
     level = in.readShort();
-    type = static_cast<int8_t>(in.readByte());
+    type = in.readSignedByte();
 }

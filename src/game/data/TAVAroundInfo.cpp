@@ -21,9 +21,9 @@ void TAVAroundInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     playerId = in.readInt();
     name = in.readUTF8wL();
     level = in.readShort();
-    job = static_cast<int8_t>(in.readByte());
+    job = in.readSignedByte();
     ladderRank = in.readShort();
-    status = static_cast<int8_t>(in.readByte());
+    status = in.readSignedByte();
     extra = in.readByte();
     icon.fromBytes(in);
 }

@@ -25,6 +25,6 @@ void TAVBattleLog::fromBytes(const uint8_t* bytes, uint32_t length) {
     target = in.readInt();
     targetName = in.readUTF8wL();
     targetRank = in.readInt();
-    result = static_cast<int8_t>(in.readByte());
+    result = in.readSignedByte();
     time = in.readInt();
 }

@@ -9,8 +9,8 @@ std::string TAVBattleRecord::toString() {
 
 void TAVBattleRecord::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    active = static_cast<int8_t>(in.readByte());
-    win = static_cast<int8_t>(in.readByte());
+    active = in.readSignedByte();
+    win = in.readSignedByte();
     name = in.readUTF8wL();
     battleID = in.readInt();
 }

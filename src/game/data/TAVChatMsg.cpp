@@ -26,11 +26,11 @@ std::string TAVChatMsg::toString() {
 
 void TAVChatMsg::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    type = static_cast<int8_t>(in.readByte());
+    type = in.readSignedByte();
     senderID = in.readInt();
     senderName = in.readUTF8wL();
-    senderSex = static_cast<int8_t>(in.readByte());
+    senderSex = in.readSignedByte();
     message = in.readUTF8wL();
     if (type == Private) receiverID = in.readInt();
-    chatMsgType = static_cast<int8_t>(in.readByte());
+    chatMsgType = in.readSignedByte();
 }

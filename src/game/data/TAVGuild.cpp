@@ -21,7 +21,7 @@ void TAVGuild::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     id = in.readInt();
     name = in.readUTF8wL();
-    level = static_cast<int8_t>(in.readByte());
+    level = in.readSignedByte();
     stone = in.readInt();
     wood = in.readInt();
     money1 = in.readInt();

@@ -21,7 +21,7 @@ std::string TAVGuildBuilding::toString() {
 
 void TAVGuildBuilding::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    buildingId = static_cast<int8_t>(in.readByte());
-    buildingLevel = static_cast<int8_t>(in.readByte());
+    buildingId = in.readSignedByte();
+    buildingLevel = in.readSignedByte();
     completeTime = in.readLong();
 }

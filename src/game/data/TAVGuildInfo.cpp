@@ -11,6 +11,6 @@ void TAVGuildInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     id = in.readInt();
     name = in.readUTF8wL();
-    level = static_cast<int8_t>(in.readByte());
+    level = in.readSignedByte();
     rank = in.readInt();
 }

@@ -18,11 +18,11 @@ std::string TAVGuildMember::toString() {
 void TAVGuildMember::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     guildId = in.readInt();
-    title = static_cast<int8_t>(in.readByte());
+    title = in.readSignedByte();
     playerID = in.readInt();
     name = in.readUTF8wL();
-    level = static_cast<int8_t>(in.readByte());
-    job = static_cast<int8_t>(in.readByte());
-    sex = static_cast<int8_t>(in.readByte());
+    level = in.readSignedByte();
+    job = in.readSignedByte();
+    sex = in.readSignedByte();
     isOnline = in.readBool();
 }

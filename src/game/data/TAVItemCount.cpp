@@ -4,10 +4,10 @@
 
 std::vector<TAVItemCount> TAVItemCount::readList(QVDataBlock& in) {
     std::vector<TAVItemCount> list;
-    for (int left = static_cast<int8_t>(in.readByte()); left > 0; --left) {
+    for (int left = in.readSignedByte(); left > 0; --left) {
         TAVItemCount item;
         item.itemID = in.readInt();
-        item.count = static_cast<int8_t>(in.readByte());
+        item.count = in.readSignedByte();
         list.push_back(item);
     }
     return list;

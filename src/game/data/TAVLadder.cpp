@@ -18,10 +18,10 @@ void TAVLadder::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     rank = in.readShort();
     name = in.readUTF8wL();
-    level = static_cast<int8_t>(in.readByte());
+    level = in.readSignedByte();
     job = in.readByte();
-    sex = static_cast<int8_t>(in.readByte());
-    iconType = static_cast<int8_t>(in.readByte());
+    sex = in.readSignedByte();
+    iconType = in.readSignedByte();
     iconPetId = in.readInt();
     petList.clear();
     in.readIntList(petList);

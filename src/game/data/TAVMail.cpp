@@ -29,7 +29,7 @@ void TAVMail::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_msg = in.readUTF8wL();
     m_reqMoney1 = in.readInt();
     m_reqMoney3 = in.readInt();
-    m_status = static_cast<int8_t>(in.readByte());
+    m_status = in.readSignedByte();
     m_createTime = in.readLong();
     attachment = in.readObject<TAVMailAttachment>();
 }

@@ -30,7 +30,7 @@ void TAVMailAttachment::fromBytes(const uint8_t* bytes, uint32_t length) {
     itemGem4 = in.readInt();
     itemGem5 = in.readInt();
     itemGem6 = in.readInt();
-    itemImproveLevel = static_cast<int8_t>(in.readByte());
+    itemImproveLevel = in.readSignedByte();
     itemExpireTime = in.readLong();
     money1 = in.readInt();
     money2 = in.readInt();

@@ -64,7 +64,7 @@ std::string TAVMapInfo::toString() {
 void TAVMapInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     dungeon.id = in.readInt();
-    dungeon.level = static_cast<int8_t>(in.readByte());
+    dungeon.level = in.readSignedByte();
     pkType = in.readByte();
     hideNPC.clear();
     in.readShortList(hideNPC);

@@ -11,7 +11,7 @@ void TAVMonster::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_level = in.readByte();
     m_hpMax = in.readInt();
     m_mpMax = in.readInt();
-    m_atkType = static_cast<int8_t>(in.readByte());
+    m_atkType = in.readSignedByte();
     m_atkMelee = in.readInt();
     m_atkRange = in.readInt();
     m_atkMagic = in.readInt();

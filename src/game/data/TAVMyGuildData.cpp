@@ -11,5 +11,5 @@ void TAVMyGuildData::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     id = in.readInt();
     name = in.readUTF8wL();
-    title = static_cast<int8_t>(in.readByte());
+    title = in.readSignedByte();
 }

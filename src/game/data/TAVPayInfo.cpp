@@ -10,7 +10,7 @@ std::string TAVPayInfo::toString() {
 void TAVPayInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     id = in.readInt();
-    iconIndex = static_cast<int8_t>(in.readByte());
+    iconIndex = in.readSignedByte();
     tag = in.readByte();
     price = in.readInt();
     diamond = in.readInt();

@@ -278,7 +278,7 @@ void TAVPet::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_exp = in.readInt();
     m_expMax = in.readInt();
     m_talent = in.readInt();
-    m_atkType = static_cast<int8_t>(in.readByte());
+    m_atkType = in.readSignedByte();
     m_baseHpMax = in.readInt();
     m_baseAtkMagic = in.readInt();
     m_baseAtkMelee = in.readInt();
@@ -292,12 +292,12 @@ void TAVPet::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_spriteID = in.readInt();
     m_ownerID = in.readInt();
     m_autoSkillList = in.readIntArray(4);
-    m_quality = static_cast<int8_t>(in.readByte());
-    m_race = static_cast<int8_t>(in.readByte());
-    m_birthPlace = static_cast<int8_t>(in.readByte());
+    m_quality = in.readSignedByte();
+    m_race = in.readSignedByte();
+    m_birthPlace = in.readSignedByte();
     m_modelId = in.readInt();
     m_isBinding = in.readBool();
-    m_rLevel = static_cast<int8_t>(in.readByte());
+    m_rLevel = in.readSignedByte();
     m_fruitAtkMagic = in.readInt();
     m_fruitAtkMelee = in.readInt();
     m_fruitDefMagic = in.readInt();
@@ -311,5 +311,5 @@ void TAVPet::fromBytes(const uint8_t* bytes, uint32_t length) {
     clearSkill();
     toSkillHash(in.readObjectList<TAVModelSkill>());
     addAllWorldBuff(in.readObjectList<TAVWorldBuff>());
-    m_job = static_cast<int8_t>(in.readByte());
+    m_job = in.readSignedByte();
 }

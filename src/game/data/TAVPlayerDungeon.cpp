@@ -15,8 +15,8 @@ std::string TAVPlayerDungeon::toString() {
 void TAVPlayerDungeon::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     m_dungeonId = in.readInt();
-    m_level = static_cast<int8_t>(in.readByte());
-    m_challengeCount = static_cast<int8_t>(in.readByte());
+    m_level = in.readSignedByte();
+    m_challengeCount = in.readSignedByte();
     m_hasGetReward = in.readBool();
-    m_extChallengeCount = static_cast<int8_t>(in.readByte());
+    m_extChallengeCount = in.readSignedByte();
 }

@@ -20,11 +20,11 @@ void TAVPlayerInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     name = in.readUTF8wL();
     flag = in.readByte();
-    job = static_cast<int8_t>(in.readByte());
-    sex = static_cast<int8_t>(in.readByte());
+    job = in.readSignedByte();
+    sex = in.readSignedByte();
     level = in.readShort();
     hpValue = in.readInt();
-    atkType = static_cast<int8_t>(in.readByte());
+    atkType = in.readSignedByte();
     attackValue = in.readInt();
     speedValue = in.readInt();
     petList.clear();

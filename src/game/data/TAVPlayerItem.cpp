@@ -31,7 +31,7 @@ void TAVPlayerItem::fromBytes(QVDataBlock& in) {
     itemCount = in.readShort();
     binding = in.readBool();
     expireTime = in.readLong();
-    improveLevel = static_cast<int8_t>(in.readByte());
+    improveLevel = in.readSignedByte();
     for (int32_t& gem : m_gemIDs) gem = in.readInt();
 }
 

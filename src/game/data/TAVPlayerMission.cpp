@@ -19,5 +19,5 @@ void TAVPlayerMission::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_missionID = in.readInt();
     for (int32_t& counter : m_targetNow) counter = in.readInt();
     m_startTime = in.readLong();
-    m_status = static_cast<int8_t>(in.readByte());
+    m_status = in.readSignedByte();
 }

@@ -16,7 +16,7 @@ void TAVPlayerRank::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     m_playerId = in.readInt();
     m_name = in.readUTF8wL();
-    m_type = static_cast<int8_t>(in.readByte());
+    m_type = in.readSignedByte();
     m_value = in.readInt();
     m_rank = in.readInt();
 }

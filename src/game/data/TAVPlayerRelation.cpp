@@ -16,11 +16,11 @@ std::string TAVPlayerRelation::toString() {
 
 void TAVPlayerRelation::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    m_type = static_cast<int8_t>(in.readByte());
+    m_type = in.readSignedByte();
     m_playerId = in.readInt();
     m_name = in.readUTF8wL();
-    m_sex = static_cast<int8_t>(in.readByte());
-    m_job = static_cast<int8_t>(in.readByte());
-    m_level = static_cast<int8_t>(in.readByte());
+    m_sex = in.readSignedByte();
+    m_job = in.readSignedByte();
+    m_level = in.readSignedByte();
     m_isOnline = in.readBool();
 }

@@ -9,7 +9,7 @@ std::string TAVPlayerReward::toString() {
 
 void TAVPlayerReward::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    type = static_cast<int8_t>(in.readByte());
+    type = in.readSignedByte();
     value1 = in.readInt();
     value2 = in.readInt();
 }

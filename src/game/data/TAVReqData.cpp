@@ -19,6 +19,6 @@ void TAVReqData::fromBytes(const uint8_t* bytes, uint32_t length) {
     m_actorId = in.readInt();
     m_actorName = in.readUTF8wL();
     m_targetId = in.readInt();
-    m_type = static_cast<int8_t>(in.readByte());
+    m_type = in.readSignedByte();
     if (m_type == Guild) m_guildName = in.readUTF8wL();
 }

@@ -22,7 +22,7 @@ std::string TAVShopItem::toString() {
 
 void TAVShopItem::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
-    m_type = static_cast<int8_t>(in.readByte());
+    m_type = in.readSignedByte();
     m_tag = in.readByte();
     m_itemID = in.readInt();
     m_remainCount = in.readInt();

@@ -50,14 +50,14 @@ std::string TAVTradeGood::toString() {
 void TAVTradeGood::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     m_id = in.readInt();
-    m_type = static_cast<int8_t>(in.readByte());
+    m_type = in.readSignedByte();
     m_seller = in.readInt();
     m_sellerName = in.readUTF8wL();
     m_goodID = in.readInt();
     m_goodCount = in.readInt();
     m_reqMoney1 = in.readInt();
     m_reqMoney3 = in.readInt();
-    m_status = static_cast<int8_t>(in.readByte());
+    m_status = in.readSignedByte();
     m_remainingTime = in.readInt();
 
     switch (m_type) {
@@ -66,15 +66,15 @@ void TAVTradeGood::fromBytes(const uint8_t* bytes, uint32_t length) {
             m_itemGem2 = in.readInt();
             m_itemGem3 = in.readInt();
             m_itemGem4 = in.readInt();
-            m_itemImproveCount = static_cast<int8_t>(in.readByte());
+            m_itemImproveCount = in.readSignedByte();
             m_itemDurability = in.readShort();
             break;
         case Pet:
             m_itemGem1 = in.readInt();
             m_itemGem2 = in.readInt();
             m_searchName = in.readUTF8wL();
-            m_searchLevel = static_cast<int8_t>(in.readByte());
-            m_searchGrade = static_cast<int8_t>(in.readByte());
+            m_searchLevel = in.readSignedByte();
+            m_searchGrade = in.readSignedByte();
             break;
         case Named:
             m_searchName = in.readUTF8wL();

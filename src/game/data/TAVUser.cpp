@@ -17,7 +17,7 @@ std::string TAVUser::toString() {
 void TAVUser::fromBytes(const uint8_t* bytes, uint32_t length) {
     QVDataBlock in(bytes, length);
     m_uid = in.readUTF8wL();
-    m_channelId = static_cast<int8_t>(in.readByte());
+    m_channelId = in.readSignedByte();
     m_channelUid = in.readUTF8wL();
     m_zone = in.readUTF8wL();
     m_cpId = in.readUTF8wL();

@@ -19,8 +19,8 @@ void TAVWorldBossDamage::fromBytes(const uint8_t* bytes, uint32_t length) {
     rank = in.readShort();
     playerID = in.readInt();
     name = in.readUTF8wL();
-    level = static_cast<int8_t>(in.readByte());
-    job = static_cast<int8_t>(in.readByte());
-    sex = static_cast<int8_t>(in.readByte());
+    level = in.readSignedByte();
+    job = in.readSignedByte();
+    sex = in.readSignedByte();
     damage = in.readInt();
 }

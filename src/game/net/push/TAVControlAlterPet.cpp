@@ -16,8 +16,7 @@ std::string TAVControlAlterPet::toString() {
 void TAVControlAlterPet::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     m_petID = in->readInt();
-    const auto count = static_cast<int8_t>(in->readByte());
-    alters = TAVAlter::readList(*in, count);
+    alters = TAVAlter::readList(*in, in->readSignedByte());
 }
 
 void TAVControlAlterPet::execute() {

@@ -60,8 +60,7 @@ std::string TAVControlAlterPlayer::toString() {
 void TAVControlAlterPlayer::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     m_playerID = in->readInt();
-    const int count = in->readByte();
-    alters = TAVAlter::readList(*in, count);
+    alters = TAVAlter::readList(*in, in->readByte());
 }
 
 void TAVControlAlterPlayer::execute() {

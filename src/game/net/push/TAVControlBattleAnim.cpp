@@ -54,7 +54,7 @@ void TAVControlBattleAnim::execute() {
 
 void TAVControlBattleAnim::readAnimList(QVDataBlock& in) {
     for (int left = in.readShort(); left > 0 && in.canReadNext(); --left) {
-        const auto animType = static_cast<int8_t>(in.readByte());
+        const auto animType = in.readSignedByte();
         int32_t length = 0;
         const uint8_t* bytes = in.readDataBlock(&length);
         if (Ref<QVAnim> anim = createAnimObject(animType, bytes, length)) animList.push_back(anim);

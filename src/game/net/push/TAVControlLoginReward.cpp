@@ -12,9 +12,9 @@ std::string TAVControlLoginReward::toString() {
 
 void TAVControlLoginReward::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
-    month = static_cast<int8_t>(in->readByte());
+    month = in->readSignedByte();
     for (int left = in->readShort(); left > 0 && in->canReadNext(); --left) {
-        days.push_back(static_cast<int8_t>(in->readByte()));
+        days.push_back(in->readSignedByte());
     }
 }
 

@@ -48,7 +48,7 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     engine::log("TAVResponseBag rtCode=%d", rc);
     if (hasFailed()) return;
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     itemID = in->readInt();
 }
 

@@ -17,7 +17,7 @@ std::string TAVResponseDailyTarget::toString() {
 
 void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op == TAVMsgDailyTarget::Browse) targetList = in->readObjectList<TAVDailyTarget>();
     if (m_op == TAVMsgDailyTarget::GetReward) targetID = in->readInt();
 }

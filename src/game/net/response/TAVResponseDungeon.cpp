@@ -16,7 +16,7 @@ std::string TAVResponseDungeon::toString() {
 
 void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op == TAVMsgDungeon::BuyChallengeCount) {
         dungeonID = in->readInt();
         extChallengeCount = in->readByte();

@@ -12,7 +12,7 @@ std::string TAVResponseGem::toString() {
 
 void TAVResponseGem::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
-    op = static_cast<int8_t>(in->readByte());
+    op = in->readSignedByte();
     rc = in->readShort();
     rcText = in->readString();
 }

@@ -15,9 +15,9 @@ std::string TAVResponseGetOnlineReward::toString() {
 
 void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    for (int left = static_cast<int8_t>(in->readByte()); left > 0; --left) {
+    for (int left = in->readSignedByte(); left > 0; --left) {
         const int item = in->readInt();
-        itemList.push_back({item, static_cast<int8_t>(in->readByte())});
+        itemList.push_back({item, in->readSignedByte()});
     }
 }
 

@@ -30,7 +30,7 @@ void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     engine::log("TAVResponseGuild rtCode=%d", rc);
     if (hasFailed()) return;
-    op = static_cast<int8_t>(in->readByte());
+    op = in->readSignedByte();
     switch (op) {
         case TAVMsgGuild::CreateGuild:
         case TAVMsgGuild::GetOtherGuildInfo:

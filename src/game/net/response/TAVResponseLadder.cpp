@@ -35,7 +35,7 @@ std::string TAVResponseLadder::toString() {
 void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     if (hasFailed()) return;
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     switch (m_op) {
         case TAVMsgLadder::GetChallengeLadder:
             challengeTimes = in->readInt();

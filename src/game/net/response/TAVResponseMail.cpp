@@ -13,7 +13,7 @@ std::string TAVResponseMail::toString() {
 
 void TAVResponseMail::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op == TAVMsgMail::BrowseMail) mailList = in->readObjectList<TAVMail>();
 }
 

@@ -17,7 +17,7 @@ std::string TAVResponsePet::toString() {
 void TAVResponsePet::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     engine::log("TAVResponsePet parseDataBlock, m_rt = %d, m_rtText = %s", rc, rcText.c_str());
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     engine::log("TAVResponsePet parseDataBlock, m_op = %d", m_op);
     if (m_op >= TAVMsgPet::RemovePet && m_op <= TAVMsgPet::Improve) m_petID = in->readInt();
 }

@@ -18,7 +18,7 @@ std::string TAVResponseRelation::toString() {
 
 void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op == TAVMsgRelation::Remove) playerID = in->readInt();
     if (m_op == TAVMsgRelation::Browse) relationList = in->readObjectList<TAVPlayerRelation>();
 }

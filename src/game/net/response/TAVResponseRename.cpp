@@ -15,7 +15,7 @@ std::string TAVResponseRename::toString() {
 
 void TAVResponseRename::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    kind = static_cast<int8_t>(in->readByte());
+    kind = in->readSignedByte();
 }
 
 void TAVResponseRename::execute() {

@@ -13,7 +13,7 @@ std::string TAVResponseReport::toString() {
 
 void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    kind = static_cast<int8_t>(in->readByte());
+    kind = in->readSignedByte();
 }
 
 void TAVResponseReport::execute() {

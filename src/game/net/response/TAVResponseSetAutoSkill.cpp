@@ -14,7 +14,7 @@ std::string TAVResponseSetAutoSkill::toString() {
 
 void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    kind = static_cast<int8_t>(in->readByte());
+    kind = in->readSignedByte();
     petID = in->readInt();
 }
 

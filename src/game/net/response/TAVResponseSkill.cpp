@@ -16,7 +16,7 @@ std::string TAVResponseSkill::toString() {
 
 void TAVResponseSkill::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    kind = static_cast<int8_t>(in->readByte());
+    kind = in->readSignedByte();
 }
 
 void TAVResponseSkill::execute() {

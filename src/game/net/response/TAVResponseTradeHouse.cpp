@@ -27,7 +27,7 @@ std::string TAVResponseTradeHouse::toString() {
 
 void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     engine::log("TAVResponseTradeGood OP %d", m_op);
     switch (m_op) {
         case TAVMsgTradeHouse::BuyItem:

@@ -17,7 +17,7 @@ std::string TAVResponseWiki::toString() {
 void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     if (hasFailed()) return;
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op == TAVMsgWiki::Browse) in->readIntList(openedIDList);
 }
 

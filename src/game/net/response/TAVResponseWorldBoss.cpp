@@ -15,7 +15,7 @@ std::string TAVResponseWorldBoss::toString() {
 
 void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    m_op = static_cast<int8_t>(in->readByte());
+    m_op = in->readSignedByte();
     if (m_op != TAVMsgWorldBoss::BrowseRank) return;
     myDamage = in->readInt();
     damageList = in->readObjectList<TAVWorldBossDamage>();
