@@ -1,6 +1,7 @@
 #include "engine/gui/QVSpriteImageView.h"
 #include "engine/sprite/QVPlayerSprite.h"
 #include "game/data/QVIcon.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "tests/gallery/Gallery.h"
 
@@ -20,11 +21,8 @@ void addFigure(engine::Scene* stage, const engine::Point& at, int type,
     ground->setPreferredSize({110, 110});
     ground->setPosition(at);
     stage->addChild(ground);
-    QVSpriteImageView* view = QVSpriteImageView::create();
-    view->setSpriteType(static_cast<QVSpriteImageView::Type>(type));
-    dress(view);
-    view->setPosition(at);
-    stage->addChild(view);
+    constexpr bool kMirrored = true;
+    dress(TAVViewHelper::addSpriteImageViewToParent(ground, type, !kMirrored));
 }
 
 const GalleryPages kPages = {

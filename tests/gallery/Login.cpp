@@ -3,6 +3,7 @@
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/login/TAVRegionListPopupView.h"
+#include "game/view/login/TAVToChangePlayerPopupView.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {
@@ -43,7 +44,12 @@ const GalleryPages kPages = {
          TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, true);
      }},
     {"login-create", [](engine::Scene* stage) { addTitle(stage)->showCreatePlayerView(nullptr); }},
-    {"login-last", [](engine::Scene* stage) { addTitle(stage)->showToChangePlayerView(nullptr); }},
+    {"login-last",
+     [](engine::Scene* stage) {
+         auto* popup = engine::autoreleased(new TAVToChangePlayerPopupView);
+         popup->setLoginInfo("晨风一区", "栗子蘑菇汤圆");
+         TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, true);
+     }},
 };
 
 }  // namespace

@@ -16,11 +16,12 @@ void open(engine::Scene* stage, engine::Node* popup) {
 }
 
 void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
+    const engine::Size area = popup->getContentLayer()->contentSize();
     for (const std::string& name : names) {
         engine::Layer* page = engine::Layer::create();
         engine::Label* text = TAVViewHelper::createLabelTTF(name, TAVTextSize::Large, {200, 40});
         text->setColor({48, 18, 5});
-        text->setPosition(195, 250);
+        text->setPosition(area.width / 2, area.height / 2);
         page->addChild(text);
         popup->getFrame()->getTabContainer()->addTabPage(name, page);
     }
