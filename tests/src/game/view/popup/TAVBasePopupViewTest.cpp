@@ -161,7 +161,9 @@ TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
     };
     EXPECT_LT(heightOf(Small, !kHasTab), heightOf(Middle, !kHasTab));
     EXPECT_LT(heightOf(Middle, !kHasTab), heightOf(Large, !kHasTab));
-    EXPECT_LT(heightOf(FullView, kHasTab), heightOf(FullView, !kHasTab)) << "tabs take their room";
+    for (const PopupType type : {FullView, Small, Middle, Large}) {
+        EXPECT_LT(heightOf(type, kHasTab), heightOf(type, !kHasTab)) << "tabs take their room";
+    }
 }
 
 TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
