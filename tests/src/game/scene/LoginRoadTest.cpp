@@ -122,6 +122,13 @@ TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     Screen::press("进入游戏");
     Screen::press("登录 ");  // the account is there already
     waitForTheWorld();       // the only character is chosen without a question
+
+    TAVSceneManager::gotoLogin();
+    TestDriver::frame();
+    Screen::foremost<PanelTitle>()->showToChangePlayerView(runningScene<TAVLoginScene>());
+    EXPECT_TRUE(Screen::shows("[" + CLoginContext::instance()->getSelectedRegionName() + "]"));
+    EXPECT_TRUE(Screen::shows(CLoginContext::instance()->getSelectedPlayerName()));
+    waitForTheWorld();  // nobody has objected
 }
 
 TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
