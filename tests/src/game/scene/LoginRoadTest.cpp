@@ -154,6 +154,25 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     waitForTheWorld();
 }
 
+TEST_F(LoginRoad, TakesTheAccountOfThePlatform) {
+    waitForRegions();
+    CLoginContext::instance()->clear();
+    servers.order(Trouble::hungUp(), "d=1&");
+    ASSERT_TRUE(engine::JavaSide::setGameLibrary(engine::Files::programFolder() + "libtav.so"));
+    engine::JavaSide::setAnswer("isLocal", "false");
+    TAVSceneManager::gotoLogin();
+    Screen::waitFor("公告");
+    Screen::picture("way-in-announcement");
+    TestDriver::key(engine::kBackKey);
+    TestDriver::frames(2);
+    EXPECT_FALSE(Screen::shows("公告"));
+
+    Screen::press("进入游戏");  // without a region there is nowhere to log in: first it asks again
+    waitForRegions();
+    Screen::press("进入游戏");
+    Screen::waitFor("创建角色");
+}
+
 TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
     TestDriver::key(engine::kBackKey);
     TestDriver::frames(2);
