@@ -133,9 +133,9 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
                                        TAVResInfo* reply) {
     log("url=%s", request->address().c_str());
     log("onRespCheckRes resInfo = %s", reply->toString().c_str());
+    cleanupPatchThread();  // it uses what the last reply said
     m_reply = *reply;
     setVersion(TAVConfig::RES_VERSION, m_reply.resVersion);
-    cleanupPatchThread();  // it uses the loader's list
     m_loader->setup(m_reply);
 
     const bool isChecked = m_reply.rtCode >= 1;
