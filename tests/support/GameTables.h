@@ -1,7 +1,6 @@
 #pragma once
 
 #include <sqlite3.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <filesystem>
@@ -12,6 +11,7 @@
 #include <vector>
 
 #include "game/data/TAVGameDB.h"
+#include "tests/support/TemporaryFolder.h"
 
 /// The game's tables as the texts in resources/tables make them, opened as the game database:
 ///
@@ -22,7 +22,6 @@ class GameTables {
 public:
     explicit GameTables(const std::string& moreRows = {}) {
         namespace fs = std::filesystem;
-        fs::remove(m_file);
         sqlite3* database = nullptr;
         sqlite3_open(m_file.c_str(), &database);
         std::string sql = "BEGIN;";
@@ -36,10 +35,7 @@ public:
         if (error != "not an error") throw std::runtime_error(error);
         if (!TAVGameDB::instance()->openDB(m_file)) throw std::runtime_error(m_file + " doesn't open");
     }
-    ~GameTables() {
-        TAVGameDB::instance()->closeDB();
-        std::filesystem::remove(m_file);
-    }
+    ~GameTables() { TAVGameDB::instance()->closeDB(); }
     GameTables(const GameTables&) = delete;
 
 private:
@@ -52,6 +48,6 @@ private:
         return files;
     }
 
-    const std::string m_file =
-        std::filesystem::temp_directory_path() / ("tables" + std::to_string(getpid()) + ".db");
+    const TemporaryFolder m_folder;
+    const std::string m_file = m_folder.path("table.db");
 };

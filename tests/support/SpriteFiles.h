@@ -1,8 +1,5 @@
 #pragma once
 
-#include <filesystem>
-#include <fstream>
-#include <iterator>
 #include <string>
 #include <vector>
 
@@ -13,6 +10,7 @@
 #include "engine/util/QVConfigManager.h"
 #include "platform/engine/base/Color.h"
 #include "platform/engine/draw/Image.h"
+#include "tests/support/TemporaryFolder.h"
 #include "tests/support/WireBytes.h"
 
 /// Picture 1 of a fragment file as a frame places it: tenths of a pixel, hundredths of its size, 256ths of a
@@ -54,11 +52,7 @@ inline WireBytes animationOf(int id, const std::vector<int>& frames, int duratio
 class SpriteFiles {
 public:
     SpriteFiles() {
-        std::string name = std::filesystem::temp_directory_path() / "sprites-XXXXXX";
-        m_folder = std::string(mkdtemp(name.data())) + "/";
-        std::filesystem::create_directory(m_folder + "ani");
-        std::filesystem::create_directory(m_folder + "fra");
-        QVResourceReader::instance()->setFilePrefix(m_folder);
+        QVResourceReader::instance()->setFilePrefix(m_folder.path());
         QVConfigManager::instance()->setInverseContentScale(1);
     }
     ~SpriteFiles() {
@@ -66,14 +60,10 @@ public:
         QVResourceManager::instance()->getSpriteDataManager()->releaseAllObject();
         QVResourceManager::instance()->getFragmentFileManager()->releaseAllObject();
         QVResourceManager::instance()->releaseUnusedResource();
-        std::filesystem::remove_all(m_folder);
     }
-    SpriteFiles(const SpriteFiles&) = delete;
-    SpriteFiles& operator=(const SpriteFiles&) = delete;
 
     void write(const std::string& name, const WireBytes& bytes) const {
-        std::ofstream(m_folder + name, std::ios::binary)
-            .write(reinterpret_cast<const char*>(bytes.data()), bytes.size());
+        m_folder.write(name, bytes.string());
     }
 
     /// `man_sword_m` draws from these fragment files.
@@ -93,11 +83,9 @@ public:
 
     /// One picture, the whole image.
     void writeFragmentFile(int number, const engine::Image& image, int blendMode = 0) const {
-        const std::string png = m_folder + "image.png";
-        image.savePng(png);
-        std::ifstream file(png, std::ios::binary);
+        image.savePng(m_folder.path("image.png"));
         WireBytes encoded;
-        for (std::istreambuf_iterator<char> byte(file), end; byte != end; ++byte) encoded.i8(*byte);
+        for (const char byte : m_folder.read("image.png")) encoded.i8(byte);
         write("fra/" + std::to_string(number) + ".fra",
               WireBytes().i8(0).object(encoded).i8(blendMode).i8(1).add(
                   WireBytes().i8(1).i16(0).i16(0).i16(image.width()).i16(image.height())));
@@ -109,5 +97,5 @@ public:
     }
 
 private:
-    std::string m_folder;
+    const TemporaryFolder m_folder;
 };

@@ -1,18 +1,17 @@
 #pragma once
 
-#include <gtest/gtest.h>
-
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <stdexcept>
 #include <string>
 
 /// An empty folder for one test, gone with everything in it afterwards.
 class TemporaryFolder {
 public:
     TemporaryFolder() {
-        std::string name = testing::TempDir() + "tav-XXXXXX";
-        if (!mkdtemp(name.data())) ADD_FAILURE() << "no folder " << name;
+        std::string name = std::filesystem::temp_directory_path() / "tav-XXXXXX";
+        if (!mkdtemp(name.data())) throw std::runtime_error("no folder " + name);
         m_path = name + "/";
     }
     ~TemporaryFolder() { std::filesystem::remove_all(m_path); }

@@ -3,10 +3,10 @@
 
 #include <array>
 #include <cstdio>
-#include <filesystem>
 
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Image.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 using testing::HasSubstr;
@@ -21,11 +21,9 @@ struct Outcome {
 /// The program as `./play` starts it, off screen and in a folder of its own.
 class Program : public testing::Test {
 protected:
-    void TearDown() override { std::filesystem::remove_all(m_folder); }
-
     Outcome run(const std::string& options) const {
         const std::string command =
-            Files::programFolder() + "tav --headless --folder " + m_folder.string() + " " + options + " 2>&1";
+            Files::programFolder() + "tav --headless --folder " + m_folder.path() + " " + options + " 2>&1";
         Outcome outcome;
         FILE* output = popen(command.c_str(), "r");
         std::array<char, 4096> part;
@@ -35,14 +33,13 @@ protected:
         return outcome;
     }
 
-    const std::filesystem::path m_folder =
-        std::filesystem::temp_directory_path() / ("program" + std::to_string(getpid()));
+    const TemporaryFolder m_folder;
 };
 
 }  // namespace
 
 TEST_F(Program, CarriesTheGameThroughItsLifeAndEndsCleanly) {
-    const std::string file = m_folder / "screen.png";
+    const std::string file = m_folder.path("screen.png");
     const Outcome outcome = run("--frames 200 --size 360x600 --screenshot 100:" + file);
     EXPECT_EQ(outcome.exitCode, 0) << outcome.output;
     EXPECT_THAT(outcome.output, testing::ContainsRegex("application_init\n(.*\n)*"

@@ -1,7 +1,6 @@
 #include "platform/engine/audio/Audio.h"
 
 #include <gmock/gmock.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
@@ -12,6 +11,7 @@
 
 #include "platform/engine/audio/Sound.h"
 #include "platform/engine/testing/LogCapture.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 
@@ -47,10 +47,7 @@ protected:
         m_audio->start(Audio::Output::Device);
     }
 
-    void TearDown() override {
-        m_audio->start(Audio::Output::Off);
-        std::filesystem::remove(m_path);
-    }
+    void TearDown() override { m_audio->start(Audio::Output::Off); }
 
     /// So many seconds from the first sound on.
     Samples hear(double seconds) const {
@@ -78,6 +75,7 @@ protected:
     bool becomesAsLoudAs(int both) const { return becomesAsLoudAs(both, both); }
 
     Audio* m_audio = Audio::instance();
+    const TemporaryFolder m_folder;
 
 private:
     template <class Condition>
@@ -106,7 +104,7 @@ private:
         return samples;
     }
 
-    std::string m_path = testing::TempDir() + "audio-" + std::to_string(getpid()) + ".raw";
+    const std::string m_path = m_folder.path("heard.raw");
 };
 
 TEST_F(AudioTest, PlaysEveryFormatOfTheGame) {
@@ -165,7 +163,7 @@ TEST_F(AudioTest, PlaysEffectsTogetherAndChangesThemApartFromTheMusic) {
 
 TEST_F(AudioTest, BrokenFilesDoNotKeepTheNextOneFromPlaying) {
     const std::string noSound = "tests/platform/engine/audio/AudioThreadTest.cpp";
-    const std::string noRate = testing::TempDir() + "rate-" + std::to_string(getpid()) + ".wav";
+    const std::string noRate = m_folder.path("rate.wav");
     std::filesystem::copy_file(kTone, noRate);
     constexpr int kHighestByteOfRate = 27;
     std::fstream(noRate).seekp(kHighestByteOfRate).put(0x30);  // 800 million samples a second
@@ -177,7 +175,6 @@ TEST_F(AudioTest, BrokenFilesDoNotKeepTheNextOneFromPlaying) {
     EXPECT_GT(peak(hear(0.1)), 0);
     EXPECT_TRUE(log.has("no sound in " + noSound));
     EXPECT_TRUE(log.has("no sound in " + noRate));
-    std::filesystem::remove(noRate);
 }
 
 TEST_F(AudioTest, StaysSilentWithoutSoundDeviceOrAfterItsEnd) {

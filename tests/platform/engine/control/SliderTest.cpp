@@ -2,6 +2,7 @@
 
 #include "platform/engine/draw/Image.h"
 #include "tests/platform/engine/input/InputTest.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 
@@ -17,12 +18,13 @@ protected:
         m_scene->addChild(slider);
     }
 
-    static std::string picture(int width, int height) {
-        const std::string path = testing::TempDir() + formatted("slider%ix%i.png", width, height);
+    std::string picture(int width, int height) const {
+        const std::string path = m_folder.path(formatted("%ix%i.png", width, height));
         adopt(new Image(width, height))->savePng(path);
         return path;
     }
 
+    const TemporaryFolder m_folder;
     Slider* slider;
 };
 

@@ -4,10 +4,9 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <fstream>
-#include <iterator>
 
 #include "platform/engine/base/Ref.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 
@@ -15,13 +14,9 @@ namespace {
 
 using Bytes = std::vector<unsigned char>;
 
-std::string inTempFolder(const std::string& name) {
-    return testing::TempDir() + name;
-}
-
-Bytes contentOf(const std::string& path) {
-    std::ifstream file(path, std::ios::binary);
-    return {std::istreambuf_iterator<char>(file), {}};
+Bytes contentOf(const TemporaryFolder& folder, const std::string& name) {
+    const std::string content = folder.read(name);
+    return {content.begin(), content.end()};
 }
 
 /// Half of it red and clear, half of it blue and solid.
@@ -37,19 +32,19 @@ Ref<Image> sample() {
 }
 
 Bytes png() {
-    const std::string path = inTempFolder("ImageTest.png");
-    EXPECT_TRUE(sample()->savePng(path));
-    return contentOf(path);
+    const TemporaryFolder folder;
+    EXPECT_TRUE(sample()->savePng(folder.path("a.png")));
+    return contentOf(folder, "a.png");
 }
 
 Bytes jpeg() {
-    const std::string path = inTempFolder("ImageTest.jpg");
+    const TemporaryFolder folder;
     const Ref<Image> image = sample();
     SDL_Surface* surface =
         SDL_CreateRGBSurfaceWithFormatFrom(image->pixels(), 32, 8, 32, 32 * 4, SDL_PIXELFORMAT_RGBA32);
-    EXPECT_EQ(IMG_SaveJPG(surface, path.c_str(), 95), 0);
+    EXPECT_EQ(IMG_SaveJPG(surface, folder.path("a.jpg").c_str(), 95), 0);
     SDL_FreeSurface(surface);
-    return contentOf(path);
+    return contentOf(folder, "a.jpg");
 }
 
 }  // namespace
@@ -81,7 +76,7 @@ TEST(Image, NeverKeepsHalfAPicture) {
     const Bytes text(100, 'x');
     EXPECT_FALSE(image->decode(text.data(), text.size()));
     EXPECT_FALSE(image->load("no/such.png"));
-    EXPECT_FALSE(image->load(testing::TempDir()));
+    EXPECT_FALSE(image->load(TemporaryFolder().path()));
 }
 
 TEST(Image, MakesNoRoomForASizeThatABrokenHeaderClaims) {

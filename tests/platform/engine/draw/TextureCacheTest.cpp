@@ -1,15 +1,12 @@
 #include "platform/engine/draw/TextureCache.h"
 
-#include <filesystem>
-
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/platform/engine/draw/FrameTest.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
-
-namespace fs = std::filesystem;
 
 /// In a package of its own.
 class TextureCacheTest : public FrameTest {
@@ -17,19 +14,18 @@ protected:
     void SetUp() override {
         FrameTest::SetUp();
         m_packageBefore = Files::packageRoot();
-        fs::create_directories(m_root + "gui/pictures");
-        Files::setPackageRoot(m_root);
+        std::filesystem::create_directories(m_package.path("gui/pictures"));
+        Files::setPackageRoot(m_package.path());
         Files::addSearchPath("gui/");
     }
 
-    void TearDown() override {
-        Files::setPackageRoot(m_packageBefore);
-        fs::remove_all(m_root);
+    void TearDown() override { Files::setPackageRoot(m_packageBefore); }
+
+    void write(const std::string& name) {
+        ASSERT_TRUE(picture({{kRed, kGreen}})->savePng(m_package.path(name)));
     }
 
-    void write(const std::string& name) { ASSERT_TRUE(picture({{kRed, kGreen}})->savePng(m_root + name)); }
-
-    const std::string m_root = testing::TempDir() + "TextureCacheTest/";
+    const TemporaryFolder m_package;
     std::string m_packageBefore;
 };
 
@@ -39,7 +35,7 @@ TEST_F(TextureCacheTest, GivesOneTextureHoweverThePictureIsNamed) {
     Texture* texture = cache->load("gui/pictures/a.png");
     ASSERT_TRUE(texture);
     EXPECT_EQ(cache->load("pictures/a.png"), texture);
-    EXPECT_EQ(cache->load(m_root + "gui/pictures/a.png"), texture);
+    EXPECT_EQ(cache->load(m_package.path("gui/pictures/a.png")), texture);
     EXPECT_EQ(cache->get("pictures/a.png"), texture);
     EXPECT_EQ(cache->add(picture({{kBlue}}), "pictures/a.png"), texture) << "the first one stays";
     EXPECT_EQ(cache->get("fr_1"), nullptr);

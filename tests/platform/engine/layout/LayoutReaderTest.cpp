@@ -3,7 +3,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <fstream>
 #include <regex>
 #include <set>
@@ -21,6 +20,7 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Layer.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 using testing::ElementsAre;
@@ -58,17 +58,9 @@ public:
 
 class LayoutReaderTest : public testing::Test {
 protected:
-    void SetUp() override {
-        TestDriver::start(480, 800, Window::Kind::NoGl);
-        std::string folder = testing::TempDir() + "layoutXXXXXX";
-        ASSERT_TRUE(mkdtemp(folder.data()));
-        m_folder = folder + "/";
-    }
-    void TearDown() override { std::filesystem::remove_all(m_folder); }
+    void SetUp() override { TestDriver::start(480, 800, Window::Kind::NoGl); }
 
-    void write(const std::string& name, const std::string& text) {
-        std::ofstream(m_folder + name + ".paneli") << text;
-    }
+    void write(const std::string& name, const std::string& text) { m_folder.write(name + ".paneli", text); }
 
     /// The layout with this inside, read with a loader for the class "view".
     Node* read(const std::string& text, Object* owner = nullptr) {
@@ -79,10 +71,10 @@ protected:
     Node* readFile(const std::string& name, Object* owner = nullptr) {
         LoaderRegistry* registry = LoaderRegistry::create();
         registry->add("view", autoreleased(new ViewLoader));
-        return LayoutReader::create(registry)->read(m_folder + name, owner);
+        return LayoutReader::create(registry)->read(m_folder.path(name), owner);
     }
 
-    std::string m_folder;
+    const TemporaryFolder m_folder;
 };
 
 TEST_F(LayoutReaderTest, TiesALayoutToItsView) {
@@ -190,7 +182,7 @@ TEST_F(LayoutReaderTest, RefusesWhatItDoesNotKnowAndSaysWhereItStands) {
         const LogCapture log = TestDriver::captureLog();
         EXPECT_EQ(read(layout), nullptr) << layout;
         EXPECT_THAT(log.texts(), ElementsAre(HasSubstr(complaint))) << layout;
-        EXPECT_TRUE(log.has(m_folder + "test.paneli:"));
+        EXPECT_TRUE(log.has(m_folder.path("test.paneli:")));
     }
     write("empty", "<!-- nothing yet -->");
     EXPECT_EQ(readFile("empty"), nullptr);
@@ -200,7 +192,7 @@ TEST_F(LayoutReaderTest, RefusesWhatItDoesNotKnowAndSaysWhereItStands) {
 TEST_F(LayoutReaderTest, ReadsAFileAnewOnceItHasChanged) {
     for (const int tag : {1, 2, 3}) {  // within one tick of the clock
         write("new", "<layout><Layer tag='" + std::to_string(tag) + "'/></layout>");
-        std::filesystem::rename(m_folder + "new.paneli", m_folder + "page.paneli");
+        std::filesystem::rename(m_folder.path("new.paneli"), m_folder.path("page.paneli"));
         EXPECT_EQ(readFile("page.paneli")->tag(), tag);
     }
 }
@@ -224,10 +216,10 @@ TEST_F(LayoutReaderTest, LetsALoaderReadLayoutsAndDropProperties) {
     };
     write("inner", "<layout><Layer tag='4'/></layout>");
     write("outer", "<layout><Layer class='outer' pos='1,2' tag='3'><Node tag='5'/></Layer></layout>");
-    const Ref<Loader> loader = adopt(new Loader(m_folder + "inner"));
+    const Ref<Loader> loader = adopt(new Loader(m_folder.path("inner")));
     LoaderRegistry* registry = LoaderRegistry::create();
     registry->add("outer", loader);
-    Node* outer = LayoutReader::create(registry)->read(m_folder + "outer");
+    Node* outer = LayoutReader::create(registry)->read(m_folder.path("outer"));
     ASSERT_TRUE(outer);
     EXPECT_TRUE(outer->childByTag(4));
     EXPECT_TRUE(outer->childByTag(5));

@@ -2,13 +2,11 @@
 
 #include <gtest/gtest.h>
 
-#include <filesystem>
-#include <fstream>
-
 #include "platform/engine/base/Files.h"
 #include "platform/engine/phone/Jni.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 
@@ -29,20 +27,17 @@ protected:
     void SetUp() override {
         ASSERT_TRUE(JavaSide::start());
         JavaSide::resetAnswers();
-        std::filesystem::create_directories(m_folder / "game/gui/cells");
-        Files::setPackageRoot(m_folder);
-        Files::setWritableFolder(m_folder);
+        Files::setPackageRoot(m_folder.path());
+        Files::setWritableFolder(m_folder.path());
     }
-    void TearDown() override { std::filesystem::remove_all(m_folder); }
 
-    const std::filesystem::path m_folder =
-        std::filesystem::temp_directory_path() / ("phone" + std::to_string(getpid()));
+    const TemporaryFolder m_folder;
 };
 
 }  // namespace
 
 TEST_F(JavaSideTest, FindsLayoutFilesOfThePackage) {
-    std::ofstream(m_folder / "game/gui/cells/cellItemList.paneli") << "<layout/>";
+    m_folder.write("game/gui/cells/cellItemList.paneli", "<layout/>");
     StaticMethod build;
     Jni::find(kHelper, "initPanelFilePathMap", "()V", build);
     Jni::callVoid(build);
@@ -56,15 +51,14 @@ TEST_F(JavaSideTest, FindsLayoutFilesOfThePackage) {
 TEST_F(JavaSideTest, TellsTheRealStorageUnlessAFileSaysOtherwise) {
     StaticMethod freeSpace;
     Jni::find(kHelper, "getFreeSpace", "()J", freeSpace);
-    EXPECT_EQ(ask("getSdCardRoot", kGivesText), m_folder.string());
+    EXPECT_EQ(ask("getSdCardRoot", kGivesText) + "/", m_folder.path());
     EXPECT_GT(Jni::callLong(freeSpace), 0);
 
-    const std::filesystem::path file = m_folder / "answers";
-    std::ofstream(file) << "# a small old phone\ngetFreeSpace = 5000000000\ngetSdCardRoot = /mnt/卡/\n";
-    EXPECT_TRUE(JavaSide::loadAnswers(file));
+    EXPECT_TRUE(JavaSide::loadAnswers(m_folder.write(
+        "answers", "# a small old phone\ngetFreeSpace = 5000000000\ngetSdCardRoot = /mnt/卡/\n")));
     EXPECT_EQ(ask("getSdCardRoot", kGivesText), "/mnt/卡");
     EXPECT_EQ(Jni::callLong(freeSpace), 5000000000);
-    EXPECT_FALSE(JavaSide::loadAnswers(m_folder / "nothing"));
+    EXPECT_FALSE(JavaSide::loadAnswers(m_folder.path("nothing")));
 }
 
 TEST_F(JavaSideTest, EndsTheGameWhenAsked) {

@@ -1,12 +1,12 @@
 #include "platform/engine/text/Label.h"
 
 #include <algorithm>
-#include <fstream>
 #include <string>
 #include <vector>
 
 #include "platform/engine/draw/Draw.h"
 #include "tests/platform/engine/draw/FrameTest.h"
+#include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
 
@@ -213,8 +213,8 @@ TEST_F(LabelTest, StandsInItsBoxAsAligned) {
 }
 
 TEST_F(LabelTest, TakesWhateverDataHolds) {
-    const std::string path = testing::TempDir() + "broken.ttf";
-    std::ofstream(path) << "no font";
+    const TemporaryFolder folder;
+    const std::string path = folder.write("broken.ttf", "no font");
     for (const std::string& text : {std::string("a\xff\xc3"), std::string("a\0b", 3), std::string(20, 'W')}) {
         for (float size : {-5.f, 0.f, 18.f, 1e9f}) {
             Label* label = Label::create(text, path, size);

@@ -1,20 +1,14 @@
 #include "game/data/NameManager.h"
 
 #include <gtest/gtest.h>
-#include <unistd.h>
-
-#include <filesystem>
-#include <fstream>
 
 #include "platform/engine/base/Files.h"
-
-namespace fs = std::filesystem;
+#include "tests/support/TemporaryFolder.h"
 
 TEST(NameManager, JoinsAGivenNameAndASurname) {
-    const fs::path folder = fs::temp_directory_path() / ("names" + std::to_string(getpid()));
+    const TemporaryFolder package;
     const std::string oldRoot = engine::Files::packageRoot();
-    fs::create_directories(folder / "game/name");
-    engine::Files::setPackageRoot(folder);
+    engine::Files::setPackageRoot(package.path());
 
     struct {
         const char* surnames;
@@ -26,13 +20,12 @@ TEST(NameManager, JoinsAGivenNameAndASurname) {
         {"", "first line\nTom", "Tom"},
     };
     for (const auto& c : cases) {
-        std::ofstream(folder / "game/name/surname") << c.surnames;
-        std::ofstream(folder / "game/name/malename") << c.maleNames;
+        package.write("game/name/surname", c.surnames);
+        package.write("game/name/malename", c.maleNames);
         NameManager::instance()->load();
         EXPECT_EQ(NameManager::instance()->getRandomName(true), c.name);
     }
     EXPECT_EQ(NameManager::instance()->getRandomFemaleName(), "") << "the file is missing";
 
     engine::Files::setPackageRoot(oldRoot);
-    fs::remove_all(folder);
 }

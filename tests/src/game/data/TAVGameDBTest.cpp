@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <fstream>
 
 #include "game/data/DonateReward.h"
 #include "game/data/TAVDungeon.h"
@@ -20,12 +19,13 @@
 #include "game/data/TAVSkill.h"
 #include "game/data/TAVVip.h"
 #include "tests/support/GameTables.h"
+#include "tests/support/TemporaryFolder.h"
 
 TEST(QVDBHelper, OpensNothingButDatabases) {
-    const std::filesystem::path folder = std::filesystem::temp_directory_path();
-    const std::string missing = folder / "QVDBHelperTest-missing.db";
-    const std::string text = folder / "QVDBHelperTest.txt";
-    std::ofstream(text) << "This is a letter, not a database, and it is long enough to have a header.";
+    const TemporaryFolder folder;
+    const std::string missing = folder.path("missing.db");
+    const std::string text = folder.write(
+        "letter.txt", "This is a letter, not a database, and it is long enough to have a header.");
 
     QVDBHelper database;
     EXPECT_FALSE(database.openDB(missing));
@@ -33,7 +33,6 @@ TEST(QVDBHelper, OpensNothingButDatabases) {
     EXPECT_FALSE(database.openDB(text));
     EXPECT_FALSE(database.isOpenned());
     EXPECT_EQ(database.info(), "dbfile=" + text + " isOpen=0");
-    std::filesystem::remove(text);
 
     std::string rows;
     database.dumpResult("SELECT 1", rows);

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 #include <cstdlib>
-#include <filesystem>
-#include <fstream>
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/config/CUserProfile.h"
@@ -14,11 +12,10 @@
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/TemporaryFolder.h"
 
 using engine::TestDriver;
 using testing::ElementsAre;
-
-namespace fs = std::filesystem;
 
 /// What the game asks the engine to play, with tables of sounds in a package of its own.
 class SoundTest : public testing::Test {
@@ -28,15 +25,11 @@ protected:
         TAVConfig::SOUND_SFX = "sfx/";
         TAVMusicMgr::instance();
         TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-        fs::create_directories(m_root / "common/sound_effect");
-        engine::Files::setPackageRoot(m_root);
+        engine::Files::setPackageRoot(m_package.path());
     }
-    void TearDown() override {
-        QVResourceReader::instance()->ToPlainFileMode();
-        fs::remove_all(m_root);
-    }
+    void TearDown() override { QVResourceReader::instance()->ToPlainFileMode(); }
 
-    const fs::path m_root = testing::TempDir() + "SoundTest" + std::to_string(getpid());
+    const TemporaryFolder m_package;
 };
 
 TEST_F(SoundTest, MusicStartsOnceUntilAnotherFollows) {
@@ -63,11 +56,9 @@ TEST_F(SoundTest, VolumesAreThoseOfTheProfile) {
 }
 
 TEST_F(SoundTest, TablesLeadFromBattleIdsToSounds) {
-    const auto write = [&](const char* name, const char* rows) {
-        std::ofstream(m_root / "common/sound_effect" / name) << rows;
-    };
-    write("sound_effect_sp.csv", "effect,sound\r\n5,120,7\r\n5,121\r\n5,130\r\n\r\n6,122");
-    write("sound_attack_sp.csv", "attack,sound\n5,200\n");
+    m_package.write("common/sound_effect/sound_effect_sp.csv",
+                    "effect,sound\r\n5,120,7\r\n5,121\r\n5,130\r\n\r\n6,122");
+    m_package.write("common/sound_effect/sound_attack_sp.csv", "attack,sound\n5,200\n");
     const auto log = TestDriver::captureLog();
     TAVSoundEffectHelper* sounds = TAVSoundEffectHelper::instance();
     sounds->loadEffectSfxData();

@@ -9,6 +9,7 @@
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/testing/TestDriver.h"
+#include "tests/support/TemporaryFolder.h"
 
 using engine::Texture;
 
@@ -17,19 +18,18 @@ class CResTest : public testing::Test {
 protected:
     void SetUp() override {
         engine::TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-        engine::Files::setPackageRoot(m_root);
+        engine::Files::setPackageRoot(m_package.path());
         m_default = add("misc/default_icon.png");
     }
-    void TearDown() override { std::filesystem::remove_all(m_root); }
 
     Texture* add(const std::string& name) {
-        const std::string path = m_root + "game/gui/panelResources/" + name;
+        const std::string path = m_package.path("game/gui/panelResources/" + name);
         std::filesystem::create_directories(std::filesystem::path(path).parent_path());
         EXPECT_TRUE(engine::Image(1, 1).savePng(path));
         return engine::TextureCache::instance()->load(path);
     }
 
-    const std::string m_root = testing::TempDir() + "CResTest" + std::to_string(getpid()) + "/";
+    const TemporaryFolder m_package;
     Texture* m_default = nullptr;
 };
 

@@ -23,7 +23,7 @@ protected:
     Drawings() { fs::create_directories(m_folder / "lists"); }
 
     void drawList(const std::string& text) {
-        std::ofstream(m_folder / "lists/icons.txt") << text;
+        m_temporary.write("lists/icons.txt", text);
         drawings::drawPictures(m_folder / "lists", m_folder / "out");
     }
 

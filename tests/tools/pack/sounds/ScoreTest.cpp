@@ -2,9 +2,9 @@
 
 #include <gmock/gmock.h>
 
+#include "tests/support/TemporaryFolder.h"
 #include "tools/pack/Source.h"
 
-namespace fs = std::filesystem;
 using pack::Note;
 using pack::Score;
 using testing::HasSubstr;
@@ -12,14 +12,9 @@ using testing::ThrowsMessage;
 
 class ScoreTest : public testing::Test {
 protected:
-    void TearDown() override { fs::remove(m_file); }
+    Score read(const std::string& text) const { return pack::readScore(m_folder.write("tune.score", text)); }
 
-    Score read(const std::string& text) const {
-        pack::writeFile(m_file, text);
-        return pack::readScore(m_file);
-    }
-
-    const fs::path m_file = testing::TempDir() + "ScoreTest" + std::to_string(getpid()) + ".score";
+    const TemporaryFolder m_folder;
 };
 
 TEST_F(ScoreTest, PlaysNotesOfTheChordByNameHeldTogetherAndAgain) {
