@@ -3,19 +3,13 @@
 #include <gtest/gtest.h>
 
 #include "game/view/widget/PanelnetLoading.h"
-#include "platform/engine/base/Files.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/ViewTest.h"
 
 using engine::TestDriver;
 
-TEST(TAVLoadingBar, GivesUpAMinuteAfterTheLastRequest) {
-    TestDriver::start();
-    engine::Files::setPackageRoot(packedWorld() / "package");
-    engine::Director::instance()->runFirstScene(engine::Scene::create());
-    TestDriver::frame();
+using TAVLoadingBarTest = ViewTest;
+
+TEST_F(TAVLoadingBarTest, GivesUpAMinuteAfterTheLastRequest) {
     const auto spendInWorld = [](int seconds) {
         for (int i = 0; i < seconds; ++i) {
             TestDriver::frame(1);
@@ -32,6 +26,5 @@ TEST(TAVLoadingBar, GivesUpAMinuteAfterTheLastRequest) {
     EXPECT_TRUE(spinner->isOnStage());
     spendInWorld(1);
     EXPECT_FALSE(TAVLoadingBar::instance()->getLoadingBar());
-    EXPECT_TRUE(engine::Director::instance()->runningScene()->children().isEmpty());
-    engine::Files::setPackageRoot(".");
+    EXPECT_TRUE(scene->children().isEmpty());
 }

@@ -6,13 +6,9 @@
 #include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/item/PanelSkillIcon.h"
-#include "platform/engine/base/Files.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Ref;
 using engine::TestDriver;
@@ -25,16 +21,8 @@ namespace {
 constexpr int kApple = 4001;
 constexpr bool kShowCount = true;
 
-class ItemIconsTest : public testing::Test {
+class ItemIconsTest : public ViewTest {
 protected:
-    ItemIconsTest() {
-        TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
-    }
-    ~ItemIconsTest() override { engine::Files::setPackageRoot("."); }
-
     template <class Icon>
     Icon* put() {
         Icon* icon = Icon::createView();
@@ -45,7 +33,6 @@ protected:
     }
 
     const GameTables tables;
-    Ref<engine::Scene> scene = engine::Scene::create();
 };
 
 class Owner : public engine::Object, public ItemIconPressedListener, public SkillIconPressedListener {

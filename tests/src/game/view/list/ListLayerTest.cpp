@@ -16,13 +16,9 @@
 #include "game/view/list/PanelCellRequestListData.h"
 #include "game/view/list/PanelCellRequestListTable.h"
 #include "game/world/WorldMenuTipsMgr.h"
-#include "platform/engine/base/Files.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Ref;
 using engine::TestDriver;
@@ -32,18 +28,9 @@ namespace {
 
 constexpr int kApple = 4001, kBow = 100011;
 
-class ListLayerTest : public testing::Test, public engine::Object, public QVCellDataGroupListener {
+class ListLayerTest : public ViewTest, public engine::Object, public QVCellDataGroupListener {
 protected:
-    ListLayerTest() {
-        TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
-    }
-    ~ListLayerTest() override {
-        engine::Files::setPackageRoot(".");
-        WorldMenuTipsMgr::instance()->forgeableItems.clear();
-    }
+    ~ListLayerTest() override { WorldMenuTipsMgr::instance()->forgeableItems.clear(); }
 
     template <class List, class... Arguments>
     List* open(Arguments... arguments) {
@@ -61,7 +48,6 @@ protected:
 
     std::string selected;
     const GameTables tables;
-    Ref<engine::Scene> scene = engine::Scene::create();
 };
 
 Ref<TAVPlayerItem> playerItem(int id, int16_t count = 1) {

@@ -4,14 +4,10 @@
 
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Ref;
 using engine::TestDriver;
@@ -22,16 +18,12 @@ namespace {
 
 constexpr int kApple = 4001;
 
-class ItemGetPopupTest : public testing::Test {
+class ItemGetPopupTest : public ViewTest {
 protected:
     ItemGetPopupTest() {
-        TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Director::instance()->runFirstScene(scene);
         popup = ItemGetPopup::createView();
         scene->addChild(popup);
     }
-    ~ItemGetPopupTest() override { engine::Files::setPackageRoot("."); }
 
     template <class Kind>
     std::vector<Kind*> shown() const {
@@ -51,7 +43,6 @@ protected:
     }
 
     const GameTables tables;
-    Ref<engine::Scene> scene = engine::Scene::create();
     Ref<ItemGetPopup> popup;
 
 private:

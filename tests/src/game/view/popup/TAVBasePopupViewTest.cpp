@@ -11,15 +11,11 @@
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/popup/WebView.h"
 #include "platform/engine/base/Clock.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/input/KeyListener.h"
 #include "platform/engine/phone/JavaSide.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/FadeTransition.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Clock;
 using engine::Ref;
@@ -32,17 +28,10 @@ namespace {
 constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasTab = true, kHasMoneyBar = true;
 constexpr double kStart = 1'700'000'000.95;  // not a whole second: fractions count
 
-class PopupTest : public testing::Test {
+class PopupTest : public ViewTest {
 protected:
-    PopupTest() {
-        TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        ClosePopMgr::instance()->lastTime = 0;
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
-    }
+    PopupTest() { ClosePopMgr::instance()->lastTime = 0; }
     ~PopupTest() override {
-        engine::Files::setPackageRoot(".");
         TAVConfig::ENTER_BACKGROUND_TIME = 0;
         Clock::useSystemTime();
     }
@@ -58,8 +47,6 @@ protected:
         TestDriver::key(key);
         TestDriver::frame();
     }
-
-    Ref<engine::Scene> scene = engine::Scene::create();
 };
 
 class Answers : public engine::Object, public PanelConfirmListener {

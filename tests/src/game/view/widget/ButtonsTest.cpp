@@ -4,14 +4,10 @@
 
 #include "game/view/widget/Texts.h"
 #include "game/view/widget/Touches.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/input/Touch.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Layer.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Button;
 using engine::ControlState;
@@ -19,17 +15,9 @@ using engine::TestDriver;
 
 namespace {
 
-class ButtonsTest : public testing::Test {
+class ButtonsTest : public ViewTest {
 protected:
-    ButtonsTest() {
-        TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
-    }
-    ~ButtonsTest() override { engine::Files::setPackageRoot("."); }
-
-    engine::Ref<engine::Scene> scene = engine::Scene::create();
+    ButtonsTest() : ViewTest(engine::Window::Kind::NoGl) {}
 };
 
 }  // namespace

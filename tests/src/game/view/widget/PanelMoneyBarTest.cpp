@@ -7,21 +7,15 @@
 #include "game/data/TAVPlayer.h"
 #include "game/data/TAVTeam.h"
 #include "game/world/CWorld.h"
-#include "platform/engine/base/Files.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/ViewTest.h"
 
 using engine::TestDriver;
 using testing::Contains;
 
-TEST(PanelMoneyBar, FollowsThePlayersMoney) {
-    TestDriver::start();
-    engine::Files::setPackageRoot(packedWorld() / "package");
-    engine::Scene* scene = engine::Scene::create();
-    engine::Director::instance()->runFirstScene(scene);
+using PanelMoneyBarTest = ViewTest;
+
+TEST_F(PanelMoneyBarTest, FollowsThePlayersMoney) {
     CWorld* world = CWorld::instance();
     world->cleanWorld(false);
 
@@ -40,5 +34,4 @@ TEST(PanelMoneyBar, FollowsThePlayersMoney) {
     EXPECT_THAT(shownTexts(bar), Contains("119"));
 
     world->cleanWorld(false);
-    engine::Files::setPackageRoot(".");
 }

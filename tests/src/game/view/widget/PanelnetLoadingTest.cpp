@@ -3,20 +3,14 @@
 #include <gmock/gmock.h>
 
 #include "game/view/TAVLoadingBar.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
-#include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/ViewTest.h"
 
 using engine::TestDriver;
 
-TEST(PanelnetLoading, KeepsTouchesOutAtOnceAndShowsItselfLater) {
-    TestDriver::start();
-    engine::Files::setPackageRoot(packedWorld() / "package");
-    engine::Scene* scene = engine::Scene::create();
-    engine::Director::instance()->runFirstScene(scene);
+using PanelnetLoadingTest = ViewTest;
+
+TEST_F(PanelnetLoadingTest, KeepsTouchesOutAtOnceAndShowsItselfLater) {
     engine::Button* button = engine::Button::create("?", engine::kGameFont, 40);
     button->setPosition(240, 400);
     int pressed = 0;
@@ -37,5 +31,4 @@ TEST(PanelnetLoading, KeepsTouchesOutAtOnceAndShowsItselfLater) {
     TAVLoadingBar::hide();
     TestDriver::tap(button);
     EXPECT_EQ(pressed, 1);
-    engine::Files::setPackageRoot(".");
 }

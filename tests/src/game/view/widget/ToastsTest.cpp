@@ -3,32 +3,22 @@
 #include <gmock/gmock.h>
 
 #include "platform/engine/base/Clock.h"
-#include "platform/engine/base/Files.h"
-#include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/ViewTest.h"
 
 using engine::Clock;
 using engine::TestDriver;
 
 namespace {
 
-class ToastsTest : public testing::Test {
+class ToastsTest : public ViewTest {
 protected:
-    ToastsTest() {
-        TestDriver::start(480, 800, engine::Window::Kind::NoGl);
+    ToastsTest() : ViewTest(engine::Window::Kind::NoGl) {
         engine::Label::create("字", engine::kGameFont, 25);  // loads the font, while the clock goes on
-        engine::Files::setPackageRoot(packedWorld() / "package");
+
         Clock::setMillis(s_start += 1'000'000);  // nobody waits for the toasts of another test
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
     }
-    ~ToastsTest() override {
-        engine::Files::setPackageRoot(".");
-        Clock::useSystemTime();
-    }
+    ~ToastsTest() override { Clock::useSystemTime(); }
 
     static void pass(int millis) {
         Clock::advanceMillis(millis);
@@ -43,7 +33,6 @@ protected:
     int waiting() const { return toasts(false); }
     int shown() const { return toasts(true); }
 
-    engine::Ref<engine::Scene> scene = engine::Scene::create();
     static inline int64_t s_start = 1'800'000'000'000;
 };
 
