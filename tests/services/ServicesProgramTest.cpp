@@ -1,8 +1,7 @@
-#include <chrono>
 #include <cstdio>
-#include <thread>
 
 #include "tests/PackedWorld.h"
+#include "tests/support/Patience.h"
 #include "tests/support/TemporaryFolder.h"
 
 namespace {
@@ -38,10 +37,7 @@ printf '%s' "$port"
 
 TEST(ServicesProgram, GivesItsAddressesAndEndsWithItsParent) {
     const std::string port = runShell(kPlay, packedWorld().parent_path());
-    const auto patience = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-    while (isListening(port) && std::chrono::steady_clock::now() < patience)
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-    EXPECT_FALSE(isListening(port));
+    EXPECT_TRUE(comesTrue([&] { return !isListening(port); }));
 }
 
 }  // namespace

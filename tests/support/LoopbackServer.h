@@ -31,6 +31,9 @@ public:
           }) {}
 
     int port() const { return m_socket.address().port(); }
+    std::string url(const std::string& path = {}) const {
+        return "http://127.0.0.1:" + std::to_string(port()) + path;
+    }
 
     /// Exactly so many bytes.
     static std::string read(Connection& connection, int length) {

@@ -2,11 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include <chrono>
 #include <filesystem>
 #include <functional>
 #include <string>
-#include <thread>
 #include <vector>
 
 #include "platform/engine/base/Files.h"
@@ -15,6 +13,7 @@
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/support/Patience.h"
 
 /// The running scene as a player knows it, for tests that walk through views:
 ///
@@ -48,13 +47,12 @@ public:
         waitUntil([&] { return shows(text); }, text);
     }
     static void waitUntil(const std::function<bool()>& hasHappened, const std::string& what) {
-        const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(30);
-        while (!hasHappened()) {
-            ASSERT_LT(std::chrono::steady_clock::now(), deadline) << what << "\ndidn't come. There is:\n"
-                                                                  << texts();
+        const bool comes = comesTrue([&] {
+            if (hasHappened()) return true;
             engine::TestDriver::frame();
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+            return false;
+        });
+        ASSERT_TRUE(comes) << what << "\ndidn't come. There is:\n" << texts();
     }
 
     /// The front-most button with this title, as soon as it has opened.

@@ -3,14 +3,13 @@
 #include <gmock/gmock.h>
 
 #include <algorithm>
-#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
-#include <thread>
 
 #include "platform/engine/audio/Sound.h"
 #include "platform/engine/testing/LogCapture.h"
+#include "tests/support/Patience.h"
 #include "tests/support/TemporaryFolder.h"
 
 using namespace engine;
@@ -53,7 +52,7 @@ protected:
     Samples hear(double seconds) const {
         const auto wanted = static_cast<size_t>(seconds * kSamplesPerSecond);
         Samples heard;
-        waitFor([&] {
+        comesTrue([&] {
             const auto isSound = [](const SoundSample& sample) { return sample.left || sample.right; };
             heard = recording(0);
             heard.erase(heard.begin(), std::find_if(heard.begin(), heard.end(), isSound));
@@ -65,7 +64,7 @@ protected:
 
     /// Whether what comes out gets this loud, within a tenth, on the left and on the right.
     bool becomesAsLoudAs(int left, int right) const {
-        return waitFor([&] {
+        return comesTrue([&] {
             const Samples last = recording(recordedCount() - kSamplesPerSecond / 10);
             return !last.empty() && std::abs(peak(last) - left) <= left / 10 &&
                    std::abs(peak(last, &SoundSample::right) - right) <= right / 10;
@@ -78,16 +77,6 @@ protected:
     const TemporaryFolder m_folder;
 
 private:
-    template <class Condition>
-    static bool waitFor(Condition condition) {
-        const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-        while (!condition()) {
-            if (std::chrono::steady_clock::now() > deadline) return false;
-            std::this_thread::sleep_for(std::chrono::milliseconds(10));
-        }
-        return true;
-    }
-
     int recordedCount() const {
         std::error_code notYetThere;
         const uintmax_t bytes = std::filesystem::file_size(m_path, notYetThere);

@@ -3,12 +3,15 @@
 #include <gmock/gmock.h>
 
 #include <chrono>
+#include <map>
 
 #include "platform/engine/base/MainThread.h"
 #include "platform/engine/net/HttpRequest.h"
 #include "platform/engine/net/HttpResponse.h"
 #include "platform/engine/testing/TestDriver.h"
-#include "tests/platform/engine/net/LoopbackServer.h"
+#include "tests/support/Arrivals.h"
+#include "tests/support/LoopbackServer.h"
+#include "tests/support/Patience.h"
 
 using namespace engine;
 using std::chrono::steady_clock;
@@ -46,24 +49,36 @@ protected:
     }
 
     void runFramesUntilAnswered(size_t count) {
-        const auto deadline = steady_clock::now() + std::chrono::seconds(20);
-        while (m_answers.size() < count && steady_clock::now() < deadline) {
+        comesTrue([&] {
             TestDriver::frame();
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+            return m_answers.size() >= count;
+        });
+    }
+
+    /// Answers each path with the bytes given for it. A path without an answer keeps its caller waiting.
+    auto answering(const std::map<std::string, std::string>& answers) {
+        return [this, answers](LoopbackServer::Connection& connection) {
+            const std::string head = LoopbackServer::readHead(connection);
+            m_requests.add(head);
+            const size_t path = head.find(' ') + 1;
+            const auto answer = answers.find(head.substr(path, head.find(' ', path) - path));
+            while (answer == answers.end()) LoopbackServer::read(connection, 1);
+            LoopbackServer::write(connection, answer->second);
+        };
     }
 
     std::vector<std::string> m_answers;
+    Arrivals m_requests;
 };
 
 TEST_F(HttpClientTest, AnswersInOrderOnTheMainThreadWithEveryByte) {
-    LoopbackServer server({
+    LoopbackServer server(answering({
         {"/check?rv=600&cp=0", answer("200 OK", "a\0b\0"s)},
         {"/missing", answer("404 Not Found", "no")},
         {"/moved", "HTTP/1.1 302 Found\r\nLocation: /missing\r\nContent-Length: 0\r\n\r\n"},
         {"/cut", "HTTP/1.1 200 OK\r\nContent-Length: 10\r\n\r\nhalf"},
         {"/local", "HTTP/1.1 302 Found\r\nLocation: file:///etc/hostname\r\nContent-Length: 0\r\n\r\n"},
-    });
+    }));
     const int before = TestDriver::liveObjects();
     get(server.url("/check?rv=600&cp=0"), {"User-Agent: NarVex", "Range: bytes=10-100"});
     for (const char* path : {"/missing", "/moved", "/cut", "/local"}) get(server.url(path));
@@ -73,16 +88,16 @@ TEST_F(HttpClientTest, AnswersInOrderOnTheMainThreadWithEveryByte) {
 
     EXPECT_THAT(m_answers, ElementsAre("200 a\0b\0"s, "404 no", "404 no", "0 ", "0 ", "0 ", "0 "));
     EXPECT_EQ(TestDriver::liveObjects(), before);
-    EXPECT_THAT(server.requests()[0],
+    EXPECT_THAT(m_requests.wait(1)[0],
                 AllOf(HasSubstr("\r\nUser-Agent: NarVex\r\n"), HasSubstr("\r\nRange: bytes=10-100\r\n")));
 }
 
 TEST_F(HttpClientTest, StopsAtOnceWhileAServerKeepsItWaitingAndCanGoOn) {
-    LoopbackServer server({{"/later", answer("200 OK", "back")}});
+    LoopbackServer server(answering({{"/later", answer("200 OK", "back")}}));
     const int before = TestDriver::liveObjects();
     get(server.url("/never"));
     get(server.url("/later"));
-    while (server.requests().empty()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    m_requests.wait(1);
 
     const auto start = steady_clock::now();
     HttpClient::instance()->stop();

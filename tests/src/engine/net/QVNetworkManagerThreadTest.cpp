@@ -7,6 +7,7 @@
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "tests/support/LoopbackServer.h"
+#include "tests/support/Patience.h"
 
 TEST(QVNetworkManager, ReadsAcrossThePiecesThatArrive) {
     LoopbackServer server([](auto& connection) {
@@ -37,11 +38,7 @@ TEST(QVNetworkManager, TellsTheGameOnceThatTheOtherSideHasClosed) {
     QVNetworkManager manager;
     ASSERT_TRUE(manager.connect("127.0.0.1", server.port()));
     TAVAction* action = nullptr;
-    for (int i = 0; i < 300 && !action; ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-        action = TAVActionManager::instance()->getFirstAction();
-    }
-    ASSERT_TRUE(action);
+    ASSERT_TRUE(comesTrue([&] { return (action = TAVActionManager::instance()->getFirstAction()); }));
     EXPECT_EQ(action->type, TAVActionType::Reconnect);
     delete action;
     std::this_thread::sleep_for(std::chrono::milliseconds(50));
@@ -56,8 +53,7 @@ TEST(QVSocketConnector, ConnectsAgain) {
     QVSocketConnector connector("127.0.0.1", server.port());
     for (int time = 1; time <= 2; ++time) {
         ASSERT_TRUE(connector.connect());
-        for (int i = 0; i < 300 && !connector.hasData(); ++i)
-            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        EXPECT_TRUE(comesTrue([&] { return connector.hasData(); }));
         unsigned char bytes[5];
         EXPECT_EQ(connector.getBytes(5, bytes, 0), 5) << "time " << time;
         connector.disconnect();

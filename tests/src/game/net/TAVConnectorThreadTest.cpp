@@ -1,11 +1,8 @@
 #include <gmock/gmock.h>
 
-#include <Poco/Event.h>
-
-#include <mutex>
-
 #include "game/net/TAVHttpConnector.h"
 #include "game/net/TAVSocketConnector.h"
+#include "tests/support/Arrivals.h"
 #include "tests/support/LoopbackServer.h"
 #include "tests/support/WireBytes.h"
 
@@ -15,8 +12,8 @@ using testing::IsEmpty;
 
 namespace {
 
-/// Writes down what a connector reports, and lets the test wait for it.
-class Reports : public TAVConnectorListener {
+/// What a connector reports.
+class Reports : public TAVConnectorListener, public Arrivals {
 public:
     void onConnect(TAVConnector*) override {}
     void onDisconnect(TAVConnector*) override { add("disconnected"); }
@@ -26,23 +23,6 @@ public:
         const uint8_t* bytes = reply->getData(&length);
         add(std::to_string(reply->getSN()) + ":" + std::string(bytes, bytes + length));
     }
-
-    std::vector<std::string> wait(size_t count) {
-        std::unique_lock lock(m_mutex);
-        m_changed.wait_for(lock, std::chrono::seconds(5), [&] { return m_reports.size() >= count; });
-        return m_reports;
-    }
-
-private:
-    void add(std::string report) {
-        const std::lock_guard lock(m_mutex);
-        m_reports.push_back(std::move(report));
-        m_changed.notify_all();
-    }
-
-    std::mutex m_mutex;
-    std::condition_variable m_changed;
-    std::vector<std::string> m_reports;
 };
 
 std::string readRequest(LoopbackServer::Connection& connection) {
@@ -71,15 +51,10 @@ protected:
 }  // namespace
 
 TEST_F(ConnectorTest, SendsOneRequestAfterTheOtherOverOneConnection) {
-    std::mutex mutex;
-    std::vector<std::string> requests;
+    Arrivals requests;
     LoopbackServer server([&](auto& connection) {
         for (int sn = 1;; ++sn) {
-            const std::string request = readRequest(connection);
-            {
-                const std::lock_guard lock(mutex);
-                requests.push_back(request);
-            }
+            requests.add(readRequest(connection));
             for (const char byte : reply(sn, "hello"))
                 LoopbackServer::write(connection, std::string(1, byte));
         }
@@ -89,8 +64,7 @@ TEST_F(ConnectorTest, SendsOneRequestAfterTheOtherOverOneConnection) {
     connector.send("p=1", true);
     connector.send("p=2", false);
     EXPECT_THAT(reports.wait(2), ElementsAre("1:hello", "2:hello"));
-    const std::lock_guard lock(mutex);
-    EXPECT_THAT(requests, ElementsAre("p=1&t=0&sn=1", "p=2&t=0&sn=2"));
+    EXPECT_THAT(requests.wait(2), ElementsAre("p=1&t=0&sn=1", "p=2&t=0&sn=2"));
     EXPECT_EQ(server.connections, 1);
 }
 
@@ -149,9 +123,7 @@ TEST_F(ConnectorTest, DoesNotRepeatWhatHasReachedTheServer) {
 
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
     LoopbackServer silent([](auto& connection) {
-        readRequest(connection);
-        connection.receiveBytes(nullptr, 0);
-        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+        for (;;) LoopbackServer::read(connection, 1);
     });
     TAVConnector::RETRY_INTERVAL = 10'000;
     const auto start = std::chrono::steady_clock::now();
@@ -170,7 +142,7 @@ TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
     }
     {
         TAVHttpConnector loads;
-        loads.config(TAVHttpConnector::URL, "http://127.0.0.1:" + std::to_string(silent.port()));
+        loads.config(TAVHttpConnector::URL, silent.url());
         loads.send("p=1", true);
         while (silent.connections < 2) std::this_thread::yield();
     }
@@ -187,7 +159,7 @@ TEST_F(ConnectorTest, AnswersOverHttpWhateverHappens) {
     });
     TAVHttpConnector connector;
     connector.setListener(&reports);
-    connector.config(TAVHttpConnector::URL, "http://127.0.0.1:" + std::to_string(server.port()) + "/e/h");
+    connector.config(TAVHttpConnector::URL, server.url("/e/h"));
     connector.send("p=0&d=1", true);
     connector.send("p=0&d=1", true);
     EXPECT_THAT(reports.wait(2), ElementsAre("5:bodyGET /e/h?p=0&d=1&t=0&sn=1", "0:"));

@@ -1,14 +1,12 @@
 #include <curl/curl.h>
 #include <gmock/gmock.h>
 
-#include <condition_variable>
-#include <mutex>
-
 #include "game/battle/QVPlanDefend.h"
 #include "game/battle/TAVBattle.h"
 #include "game/config/TAVConfig.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
+#include "tests/support/Arrivals.h"
 #include "tests/support/LoopbackServer.h"
 #include "tests/support/WireBytes.h"
 
@@ -17,26 +15,10 @@ using testing::ElementsAre;
 namespace {
 
 /// What a server is asked for, without who asks.
-class Arrivals {
-public:
-    void add(const std::string& request) {
-        const size_t begin = request.find("&d=") + 3;
-        const std::lock_guard lock(m_mutex);
-        m_texts.push_back(request.substr(begin, request.find('&', begin) - begin));
-        m_changed.notify_all();
-    }
-
-    std::vector<std::string> wait(size_t count) {
-        std::unique_lock lock(m_mutex);
-        m_changed.wait_for(lock, std::chrono::seconds(5), [&] { return m_texts.size() >= count; });
-        return m_texts;
-    }
-
-private:
-    std::mutex m_mutex;
-    std::condition_variable m_changed;
-    std::vector<std::string> m_texts;
-};
+std::string messageOf(const std::string& request) {
+    const size_t begin = request.find("&d=") + 3;
+    return request.substr(begin, request.find('&', begin) - begin);
+}
 
 class TAVMsgHelperThreadTest : public testing::Test {
 protected:
@@ -51,7 +33,7 @@ TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
     LoopbackServer game([&](auto& connection) {
         for (;;) {
             const std::string length = LoopbackServer::read(connection, 4);
-            arrivals.add(LoopbackServer::read(connection, static_cast<uint8_t>(length[3])));
+            arrivals.add(messageOf(LoopbackServer::read(connection, static_cast<uint8_t>(length[3]))));
             LoopbackServer::write(connection, WireBytes().i32(6).i32(0).i16(0).string());
         }
     });
@@ -78,11 +60,10 @@ TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
 TEST_F(TAVMsgHelperThreadTest, AsksForTheRegionsWhereTheyAreWhateverRegionWasChosen) {
     Arrivals arrivals;
     LoopbackServer login([&](auto& connection) {
-        arrivals.add(LoopbackServer::readHead(connection));
+        arrivals.add(messageOf(LoopbackServer::readHead(connection)));
         LoopbackServer::writePage(connection, WireBytes().i32(0).i16(0).string());
     });
-    const std::string regionURL =
-        std::exchange(TAVConfig::REGION_URL, "http://127.0.0.1:" + std::to_string(login.port()) + "/e/h");
+    const std::string regionURL = std::exchange(TAVConfig::REGION_URL, login.url("/e/h"));
     TAVNetwork::instance()->initHTTP("http://127.0.0.1:1/chosen");
 
     TAVMsgHelper::sendGetRegionInfo();

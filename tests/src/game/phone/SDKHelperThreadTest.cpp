@@ -1,8 +1,6 @@
 #include <gmock/gmock.h>
 
-#include <chrono>
 #include <memory>
-#include <thread>
 
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
@@ -12,6 +10,7 @@
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "platform/engine/testing/TestDriver.h"
+#include "tests/support/Patience.h"
 
 using engine::JavaSide;
 using testing::ElementsAre;
@@ -28,13 +27,9 @@ protected:
     }
 
     static std::unique_ptr<TAVAction> nextReport() {
-        const auto deadline = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-        while (std::chrono::steady_clock::now() < deadline) {
-            if (TAVAction* action = TAVActionManager::instance()->getFirstAction()) {
-                return std::unique_ptr<TAVAction>(action);
-            }
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+        TAVAction* report = nullptr;
+        if (comesTrue([&] { return (report = TAVActionManager::instance()->getFirstAction()); }))
+            return std::unique_ptr<TAVAction>(report);
         ADD_FAILURE() << "the platform doesn't report";
         return std::make_unique<TAVAction>(-1);
     }
