@@ -65,8 +65,8 @@ TEST_F(Program, SaysWhatItCantDo) {
         {"--size 480", "'480' is no value for --size", 2},
         {"--frames", "'' is no value for --frames", 2},
         {"--answer getServerTyp=1", "getServerTyp", 1},
-        {"--run nothing", "nothing", 1},
-        {"--frames 2 --screenshot 1:/nowhere/a.png", "/nowhere/a.png", 1},
+        {"--no-java --run nothing", "nothing", 1},
+        {"--no-java --frames 2 --screenshot 1:/nowhere/a.png", "/nowhere/a.png", 1},
     };
     for (const auto& [options, complaint, exitCode] : cases) {
         const Outcome outcome = run(options);
