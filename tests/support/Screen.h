@@ -14,6 +14,7 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 #include "tests/support/Patience.h"
+#include "tests/support/Shown.h"
 
 /// The running scene as a player knows it, for tests that walk through views:
 ///
@@ -24,7 +25,7 @@ public:
     /// All texts that show, a line each, those in front last.
     static std::string texts() {
         std::string texts;
-        forEachVisible<engine::Label>([&](engine::Label* label) { texts += label->getString() + "\n"; });
+        for (const engine::Label* label : all<engine::Label>()) texts += label->getString() + "\n";
         return texts;
     }
     static bool shows(const std::string& text) { return texts().find(text) != std::string::npos; }
@@ -32,9 +33,8 @@ public:
     /// Everything of this class that shows; what lies in front comes last.
     template <class Kind>
     static std::vector<Kind*> all() {
-        std::vector<Kind*> found;
-        forEachVisible<Kind>([&](Kind* each) { found.push_back(each); });
-        return found;
+        const engine::Scene* scene = engine::Director::instance()->runningScene();
+        return scene ? shown<Kind>(scene) : std::vector<Kind*>();
     }
     template <class Kind>
     static Kind* foremost() {  ///< Null when there is none.
@@ -60,9 +60,8 @@ public:
         constexpr int kFramesOfOpening = 20;
         engine::TestDriver::frames(kFramesOfOpening);
         engine::Button* button = nullptr;
-        forEachVisible<engine::Button>([&](engine::Button* each) {
+        for (engine::Button* each : all<engine::Button>())
             if (each->title() == title) button = each;
-        });
         ASSERT_TRUE(button) << "no button " << title << " in:\n" << texts();
         engine::TestDriver::tap(button);
     }
@@ -73,17 +72,5 @@ public:
         const std::string folder = engine::Files::programFolder() + "pictures/";
         std::filesystem::create_directories(folder);
         engine::TestDriver::savePng(folder + name + ".png");
-    }
-
-private:
-    template <class Kind>
-    static void forEachVisible(const std::function<void(Kind*)>& visit) {
-        forEachBelow<Kind>(engine::Director::instance()->runningScene(), visit);
-    }
-    template <class Kind>
-    static void forEachBelow(engine::Node* node, const std::function<void(Kind*)>& visit) {
-        if (!node || !node->isVisible()) return;
-        if (auto* found = dynamic_cast<Kind*>(node)) visit(found);
-        for (engine::Node* child : node->children()) forEachBelow<Kind>(child, visit);
     }
 };

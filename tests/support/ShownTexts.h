@@ -4,15 +4,12 @@
 #include <vector>
 
 #include "platform/engine/text/Label.h"
+#include "tests/support/Shown.h"
 
 /// What a player reads in a view: its visible texts, in the order in which they are drawn.
 inline std::vector<std::string> shownTexts(const engine::Node* view) {
     std::vector<std::string> texts;
-    for (const engine::Node* child : view->children()) {
-        if (!child->isVisible()) continue;
-        const auto* label = dynamic_cast<const engine::Label*>(child);
-        if (label && !label->getString().empty()) texts.push_back(label->getString());
-        for (const std::string& text : shownTexts(child)) texts.push_back(text);
-    }
+    for (const engine::Label* label : shown<engine::Label>(view))
+        if (!label->getString().empty()) texts.push_back(label->getString());
     return texts;
 }

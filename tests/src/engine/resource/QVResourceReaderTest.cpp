@@ -7,14 +7,9 @@
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/TemporaryFolder.h"
+#include "tests/support/WireBytes.h"
 
 namespace {
-
-std::string bigEndian(int32_t value) {
-    std::string bytes;
-    for (int shift = 24; shift >= 0; shift -= 8) bytes += static_cast<char>(value >> shift);
-    return bytes;
-}
 
 struct Record {
     const char* path;
@@ -23,13 +18,11 @@ struct Record {
 };
 
 std::string indexOf(int32_t groupSize, const std::vector<Record>& records, int32_t claimed = -1) {
-    std::string bytes = bigEndian(groupSize);
-    bytes += bigEndian(claimed < 0 ? static_cast<int32_t>(records.size()) : claimed);
-    for (const Record& record : records) {
-        bytes += bigEndian(QVStringUtil::getJavaHashCode(record.path));
-        bytes += bigEndian(record.offset) + bigEndian(record.size);
-    }
-    return bytes;
+    WireBytes bytes;
+    bytes.i32(groupSize).i32(claimed < 0 ? static_cast<int32_t>(records.size()) : claimed);
+    for (const Record& record : records)
+        bytes.i32(QVStringUtil::getJavaHashCode(record.path)).i32(record.offset).i32(record.size);
+    return bytes.string();
 }
 
 std::string textOf(const unsigned char* bytes, size_t length) {

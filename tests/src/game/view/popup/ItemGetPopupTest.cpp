@@ -25,18 +25,11 @@ protected:
         scene->addChild(popup);
     }
 
-    template <class Kind>
-    std::vector<Kind*> shown() const {
-        std::vector<Kind*> found;
-        collect(popup, found);
-        return found;
-    }
-
     /// The middle of each icon, from the middle of the popup, and its lower edge.
     std::vector<std::pair<int, int>> iconPlaces() const {
         std::vector<std::pair<int, int>> places;
         const float middle = popup->getContentLayer()->contentSize().width / 2;
-        for (const PanelItemIconNew* icon : shown<PanelItemIconNew>()) {
+        for (const PanelItemIconNew* icon : shown<PanelItemIconNew>(popup)) {
             places.emplace_back(icon->x() + icon->contentSize().width / 2 - middle, icon->y());
         }
         return places;
@@ -44,16 +37,6 @@ protected:
 
     const GameTables tables;
     Ref<ItemGetPopup> popup;
-
-private:
-    template <class Kind>
-    static void collect(const engine::Node* node, std::vector<Kind*>& found) {
-        for (engine::Node* child : node->children()) {
-            if (!child->isVisible()) continue;
-            if (auto* kind = dynamic_cast<Kind*>(child)) found.push_back(kind);
-            collect(child, found);
-        }
-    }
 };
 
 }  // namespace
@@ -84,7 +67,7 @@ TEST_F(ItemGetPopupTest, GoesAsAWholeWhenItIsRead) {
     EXPECT_THAT(shownTexts(popup->getContentLayer()), ElementsAre("3", "烤苹果", "经验", "1280", "确定"));
 
     TestDriver::frames(20);
-    for (engine::Button* button : shown<engine::Button>()) {
+    for (engine::Button* button : shown<engine::Button>(popup)) {
         if (button->title() == "确定") TestDriver::tap(button);
     }
     EXPECT_EQ(popup->parent(), nullptr);
