@@ -26,6 +26,7 @@ public:
     /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
     static View* createView() {
         PanelInitHelper::instance()->clear();  // it drafts one view at a time
+        PanelInitHelper::instance()->clear();  // it drafts one view at a time
         engine::Node* root =
             TAVViewHelper::createNodeFromPanel(std::string("game/gui/") + View::LAYOUT + ".paneli",
                                                View::LAYOUT, engine::autoreleased(new Loader));
