@@ -122,7 +122,6 @@ void NewResUpdateScene::verifyLocalResource() {
 }
 
 void NewResUpdateScene::checkResource() {
-    using namespace std::placeholders;
     TAVHttpClient::instance()->requestResInfo(TAVConfig::RES_VERSION, SDKHelper::getClientVersionCode(),
                                               TAVConfig::CHANNEL_ID, TAVConfig::CP_ID, this,
                                               std::bind_front(&NewResUpdateScene::onRespCheckRes, this));
