@@ -12,8 +12,6 @@
 #include "game/view/popup/ItemGetPopup.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -28,12 +26,9 @@ bool showUse(int32_t itemID, const std::string& text) {
     TDCCItem::onUse("item_" + std::to_string(itemID), 1);
     if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
     ItemGetPopup* popup = ItemGetPopup::createView();
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (popup && scene) {
-        popup->setInfo(text);
-        popup->addNormalView();
-        scene->addChild(popup);
-    }
+    popup->setInfo(text);
+    popup->addNormalView();
+    popup->showOverScene();
     return true;
 }
 

@@ -27,11 +27,9 @@ void TAVResponseCheckIn::execute() {
         player->setCheckInCount(player->getCheckInCount() + 1);
     }
     ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->updateViewWithData({{itemID, itemCount}});
+    popup->showOverScene();
     engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (popup && scene) {
-        popup->updateViewWithData({{itemID, itemCount}});
-        scene->addChild(popup);
-    }
     constexpr int kSignInPopup = 43289;
     engine::Node* signIn = scene ? scene->childByTag(kSignInPopup) : nullptr;
     if (auto* view = dynamic_cast<TAVLoginRewardPopupView*>(signIn)) view->onGetReward();

@@ -4,8 +4,6 @@
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -27,9 +25,6 @@ void TAVResponseGetOnlineReward::execute() {
     TAVNotificationMgr::instance()->show(kOnlineReward, hasFailed());  // after a failure it still waits
     if (toastFailure()) return;
     ItemGetPopup* popup = ItemGetPopup::createView();
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (popup && scene) {
-        popup->updateViewWithData(itemList);
-        scene->addChild(popup);
-    }
+    popup->updateViewWithData(itemList);
+    popup->showOverScene();
 }

@@ -8,6 +8,8 @@
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"
 #include "platform/engine/control/Button.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
 ItemGetPopup* ItemGetPopup::createView() {
     return engine::createWithInit<ItemGetPopup>();
@@ -25,6 +27,10 @@ ItemGetPopup::ItemGetPopup()
     }
     getContentLayer()->addChild(m_normalView);
     TAVViewHelper::springOpen(getFrame(), kWithDim);
+}
+
+void ItemGetPopup::showOverScene() {
+    if (engine::Scene* scene = engine::Director::instance()->runningScene()) scene->addChild(this);
 }
 
 void ItemGetPopup::addNormalView() {

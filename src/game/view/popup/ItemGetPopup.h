@@ -8,11 +8,12 @@
 class PanelItemGetPop;
 enum class TAVTextSize;
 
-/// Shows what the player has got, over a dimmed screen. It springs open by itself: the caller just adds it.
+/// Shows what the player has got, over a dimmed screen. It springs open by itself, wherever it is added.
 class ItemGetPopup : public TAVBasePopupView {
 public:
     static ItemGetPopup* createView();
     ItemGetPopup();
+    void showOverScene();  ///< The running one, if there is one.
 
     // A text, to be set first, or items
     virtual void setInfo(const std::string& text) { m_info = text; }
