@@ -6,7 +6,7 @@
 #include "engine/util/VisibleRect.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVGameDB.h"
+#include "game/data/tables/TAVGameDB.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/npc/QVNPCIconManager.h"
 #include "game/npc/QVNPCManager.h"

@@ -1,4 +1,4 @@
-#include "game/data/TAVSkill.h"
+#include "game/data/battle/TAVSkill.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/item/PanelSkillIcon.h"

@@ -1,5 +1,5 @@
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/login/TAVRegionListPopupView.h"

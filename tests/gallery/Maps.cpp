@@ -1,9 +1,9 @@
 #include "engine/graphics/QVCamera.h"
-#include "engine/map/QVMapRenderNode.h"
 #include "engine/map/QVMapRenderable.h"
-#include "engine/sprite/MountSprite.h"
-#include "engine/sprite/QVPlayerSprite.h"
-#include "game/data/QVIcon.h"
+#include "game/data/player/QVIcon.h"
+#include "game/figure/MountSprite.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "game/world/QVMapRenderNode.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVGameDB.h"
+#include "game/data/tables/TAVGameDB.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/TestDriver.h"

@@ -10,7 +10,7 @@
 #include <string>
 #include <vector>
 
-#include "game/data/TAVGameDB.h"
+#include "game/data/tables/TAVGameDB.h"
 #include "tests/support/TemporaryFolder.h"
 
 /// The game's tables as the texts in resources/tables make them, opened as the game database:

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/data/TAVAttrID.h"
+#include "game/data/player/TAVAttrID.h"
 
 bool QVAnimAffect::isStatusChange() const {
     return m_attrID == TAVAttrID::AddStatus || m_attrID == TAVAttrID::RemoveStatus;

@@ -6,8 +6,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/config/TAVGameCfg.h"
 #include "game/data/RecordText.h"
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVModel.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVModel.h"
 
 namespace {
 

@@ -5,8 +5,8 @@
 #include <string>
 #include <vector>
 
-#include "game/data/QVIcon.h"
 #include "game/data/TAVIData.h"
+#include "game/data/player/QVIcon.h"
 #include "platform/engine/base/Object.h"
 
 /// A fighter as the server describes it: who stands where, how it looks, and what state it is in.

@@ -7,7 +7,7 @@
 #include "game/battle/QVPlanSwitchPet.h"
 #include "game/battle/QVPlanUseItem.h"
 #include "game/battle/QVPlanUseSkill.h"
-#include "game/data/TAVBag.h"
+#include "game/data/item/TAVBag.h"
 
 namespace {
 

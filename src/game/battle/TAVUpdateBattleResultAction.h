@@ -2,7 +2,7 @@
 
 #include "game/TAVAction.h"
 #include "game/battle/TAVBattle.h"
-#include "game/data/TAVBattleReward.h"
+#include "game/data/battle/TAVBattleReward.h"
 #include "platform/engine/base/Ref.h"
 
 /// The end of a battle on its way to the battle scene.

@@ -1,7 +1,7 @@
 #include "game/chat/ChatMgr.h"
 
 #include "engine/util/NotBuilt.h"
-#include "game/data/TAVChatMsg.h"
+#include "game/data/social/TAVChatMsg.h"
 
 namespace {
 

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "game/data/TAVLoginInfo.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
-#include "game/data/TAVServerInfo.h"
+#include "game/data/login/TAVLoginInfo.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/login/TAVServerInfo.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVNetwork.h"
 
 using engine::Ref;

@@ -1,7 +1,7 @@
 #include "game/net/TAVSyncManager.h"
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/SyncRunnable.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/data/QVIcon.h"
+#include "game/data/player/QVIcon.h"
 
 /// How an NPC looks who wears what players wear.
 struct QVNPCIcon : QVIcon {

@@ -3,10 +3,10 @@
 #include <map>
 #include <string>
 
-#include "game/data/TAVLoginInfo.h"
-#include "game/data/TAVMyGuildData.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/login/TAVLoginInfo.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/phone/JsonHelper.h"

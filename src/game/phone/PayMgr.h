@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "game/data/TAVPayInfo.h"
+#include "game/data/item/TAVPayInfo.h"
 #include "platform/engine/base/Ref.h"
 
 /// Carries one purchase from the offer that the player has chosen, over the server's order, to the platform's

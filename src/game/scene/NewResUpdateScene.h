@@ -5,7 +5,7 @@
 #include <string>
 #include <thread>
 
-#include "game/data/TAVResInfo.h"
+#include "game/data/login/TAVResInfo.h"
 #include "game/scene/TAVBaseScene.h"
 #include "game/update/TAVResLoaderListener.h"
 #include "game/view/popup/PanelConfirmListener.h"

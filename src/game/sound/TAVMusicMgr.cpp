@@ -6,7 +6,7 @@
 #include "engine/sound/QVAudioHelper.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVMapInfo.h"
+#include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/audio/Audio.h"
 #include "platform/engine/base/Log.h"

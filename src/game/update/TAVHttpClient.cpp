@@ -2,7 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVResInfo.h"
+#include "game/data/login/TAVResInfo.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/net/HttpClient.h"
 #include "platform/engine/net/HttpRequest.h"

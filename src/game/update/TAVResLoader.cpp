@@ -7,7 +7,7 @@
 #include "engine/resource/ResVerifyFileException.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVResInfo.h"
+#include "game/data/login/TAVResInfo.h"
 #include "game/update/TAVResLoaderListener.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Ref.h"

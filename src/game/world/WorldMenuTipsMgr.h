@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVPlayerItem.h"
+#include "game/data/item/TAVPlayerItem.h"
 #include "platform/engine/base/Ref.h"
 
 /// The red dots on the menus.

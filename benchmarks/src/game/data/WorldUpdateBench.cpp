@@ -3,7 +3,7 @@
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
 #include "game/TAVActionManager.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/world/CWorld.h"

@@ -1,7 +1,7 @@
 #include "game/net/push/ControlSetGuild.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVBasePlayer.h"
+#include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 

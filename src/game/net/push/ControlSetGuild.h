@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVMyGuildData.h"
+#include "game/data/guild/TAVMyGuildData.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,7 +1,7 @@
 #include "game/net/push/TAVControlAlterPet.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPet.h"
+#include "game/data/pet/TAVPet.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVAlter.h"
+#include "game/data/player/TAVAlter.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/push/TAVControlAlterPlayer.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/push/PlayerPanel.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVShopScene.h"

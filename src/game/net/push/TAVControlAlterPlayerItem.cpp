@@ -1,7 +1,7 @@
 #include "game/net/push/TAVControlAlterPlayerItem.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVBag.h"
+#include "game/data/item/TAVBag.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-#include "game/data/TAVPlayerItem.h"
+#include "game/data/item/TAVPlayerItem.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

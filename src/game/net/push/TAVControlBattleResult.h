@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVBattleReward.h"
+#include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVChatMsg.h"
+#include "game/data/social/TAVChatMsg.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVHelper.h"
+#include "game/data/battle/TAVHelper.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "game/data/TAVMapPlayer.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -4,7 +4,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
-#include "game/data/TAVMail.h"
+#include "game/data/social/TAVMail.h"
 #include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/WorldMenuTipsMgr.h"

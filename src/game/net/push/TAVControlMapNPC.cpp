@@ -1,7 +1,7 @@
 #include "game/net/push/TAVControlMapNPC.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVMapInfo.h"
+#include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayerMission.h"
+#include "game/data/world/TAVPlayerMission.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,7 +1,7 @@
 #include "game/net/push/TAVControlPet.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/world/CModel.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPet.h"
+#include "game/data/pet/TAVPet.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/push/TAVControlRename.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVBasePlayer.h"
-#include "game/data/TAVMyGuildData.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"

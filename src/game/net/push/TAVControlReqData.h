@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVReqData.h"
+#include "game/data/social/TAVReqData.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/push/TAVControlSetAutoSkill.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPet.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/push/TAVControlSkill.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPet.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/player/PanelNewPlayerSkill.h"

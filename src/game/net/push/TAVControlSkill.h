@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVModelSkill.h"
+#include "game/data/battle/TAVModelSkill.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/data/TAVMember.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/social/TAVMember.h"
+#include "game/data/social/TAVTeam.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

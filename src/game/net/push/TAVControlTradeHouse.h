@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVTradeGood.h"
+#include "game/data/item/TAVTradeGood.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

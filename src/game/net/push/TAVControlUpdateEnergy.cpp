@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

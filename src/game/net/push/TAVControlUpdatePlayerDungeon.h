@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayerDungeon.h"
+#include "game/data/world/TAVPlayerDungeon.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

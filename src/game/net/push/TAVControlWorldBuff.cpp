@@ -1,7 +1,7 @@
 #include "game/net/push/TAVControlWorldBuff.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

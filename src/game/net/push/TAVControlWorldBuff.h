@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVWorldBuff.h"
+#include "game/data/world/TAVWorldBuff.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,10 +2,10 @@
 
 #include <vector>
 
-#include "game/data/TAVMapInfo.h"
-#include "game/data/TAVMapPlayer.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 

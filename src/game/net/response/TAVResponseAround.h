@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVAroundInfo.h"
+#include "game/data/social/TAVAroundInfo.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseBag.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/CGameData.h"
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/item/UseItemHelper.h"
 #include "game/net/msg/TAVMsgBag.h"
 #include "game/scene/RunningScene.h"

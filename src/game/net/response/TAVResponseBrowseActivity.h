@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVActivity.h"
+#include "game/data/world/TAVActivity.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

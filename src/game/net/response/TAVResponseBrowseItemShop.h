@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVShopItem.h"
+#include "game/data/item/TAVShopItem.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

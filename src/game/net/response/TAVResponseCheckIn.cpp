@@ -1,7 +1,7 @@
 #include "game/net/response/TAVResponseCheckIn.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/CWorld.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVDailyTarget.h"
+#include "game/data/world/TAVDailyTarget.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

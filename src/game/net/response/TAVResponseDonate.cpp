@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseDonate.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/CGameData.h"
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"

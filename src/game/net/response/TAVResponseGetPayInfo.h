@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVPayInfo.h"
+#include "game/data/item/TAVPayInfo.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseGetPlayerInfo.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVMyGuildData.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVWorldScene.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayerInfo.h"
+#include "game/data/player/TAVPlayerInfo.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

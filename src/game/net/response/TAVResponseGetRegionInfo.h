@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,11 +2,11 @@
 
 #include <vector>
 
-#include "game/data/TAVGuild.h"
-#include "game/data/TAVGuildBuilding.h"
-#include "game/data/TAVGuildInfo.h"
-#include "game/data/TAVGuildMember.h"
-#include "game/data/TAVTerritory.h"
+#include "game/data/guild/TAVGuild.h"
+#include "game/data/guild/TAVGuildBuilding.h"
+#include "game/data/guild/TAVGuildInfo.h"
+#include "game/data/guild/TAVGuildMember.h"
+#include "game/data/guild/TAVTerritory.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

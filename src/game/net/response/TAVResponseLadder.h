@@ -2,9 +2,9 @@
 
 #include <vector>
 
-#include "game/data/TAVBattleLog.h"
-#include "game/data/TAVBattleReward.h"
-#include "game/data/TAVLadder.h"
+#include "game/data/battle/TAVBattleLog.h"
+#include "game/data/battle/TAVBattleReward.h"
+#include "game/data/battle/TAVLadder.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"

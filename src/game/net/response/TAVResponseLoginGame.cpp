@@ -3,10 +3,10 @@
 #include <map>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVLoginGameInfo.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVLoginGameInfo.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/phone/JsonHelper.h"

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVMail.h"
+#include "game/data/social/TAVMail.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVMissionReward.h"
+#include "game/data/world/TAVMissionReward.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,9 +2,9 @@
 
 #include <vector>
 
-#include "game/data/TAVLoginInfo.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVServerInfo.h"
+#include "game/data/login/TAVLoginInfo.h"
+#include "game/data/login/TAVServerInfo.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVPlayerRelation.h"
+#include "game/data/social/TAVPlayerRelation.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVTradeGood.h"
+#include "game/data/item/TAVTradeGood.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

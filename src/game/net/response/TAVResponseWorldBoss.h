@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVWorldBossDamage.h"
+#include "game/data/battle/TAVWorldBossDamage.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/data/TAVWorldBuff.h"
+#include "game/data/world/TAVWorldBuff.h"
 #include "game/net/TAVResponse.h"
 #include "platform/engine/base/Ref.h"
 

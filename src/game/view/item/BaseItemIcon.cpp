@@ -1,7 +1,7 @@
 #include "game/view/item/BaseItemIcon.h"
 
-#include "game/data/CGameData.h"
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/style/CRes.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"

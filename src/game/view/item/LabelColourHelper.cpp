@@ -1,6 +1,6 @@
 #include "game/view/item/LabelColourHelper.h"
 
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
 #include "platform/engine/text/Label.h"
 
 void LabelColourHelper::setItemNameColor(const TAVItem* item, engine::Label* label) {

@@ -1,7 +1,7 @@
 #include "game/view/item/PanelItemInfo.h"
 
-#include "game/data/TAVItem.h"
-#include "game/data/TAVText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/TAVText.h"
 #include "game/style/CRes.h"
 #include "game/view/item/LabelColourHelper.h"
 #include "platform/engine/action/EaseActions.h"

@@ -1,6 +1,6 @@
 #include "game/view/item/PanelItemSuspension.h"
 
-#include "game/data/CGameData.h"
+#include "game/data/tables/CGameData.h"
 #include "game/view/item/PanelItemInfo.h"
 
 const LayoutBindings<PanelItemSuspension> PanelItemSuspension::s_bindings = {

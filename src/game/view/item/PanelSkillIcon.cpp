@@ -1,6 +1,6 @@
 #include "game/view/item/PanelSkillIcon.h"
 
-#include "game/data/TAVSkill.h"
+#include "game/data/battle/TAVSkill.h"
 #include "game/style/CRes.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"

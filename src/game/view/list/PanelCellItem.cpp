@@ -1,8 +1,8 @@
 #include "game/view/list/PanelCellItem.h"
 
-#include "game/data/TAVItem.h"
-#include "game/data/TAVPlayerItem.h"
-#include "game/data/TAVText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/data/tables/TAVText.h"
 #include "game/style/CRes.h"
 #include "game/style/CStyle.h"
 #include "platform/engine/draw/Sprite.h"

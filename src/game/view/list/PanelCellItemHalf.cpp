@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "game/data/TAVItem.h"
-#include "game/data/TAVPlayerItem.h"
-#include "game/data/TAVText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/data/tables/TAVText.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/control/Button.h"

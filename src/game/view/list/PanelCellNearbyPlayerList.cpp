@@ -1,8 +1,8 @@
 #include "game/view/list/PanelCellNearbyPlayerList.h"
 
-#include "game/data/ModelInfoText.h"
-#include "game/data/TAVAroundInfo.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/player/ModelInfoText.h"
+#include "game/data/social/TAVAroundInfo.h"
+#include "game/data/social/TAVTeam.h"
 #include "game/style/CRes.h"
 #include "game/style/CStyle.h"
 #include "game/world/CModel.h"

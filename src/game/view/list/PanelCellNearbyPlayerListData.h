@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVAroundInfo.h"
+#include "game/data/social/TAVAroundInfo.h"
 #include "game/view/list/PanelCellNearbyPlayerList.h"
 #include "game/view/list/ViewCellData.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayerItem.h"
+#include "game/data/item/TAVPlayerItem.h"
 #include "game/view/list/PanelCellItem.h"
 #include "game/view/list/ViewCellData.h"
 

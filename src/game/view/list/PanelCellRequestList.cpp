@@ -1,6 +1,6 @@
 #include "game/view/list/PanelCellRequestList.h"
 
-#include "game/data/TAVReqData.h"
+#include "game/data/social/TAVReqData.h"
 #include "game/style/CStyle.h"
 #include "platform/engine/text/Label.h"
 

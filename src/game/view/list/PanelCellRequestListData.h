@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVReqData.h"
+#include "game/data/social/TAVReqData.h"
 #include "game/view/list/PanelCellRequestList.h"
 #include "game/view/list/ViewCellData.h"
 

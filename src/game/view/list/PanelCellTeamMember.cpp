@@ -1,7 +1,7 @@
 #include "game/view/list/PanelCellTeamMember.h"
 
-#include "engine/gui/QVSpriteImageView.h"
-#include "game/data/TAVMember.h"
+#include "game/data/social/TAVMember.h"
+#include "game/figure/QVSpriteImageView.h"
 #include "game/style/CRes.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

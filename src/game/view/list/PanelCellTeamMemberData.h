@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVMember.h"
+#include "game/data/social/TAVMember.h"
 #include "game/view/list/PanelCellTeamMember.h"
 #include "game/view/list/ViewCellData.h"
 

@@ -1,7 +1,7 @@
 #include "game/view/login/PanelCellPlayerList.h"
 
-#include "game/data/ModelInfoText.h"
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/ModelInfoText.h"
+#include "game/data/player/TAVPlayer.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellPlayerList> PanelCellPlayerList::s_bindings = {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/list/ViewCellData.h"
 #include "game/view/login/PanelCellPlayerList.h"
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
 #include "game/view/list/ViewCellData.h"
 #include "game/view/login/PanelCellServer.h"
 

@@ -1,6 +1,6 @@
 #include "game/view/login/TAVPlayerListPopupView.h"
 
-#include "game/data/TAVPlayer.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"

@@ -1,6 +1,6 @@
 #include "game/view/login/TAVRegionListPopupView.h"
 
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
 #include "game/login/CLoginContext.h"
 #include "game/view/login/TAVRegionListTableView.h"
 

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "game/data/CGameData.h"
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"

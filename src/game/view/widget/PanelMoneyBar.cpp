@@ -1,8 +1,8 @@
 #include "game/view/widget/PanelMoneyBar.h"
 
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVShopItem.h"
+#include "game/data/item/TAVShopItem.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"

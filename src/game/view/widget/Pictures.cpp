@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <span>
 
-#include "engine/gui/QVSpriteImageView.h"
+#include "game/figure/QVSpriteImageView.h"
 #include "game/style/CRes.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Log.h"

@@ -4,9 +4,9 @@
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVMapImageCache.h"
-#include "engine/map/QVMapRenderNode.h"
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
+#include "game/world/QVMapRenderNode.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"

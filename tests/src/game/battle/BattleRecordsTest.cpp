@@ -5,7 +5,7 @@
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/QVPlan.h"
 #include "game/battle/TAVBattleData.h"
-#include "game/data/TAVAttrID.h"
+#include "game/data/player/TAVAttrID.h"
 #include "tests/support/WireBytes.h"
 
 using testing::ElementsAre;

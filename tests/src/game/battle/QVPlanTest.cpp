@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/QVPlanUseItem.h"
 #include "game/battle/TAVBattleUtil.h"
-#include "game/data/TAVBag.h"
-#include "game/data/TAVPlayerItem.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVPlayerItem.h"
 
 TEST(QVPlanTest, WritesEveryChoiceOfTheMenuAsItsBytes) {
     TAVBag::instance()->resetStorage();

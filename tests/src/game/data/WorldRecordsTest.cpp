@@ -1,15 +1,15 @@
 #include <gtest/gtest.h>
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/data/TAVBattleReward.h"
-#include "game/data/TAVBattleSetting.h"
-#include "game/data/TAVDailyTarget.h"
-#include "game/data/TAVLoginGameInfo.h"
-#include "game/data/TAVLoginInfo.h"
-#include "game/data/TAVMapInfo.h"
-#include "game/data/TAVMissionReward.h"
-#include "game/data/TAVRegion.h"
-#include "game/data/TAVServerInfo.h"
+#include "game/data/battle/TAVBattleReward.h"
+#include "game/data/battle/TAVBattleSetting.h"
+#include "game/data/login/TAVLoginGameInfo.h"
+#include "game/data/login/TAVLoginInfo.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/login/TAVServerInfo.h"
+#include "game/data/world/TAVDailyTarget.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/data/world/TAVMissionReward.h"
 #include "tests/support/WireBytes.h"
 
 TEST(TAVMapInfo, TakesAMapIdApart) {

@@ -2,10 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include "game/data/TAVLoginInfo.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
-#include "game/data/TAVServerInfo.h"
+#include "game/data/login/TAVLoginInfo.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/login/TAVServerInfo.h"
+#include "game/data/player/TAVPlayer.h"
 
 using engine::adopt;
 using engine::Ref;

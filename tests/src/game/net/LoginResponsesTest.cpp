@@ -3,7 +3,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/TAVSyncManager.h"

@@ -2,9 +2,9 @@
 
 #include <gmock/gmock.h>
 
-#include "game/data/TAVMapPlayer.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/phone/TalkingdataMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/phone/JavaSide.h"

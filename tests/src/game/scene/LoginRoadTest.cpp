@@ -3,9 +3,9 @@
 
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/TAVGameDB.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVRegion.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/TAVGameDB.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVConnector.h"
 #include "game/net/TAVNetwork.h"

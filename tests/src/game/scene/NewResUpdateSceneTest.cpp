@@ -3,8 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/resource/QVResourceReader.h"
-#include "game/data/TAVGameDB.h"
-#include "game/data/TAVItem.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/TAVGameDB.h"
 #include "game/update/TAVHttpClient.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "services/Services.h"

@@ -3,7 +3,7 @@
 #include <ctime>
 
 #include "benchmarks/support/Compared.h"
-#include "game/data/TAVAroundInfo.h"
+#include "game/data/social/TAVAroundInfo.h"
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellNearbyPlayerListData.h"
 #include "game/view/list/PanelCellPlayerItemData.h"

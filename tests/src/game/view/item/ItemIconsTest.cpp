@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 
-#include "game/data/TAVItem.h"
-#include "game/data/TAVSkill.h"
+#include "game/data/battle/TAVSkill.h"
+#include "game/data/item/TAVItem.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemIconNew.h"

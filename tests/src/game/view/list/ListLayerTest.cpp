@@ -3,8 +3,8 @@
 #include <gmock/gmock.h>
 
 #include "engine/gui/QVCellDataGroupListener.h"
-#include "game/data/TAVAroundInfo.h"
-#include "game/data/TAVReqData.h"
+#include "game/data/social/TAVAroundInfo.h"
+#include "game/data/social/TAVReqData.h"
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellItemHalfTable.h"
 #include "game/view/list/PanelCellMenuData.h"

@@ -2,10 +2,10 @@
 
 #include <gmock/gmock.h>
 
-#include "game/data/TAVAttrID.h"
-#include "game/data/TAVMapPlayer.h"
-#include "game/data/TAVPlayer.h"
-#include "game/data/TAVTeam.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/world/CWorld.h"
 #include "tests/support/ShownTexts.h"
 #include "tests/support/ViewTest.h"

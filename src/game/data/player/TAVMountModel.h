@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/data/tables/TableRow.h"
+
+/// A kind of mount.
+class TAVMountModel : public TableRecord<TAVMountModel> {
+public:
+    int32_t id = 0;
+    std::string name;
+    std::string info;
+    int32_t icon = 0;
+    int8_t speed = 0;
+    bool enableFly = false;
+    int8_t quality = 0;
+    int8_t reqLevel = 0;
+    int16_t power1 = 0;  ///< What it adds to its rider: bonus types of TAVPower.
+    int32_t powerValue1 = 0;
+    int16_t power2 = 0;
+    int32_t powerValue2 = 0;
+    int16_t power3 = 0;
+    int32_t powerValue3 = 0;
+    int64_t expireMinutes = 0;  ///< After it was obtained; 0 for never.
+    int64_t expireDate = 0;     ///< Milliseconds since 1970; 0 for never.
+
+    static std::span<const TableColumn<TAVMountModel>> columns();
+};

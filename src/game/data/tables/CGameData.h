@@ -1,0 +1,84 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+
+#include "game/data/tables/TableRows.h"
+
+class TAVGameDB;
+class TAVModelSkill;
+
+/// The rows of the static tables that the game needs again and again, and the names of the maps. Any thread
+/// may ask: records ask while a worker decodes them.
+///
+/// A row belongs to the cache and stays for the life of the process, so callers hold plain pointers. Lists
+/// are appended to.
+class CGameData {
+public:
+    static CGameData* instance();
+
+    /// Never null: what the table lacks is an empty row, an item of the name "item" and its id.
+    TAVItem* getItem(int id);
+    TAVItemImprove* getItemImprove(int id);
+    TAVItemDecompose* getItemDecompose(int id);
+    TAVPetModel* getPetModel(int id);
+    TAVBuffModel* getBuffModel(int id);
+
+    /// Null when the skill has no such level. A level below 1 counts as 1.
+    TAVSkill* getSkill(int id, int level);
+    TAVSkill* getSkill(const TAVModelSkill* learned);
+    TAVSkill* getSkillByKey(int key) const;  ///< Only what is cached; see TAVSkill::getKey.
+
+    TAVVip* getVip(int level);  ///< Null above the highest level.
+
+    /// The members of an item set, and what wearing several of them adds.
+    void getItemListByItemSet(TableRows<TAVItem>& members, int itemSet);
+    void getItemSetListByItemSet(TableRows<TAVItemSet>& bonuses, int setID);
+
+    std::string getMapName(int mapID);  ///< "null" when the map has no file.
+
+    // Read anew each time
+    engine::Ref<TAVDungeon> getDungeon(int id);  ///< With its levels; null when there is none.
+    /// The dungeons open to a player's level, without their levels; a reborn map below 1 stands for all maps.
+    void getDisplayDungeonList(TableRows<TAVDungeon>* dungeons, int playerLevel, int rebornMap);
+    void getLoginRewardList(TableRows<TAVLoginReward>& rewards, int8_t month);
+    /// What may come out when pets of the two gene pools are composed; nothing unless both pools exist.
+    void getComposePetModelList(TableRows<TAVPetModel>& models, int genePoolA, int genePoolB);
+
+    // For the developer's builders of sample data: rows that no table has. What is cached already stays.
+    void addItem(TAVItem* item);
+    void setItemHash(const TableRows<TAVItem>& items);
+    void saveSkill(TAVSkill* skill);
+    void setSkillHash(const TableRows<TAVSkill>& skills);  ///< In place of all cached skills.
+    void clearSkillHash();
+
+private:
+    /// Rows by id, with an empty one for each that the table lacks.
+    template <class Row>
+    struct Cache {
+        std::map<int, engine::Ref<Row>> rows;
+        std::set<int> unread;  ///< Asked for while the database was closed; filled at the first chance.
+    };
+
+    CGameData();
+    ~CGameData();
+
+    template <class Row>
+    Row* find(Cache<Row>& cache, int id, engine::Ref<Row> (TAVGameDB::*read)(int),
+              engine::Ref<Row> (*instead)(int));
+
+    Cache<TAVItem> m_items;
+    Cache<TAVItemImprove> m_itemImproves;
+    Cache<TAVItemDecompose> m_itemDecomposes;
+    Cache<TAVPetModel> m_petModels;
+    Cache<TAVBuffModel> m_buffModels;
+    engine::Ref<TAVBuffModel> m_noBuff;
+
+    // What the database answered, also when that was nothing.
+    std::map<int, engine::Ref<TAVSkill>> m_skills;
+    std::map<int, engine::Ref<TAVVip>> m_vips;
+    std::map<int, TableRows<TAVItem>> m_itemSetMembers;
+    std::map<int, TableRows<TAVItemSet>> m_itemSetBonuses;
+    std::map<int, std::string> m_mapNames;
+};

@@ -1,0 +1,99 @@
+#include "game/data/world/TAVDungeon.h"
+
+#include <algorithm>
+
+#include "game/data/player/TAVPlayer.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/mission/TAVMissionSchedule.h"
+#include "game/world/CWorld.h"
+
+void TAVDungeon::add(TAVDungeonLevel* dungeonLevel) {
+    if (!dungeonLevel) return;
+    levelList.push_back(dungeonLevel);
+    maxLevel = std::max<int>(maxLevel, dungeonLevel->level);
+}
+
+TAVDungeonLevel* TAVDungeon::getDungeonLevel(int level) const {
+    for (TAVDungeonLevel* dungeonLevel : levelList) {
+        if (dungeonLevel->level == level) return dungeonLevel;
+    }
+    return nullptr;
+}
+
+bool TAVDungeon::isContainMap(int mapID, int gx, int gy) const {
+    return mapID == rebornMap && gx == rebornGx && gy == rebornGy;
+}
+
+bool TAVDungeon::hasMissionID(int missionID) const {
+    return std::ranges::find(missionIDList, missionID) != missionIDList.end();
+}
+
+bool TAVDungeon::isCurMissionDungeon() const {
+    std::vector<int32_t> scheduled;
+    for (const int8_t kind : {0, 1, 2}) TAVMissionSchedule::instance()->getMissionIDList(kind, scheduled);
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    return player && std::ranges::any_of(scheduled, [&](int32_t mission) {
+               return hasMissionID(mission) && player->isMissionAccept(mission);
+           });
+}
+
+bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
+                                   const std::vector<int>& missionIDs) {
+    constexpr int kAtWork = 4;
+    if (!CWorld::instance()->getMyPlayerData()) return false;
+    for (const TAVDungeon* dungeon : dungeons) {
+        for (const int mission : dungeon->missionIDList) {
+            if (std::ranges::find(missionIDs, mission) != missionIDs.end() &&
+                TAVMissionManager::instance()->getPlayerMissionStatus(mission) == kAtWork) {
+                return true;
+            }
+        }
+    }
+    return false;
+}
+
+bool TAVDungeon::sortDungeonByLevelAndMission(const TAVDungeon* a, const TAVDungeon* b) {
+    if (!a || !b) return false;
+    const bool isCurrentA = a->isCurMissionDungeon();
+    const bool isCurrentB = b->isCurMissionDungeon();
+    return isCurrentA == isCurrentB ? a->reqMinLevel > b->reqMinLevel : isCurrentA;
+}
+
+void TAVDungeon::setWithMap(TAVDungeon* row, std::map<std::string, std::string>& texts) {
+    if (!row) return;
+    TableRow::setWithMap(row, texts);
+    row->missionIDList.clear();
+    for (const std::string& id : QVStringUtil::splitString(row->missionID, ',')) {
+        row->missionIDList.push_back(QVStringUtil::intValue(id.c_str()));
+    }
+}
+
+std::span<const TableColumn<TAVDungeon>> TAVDungeon::columns() {
+    static constexpr TableColumn<TAVDungeon> list[] = {
+        {"id", &TAVDungeon::id},
+        {"type", &TAVDungeon::type},
+        {"rewardType", &TAVDungeon::rewardType},
+        {"icon", &TAVDungeon::icon},
+        {"name", &TAVDungeon::name},
+        {"desc", &TAVDungeon::desc},
+        {"reqMinLevel", &TAVDungeon::reqMinLevel},
+        {"reqMaxLevel", &TAVDungeon::reqMaxLevel},
+        {"reqEnergy", &TAVDungeon::reqEnergy},
+        {"challengeCount", &TAVDungeon::challengeCount},
+        {"rebornMap", &TAVDungeon::rebornMap},
+        {"rebornGx", &TAVDungeon::rebornGx},
+        {"rebornGy", &TAVDungeon::rebornGy},
+        {"weekDays", &TAVDungeon::weekDays},
+        {"startDate", &TAVDungeon::startDate},
+        {"endDate", &TAVDungeon::endDate},
+        {"startTime", &TAVDungeon::startTime},
+        {"endTime", &TAVDungeon::endTime},
+        {"rewardItemID", &TAVDungeon::rewardItemID},
+        {"dropRewardCount", &TAVDungeon::dropRewardCount},
+        {"dropRewardRepeat", &TAVDungeon::dropRewardRepeat, TableColumn<TAVDungeon>::Byte},
+        {"dropRewardID", &TAVDungeon::dropRewardID},
+        {"enableSweep", &TAVDungeon::enableSweep},
+        {"missionID", &TAVDungeon::missionID},
+    };
+    return list;
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/tables/TableRow.h"
+#include "game/data/tables/TableRows.h"
+#include "game/data/world/TAVDungeonLevel.h"
+
+/// A dungeon: who may enter, when, and what it gives. TAVGameDB::getDungeon also reads its levels.
+class TAVDungeon : public TableRow<TAVDungeon> {
+public:
+    enum DungeonType : int8_t { Story = 1, Trial, Activity, Hero };
+
+    void add(TAVDungeonLevel* dungeonLevel);
+    TAVDungeonLevel* getDungeonLevel(int level) const;
+
+    bool isContainMap(int mapID, int gx, int gy) const;  ///< The place where its losers wake up.
+    bool hasMissionID(int missionID) const;
+    /// A mission that the player has accepted leads here.
+    bool isCurMissionDungeon() const;
+    /// One of the dungeons has one of these missions, and the player is working at it.
+    static bool hasMissionDungeon(const TableRows<TAVDungeon>& dungeons, const std::vector<int>& missionIDs);
+    /// For std::sort: dungeons of current missions first, then those for higher levels.
+    static bool sortDungeonByLevelAndMission(const TAVDungeon* a, const TAVDungeon* b);
+
+    static void setWithMap(TAVDungeon* row, std::map<std::string, std::string>& texts);
+
+    int32_t id = 0;
+    int8_t type = 0;        ///< A DungeonType.
+    int8_t rewardType = 0;  ///< 1 experience, 2 money, 3 materials, 4 formulas
+    int32_t icon = 0;
+    std::string name;
+    std::string desc;
+    int32_t reqMinLevel = 0;  ///< Of the player.
+    int32_t reqMaxLevel = 0;
+    int8_t reqEnergy = 0;
+    int32_t challengeCount = 0;  ///< Entries a day.
+    int32_t rebornMap = 0;
+    int8_t rebornGx = 0;
+    int8_t rebornGy = 0;
+    std::string weekDays;  ///< When it is open, as text for the player.
+    std::string startDate;
+    std::string endDate;
+    std::string startTime;
+    std::string endTime;
+    std::string rewardItemID;
+    int8_t dropRewardCount = 0;
+    bool dropRewardRepeat = false;
+    int32_t dropRewardID = 0;
+    bool enableSweep = false;
+    std::string missionID;  ///< "101,102"
+
+    std::vector<int> missionIDList;
+    TableRows<TAVDungeonLevel> levelList;
+    int maxLevel = 0;
+
+    static std::span<const TableColumn<TAVDungeon>> columns();
+};

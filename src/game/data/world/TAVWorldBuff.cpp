@@ -1,0 +1,27 @@
+#include "game/data/world/TAVWorldBuff.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "engine/util/QVStringUtil.h"
+#include "engine/util/QVTimeUtil.h"
+#include "game/data/RecordText.h"
+#include "game/data/battle/TAVBuffModel.h"
+#include "platform/engine/base/Log.h"
+
+constexpr int64_t millisPerMinute = 60000;
+
+TAVWorldBuff::TAVWorldBuff(const TAVBuffModel& row) : m_id(row.id) {
+    if (row.deadline > 0) m_expireTime = QVTimeUtil::currentTimeMillis() + row.deadline * millisPerMinute;
+    const int64_t fixedEnd = QVStringUtil::longValue(row.expireTime.c_str());
+    if (fixedEnd > 0) m_expireTime = fixedEnd;
+}
+
+std::string TAVWorldBuff::toString() {
+    return RecordText().add("m_id", m_id).add("m_expireTime", m_expireTime);
+}
+
+void TAVWorldBuff::fromBytes(const uint8_t* bytes, uint32_t length) {
+    engine::log("TAVWorldBuff::fromByte: size=%u", length);
+    QVDataBlock in(bytes, length);
+    m_id = in.readInt();
+    m_expireTime = in.readLong();
+}
