@@ -39,3 +39,11 @@ find_program(MOLD mold)
 if(MOLD)
     add_link_options(-fuse-ld=mold)
 endif()
+
+# Has `target` compile these headers of `version` once for all its files. They must come from outside the project:
+# a precompiled header never comes out the same twice, so ccache goes by the version instead, and finds what other
+# clones compiled.
+function(precompile_headers target version)
+    target_precompile_headers(${target} PRIVATE ${ARGN})
+    file(WRITE "${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${target}.dir/cmake_pch.hxx.gch.sum" "${version}")
+endfunction()

@@ -1,13 +1,16 @@
 #include "game/TAVSetup.h"
 
 #include "engine/graphics/QVCamera.h"
+#include "engine/net/QVNetworkManager.h"
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/VisibleRect.h"
+#include "game/TAVActionManager.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/mission/TAVMissionManager.h"
+#include "game/net/ReConnectAction.h"
 #include "game/npc/QVNPCIconManager.h"
 #include "game/npc/QVNPCManager.h"
 #include "game/phone/SDKHelper.h"
@@ -50,6 +53,8 @@ void TAVSetup::setupEngine() {
     config->setAspectRatio(frame.width / frame.height);
     QVCamera::instance()->setViewport(0, 0, static_cast<int>(VisibleRect::width()),
                                       static_cast<int>(VisibleRect::height()));
+    QVNetworkManager::instance()->setLostCallback(
+        [] { TAVActionManager::instance()->addAction(new ReConnectAction); });
 }
 
 void TAVSetup::setupDefaultScene() {

@@ -36,6 +36,13 @@ public:
         if (m_onTimeout) m_onTimeout();
     }
 
+    /// A call when the other side has closed; on the connection's own thread, once for each connection.
+    void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
+    void onLost() const {
+        if (m_onLost) m_onLost();
+    }
+
 private:
     std::function<void()> m_onTimeout;
+    std::function<void()> m_onLost;
 };

@@ -11,13 +11,18 @@ QVNetworkManager* QVNetworkManager::instance() {
     return &manager;
 }
 
-bool QVNetworkManager::connect(const std::string& host, int port) {
+void QVNetworkManager::makeConnector(const std::string& host, int port) {
     m_connector = std::make_unique<QVSocketConnector>(host, port);
+    m_connector->setLostCallback(m_onLost);
+}
+
+bool QVNetworkManager::connect(const std::string& host, int port) {
+    makeConnector(host, port);
     return m_connector->connect();
 }
 
 bool QVNetworkManager::connectNonBlocking(const std::string& host, int port) {
-    m_connector = std::make_unique<QVSocketConnector>(host, port);
+    makeConnector(host, port);
     return m_connector->connectAsync();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -10,6 +11,10 @@
 class QVNetworkManager {
 public:
     static QVNetworkManager* instance();
+
+    /// What to do when the other side closes a connection made from now on. Called on the connection's
+    /// thread.
+    void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
 
     bool connect(const std::string& host, int port);
     bool connectNonBlocking(const std::string& host, int port);
@@ -33,5 +38,8 @@ public:
     int readShort(int16_t* value);
 
 private:
+    void makeConnector(const std::string& host, int port);
+
+    std::function<void()> m_onLost;
     std::unique_ptr<QVSocketConnector> m_connector;
 };

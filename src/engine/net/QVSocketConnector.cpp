@@ -16,8 +16,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVLogger.h"
-#include "game/TAVActionManager.h"
-#include "game/net/ReConnectAction.h"
 #include "platform/engine/base/Log.h"
 
 using Poco::Net::SocketReactor;
@@ -68,7 +66,7 @@ private:
             m_connector.readData();
         } else if (!m_connector.getSocketError()) {
             m_connector.setSocketError(true);
-            TAVActionManager::instance()->addAction(new ReConnectAction);
+            m_connector.onLost();
         }
     }
     void onTimeout(Poco::Net::TimeoutNotification* notification) {

@@ -26,7 +26,7 @@ public:
     void disableTimeoutEvent() override;
     void setTimeoutTime(long seconds, long microseconds) override;
 
-    /// The other side has closed, and the game has been told.
+    /// The other side has closed, and `onLost` has been called.
     virtual bool getSocketError();
     virtual void setSocketError(bool hasError);
 

@@ -8,7 +8,6 @@
 #include <memory>
 
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 
@@ -82,8 +81,8 @@ int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& fold
         engine::log("file noExist zipFile = %s", zipName.c_str());
         return -1;
     }
-    const std::string copy = TAVConfig::WORK_FULLPATH + "tmp.zip";
-    QVFileUtil::makeDir(TAVConfig::WORK_FULLPATH);
+    const std::string copy = engine::Files::writableFolder() + "tmp.zip";
+    QVFileUtil::makeDir(engine::Files::writableFolder());
     const int written = QVFileUtil::writeDataToFile(copy, bytes.get(), static_cast<int64_t>(length));
     if (written < 0) {
         engine::log("unzipInAssets writeDataToFile error ret = %d", written);

@@ -2,10 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
+
 #include "engine/net/QVSocketConnector.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "tests/support/LoopbackServer.h"
 #include "tests/support/Patience.h"
 
@@ -33,16 +32,15 @@ TEST(QVNetworkManager, ReadsAcrossThePiecesThatArrive) {
     EXPECT_EQ(manager.readBytesFully(1, &byte, 0, 20), -1);
 }
 
-TEST(QVNetworkManager, TellsTheGameOnceThatTheOtherSideHasClosed) {
+TEST(QVNetworkManager, TellsOnceThatTheOtherSideHasClosed) {
     LoopbackServer server([](auto&) {});
     QVNetworkManager manager;
+    std::atomic<int> times = 0;
+    manager.setLostCallback([&times] { ++times; });
     ASSERT_TRUE(manager.connect("127.0.0.1", server.port()));
-    TAVAction* action = nullptr;
-    ASSERT_TRUE(comesTrue([&] { return (action = TAVActionManager::instance()->getFirstAction()); }));
-    EXPECT_EQ(action->type, TAVActionType::Reconnect);
-    delete action;
+    ASSERT_TRUE(comesTrue([&] { return times > 0; }));
     std::this_thread::sleep_for(std::chrono::milliseconds(50));
-    EXPECT_FALSE(TAVActionManager::instance()->hasAction());
+    EXPECT_EQ(times, 1);
 }
 
 TEST(QVSocketConnector, ConnectsAgain) {

@@ -2,14 +2,14 @@
 
 #include <gtest/gtest.h>
 
-#include "game/config/TAVConfig.h"
+#include "platform/engine/base/Files.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tests/support/ZipArchive.h"
 
 class QVZipUtilTest : public testing::Test {
 protected:
-    void SetUp() override { TAVConfig::WORK_FULLPATH = folder.path("work/"); }
-    void TearDown() override { TAVConfig::WORK_FULLPATH.clear(); }
+    void SetUp() override { engine::Files::setWritableFolder(folder.path("work/")); }
+    void TearDown() override { engine::Files::setWritableFolder("."); }
 
     const TemporaryFolder folder;
 };
