@@ -1,32 +1,139 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
 
+#include "engine/map/QVMapRenderable.h"
 #include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
 
 class CModelMover;
 class QVIcon;
+class QVPlayerSprite;
 class TAVHelper;
+class TAVMember;
 class TAVModel;
 class TAVPet;
 class TAVTeam;
 
-/// Somebody who stands or walks on the map.
-class CModel : public engine::Object {
+/// Somebody who stands or walks on the map: a record joined with a sprite, a place and a mover.
+///
+/// The record's cell (TAVAttrID::GridX and GridY) says where the server sees the model; its position, in
+/// world pixels, is where its feet are drawn. Without a record questions answer 0 or null; without a sprite
+/// there is no position, and nobody walks.
+class CModel : public engine::Object, public QVMapRenderable {
 public:
-    int32_t getModelID();
-    TAVModel* getData();
-    CModelMover* getMover();
-    void setTeamID(int32_t teamID);  ///< -1 for none.
-    TAVTeam* getTeam();              ///< Null outside a team.
-    bool isTeamMember();             ///< In a team, and not its leader.
+    enum Type : int8_t { OwnPlayer = 0, NPC = 1, Pet = 2, OtherPlayer = 3, Helper = 4 };
+    enum State : int8_t { None = 0, Stand = 1, Walk = 2, Idle = 3 };
+
+    static int PIXELS_PER_GRID;
+    static const int FRAMES_PER_GRID;
+
+    CModel();
+    explicit CModel(TAVModel* data);
+    ~CModel() override;
+
+    // Who it is
+
+    /// Names the model on this map: a player's id, or what pets, helpers and NPCs make of theirs.
+    virtual int64_t getModelID();
+    virtual int64_t getFullModelID() { return getModelID(); }
+    virtual std::string getName();
+    virtual int8_t getType();
+    bool isMyPlayer();
+    virtual TAVModel* getData() { return m_data; }
+    virtual void setData(TAVModel* data);
+    virtual int32_t get(int32_t attrID);
+    virtual void set(int32_t attrID, int32_t value);
+    void add(int32_t attrID, int32_t value);
+    int32_t getPowerValue(int32_t value, int16_t flat, int16_t percent);
+    int64_t getFullMapID();
+    int32_t getTemplateMapID();
+
+    // Where it is. Its feet stand in the middle of its cell's lower edge
+
+    static float gridXToPixelX(int gx);
+    static float gridYToPixelY(int gy);
+    static int pixelXToGridX(float x);
+    static int pixelYToGridY(float y);
+
+    engine::Point getGridPosition();
+    void setPositionByGrid(int gx, int gy);  ///< Like the next two, ends the step and the way it is on.
+    void updatePixelPosByGridPos();          ///< To the cell of its record.
+    void setPositionByPixel(float x, float y);
+    void setSpritePosition(float x, float y);  ///< The drawing alone: the mover's way to walk it.
+    float getWorldX() override { return m_position.x; }
+    float getWorldY() override { return m_position.y; }
+    bool isCollideGridByPixel(int x, int y);  ///< Within one and a half cells.
+    bool isCollideGridWith(CModel* other);
+
+    // What it does
+
+    CModelMover* getMover() { return m_mover.get(); }
+    void changeState(int8_t state);
+    int8_t getState() const { return m_state; }
+    static int getAniIDByState(int8_t state);
+    void updateIdleAction(float seconds);
+    void resetIdleTime() { m_idleTime = 0; }
+
+    // How it looks
+
+    virtual QVPlayerSprite* getModelSprite() { return m_sprite; }
+    virtual void setModelSprite(QVPlayerSprite* sprite);
+    /// Dresses a player anew. The new sprite takes over place, direction and animation.
     void refreshSpriteByIcon(const QVIcon& icon);
-    void setMainBattlePet(TAVPet* pet);
-    TAVPet* getMainBattlePet();  ///< Null when none walks along.
+    void setFlipX(bool isFlipped);
+    virtual bool isVisible() { return true; }
+
+    void update() override;
+    void render() override;
+    void render(float /*alpha*/) override { render(); }
+    engine::Rect getBoundingBox() override;
+    engine::Point getReferencePoint() override;
+
+    // Its team
+
+    void setTeamID(int32_t teamID);  ///< -1 for none.
+    int32_t getTeamID();
+    TAVTeam* getTeam();  ///< Null outside a team.
+    bool hasTeam() { return getTeam() != nullptr; }
+    bool isInTeam() { return getTeamID() > 0; }
+    int64_t getLeaderID();  ///< -1 without a team.
+    bool isTeamLeader();
+    bool isTeamMember();  ///< In a team, and not its leader.
+    bool isLeaderOrFollower() { return isTeamLeader() || isTeamMember(); }
+    bool isTeamFull();
+    void getTeamMembers(std::vector<TAVMember*>& members);
+    void getTeamMembersWithoutMe(std::vector<TAVMember*>& members);
+    void getTeammates(std::vector<CModel*>& models);  ///< Those on this map, itself too.
+
+    // Who walks along
+
+    virtual TAVPet* getMainBattlePet() { return nullptr; }
+    virtual void setMainBattlePet(TAVPet* /*pet*/) {}
     void addHelper(TAVHelper* helper);
+    void removeHelper(TAVHelper* helper);
     void removeHelperByID(int32_t helperID);
-    bool isVisible();
-    void updateNameLabel();
-    void updateGuildLabel();
-    void refreshGuildName();
+    std::vector<engine::Ref<TAVHelper>> getHelperList();
+    bool hasHelper();
+
+    // The names over players; nobody else has any to write anew.
+    virtual void updateNameLabel() {}
+    virtual void updateGuildLabel() {}
+    virtual void refreshGuildName() {}
+
+    virtual std::string toString();
+
+protected:
+    engine::Ref<TAVModel> m_data;
+    engine::Ref<QVPlayerSprite> m_sprite;
+    engine::Point m_position;
+
+private:
+    float m_idleTime = 0;
+    float m_nextIdle = 0;  // when it looks around again
+    int8_t m_state = None;
+    std::unique_ptr<CModelMover> m_mover;
 };

@@ -10,6 +10,10 @@
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
 #include "game/data/world/TAVPlayerDungeon.h"
+#include "game/world/CPlayer.h"
+#include "game/world/QVMapRenderNode.h"
+#include "game/world/TAVPlayerCollisionHandler.h"
+#include "game/world/TAVPlayerMoveController.h"
 #include "platform/engine/base/Log.h"
 
 CWorld::CWorld() = default;
@@ -72,7 +76,7 @@ CModel* CWorld::getModel(int64_t /*id*/) {
     return nullptr;
 }
 
-CModel* CWorld::getMyPlayer() {
+CPlayer* CWorld::getMyPlayer() {
     notBuilt("CWorld::getMyPlayer");
     return nullptr;
 }
@@ -107,7 +111,7 @@ void CWorld::addHelperToAllModel(TAVHelper* /*helper*/, CModel* /*owner*/) {
     notBuilt("CWorld::addHelperToAllModel");
 }
 
-void CWorld::removeHelperFromAllModel(int32_t /*helperID*/, int32_t /*ownerID*/) {
+void CWorld::removeHelperFromAllModel(int32_t /*helperID*/, int64_t /*ownerID*/) {
     notBuilt("CWorld::removeHelperFromAllModel");
 }
 
@@ -147,4 +151,194 @@ bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldL
 void CWorld::setExtDungeonChallengeCount(int32_t dungeonID, int32_t count) {
     TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
     if (progress) progress->m_extChallengeCount = static_cast<int8_t>(count);
+}
+
+void CWorld::initMap() {
+    notBuilt("CWorld::initMap");
+}
+
+void CWorld::initMap(int32_t /*templateID*/) {
+    notBuilt("CWorld::initMap");
+}
+
+void CWorld::initCamera() {
+    notBuilt("CWorld::initCamera");
+}
+
+std::string CWorld::getMapName() {
+    notBuilt("CWorld::getMapName");
+    return {};
+}
+
+bool CWorld::isBlock(int /*gx*/, int /*gy*/) {
+    notBuilt("CWorld::isBlock");
+    return false;
+}
+
+void CWorld::update(float /*seconds*/) {
+    notBuilt("CWorld::update");
+}
+
+void CWorld::onMapTouch(float /*x*/, float /*y*/) {
+    notBuilt("CWorld::onMapTouch");
+}
+
+void CWorld::addModel(CModel* /*model*/) {
+    notBuilt("CWorld::addModel");
+}
+
+void CWorld::addMyPlayer() {
+    notBuilt("CWorld::addMyPlayer");
+}
+
+CModel* CWorld::getBattlePetModel(CModel* /*owner*/) {
+    notBuilt("CWorld::getBattlePetModel");
+    return nullptr;
+}
+
+std::vector<CNPC*> CWorld::getNPCList() {
+    notBuilt("CWorld::getNPCList");
+    return {};
+}
+
+std::vector<CNPC*> CWorld::getNPCList(int32_t /*npcID*/) {
+    notBuilt("CWorld::getNPCList");
+    return {};
+}
+
+std::vector<CNPC*> CWorld::getNPCListByType(int8_t /*npcType*/) {
+    notBuilt("CWorld::getNPCListByType");
+    return {};
+}
+
+void CWorld::getNearbyNPCList(std::vector<CNPC*>& /*list*/) {
+    notBuilt("CWorld::getNearbyNPCList");
+}
+
+CNPC* CWorld::getJumpMapNPC(int32_t /*mapID*/) {
+    notBuilt("CWorld::getJumpMapNPC");
+    return nullptr;
+}
+
+std::vector<CModel*> CWorld::getNearbyModel() {
+    notBuilt("CWorld::getNearbyModel");
+    return {};
+}
+
+std::vector<CModel*> CWorld::getModelInRange(int /*gx*/, int /*gy*/, int /*range*/, int8_t /*type*/) {
+    notBuilt("CWorld::getModelInRange");
+    return {};
+}
+
+std::vector<CModel*> CWorld::getModelInRange(CModel* /*model*/, int /*range*/, int8_t /*type*/) {
+    notBuilt("CWorld::getModelInRange");
+    return {};
+}
+
+CModel* CWorld::getModelByWorldPosition(float /*x*/, float /*y*/) {
+    notBuilt("CWorld::getModelByWorldPosition");
+    return nullptr;
+}
+
+int32_t CWorld::getPlayerMode() {
+    notBuilt("CWorld::getPlayerMode");
+    return 0;
+}
+
+TAVPet* CWorld::getMainPetData() {
+    notBuilt("CWorld::getMainPetData");
+    return nullptr;
+}
+
+int32_t CWorld::getMainBattlePetID() {
+    notBuilt("CWorld::getMainBattlePetID");
+    return 0;
+}
+
+int32_t CWorld::getAttrType(bool /*ofPlayer*/, int32_t /*attrID*/) {
+    notBuilt("CWorld::getAttrType");
+    return 0;
+}
+
+int32_t CWorld::getAttackHit(bool /*ofPlayer*/) {
+    notBuilt("CWorld::getAttackHit");
+    return 0;
+}
+
+void CWorld::getActiveSkillOrder(bool /*ofPlayer*/, std::vector<int32_t>& /*skills*/) {
+    notBuilt("CWorld::getActiveSkillOrder");
+}
+
+void CWorld::toMonsterBattle(int32_t /*group*/, int32_t /*npcIndex*/) {
+    notBuilt("CWorld::toMonsterBattle");
+}
+
+void CWorld::battleEventEnded(bool /*hasWon*/) {
+    notBuilt("CWorld::battleEventEnded");
+}
+
+void CWorld::jumpMap(int32_t /*mapID*/, int /*gx*/, int /*gy*/, int8_t /*kind*/) {
+    notBuilt("CWorld::jumpMap");
+}
+
+void CWorld::localJumpMap(int32_t /*mapID*/, int /*gx*/, int /*gy*/) {
+    notBuilt("CWorld::localJumpMap");
+}
+
+int32_t CWorld::getCurDungeonID() {
+    notBuilt("CWorld::getCurDungeonID");
+    return 0;
+}
+
+engine::Ref<TAVDungeon> CWorld::getCurDungeon() {
+    notBuilt("CWorld::getCurDungeon");
+    return {};
+}
+
+int32_t CWorld::getMyPlayerDungeonChallengeCount(int32_t /*dungeonID*/) {
+    notBuilt("CWorld::getMyPlayerDungeonChallengeCount");
+    return 0;
+}
+
+int32_t CWorld::getExtDungeonChallengeCount(int32_t /*dungeonID*/) {
+    notBuilt("CWorld::getExtDungeonChallengeCount");
+    return 0;
+}
+
+bool CWorld::isDungeonLevelComplete(int8_t /*level*/, int32_t /*dungeonID*/) {
+    notBuilt("CWorld::isDungeonLevelComplete");
+    return false;
+}
+
+bool CWorld::isDungeonLevelCompleteInCurMap() {
+    notBuilt("CWorld::isDungeonLevelCompleteInCurMap");
+    return false;
+}
+
+void CWorld::getDisplayDungeonList(std::vector<engine::Ref<TAVDungeon>>& /*list*/) {
+    notBuilt("CWorld::getDisplayDungeonList");
+}
+
+void CWorld::getScheduleDungeonList(std::vector<engine::Ref<TAVDungeon>>& /*list*/) {
+    notBuilt("CWorld::getScheduleDungeonList");
+}
+
+std::string CWorld::toString() {
+    notBuilt("CWorld::toString");
+    return {};
+}
+
+std::string CWorld::infoMyPlayer() {
+    notBuilt("CWorld::infoMyPlayer");
+    return {};
+}
+
+std::string CWorld::infoMapPlayers() {
+    notBuilt("CWorld::infoMapPlayers");
+    return {};
+}
+
+std::string CWorld::infoNPC() {
+    notBuilt("CWorld::infoNPC");
+    return {};
 }

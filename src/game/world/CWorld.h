@@ -2,30 +2,50 @@
 
 #include <atomic>
 #include <cstdint>
+#include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
 
+namespace engine {
+class Node;
+}
+
+class CMapPlayer;
 class CModel;
+class CNPC;
+class CPet;
+class CPlayer;
 class QVGameMap;
+class QVMapRenderNode;
 class TAVBag;
+class TAVDungeon;
 class TAVHelper;
 class TAVMapInfo;
 class TAVMapPlayer;
 class TAVModel;
 class TAVPet;
 class TAVPlayer;
+class TAVPlayerCollisionHandler;
 class TAVPlayerDungeon;
+class TAVPlayerMoveController;
 class TAVTeam;
 
 /// The client's picture of the map that the player stands on, and of everybody who walks there.
+///
+/// Models have a 64-bit id: players their own, NPCs 1001 and up in the order of the map's file, pets and
+/// helpers one made of their owner's (CPet::getPetModelID, CHelper::getHelperModelID). Lists are in the order
+/// of these ids. Without a map or an own player every operation does nothing, and answers 0, -1 or null.
 ///
 /// The main thread alone changes it. The numbers that requests are framed with may be read from any thread.
 class CWorld {
 public:
     static CWorld* instance();
+
+    // The map
 
     /// What the server says of the world: at the login, and at every change of the map.
     void refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point& cell, TAVMapInfo* mapInfo,
@@ -33,37 +53,93 @@ public:
                       const std::vector<engine::Ref<TAVTeam>>& teams);
     /// Forgets the map and everybody on it; the own player too, unless it is kept for the next map.
     void cleanWorld(bool keepPlayer);
+    void initMap();  ///< Loads the current map; its NPCs join the models.
+    void initMap(int32_t templateID);
+    void initCamera();  ///< Lets it follow the own player, within the map.
 
     int64_t getMapID() const { return m_mapId; }
+    void setMapID(int64_t id) { m_mapId = id; }
     TAVMapInfo* getTAVMapInfo() const { return m_mapInfo; }
     void setTAVMapInfo(TAVMapInfo* mapInfo);
     QVGameMap* getGameMap();  ///< The loaded map, or null.
+    std::string getMapName();
+    bool isBlock(int gx, int gy);  ///< Without a map everything is blocked.
+    int8_t getBattleBackground() const { return m_battleBackground; }
+    QVMapRenderNode* getMapRenderNode() const { return m_mapRenderNode; }
+    engine::Node* getRootNode() const { return m_rootNode; }  ///< What a scene adds to show the world.
+
+    void update(float seconds);         ///< Once a frame, by the world's own slower clock.
+    void onMapTouch(float x, float y);  ///< In world pixels.
+    TAVPlayerCollisionHandler* getCollisionHandler() const { return m_collisionHandler.get(); }
+    TAVPlayerMoveController* getMoveController() const { return m_moveController.get(); }
 
     // Everybody on the map
-    CModel* getModel(int64_t id);                ///< Players, NPCs, pets and helpers; null for an unknown id.
-    CModel* getMyPlayer();                       ///< The own player on the map, or null.
-    std::vector<CModel*> getMapPlayerList();     ///< All other players.
-    CModel* addMapPlayer(TAVMapPlayer* player);  ///< Or shows its new look.
-    void removePlayer(int64_t id, bool release);
+
+    CModel* getModel(int64_t id);  ///< Null for an unknown id.
+    void addModel(CModel* model);  ///< Takes the place of one with its id.
+    CPlayer* getMyPlayer();        ///< The own player on the map, or null.
+    void addMyPlayer();
+    CModel* addMapPlayer(TAVMapPlayer* player);   ///< Or shows its new look.
+    void removePlayer(int64_t id, bool release);  ///< With pets and helpers.
     void addPetToAllModel(TAVPet* pet, TAVModel* owner);
     void removePetFromAllModel(int32_t petID);
     void refreshCPetModel(int32_t petID, TAVPet* pet);
+    CModel* getBattlePetModel(CModel* owner);
     void addHelperToAllModel(TAVHelper* helper, CModel* owner);
-    void removeHelperFromAllModel(int32_t helperID, int32_t ownerID);
+    void removeHelperFromAllModel(int32_t helperID, int64_t ownerID);
     void resetAllModelQueue();  ///< Who follows whom.
 
+    std::vector<CNPC*> getNPCList();
+    std::vector<CNPC*> getNPCList(int32_t npcID);
+    std::vector<CNPC*> getNPCListByType(int8_t npcType);
+    void getNearbyNPCList(std::vector<CNPC*>& list);  ///< Those who show: first who travels, then shops.
+    CNPC* getJumpMapNPC(int32_t mapID);               ///< Who travels to that map.
+    std::vector<CModel*> getMapPlayerList();          ///< All other players.
+    std::vector<CModel*> getNearbyModel();            ///< Other players within 10 cells.
+    std::vector<CModel*> getModelInRange(int gx, int gy, int range, int8_t type);  ///< Below 0: any.
+    std::vector<CModel*> getModelInRange(CModel* model, int range, int8_t type);
+    CModel* getModelByWorldPosition(float x, float y);  ///< Who can be tapped there.
+
     // The own player. Without one: null, -1, 0, and job and sex as they were.
+
     TAVPlayer* getMyPlayerData() const { return m_player; }
     TAVBag* getMyPlayerBag() const;
     int32_t getMyModelID() const;
+    int32_t getPlayerMode();  ///< 1 while the server has it in a battle.
     void getMyPlayerJobSex(int& job, int& sex) const;
     TAVPet* getMyPet(int32_t petID) const;
+    TAVPet* getMainPetData();
+    int32_t getMainBattlePetID();
+    int32_t getAttrType(bool ofPlayer,
+                        int32_t attrID);  ///< Of the player, or of the pet that fights beside him.
+    int32_t getAttackHit(bool ofPlayer);
+    void getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills);
 
-    // How far the own player is in a dungeon
+    // Battles and ways out
+
+    void toMonsterBattle(int32_t group, int32_t npcIndex);
+    void battleEventEnded(bool hasWon);
+    void jumpMap(int32_t mapID, int gx, int gy, int8_t kind);  ///< TAVJumpMapAction::Kind.
+    void localJumpMap(int32_t mapID, int gx, int gy);
+    int32_t getLastBattleNPCIndex() const { return m_lastBattleNPCIndex; }
+    void setLastBattleNPCIndex(int32_t index) { m_lastBattleNPCIndex = index; }
+    int32_t getCurrentBattleMonsterGroup() const { return m_currentBattleMonsterGroup; }
+    void setCurrentBattleMonsterGroup(int32_t group) { m_currentBattleMonsterGroup = group; }
+
+    // Dungeons, and how far the own player is in them
+
+    int32_t getCurDungeonID();
+    engine::Ref<TAVDungeon> getCurDungeon();
     int32_t getplayerDungeonLevel(int32_t dungeonID) const;  ///< -1 when he has never been there.
+    int32_t getMyPlayerDungeonChallengeCount(int32_t dungeonID);
+    int32_t getExtDungeonChallengeCount(int32_t dungeonID);
+    void setExtDungeonChallengeCount(int32_t dungeonID, int32_t count);
+    bool isDungeonLevelComplete(int8_t level, int32_t dungeonID);
+    bool isDungeonLevelCompleteInCurMap();
     bool canGetDungeonReward(int32_t dungeonID) const;  ///< It is done to the end, and its reward not taken.
     bool needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const;
-    void setExtDungeonChallengeCount(int32_t dungeonID, int32_t count);
+    void getDisplayDungeonList(std::vector<engine::Ref<TAVDungeon>>& list);   ///< Of this map, at his level.
+    void getScheduleDungeonList(std::vector<engine::Ref<TAVDungeon>>& list);  ///< Of all maps.
 
     // What every request carries; from any thread
     int32_t getActivePID() const { return m_activePID; }  ///< The own player's id, 0 without one.
@@ -98,6 +174,22 @@ public:
     void setLoginRewardDue(bool isDue) { m_isLoginRewardDue = isDue; }
     bool isLoginRewardDue() const { return m_isLoginRewardDue; }
 
+    void setIsTouchable(bool is) { m_isTouchable = is; }  ///< Not while an animation plays over the HUD.
+    bool getIsTouchable() const { return m_isTouchable; }
+    void setArrangeBag(bool is) { m_isArrangingBag = is; }  ///< The reward waits until the bag has room.
+    bool getArrangeBag() const { return m_isArrangingBag; }
+    void setShowGuildBattleUI(bool shows) { m_showsGuildBattleUI = shows; }
+    bool getShowGuildBattleUI() const { return m_showsGuildBattleUI; }
+    void setAutoPetBattlePlan(bool is) { m_plansPetsByItself = is; }
+    bool getAutoPetBattlePlan() const { return m_plansPetsByItself; }
+    void setAutoSkillDue(bool isDue) { m_isAutoSkillDue = isDue; }  ///< The skills for automatic battles.
+    bool isAutoSkillDue() const { return m_isAutoSkillDue; }
+
+    std::string toString();
+    std::string infoMyPlayer();
+    std::string infoMapPlayers();
+    std::string infoNPC();
+
 private:
     CWorld();
     ~CWorld();
@@ -105,6 +197,15 @@ private:
     int64_t m_mapId = 0;
     engine::Ref<TAVMapInfo> m_mapInfo;
     engine::Ref<TAVPlayer> m_player;
+    engine::Ref<CPlayer> m_myPlayer;
+    std::map<int64_t, engine::Ref<CModel>> m_models;
+    engine::Ref<engine::Node> m_rootNode;
+    engine::Ref<QVMapRenderNode> m_mapRenderNode;
+    std::unique_ptr<TAVPlayerCollisionHandler> m_collisionHandler;
+    std::unique_ptr<TAVPlayerMoveController> m_moveController;
+    int8_t m_battleBackground = 1;
+    int32_t m_lastBattleNPCIndex = -1;
+    int32_t m_currentBattleMonsterGroup = -1;
 
     std::atomic<int32_t> m_activePID = 0;
     std::atomic<int32_t> m_sessionID = 0;
@@ -120,4 +221,9 @@ private:
     std::vector<int8_t> m_loginRewardDays;
     int8_t m_loginRewardMonth = 0;
     bool m_isLoginRewardDue = false;
+    bool m_isTouchable = true;
+    bool m_isArrangingBag = false;
+    bool m_showsGuildBattleUI = false;
+    bool m_plansPetsByItself = false;
+    bool m_isAutoSkillDue = true;
 };

@@ -4,8 +4,8 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
-#include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
+#include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -3,7 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVBasePlayer.h"
-#include "game/world/CModel.h"
+#include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,0 +1,6 @@
+#include "game/world/TAVMapPlayerLayer.h"
+
+#include "engine/util/NotBuilt.h"
+#include "game/world/CNPC.h"
+
+TAVMapPlayerLayer::~TAVMapPlayerLayer() = default;
