@@ -1,25 +1,21 @@
 #pragma once
 
-#include "game/world/CModel.h"
+#include "game/data/battle/TAVHelper.h"
+#include "game/world/CFollower.h"
 
-class TAVHelper;
-
-/// Somebody whom a player has hired. Walks behind his employer, and hides while that one is in a team.
-class CHelper : public CModel {
+/// Somebody whom a player has hired, and who walks behind him.
+class CHelper : public CFollower {
 public:
-    CHelper(TAVHelper* helper, int64_t ownerID);
+    CHelper(TAVHelper* helper, int64_t ownerID) : CFollower(helper, ownerID), m_helper(helper) {}
 
-    static int64_t getHelperModelID(int64_t ownerID, int32_t helperID);
+    static int64_t getHelperModelID(int64_t ownerID, int32_t helperID) { return joinID(ownerID, helperID); }
 
-    TAVHelper* getHelperData();
-    void setHelperData(TAVHelper* helper, int64_t ownerID);
-    int32_t getSpriteID();
-    void initSprite();
+    TAVHelper* getHelperData() const { return m_helper; }
+    void setHelperData(TAVHelper* helper);
 
-    int64_t getModelID() override;
+    int64_t getModelID() override { return m_helper ? getHelperModelID(getOwnerID(), m_helper->m_id) : -1; }
     int8_t getType() override { return Helper; }
-    bool isVisible() override;
 
 private:
-    int64_t m_ownerID = 0;
+    engine::Ref<TAVHelper> m_helper;  // the model's data, as what it is
 };

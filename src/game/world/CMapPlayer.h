@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/world/CModel.h"
-
-class TAVMapPlayer;
+#include "game/world/NameLabel.h"
 
 /// Another player on the map.
 class CMapPlayer : public CModel {
@@ -10,18 +10,26 @@ public:
     /// In a fight for a territory.
     enum Side { NoFight = -1, OwnSide = 1, OtherSide = 2 };
 
-    explicit CMapPlayer(TAVMapPlayer* player);
-    ~CMapPlayer() override;
+    explicit CMapPlayer(TAVMapPlayer* player) { setMapPlayerData(player); }
 
     void setMapPlayerData(TAVMapPlayer* player);
-    TAVMapPlayer* getMapPlayerData();
-    const QVIcon& getIcon();
-    int isSidePlayerInGuildBattle();
+    TAVMapPlayer* getMapPlayerData() const { return m_player; }
+    QVIcon getIcon() const { return m_player ? m_player->m_icon : QVIcon(); }
+    int isSidePlayerInGuildBattle() const;
 
-    TAVPet* getMainBattlePet() override;
+    void handleAlter(const TAVAlter* alter);
+    void handleAlterList(const std::vector<engine::Ref<TAVAlter>>& alters);
+
+    TAVPet* getMainBattlePet() override { return m_player ? m_player->getMainBattlePet() : nullptr; }
     void setMainBattlePet(TAVPet* pet) override;
-    void updateNameLabel() override;
-    void updateGuildLabel() override;
+    void updateNameLabel() override { m_nameLabel.setName(getName()); }
     void refreshGuildName() override;
-    std::string toString() override;
+    std::string toString() override { return m_player ? m_player->toString() : "mapPlayerData is NULL"; }
+
+protected:
+    engine::Node* makeInfoNode() override;
+
+private:
+    engine::Ref<TAVMapPlayer> m_player;  // the model's data, as what it is
+    NameLabel m_nameLabel;
 };

@@ -16,6 +16,7 @@ class TAVHelper;
 class TAVMember;
 class TAVModel;
 class TAVPet;
+class TAVSkill;
 class TAVTeam;
 
 /// Somebody who stands or walks on the map: a record joined with a sprite, a place and a mover.
@@ -49,6 +50,7 @@ public:
     virtual void set(int32_t attrID, int32_t value);
     void add(int32_t attrID, int32_t value);
     int32_t getPowerValue(int32_t value, int16_t flat, int16_t percent);
+    std::vector<TAVSkill*> getActiveSkills();  ///< The learned skills that are used in battle.
     int64_t getFullMapID();
     int32_t getTemplateMapID();
 
@@ -60,7 +62,7 @@ public:
     static int pixelYToGridY(float y);
 
     engine::Point getGridPosition();
-    void setPositionByGrid(int gx, int gy);  ///< Like the next two, ends the step and the way it is on.
+    void setPositionByGrid(int gx, int gy);  ///< Like the next two, ends the step and the way that it is on.
     void updatePixelPosByGridPos();          ///< To the cell of its record.
     void setPositionByPixel(float x, float y);
     void setSpritePosition(float x, float y);  ///< The drawing alone: the mover's way to walk it.
@@ -119,10 +121,10 @@ public:
     std::vector<engine::Ref<TAVHelper>> getHelperList();
     bool hasHelper();
 
-    // The names over players; nobody else has any to write anew.
+    // The names over players, after a change. Nobody else's change
     virtual void updateNameLabel() {}
-    virtual void updateGuildLabel() {}
     virtual void refreshGuildName() {}
+    void updateGuildLabel() { refreshGuildName(); }
 
     virtual std::string toString();
 
@@ -132,6 +134,8 @@ protected:
     engine::Point m_position;
 
 private:
+    void showState();
+
     float m_idleTime = 0;
     float m_nextIdle = 0;  // when it looks around again
     int8_t m_state = None;

@@ -1,57 +1,21 @@
 #include "game/world/CPet.h"
 
-#include "engine/util/NotBuilt.h"
-
-CPet::CPet(TAVPet* /*pet*/) {}
-
-int64_t CPet::getPetModelID(int32_t /*petID*/) {
-    notBuilt("CPet::getPetModelID");
-    return 0;
+CPet::CPet(TAVPet* pet) : CFollower(pet, 0) {
+    setPetData(pet);
 }
 
-TAVPet* CPet::getPetData() {
-    notBuilt("CPet::getPetData");
-    return nullptr;
+int64_t CPet::getPetModelID(int32_t petID) {
+    constexpr int64_t kPets = 2;
+    return joinID(kPets, petID);
 }
 
-void CPet::setPetData(TAVPet* /*pet*/) {
-    notBuilt("CPet::setPetData");
-}
-
-int32_t CPet::getPetID() {
-    notBuilt("CPet::getPetID");
-    return 0;
-}
-
-int32_t CPet::getSpriteID() {
-    notBuilt("CPet::getSpriteID");
-    return 0;
-}
-
-void CPet::initSprite() {
-    notBuilt("CPet::initSprite");
-}
-
-int64_t CPet::getModelID() {
-    notBuilt("CPet::getModelID");
-    return 0;
-}
-
-bool CPet::isVisible() {
-    notBuilt("CPet::isVisible");
-    return false;
-}
-
-int32_t CPet::get(int32_t /*attrID*/) {
-    notBuilt("CPet::get");
-    return 0;
-}
-
-void CPet::set(int32_t /*attrID*/, int32_t /*value*/) {
-    notBuilt("CPet::set");
+void CPet::setPetData(TAVPet* pet) {
+    m_pet = pet;
+    setData(pet);
+    if (pet) setOwnerID(pet->getOwnerID());
 }
 
 std::string CPet::toString() {
-    notBuilt("CPet::toString");
-    return {};
+    return "data=[" + (m_pet ? m_pet->toString() : "null") + "] m_ownerID=" + std::to_string(getOwnerID()) +
+           " m_isBeBattle=" + std::to_string(m_isBeBattle);
 }

@@ -1,33 +1,26 @@
 #pragma once
 
-#include "game/world/CModel.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/world/CFollower.h"
 
-class TAVPet;
-
-/// A pet that walks behind its owner, and hides while the owner is in a team.
-class CPet : public CModel {
+/// A pet that walks behind its owner.
+class CPet : public CFollower {
 public:
     explicit CPet(TAVPet* pet);
 
     static int64_t getPetModelID(int32_t petID);
 
-    TAVPet* getPetData();
+    TAVPet* getPetData() const { return m_pet; }
     void setPetData(TAVPet* pet);
-    int32_t getPetID();
-    int32_t getSpriteID();
-    void initSprite();
-    virtual int64_t getOwnerID() { return m_ownerID; }
-    virtual void setOwnerID(int64_t id) { m_ownerID = id; }
+    int32_t getPetID() const { return m_pet ? m_pet->m_id : 0; }
     virtual bool getIsBeBattle() { return m_isBeBattle; }
     virtual void setIsBeBattle(bool is) { m_isBeBattle = is; }
 
-    int64_t getModelID() override;
-    bool isVisible() override;
-    int32_t get(int32_t attrID) override;
-    void set(int32_t attrID, int32_t value) override;
+    int64_t getModelID() override { return m_pet ? getPetModelID(m_pet->m_id) : -1; }
+    int32_t get(int32_t attrID) override { return m_pet ? m_pet->get(attrID) : -1; }
     std::string toString() override;
 
 private:
-    int64_t m_ownerID = 0;
+    engine::Ref<TAVPet> m_pet;  // the model's data, as what it is
     bool m_isBeBattle = false;
 };

@@ -1,34 +1,32 @@
 #include "game/world/TeamManager.h"
 
-#include "engine/util/NotBuilt.h"
 #include "game/data/social/TAVTeam.h"
 
-TeamManager* TeamManager::instance() {
-    static auto* instance = new TeamManager;
-    return instance;
-}
-
 TeamManager::TeamManager() = default;
-
 TeamManager::~TeamManager() = default;
 
-void TeamManager::addTeam(TAVTeam* /*team*/) {
-    notBuilt("TeamManager::addTeam");
+TeamManager* TeamManager::instance() {
+    static auto* manager = new TeamManager;  // never destroyed, like the world
+    return manager;
 }
 
-void TeamManager::setTeamByList(const std::vector<engine::Ref<TAVTeam>>& /*teams*/) {
-    notBuilt("TeamManager::setTeamByList");
+void TeamManager::addTeam(TAVTeam* team) {
+    if (team) m_teams[team->id] = team;
 }
 
-TAVTeam* TeamManager::getTeam(int32_t /*id*/) {
-    notBuilt("TeamManager::getTeam");
-    return nullptr;
+void TeamManager::setTeamByList(const std::vector<engine::Ref<TAVTeam>>& teams) {
+    for (const engine::Ref<TAVTeam>& team : teams) addTeam(team);
 }
 
-void TeamManager::removeTeam(int32_t /*id*/) {
-    notBuilt("TeamManager::removeTeam");
+TAVTeam* TeamManager::getTeam(int32_t id) {
+    const auto found = m_teams.find(id);
+    return found != m_teams.end() ? found->second.get() : nullptr;
+}
+
+void TeamManager::removeTeam(int32_t id) {
+    m_teams.erase(id);
 }
 
 void TeamManager::cleanup() {
-    notBuilt("TeamManager::cleanup");
+    m_teams.clear();
 }
