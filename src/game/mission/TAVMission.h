@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "game/condition/QVConditionGroup.h"
 #include "game/mission/TAVMissionTarget.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
@@ -15,6 +16,10 @@ public:
     void setID(int32_t id) { m_id = id; }
     const std::string& getName() const { return m_name; }
     void setName(const std::string& name) { m_name = name; }
+    bool getCanRepeat() const { return m_canRepeat; }
+    void setCanRepeat(bool canRepeat) { m_canRepeat = canRepeat; }
+    QVConditionGroup* getConditionGroup() const { return m_conditionGroup; }  ///< Null when all may have it.
+    void setConditionGroup(QVConditionGroup* group) { m_conditionGroup = group; }
     void addTarget(engine::Ref<TAVMissionTarget> target) { m_targets.push_back(std::move(target)); }
     TAVMissionTarget* getTargetAtIndex(int index) const {  ///< Null when there is none.
         return index < 0 || static_cast<size_t>(index) >= m_targets.size() ? nullptr : m_targets[index].get();
@@ -23,5 +28,7 @@ public:
 private:
     int32_t m_id = 0;
     std::string m_name;
+    bool m_canRepeat = false;
+    engine::Ref<QVConditionGroup> m_conditionGroup;
     std::vector<engine::Ref<TAVMissionTarget>> m_targets;
 };

@@ -17,6 +17,11 @@ TAVMission* TAVMissionManager::getMission(int32_t /*id*/) {
     return nullptr;
 }
 
+bool TAVMissionManager::isMissionVisible(int32_t /*id*/, int /*npcId*/) {
+    notBuilt("TAVMissionManager::isMissionVisible");
+    return false;
+}
+
 std::string TAVMissionManager::getNPCName(int32_t npcId) {
     notBuilt("TAVMissionManager::getNPCName");
     return engine::formatted("N_%d", npcId);

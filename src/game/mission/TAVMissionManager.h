@@ -23,7 +23,9 @@ public:
     void setMissionTarget(int32_t id, int target, int32_t value);
     std::string getMissionTargetName(TAVMissionTarget* target, bool withMap);
 
-    TAVMission* getMission(int32_t id);     ///< Null when no mission has this id.
+    TAVMission* getMission(int32_t id);  ///< Null when no mission has this id.
+    /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
+    bool isMissionVisible(int32_t id, int npcId);
     std::string getNPCName(int32_t npcId);  ///< "N_" and the id when nobody has it.
     int32_t getPlayerMissionStatus(
         int32_t id);  ///< 4: accepted and still open. -1: no player or no such mission.

@@ -1,0 +1,101 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Object.h"
+#include "platform/engine/base/Ref.h"
+
+class QVChecker;
+class QVConditionGroup;
+class QVDataBlock;
+
+/// A node in the story of an NPC: something that happens, with what can follow it as its children.
+///
+/// Which of them are open is decided when their parent starts. A QVEventSystem visits the open ones in order,
+/// each with everything below it. The trees belong to the definitions of the NPCs, and serve every run.
+class QVGameEvent : public engine::Object {
+public:
+    enum Type : int16_t {
+        Root = 1,
+        Dialog = 2,
+        Switch = 3,
+        MultiChoice = 4,
+        Battle = 5,
+        JumpMap = 6,
+        Shop = 7,
+        Mission = 8,
+        Break = 9,
+        Skip = 10,
+        Group = 11,
+        Dungeon = 12,
+        Rename = 13,
+        Download = 14,
+    };
+    enum State : int8_t { NotCompleted = 1, Completed = 3 };
+    static constexpr int NO_NEXT_EVENT = 999;
+
+    ~QVGameEvent() override;
+
+    Type getType() const { return m_type; }
+    const char* getTypeName() const { return m_typeName; }  ///< The name of the class.
+    std::string infoSimple() const;                         ///< For the log.
+
+    int getID() const { return m_id; }  ///< 0 for what comes from a file.
+    void setID(int id) { m_id = id; }
+    virtual std::string getTitle() const { return m_title; }  ///< What the player can choose it by.
+    void setTitle(const std::string& title) { m_title = title; }
+    QVConditionGroup* getConditionGroup() const { return m_conditionGroup; }  ///< Null: always open.
+    void setConditionGroup(QVConditionGroup* group);
+    virtual void readData(QVDataBlock& /*in*/) {}  ///< What only its type has.
+
+    // The tree
+
+    /// False for a terminal node, which has no children. An index that no child has puts it behind them.
+    bool addEvent(QVGameEvent* child, int index = -1);
+    QVGameEvent* getParent() const { return m_parent; }
+    int getSubEventCount() const { return static_cast<int>(m_subEvents.size()); }
+    QVGameEvent* getSubEvent(int index) const;             ///< Or null.
+    virtual bool isTerminalNode() const { return false; }  ///< The run ends with it.
+
+    // Searches, through this event and all below it, each one before its children
+
+    std::vector<QVGameEvent*> getEventsOfType(Type type);
+    bool hasShopEvent() { return !getEventsOfType(Shop).empty(); }
+    QVGameEvent* getBattleEvent();  ///< The first one, or null.
+    static QVGameEvent* findGameEventWithID(QVGameEvent* event, int id);
+
+    // A run
+
+    void reset();                               ///< With everything below it: open, and not visited yet.
+    virtual void evaluate(QVChecker* checker);  ///< Whether it is open. Without a checker it is.
+    void evaluateSubEvents(QVChecker* checker);
+    virtual void preExecute() {}                ///< When it starts, and its children are evaluated.
+    bool isValid() const { return m_isValid; }  ///< Open.
+    void setValid(bool isValid) { m_isValid = isValid; }
+    void setOneSubEventValid(int index);    ///< Opens this child and closes the others; -1 closes all.
+    QVGameEvent* getNextEvent();            ///< Goes on to the next open child; null behind the last.
+    int getNextValidateEventIndex() const;  ///< NO_NEXT_EVENT, or past the end, when there is none.
+    State getState() const { return m_state; }
+    void setState(State state) { m_state = state; }
+    int getEventNPCID() const { return m_eventNPCID; }  ///< Whose story runs.
+    void setEventNPCID(int npcID) { m_eventNPCID = npcID; }
+
+protected:
+    QVGameEvent(Type type, const char* typeName);
+
+private:
+    Type m_type;
+    const char* m_typeName;
+    int m_id = 0;
+    std::string m_title;
+    engine::Ref<QVConditionGroup> m_conditionGroup;
+    QVGameEvent* m_parent = nullptr;  // it owns this event
+    std::vector<engine::Ref<QVGameEvent>> m_subEvents;
+
+    bool m_isValid = true;
+    State m_state = NotCompleted;
+    int m_cursor = -1;  // the child visited last
+    int m_eventNPCID = 0;
+};
