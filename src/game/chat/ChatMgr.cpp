@@ -26,3 +26,7 @@ bool ChatMgr::isSystemSpeakerMsg(const TAVChatMsg* message) const {
 void ChatMgr::addChatMsg(TAVChatMsg* /*message*/) {
     notBuilt("ChatMgr::addChatMsg");
 }
+
+void ChatMgr::clearMsgList() {
+    notBuilt("ChatMgr::clearMsgList");
+}

@@ -8,6 +8,7 @@ public:
     static ChatMgr* instance();
 
     void addChatMsg(TAVChatMsg* message);
+    void clearMsgList();
 
     // False for no message.
     bool isSystemMsg(const TAVChatMsg* message) const;

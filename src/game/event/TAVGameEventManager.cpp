@@ -23,3 +23,29 @@ QVGameEvent* TAVGameEventManager::getCurrentEvent() {
 void TAVGameEventManager::completeEvent(QVGameEvent* /*event*/) {
     notBuilt("TAVGameEventManager::completeEvent");
 }
+
+void TAVGameEventManager::init() {
+    notBuilt("TAVGameEventManager::init");
+}
+
+void TAVGameEventManager::clean() {
+    notBuilt("TAVGameEventManager::clean");
+}
+
+void TAVGameEventManager::modelHasLeft(CModel* /*model*/) {
+    notBuilt("TAVGameEventManager::modelHasLeft");
+}
+
+bool TAVGameEventManager::isEventStarted() {
+    notBuilt("TAVGameEventManager::isEventStarted");
+    return false;
+}
+
+CNPC* TAVGameEventManager::getEventNPC() {
+    notBuilt("TAVGameEventManager::getEventNPC");
+    return nullptr;
+}
+
+void TAVGameEventManager::triggerEvent(CNPC* /*npc*/) {
+    notBuilt("TAVGameEventManager::triggerEvent");
+}

@@ -60,3 +60,15 @@ std::string TAVMissionManager::getMissionTargetName(TAVMissionTarget* /*target*/
     notBuilt("TAVMissionManager::getMissionTargetName");
     return {};
 }
+
+void TAVMissionManager::setActivePlayer(CPlayer* /*player*/) {
+    notBuilt("TAVMissionManager::setActivePlayer");
+}
+
+void TAVMissionManager::clearActivePlayer() {
+    notBuilt("TAVMissionManager::clearActivePlayer");
+}
+
+void TAVMissionManager::updateAllMissionSchedule() {
+    notBuilt("TAVMissionManager::updateAllMissionSchedule");
+}

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <string>
 
+class CPlayer;
 class TAVMission;
 class TAVMissionTarget;
 class TAVPlayerMission;
@@ -13,6 +14,10 @@ public:
     static TAVMissionManager* instance();
 
     void init();  ///< Reads the missions from the game's files.
+
+    void setActivePlayer(CPlayer* player);  ///< Whose missions these are.
+    void clearActivePlayer();
+    void updateAllMissionSchedule();
 
     // What the server says of the own player's missions
     void acceptMission(TAVPlayerMission* mission);

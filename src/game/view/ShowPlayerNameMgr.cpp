@@ -3,8 +3,8 @@
 #include "game/config/CUserProfile.h"
 
 ShowPlayerNameMgr* ShowPlayerNameMgr::ingstance() {
-    static ShowPlayerNameMgr manager;
-    return &manager;
+    static auto* manager = new ShowPlayerNameMgr;  // never destroyed: maps that go at the very end ask it
+    return manager;
 }
 
 void ShowPlayerNameMgr::initPlayerNameState() {

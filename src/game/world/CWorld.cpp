@@ -1,22 +1,72 @@
 #include "game/world/CWorld.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+#include "engine/graphics/QVCamera.h"
+#include "engine/map/QVPathFinder.h"
+#include "engine/util/VisibleRect.h"
+#include "game/TAVActionManager.h"
+#include "game/chat/ChatMgr.h"
+#include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/data/world/TAVMapPlayer.h"
 #include "game/data/world/TAVPlayerDungeon.h"
+#include "game/event/TAVGameEventManager.h"
+#include "game/event/node/QVBattleEvent.h"
+#include "game/event/node/QVJumpMapEvent.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/npc/QVNPCIconManager.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/sound/TAVMusicMgr.h"
+#include "game/view/ShowPlayerNameMgr.h"
+#include "game/view/widget/Toasts.h"
+#include "game/world/CHelper.h"
+#include "game/world/CMapPlayer.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CModelQueue.h"
+#include "game/world/CModelQueueMgr.h"
+#include "game/world/CNPC.h"
+#include "game/world/CPet.h"
 #include "game/world/CPlayer.h"
+#include "game/world/FindPathMgr.h"
 #include "game/world/QVMapRenderNode.h"
+#include "game/world/TAVJumpMapAction.h"
+#include "game/world/TAVMapPlayerLayer.h"
+#include "game/world/TAVNotificationMgr.h"
 #include "game/world/TAVPlayerCollisionHandler.h"
 #include "game/world/TAVPlayerMoveController.h"
+#include "game/world/TeamManager.h"
 #include "platform/engine/base/Log.h"
 
-CWorld::CWorld() = default;
+using engine::log;
+using engine::Ref;
+
+namespace {
+
+constexpr int32_t kInBattle = 1;                 // the mode of a player
+constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
+constexpr int kNearby = 10;
+
+long long printable(int64_t id) {
+    return static_cast<long long>(id);
+}
+
+}  // namespace
+
+CWorld::CWorld()
+    : m_rootNode(engine::Node::create()),
+      m_collisionHandler(std::make_unique<TAVPlayerCollisionHandler>()),
+      m_moveController(std::make_unique<TAVPlayerMoveController>()) {}
+
 CWorld::~CWorld() = default;
 
 CWorld* CWorld::instance() {
@@ -24,28 +74,104 @@ CWorld* CWorld::instance() {
     return world;
 }
 
+// ---- The map
+
 void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point& cell, TAVMapInfo* mapInfo,
-                          const std::vector<engine::Ref<TAVMapPlayer>>& /*players*/,
-                          const std::vector<engine::Ref<TAVTeam>>& /*teams*/) {
-    engine::log("Refresh World is called. pos=%f,%f", cell.x, cell.y);
-    if (mapId != m_mapId) {
-        m_mapId = mapId;
+                          const std::vector<Ref<TAVMapPlayer>>& players,
+                          const std::vector<Ref<TAVTeam>>& teams) {
+    log("Refresh World is called. pos=%f,%f", cell.x, cell.y);
+    TeamManager::instance()->setTeamByList(teams);
+    if (mapId != m_mapId || !m_mapRenderNode) {
+        setMapID(mapId);
         cleanWorld(true);
+        initMap();
     }
     setTAVMapInfo(mapInfo);
-    if (player) {
-        m_player = player;
-        m_activePID = player->m_id;
+    setMyPlayer(player);
+    if (m_myPlayer) m_myPlayer->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
+    addMyPlayer();
+    for (TAVMapPlayer* each : players) addMapPlayer(each);
+    TAVGameEventManager::instance()->init();
+    initCamera();
+    if (getPlayerMode() == kInBattle) {
+        TAVSyncManager::instance()->setSyncDelayTime(1);
+        log("Make a sync to retrieve battle start!!");
     }
-    if (!m_player) return;
-    m_player->set(TAVAttrID::GridX, static_cast<int32_t>(cell.x));
-    m_player->set(TAVAttrID::GridY, static_cast<int32_t>(cell.y));
+    resetAllModelQueue();
+    TAVMissionManager::instance()->updateAllMissionSchedule();
+    FindPathMgr::instance()->jumpMapFindPath();
+    setShowGuildBattleUI(TAVMapInfo::isTerritoryMap(mapId));
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshNPCFinderButton();
+
+    enum Notice { Dungeon = 1, World = 2, Territory = 3 };
+    TAVNotificationMgr* notices = TAVNotificationMgr::instance();
+    notices->show(Dungeon, TAVMapInfo::isDungeonMap(mapId));
+    notices->show(Territory, TAVMapInfo::isTerritoryMap(mapId));
+    notices->show(World, true);
 }
 
 void CWorld::cleanWorld(bool keepPlayer) {
+    while (!m_models.empty()) takeModelOff(m_models.begin()->first);
+    if (m_myPlayer) m_myPlayer->clearTargetModel();
+    clearMapRenderNode();
+    CModelQueueMgr::instance()->clean();
     if (keepPlayer) return;
-    m_player = nullptr;
+
+    m_myPlayer = nullptr;
     m_activePID = 0;
+    TAVMissionManager::instance()->clearActivePlayer();
+    TAVGameEventManager::instance()->clean();
+    FindPathMgr::instance()->resetFindPathData();
+    TeamManager::instance()->cleanup();
+    ChatMgr::instance()->clearMsgList();
+    TAVNotificationMgr::instance()->clear();
+}
+
+void CWorld::initMap() {
+    initMap(TAVMapInfo::getTemplateID(m_mapId));
+}
+
+void CWorld::initMap(int32_t templateID) {
+    QVNPCIconManager::instance()->loadFromLocal("map/event/icon.dat");
+    QVNPCManager::instance()->loadFromLocal("map/event/npc.dat");
+    clearMapRenderNode();
+    createMapRenderNode(templateID);
+    const QVGameMap* map = getGameMap();
+    QVPathFinder::instance()->setBlockLayer(map ? map->getBlockLayer() : nullptr);
+    TAVMusicMgr::instance()->playerMapMusic();
+}
+
+void CWorld::createMapRenderNode(int32_t templateID) {
+    m_mapRenderNode = QVMapRenderNode::create();
+    m_mapRenderNode->loadMap("map/map/" + std::to_string(templateID) + ".m",
+                             engine::adopt(new TAVMapPlayerLayer));
+    m_rootNode->addChild(m_mapRenderNode);
+    m_mapRenderNode->enableMapInfo();
+    const ShowPlayerNameMgr* names = ShowPlayerNameMgr::ingstance();
+    if (names->getNamesNode()) names->getNamesNode()->setVisible(names->getPlayerNameState() == 1);
+    if (const QVGameMap* map = getGameMap())
+        m_battleBackground = static_cast<int8_t>(std::max<uint8_t>(1, map->battleBackground));
+}
+
+void CWorld::clearMapRenderNode() {
+    m_moveController->removeIndicator();
+    m_rootNode->removeAllChildren();
+    m_mapRenderNode = nullptr;
+}
+
+void CWorld::initCamera() {
+    const QVGameMap* map = getGameMap();
+    if (!map || !m_myPlayer || !m_myPlayer->getModelSprite()) return;
+    const float halfWidth = VisibleRect::width() / 2;
+    const float halfHeight = VisibleRect::height() / 2;
+    QVCamera* camera = QVCamera::instance();
+    camera->setMinPoint(halfWidth, halfHeight);
+    camera->setMaxPoint(static_cast<float>(map->pixelWidth) - halfWidth,
+                        static_cast<float>(map->pixelHeight) - halfHeight);
+    camera->setTarget(m_myPlayer->getModelSprite());
+    camera->setX(m_myPlayer->getWorldX());
+    camera->setY(m_myPlayer->getWorldY());
+    camera->update(0);
 }
 
 void CWorld::setTAVMapInfo(TAVMapInfo* mapInfo) {
@@ -53,292 +179,490 @@ void CWorld::setTAVMapInfo(TAVMapInfo* mapInfo) {
 }
 
 QVGameMap* CWorld::getGameMap() {
-    notBuilt("CWorld::getGameMap");
-    return nullptr;
+    return m_mapRenderNode ? m_mapRenderNode->getGameMap() : nullptr;
 }
 
-TAVBag* CWorld::getMyPlayerBag() const {
-    return m_player ? m_player->getBag() : nullptr;
+QVGameMapRenderer* CWorld::getRenderer() const {
+    return m_mapRenderNode ? m_mapRenderNode->getRenderer() : nullptr;
 }
 
-int32_t CWorld::getMyModelID() const {
-    return m_player ? m_player->m_id : -1;
+std::string CWorld::getMapName() {
+    const QVGameMap* map = getGameMap();
+    return map ? map->name : "";
 }
 
-void CWorld::getMyPlayerJobSex(int& job, int& sex) const {
-    if (!m_player) return;
-    job = m_player->getJob();
-    sex = m_player->getSex();
+bool CWorld::isBlock(int gx, int gy) {
+    const QVGameMap* map = getGameMap();
+    const QVBlockLayer* blocks = map ? map->getBlockLayer() : nullptr;
+    return !blocks || blocks->isBlock(gx, gy);
 }
 
-CModel* CWorld::getModel(int64_t /*id*/) {
-    notBuilt("CWorld::getModel");
-    return nullptr;
+void CWorld::update(float seconds) {
+    if (!getGameMap() || !m_myPlayer) return;
+    m_mapRenderNode->update(seconds);
+    if (TAVGameEventManager::instance()->isEventStarted()) return;
+    m_collisionHandler->update();
+    m_moveController->update(seconds);
+}
+
+void CWorld::onMapTouch(float x, float y) {
+    if (!getGameMap() || !m_myPlayer || TAVGameEventManager::instance()->isEventStarted()) return;
+    m_moveController->onMove(x, y);
+}
+
+// ---- Everybody on the map
+
+CModel* CWorld::getModel(int64_t id) {
+    const auto found = m_models.find(id);
+    return found != m_models.end() ? found->second.get() : nullptr;
+}
+
+void CWorld::addModel(CModel* model) {
+    if (!model) return;
+    const int64_t id = model->getFullModelID();
+    if (getModel(id) != model) takeModelOff(id);
+    m_models[id] = model;
+}
+
+void CWorld::showModel(CModel* model) {
+    addModel(model);
+    if (QVGameMapRenderer* renderer = getRenderer())
+        renderer->addPlayerRenderable(model, model == m_myPlayer);
+}
+
+void CWorld::takeModelOff(int64_t id) {
+    const auto found = m_models.find(id);
+    if (found == m_models.end()) return;
+    const Ref<CModel> model = found->second;
+    m_models.erase(found);
+    CModelQueueMgr* queues = CModelQueueMgr::instance();
+    if (CModelQueue* queue = queues->getModelQueueByModel(model)) {
+        if (queue->getLeader() == model)
+            queues->removeModelQueue(queue);
+        else
+            queue->removeModel(model);
+    }
+    if (QVGameMapRenderer* renderer = getRenderer()) renderer->removePlayerRenderable(model);
+    TAVGameEventManager::instance()->modelHasLeft(model);
 }
 
 CPlayer* CWorld::getMyPlayer() {
-    notBuilt("CWorld::getMyPlayer");
-    return nullptr;
+    return m_myPlayer;
 }
 
-std::vector<CModel*> CWorld::getMapPlayerList() {
-    notBuilt("CWorld::getMapPlayerList");
-    return {};
+void CWorld::setMyPlayer(TAVPlayer* player) {
+    if (player) {
+        if (m_myPlayer)
+            m_myPlayer->setPlayerData(player);
+        else
+            m_myPlayer = engine::adopt(new CPlayer(player));
+        m_activePID = player->m_id;
+    }
+    TAVMissionManager::instance()->setActivePlayer(m_myPlayer);
 }
 
-CModel* CWorld::addMapPlayer(TAVMapPlayer* /*player*/) {
-    notBuilt("CWorld::addMapPlayer");
-    return nullptr;
+void CWorld::addMyPlayer() {
+    TAVPlayer* player = getMyPlayerData();
+    if (!player) return;
+    m_myPlayer->refreshSpriteByIcon(player->m_icon);
+    m_myPlayer->setPositionByGrid(player->m_gx, player->m_gy);
+    showModel(m_myPlayer);
+    TAVSyncManager* sync = TAVSyncManager::instance();
+    sync->reset();
+    sync->setPlayerPos(static_cast<int16_t>(player->m_gx), static_cast<int16_t>(player->m_gy));
+    addFollowers(player, player->getMainBattlePet());
 }
 
-void CWorld::removePlayer(int64_t /*id*/, bool /*release*/) {
-    notBuilt("CWorld::removePlayer");
+CModel* CWorld::addMapPlayer(TAVMapPlayer* player) {
+    if (!player || player->m_id == getMyModelID()) return nullptr;
+    if (CModel* known = getModel(player->m_id)) {
+        if (!dynamic_cast<CMapPlayer*>(known)) return nullptr;
+        known->refreshSpriteByIcon(player->m_icon);
+        return known;
+    }
+    const Ref<CMapPlayer> model = engine::adopt(new CMapPlayer(player));
+    model->updatePixelPosByGridPos();
+    model->refreshSpriteByIcon(player->m_icon);
+    showModel(model);
+    addFollowers(player, player->getMainBattlePet());
+    return model;
 }
 
-void CWorld::addPetToAllModel(TAVPet* /*pet*/, TAVModel* /*owner*/) {
-    notBuilt("CWorld::addPetToAllModel");
+void CWorld::addFollowers(TAVModel* owner, TAVPet* pet) {
+    addPetToAllModel(pet, owner);
+    CModel* model = getModel(owner->m_id);
+    for (const Ref<TAVHelper>& helper : owner->m_helperList) addHelperToAllModel(helper, model);
 }
 
-void CWorld::removePetFromAllModel(int32_t /*petID*/) {
-    notBuilt("CWorld::removePetFromAllModel");
+void CWorld::removePlayer(int64_t id, bool /*release*/) {
+    CModel* model = getModel(id);
+    if (!model) return;
+    for (const Ref<TAVHelper>& helper : model->getHelperList()) removeHelperFromAllModel(helper->m_id, id);
+    if (const TAVPet* pet = model->getMainBattlePet()) removePetFromAllModel(pet->m_id);
+    takeModelOff(id);
 }
 
-void CWorld::refreshCPetModel(int32_t /*petID*/, TAVPet* /*pet*/) {
-    notBuilt("CWorld::refreshCPetModel");
+void CWorld::addPetToAllModel(TAVPet* pet, TAVModel* owner) {
+    CModel* ownerModel = owner ? getModel(owner->m_id) : nullptr;
+    if (!pet || !ownerModel) return;
+    const int64_t id = CPet::getPetModelID(pet->m_id);
+    Ref<CPet> model = dynamic_cast<CPet*>(getModel(id));
+    if (!model && getModel(id)) return log("addPetToAllModel, model is not a pet, modelID=%d", pet->m_id);
+    if (model)
+        model->setPetData(pet);
+    else
+        model = engine::adopt(new CPet(pet));
+    placeFollower(*model, *ownerModel);
 }
 
-void CWorld::addHelperToAllModel(TAVHelper* /*helper*/, CModel* /*owner*/) {
-    notBuilt("CWorld::addHelperToAllModel");
+void CWorld::removePetFromAllModel(int32_t petID) {
+    const int64_t id = CPet::getPetModelID(petID);
+    if (!getModel(id)) return log("removePetFromAllModel, pet is null, petID=%d", petID);
+    takeModelOff(id);
 }
 
-void CWorld::removeHelperFromAllModel(int32_t /*helperID*/, int64_t /*ownerID*/) {
-    notBuilt("CWorld::removeHelperFromAllModel");
+void CWorld::refreshCPetModel(int32_t petID, TAVPet* pet) {
+    auto* model = dynamic_cast<CPet*>(getModel(CPet::getPetModelID(petID)));
+    if (model && pet) model->setPetData(pet);
+}
+
+CModel* CWorld::getBattlePetModel(CModel* owner) {
+    const TAVPet* pet = owner ? owner->getMainBattlePet() : nullptr;
+    return pet ? getModel(CPet::getPetModelID(pet->m_id)) : nullptr;
+}
+
+void CWorld::addHelperToAllModel(TAVHelper* helper, CModel* owner) {
+    if (!helper || !owner) return;
+    const int64_t ownerID = owner->getFullModelID();
+    const int64_t id = CHelper::getHelperModelID(ownerID, helper->m_id);
+    Ref<CHelper> model = dynamic_cast<CHelper*>(getModel(id));
+    if (!model && getModel(id))
+        return log("addHelperToAllModel, model is not a helper, modelID=%d", helper->m_id);
+    if (model)
+        model->setHelperData(helper);
+    else
+        model = engine::adopt(new CHelper(helper, ownerID));
+    placeFollower(*model, *owner);
+}
+
+void CWorld::placeFollower(CFollower& follower, CModel& owner) {
+    follower.initSprite();
+    follower.changeState(CModel::Stand);
+    const CModelMover::Cell cell = owner.getMover()->getCell();
+    follower.setPositionByGrid(cell.x, cell.y);
+    showModel(&follower);
+}
+
+void CWorld::removeHelperFromAllModel(int32_t helperID, int64_t ownerID) {
+    takeModelOff(CHelper::getHelperModelID(ownerID, helperID));
 }
 
 void CWorld::resetAllModelQueue() {
-    notBuilt("CWorld::resetAllModelQueue");
+    for (const auto& [id, model] : std::map(m_models)) {
+        const int8_t type = model->getType();
+        if (type != CModel::OwnPlayer && type != CModel::OtherPlayer) continue;
+        if (model->isTeamMember())
+            log("resetAllModelQueue skip follow: %s", model->getName().c_str());
+        else
+            model->getMover()->resetModelQueue(true);
+    }
 }
 
-void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
-    m_loginRewardDays = days;
-    m_loginRewardMonth = month;
+// Lists
+
+template <class Model>
+std::vector<Model*> CWorld::getModels(const std::function<bool(Model*)>& isWanted) const {
+    std::vector<Model*> list;
+    for (const auto& [id, model] : m_models) {
+        auto* each = dynamic_cast<Model*>(model.get());
+        if (each && isWanted(each)) list.push_back(each);
+    }
+    return list;
+}
+
+std::vector<CNPC*> CWorld::getNPCList() {
+    return getModels<CNPC>([](CNPC*) { return true; });
+}
+
+std::vector<CNPC*> CWorld::getNPCList(int32_t npcID) {
+    return getModels<CNPC>([npcID](CNPC* npc) { return npc->getNPCID() == npcID; });
+}
+
+std::vector<CNPC*> CWorld::getNPCListByType(int8_t npcType) {
+    return getModels<CNPC>([npcType](CNPC* npc) { return npc->getNPCType() == npcType; });
+}
+
+void CWorld::getNearbyNPCList(std::vector<CNPC*>& list) {
+    const auto append = [&](const std::function<bool(CNPC*)>& isWanted) {
+        std::ranges::copy(getModels<CNPC>([&](CNPC* npc) { return npc->isVisible() && isWanted(npc); }),
+                          std::back_inserter(list));
+    };
+    append([](CNPC* npc) { return npc->isTransport(); });
+    append([](CNPC* npc) { return npc->isNormal() && npc->isShop(); });
+    append([](CNPC* npc) { return npc->isNormal() && !npc->isShop(); });
+}
+
+CNPC* CWorld::getJumpMapNPC(int32_t mapID) {
+    const std::vector<CNPC*> list =
+        getModels<CNPC>([mapID](CNPC* npc) { return npc->hasJumpMapEvent(mapID); });
+    return list.empty() ? nullptr : list.front();
+}
+
+std::vector<CModel*> CWorld::getMapPlayerList() {
+    return getModels<CModel>([](CModel* model) { return model->getType() == CModel::OtherPlayer; });
+}
+
+std::vector<CModel*> CWorld::getNearbyModel() {
+    return getModelInRange(m_myPlayer, kNearby, CModel::OtherPlayer);
+}
+
+std::vector<CModel*> CWorld::getModelInRange(int gx, int gy, int range, int8_t type) {
+    return getModels<CModel>([=](CModel* model) {
+        log("CModelMap model id = %lld, name = %s", printable(model->getFullModelID()),
+            model->getName().c_str());
+        const bool isNear = std::abs(model->get(TAVAttrID::GridX) - gx) <= range &&
+                            std::abs(model->get(TAVAttrID::GridY) - gy) <= range;
+        return (type < 0 || model->getType() == type) && (range < 0 || isNear);
+    });
+}
+
+std::vector<CModel*> CWorld::getModelInRange(CModel* model, int range, int8_t type) {
+    if (!model) return {};
+    return getModelInRange(model->get(TAVAttrID::GridX), model->get(TAVAttrID::GridY), range, type);
+}
+
+CModel* CWorld::getModelByWorldPosition(float x, float y) {
+    for (const auto& [id, model] : m_models) {
+        const bool canBeTapped = model->getModelSprite() && model->isVisible() &&
+                                 model->getType() != CModel::Pet && model != m_myPlayer;
+        if (!canBeTapped || !model->getBoundingBox().contains({x, y})) continue;
+        log("NPC Collided!");
+        return model;
+    }
+    return nullptr;
+}
+
+// ---- The own player
+
+TAVPlayer* CWorld::getMyPlayerData() const {
+    return m_myPlayer ? m_myPlayer->getPlayerData() : nullptr;
+}
+
+TAVBag* CWorld::getMyPlayerBag() const {
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->getBag() : nullptr;
+}
+
+int32_t CWorld::getMyModelID() const {
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->m_id : -1;
+}
+
+int32_t CWorld::getPlayerMode() {
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->getMode() : -1;
+}
+
+void CWorld::getMyPlayerJobSex(int& job, int& sex) const {
+    const TAVPlayer* player = getMyPlayerData();
+    if (!player) return;
+    job = player->getJob();
+    sex = player->getSex();
 }
 
 TAVPet* CWorld::getMyPet(int32_t petID) const {
-    return m_player ? m_player->getPet(petID) : nullptr;
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->getPet(petID) : nullptr;
+}
+
+TAVPet* CWorld::getMainPetData() {
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->getMainBattlePet() : nullptr;
+}
+
+int32_t CWorld::getMainBattlePetID() {
+    const TAVPet* pet = getMainPetData();
+    return pet ? pet->m_id : -1;
+}
+
+int32_t CWorld::getAttrType(bool ofPlayer, int32_t attrID) {
+    if (ofPlayer) return getMyPlayerData() ? getMyPlayerData()->get(attrID) : -1;
+    return getMainPetData() ? getMainPetData()->get(attrID) : -1;
+}
+
+int32_t CWorld::getAttackHit(bool ofPlayer) {
+    enum AttackType { Melee = 1, Magic = 2 };
+    const int32_t type = getAttrType(ofPlayer, TAVAttrID::AtkType);
+    if (type == Melee) return getAttrType(ofPlayer, TAVAttrID::AtkMelee);
+    return type == Magic ? getAttrType(ofPlayer, TAVAttrID::AtkMagic) : 0;
+}
+
+void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {
+    const TAVModel* model = ofPlayer ? static_cast<TAVModel*>(getMyPlayerData()) : getMainPetData();
+    if (model) skills = model->m_autoSkillList;
+}
+
+// ---- Battles and ways out
+
+bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
+    if (!m_myPlayer) return false;
+    if (m_myPlayer->isNoBattleStatus()) {
+        Toasts::showToastText("刚刚战斗结束,先休息一下!");
+        log("CWorld::toMonsterBattle, player is no battle status!");
+        return false;
+    }
+    m_myPlayer->getMover()->cancelMove();
+    m_sleepingNPC = nullptr;
+    if (group != kGroupThatKeepsItsNPC) {
+        m_sleepingNPC = m_collisionHandler->getLastNPC();
+        if (m_sleepingNPC) m_sleepingNPC->setVisibleStatus(CNPC::Asleep);
+        // Still the player's target, his story would begin untapped when he wakes.
+        m_collisionHandler->setLastNPC(nullptr);
+        m_myPlayer->clearTargetModel();
+    }
+    log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
+    TAVMsgHelper::sendBattleStartPvE(group, npcIndex);
+    m_lastBattleNPCIndex = npcIndex;
+    return true;
+}
+
+void CWorld::battleNotStarted() {
+    TAVGameEventManager::instance()->resetEventSystem();
+    if (!m_sleepingNPC) return;
+    m_sleepingNPC->setVisibleStatus(CNPC::Visible);
+    m_collisionHandler->setLastNPC(m_sleepingNPC);  // or his story would begin again at once
+    m_sleepingNPC = nullptr;
+}
+
+void CWorld::battleEventEnded(bool hasWon) {
+    TAVGameEventManager* events = TAVGameEventManager::instance();
+    QVGameEvent* current = events->getCurrentEvent();
+    if (!current) return log("[Error]Battle ended, current event is null");
+    auto* battle = dynamic_cast<QVBattleEvent*>(current);
+    if (!battle) return log("[Error]Battle ended, current event is not battle event");
+    if (battle->isResultKept()) battle->setBattleResult(hasWon);
+    events->completeEvent(battle);
+}
+
+void CWorld::jumpMap(int32_t mapID, int gx, int gy, int8_t kind) {
+    if (!m_myPlayer) return;
+    m_myPlayer->getMover()->cancelMove();
+    if (mapID == TAVMapInfo::getTemplateID(m_mapId)) return localJumpMap(mapID, gx, gy);
+    m_currentBattleMonsterGroup = 0;
+    TAVActionManager::instance()->addAction(
+        new TAVJumpMapAction(kind, mapID, static_cast<int16_t>(gx), static_cast<int16_t>(gy)));
+}
+
+void CWorld::localJumpMap(int32_t /*mapID*/, int gx, int gy) {
+    if (!m_myPlayer) return;
+    m_myPlayer->setPositionByGrid(gx, gy);
+    m_myPlayer->getMover()->resetModelQueue(true);
+}
+
+// ---- Dungeons
+
+int32_t CWorld::getCurDungeonID() {
+    return m_mapInfo ? m_mapInfo->getDungeonInfo().id : -1;
+}
+
+Ref<TAVDungeon> CWorld::getCurDungeon() {
+    return getCurDungeonID() > 0 ? CGameData::instance()->getDungeon(getCurDungeonID()) : nullptr;
+}
+
+const TAVPlayerDungeon* CWorld::getProgress(int32_t dungeonID) const {
+    const TAVPlayer* player = getMyPlayerData();
+    return player ? player->getPlayerDungeon(dungeonID) : nullptr;
 }
 
 int32_t CWorld::getplayerDungeonLevel(int32_t dungeonID) const {
-    const TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
+    const TAVPlayerDungeon* progress = getProgress(dungeonID);
     return progress ? progress->m_level : -1;
 }
 
+int32_t CWorld::getMyPlayerDungeonChallengeCount(int32_t dungeonID) {
+    const TAVPlayerDungeon* progress = getProgress(dungeonID);
+    return progress ? progress->m_challengeCount : 0;
+}
+
+int32_t CWorld::getExtDungeonChallengeCount(int32_t dungeonID) {
+    const TAVPlayerDungeon* progress = getProgress(dungeonID);
+    return progress ? progress->m_extChallengeCount : 0;
+}
+
+void CWorld::setExtDungeonChallengeCount(int32_t dungeonID, int32_t count) {
+    const TAVPlayer* player = getMyPlayerData();
+    TAVPlayerDungeon* progress = player ? player->getPlayerDungeon(dungeonID) : nullptr;
+    if (progress) progress->m_extChallengeCount = static_cast<int8_t>(count);
+}
+
+bool CWorld::isDungeonLevelComplete(int8_t level, int32_t dungeonID) {
+    return dungeonID > 0 && getProgress(dungeonID) && getplayerDungeonLevel(dungeonID) >= level;
+}
+
+bool CWorld::isDungeonLevelCompleteInCurMap() {
+    if (!TAVMapInfo::isDungeonMap(m_mapId)) return false;
+    if (!m_mapInfo) {
+        log("isDungeonLevelCompleteInCurMap, mapInfo is null");
+        return false;
+    }
+    const TAVMapInfo::DungeonInfo dungeon = m_mapInfo->getDungeonInfo();
+    return isDungeonLevelComplete(dungeon.level, dungeon.id);
+}
+
 bool CWorld::canGetDungeonReward(int32_t dungeonID) const {
-    const TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
-    const engine::Ref<TAVDungeon> dungeon = CGameData::instance()->getDungeon(dungeonID);
+    const TAVPlayerDungeon* progress = getProgress(dungeonID);
+    const Ref<TAVDungeon> dungeon = CGameData::instance()->getDungeon(dungeonID);
     return progress && dungeon && !progress->m_hasGetReward && progress->m_level == dungeon->maxLevel;
 }
 
 bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const {
     if (!dungeon) return false;
     if (dungeon->m_level == oldLevel) {
-        engine::log("needShowDungeonReward oldDungeon->m_level == newDungeon->m_level!!");
+        log("needShowDungeonReward oldDungeon->m_level == newDungeon->m_level!!");
         return false;
     }
     return canGetDungeonReward(dungeon->m_dungeonId);
 }
 
-void CWorld::setExtDungeonChallengeCount(int32_t dungeonID, int32_t count) {
-    TAVPlayerDungeon* progress = m_player ? m_player->getPlayerDungeon(dungeonID) : nullptr;
-    if (progress) progress->m_extChallengeCount = static_cast<int8_t>(count);
+void CWorld::getDisplayDungeonList(TableRows<TAVDungeon>& list) {
+    CGameData::instance()->getDisplayDungeonList(&list, getAttrType(true, TAVAttrID::Level),
+                                                 TAVMapInfo::getTemplateID(m_mapId));
 }
 
-void CWorld::initMap() {
-    notBuilt("CWorld::initMap");
+void CWorld::getScheduleDungeonList(TableRows<TAVDungeon>& list) {
+    constexpr int kAllMaps = 0;
+    CGameData::instance()->getDisplayDungeonList(&list, getAttrType(true, TAVAttrID::Level), kAllMaps);
 }
 
-void CWorld::initMap(int32_t /*templateID*/) {
-    notBuilt("CWorld::initMap");
+// ---- What replies leave for the views
+
+void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
+    m_loginRewardDays = days;
+    m_loginRewardMonth = month;
 }
 
-void CWorld::initCamera() {
-    notBuilt("CWorld::initCamera");
-}
-
-std::string CWorld::getMapName() {
-    notBuilt("CWorld::getMapName");
-    return {};
-}
-
-bool CWorld::isBlock(int /*gx*/, int /*gy*/) {
-    notBuilt("CWorld::isBlock");
-    return false;
-}
-
-void CWorld::update(float /*seconds*/) {
-    notBuilt("CWorld::update");
-}
-
-void CWorld::onMapTouch(float /*x*/, float /*y*/) {
-    notBuilt("CWorld::onMapTouch");
-}
-
-void CWorld::addModel(CModel* /*model*/) {
-    notBuilt("CWorld::addModel");
-}
-
-void CWorld::addMyPlayer() {
-    notBuilt("CWorld::addMyPlayer");
-}
-
-CModel* CWorld::getBattlePetModel(CModel* /*owner*/) {
-    notBuilt("CWorld::getBattlePetModel");
-    return nullptr;
-}
-
-std::vector<CNPC*> CWorld::getNPCList() {
-    notBuilt("CWorld::getNPCList");
-    return {};
-}
-
-std::vector<CNPC*> CWorld::getNPCList(int32_t /*npcID*/) {
-    notBuilt("CWorld::getNPCList");
-    return {};
-}
-
-std::vector<CNPC*> CWorld::getNPCListByType(int8_t /*npcType*/) {
-    notBuilt("CWorld::getNPCListByType");
-    return {};
-}
-
-void CWorld::getNearbyNPCList(std::vector<CNPC*>& /*list*/) {
-    notBuilt("CWorld::getNearbyNPCList");
-}
-
-CNPC* CWorld::getJumpMapNPC(int32_t /*mapID*/) {
-    notBuilt("CWorld::getJumpMapNPC");
-    return nullptr;
-}
-
-std::vector<CModel*> CWorld::getNearbyModel() {
-    notBuilt("CWorld::getNearbyModel");
-    return {};
-}
-
-std::vector<CModel*> CWorld::getModelInRange(int /*gx*/, int /*gy*/, int /*range*/, int8_t /*type*/) {
-    notBuilt("CWorld::getModelInRange");
-    return {};
-}
-
-std::vector<CModel*> CWorld::getModelInRange(CModel* /*model*/, int /*range*/, int8_t /*type*/) {
-    notBuilt("CWorld::getModelInRange");
-    return {};
-}
-
-CModel* CWorld::getModelByWorldPosition(float /*x*/, float /*y*/) {
-    notBuilt("CWorld::getModelByWorldPosition");
-    return nullptr;
-}
-
-int32_t CWorld::getPlayerMode() {
-    notBuilt("CWorld::getPlayerMode");
-    return 0;
-}
-
-TAVPet* CWorld::getMainPetData() {
-    notBuilt("CWorld::getMainPetData");
-    return nullptr;
-}
-
-int32_t CWorld::getMainBattlePetID() {
-    notBuilt("CWorld::getMainBattlePetID");
-    return 0;
-}
-
-int32_t CWorld::getAttrType(bool /*ofPlayer*/, int32_t /*attrID*/) {
-    notBuilt("CWorld::getAttrType");
-    return 0;
-}
-
-int32_t CWorld::getAttackHit(bool /*ofPlayer*/) {
-    notBuilt("CWorld::getAttackHit");
-    return 0;
-}
-
-void CWorld::getActiveSkillOrder(bool /*ofPlayer*/, std::vector<int32_t>& /*skills*/) {
-    notBuilt("CWorld::getActiveSkillOrder");
-}
-
-void CWorld::toMonsterBattle(int32_t /*group*/, int32_t /*npcIndex*/) {
-    notBuilt("CWorld::toMonsterBattle");
-}
-
-void CWorld::battleEventEnded(bool /*hasWon*/) {
-    notBuilt("CWorld::battleEventEnded");
-}
-
-void CWorld::jumpMap(int32_t /*mapID*/, int /*gx*/, int /*gy*/, int8_t /*kind*/) {
-    notBuilt("CWorld::jumpMap");
-}
-
-void CWorld::localJumpMap(int32_t /*mapID*/, int /*gx*/, int /*gy*/) {
-    notBuilt("CWorld::localJumpMap");
-}
-
-int32_t CWorld::getCurDungeonID() {
-    notBuilt("CWorld::getCurDungeonID");
-    return 0;
-}
-
-engine::Ref<TAVDungeon> CWorld::getCurDungeon() {
-    notBuilt("CWorld::getCurDungeon");
-    return {};
-}
-
-int32_t CWorld::getMyPlayerDungeonChallengeCount(int32_t /*dungeonID*/) {
-    notBuilt("CWorld::getMyPlayerDungeonChallengeCount");
-    return 0;
-}
-
-int32_t CWorld::getExtDungeonChallengeCount(int32_t /*dungeonID*/) {
-    notBuilt("CWorld::getExtDungeonChallengeCount");
-    return 0;
-}
-
-bool CWorld::isDungeonLevelComplete(int8_t /*level*/, int32_t /*dungeonID*/) {
-    notBuilt("CWorld::isDungeonLevelComplete");
-    return false;
-}
-
-bool CWorld::isDungeonLevelCompleteInCurMap() {
-    notBuilt("CWorld::isDungeonLevelCompleteInCurMap");
-    return false;
-}
-
-void CWorld::getDisplayDungeonList(std::vector<engine::Ref<TAVDungeon>>& /*list*/) {
-    notBuilt("CWorld::getDisplayDungeonList");
-}
-
-void CWorld::getScheduleDungeonList(std::vector<engine::Ref<TAVDungeon>>& /*list*/) {
-    notBuilt("CWorld::getScheduleDungeonList");
-}
+// ---- For the log
 
 std::string CWorld::toString() {
-    notBuilt("CWorld::toString");
-    return {};
+    std::string text = "MapInfo:fullMapID=" + std::to_string(m_mapId) + "\n" + infoMyPlayer() + "\n" +
+                       infoMapPlayers() + "\nTeam Info: Not Ready\n" + infoNPC();
+    return text;
 }
 
 std::string CWorld::infoMyPlayer() {
-    notBuilt("CWorld::infoMyPlayer");
-    return {};
+    return "MyPlayer: " + (m_myPlayer ? m_myPlayer->toString() : "NULL");
 }
 
 std::string CWorld::infoMapPlayers() {
-    notBuilt("CWorld::infoMapPlayers");
-    return {};
+    const std::vector<CModel*> players = getMapPlayerList();
+    std::string text = "MapPlayers size=" + std::to_string(players.size());
+    for (CModel* player : players) text += "\n" + player->toString();
+    return text;
 }
 
 std::string CWorld::infoNPC() {
-    notBuilt("CWorld::infoNPC");
-    return {};
+    const std::vector<CNPC*> npcs = getNPCList();
+    std::string text = "NPCs size=" + std::to_string(npcs.size());
+    for (CNPC* npc : npcs) text += "\n" + npc->toString();
+    return text;
 }

@@ -2,27 +2,29 @@
 
 #include <atomic>
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
 #include <vector>
 
+#include "game/data/tables/TableRows.h"
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 
 namespace engine {
 class Node;
 }
 
-class CMapPlayer;
+class CFollower;
 class CModel;
 class CNPC;
-class CPet;
 class CPlayer;
 class QVGameMap;
+class QVGameMapRenderer;
 class QVMapRenderNode;
 class TAVBag;
-class TAVDungeon;
 class TAVHelper;
 class TAVMapInfo;
 class TAVMapPlayer;
@@ -102,7 +104,7 @@ public:
 
     // The own player. Without one: null, -1, 0, and job and sex as they were.
 
-    TAVPlayer* getMyPlayerData() const { return m_player; }
+    TAVPlayer* getMyPlayerData() const;
     TAVBag* getMyPlayerBag() const;
     int32_t getMyModelID() const;
     int32_t getPlayerMode();  ///< 1 while the server has it in a battle.
@@ -117,7 +119,9 @@ public:
 
     // Battles and ways out
 
-    void toMonsterBattle(int32_t group, int32_t npcIndex);
+    /// Asks for a fight; false when the player still rests from the last one. The NPC sleeps meanwhile.
+    bool toMonsterBattle(int32_t group, int32_t npcIndex);
+    void battleNotStarted();  ///< The server has refused: the story is over, and the NPC is there again.
     void battleEventEnded(bool hasWon);
     void jumpMap(int32_t mapID, int gx, int gy, int8_t kind);  ///< TAVJumpMapAction::Kind.
     void localJumpMap(int32_t mapID, int gx, int gy);
@@ -138,8 +142,8 @@ public:
     bool isDungeonLevelCompleteInCurMap();
     bool canGetDungeonReward(int32_t dungeonID) const;  ///< It is done to the end, and its reward not taken.
     bool needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const;
-    void getDisplayDungeonList(std::vector<engine::Ref<TAVDungeon>>& list);   ///< Of this map, at his level.
-    void getScheduleDungeonList(std::vector<engine::Ref<TAVDungeon>>& list);  ///< Of all maps.
+    void getDisplayDungeonList(TableRows<TAVDungeon>& list);   ///< Of this map, at his level.
+    void getScheduleDungeonList(TableRows<TAVDungeon>& list);  ///< Of all maps.
 
     // What every request carries; from any thread
     int32_t getActivePID() const { return m_activePID; }  ///< The own player's id, 0 without one.
@@ -194,9 +198,20 @@ private:
     CWorld();
     ~CWorld();
 
+    QVGameMapRenderer* getRenderer() const;
+    void createMapRenderNode(int32_t templateID);
+    void clearMapRenderNode();
+    void setMyPlayer(TAVPlayer* player);
+    void showModel(CModel* model);  ///< On the map, among the others.
+    void takeModelOff(int64_t id);  ///< With all that the map knows of it.
+    void addFollowers(TAVModel* owner, TAVPet* pet);
+    void placeFollower(CFollower& follower, CModel& owner);
+    template <class Model>
+    std::vector<Model*> getModels(const std::function<bool(Model*)>& isWanted) const;
+    const TAVPlayerDungeon* getProgress(int32_t dungeonID) const;
+
     int64_t m_mapId = 0;
     engine::Ref<TAVMapInfo> m_mapInfo;
-    engine::Ref<TAVPlayer> m_player;
     engine::Ref<CPlayer> m_myPlayer;
     std::map<int64_t, engine::Ref<CModel>> m_models;
     engine::Ref<engine::Node> m_rootNode;
@@ -204,6 +219,7 @@ private:
     std::unique_ptr<TAVPlayerCollisionHandler> m_collisionHandler;
     std::unique_ptr<TAVPlayerMoveController> m_moveController;
     int8_t m_battleBackground = 1;
+    engine::Weak<CNPC> m_sleepingNPC;  // since the last battle was asked for
     int32_t m_lastBattleNPCIndex = -1;
     int32_t m_currentBattleMonsterGroup = -1;
 

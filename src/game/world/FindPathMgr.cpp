@@ -1,74 +1,176 @@
 #include "game/world/FindPathMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include "engine/util/QVMathUtil.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/event/TAVGameEventManager.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/widget/Toasts.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CNPC.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
 
-FindPathMgr* FindPathMgr::instance() {
-    static auto* instance = new FindPathMgr;
-    return instance;
-}
+using engine::log;
 
 FindPathMgr::FindPathMgr() = default;
-
 FindPathMgr::~FindPathMgr() = default;
 
-void FindPathMgr::startFindPath(int32_t /*mapID*/, const std::vector<int32_t>& /*npcIDs*/) {
-    notBuilt("FindPathMgr::startFindPath");
+FindPathMgr* FindPathMgr::instance() {
+    static auto* manager = new FindPathMgr;  // never destroyed, like the world
+    return manager;
 }
 
-void FindPathMgr::startFindPath(int32_t /*mapID*/, int /*gx*/, int /*gy*/) {
-    notBuilt("FindPathMgr::startFindPath");
+// ---- A search
+
+void FindPathMgr::startFindPath(int32_t mapID, const std::vector<int32_t>& npcIDs) {
+    if (npcIDs.empty() || (isFindPath() && isSameTarget(mapID, npcIDs))) return;
+    m_targetMapID = mapID;
+    m_targetNPCID = npcIDs.front();
+    if (m_targetMapID <= 0 || m_targetNPCID <= 0) {
+        Toasts::showToastText("没有目标地点");
+        return endFindPath();
+    }
+    m_type = ToNPC;
+    startFindPath();
+}
+
+void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
+    if (isFindPath() && isSameTarget(mapID, gx, gy)) return;
+    m_targetMapID = mapID;
+    m_targetX = gx;
+    m_targetY = gy;
+    if (mapID < 1 || gx < 0 || gy < 0) {
+        Toasts::showToastText("错误目标");
+        return endFindPath();
+    }
+    if (TAVMapInfo::isGuildMap(CWorld::instance()->getMapID())) {
+        m_mode = AcrossMaps;
+        m_endMapID2 = mapID;  // the world scene goes on from outside
+        return TAVMsgHelper::sendJumpOutGuildMap();
+    }
+    m_type = ToCell;
+    startFindPath();
 }
 
 void FindPathMgr::startFindPath() {
-    notBuilt("FindPathMgr::startFindPath");
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player) return;
+    player->clearTargetModel();  // or nobody else on the way would be noticed
+    m_route.clear();
+    TAVActionManager::instance()->addAction(TAVActionType::FindPathStarted);
+    const int32_t here = TAVMapInfo::getTemplateID(CWorld::instance()->getMapID());
+    if (here == m_targetMapID) {
+        m_currentNPCID = m_targetNPCID;
+        m_mode = OnThisMap;
+        return localFindPath();
+    }
+    m_routeIndex = 0;
+    TAVMsgHelper::sendFindPath(here, m_targetMapID);
+    m_mode = AcrossMaps;
 }
 
 bool FindPathMgr::jumpMapFindPath() {
-    notBuilt("FindPathMgr::jumpMapFindPath");
-    return false;
+    if (m_mode != AcrossMaps) return false;
+    if (m_route.empty()) {
+        endFindPath();
+        return false;
+    }
+    ++m_routeIndex;
+    if (isEndMap()) {
+        m_currentNPCID = m_targetNPCID;
+        localFindPath();
+        return true;
+    }
+    m_nextMapID = m_route[static_cast<size_t>(m_routeIndex)];
+    CNPC* npc = CWorld::instance()->getJumpMapNPC(m_nextMapID);
+    if (!npc) {
+        log("jumpMapFindPath, jump mapID not exist: %d", m_nextMapID);
+        return false;
+    }
+    moveToNPC(npc);
+    return true;
 }
 
 void FindPathMgr::endFindPath() {
-    notBuilt("FindPathMgr::endFindPath");
+    log("寻路结束!");
+    if (CPlayer* player = CWorld::instance()->getMyPlayer()) player->getMover()->cancelMove();
+    if (m_targetNPC && m_targetNPC != TAVGameEventManager::instance()->getEventNPC())
+        m_targetNPC->setCanMove(true);
+    TAVActionManager::instance()->addAction(TAVActionType::FindPathEnded);
+    resetFindPathData();
 }
 
 void FindPathMgr::resetFindPathData() {
-    notBuilt("FindPathMgr::resetFindPathData");
+    const int32_t endMapID2 = m_endMapID2;
+    *this = FindPathMgr();
+    m_endMapID2 = endMapID2;
 }
+
+// ---- Its target
 
 bool FindPathMgr::isEndMap() {
-    notBuilt("FindPathMgr::isEndMap");
-    return false;
+    if (m_mode == NoSearch) endFindPath();
+    if (m_mode != AcrossMaps) return m_mode == OnThisMap;
+    return !m_route.empty() && m_routeIndex >= static_cast<int>(m_route.size());
 }
 
-bool FindPathMgr::isSameTarget(int32_t /*mapID*/, const std::vector<int32_t>& /*npcIDs*/) const {
-    notBuilt("FindPathMgr::isSameTarget");
-    return false;
+bool FindPathMgr::isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs) const {
+    return !npcIDs.empty() && mapID == m_targetMapID && npcIDs.front() == m_targetNPCID;
 }
 
-bool FindPathMgr::isSameTarget(int32_t /*mapID*/, int /*gx*/, int /*gy*/) const {
-    notBuilt("FindPathMgr::isSameTarget");
-    return false;
+bool FindPathMgr::isSameTarget(int32_t mapID, int gx, int gy) const {
+    if (m_targetMapID <= 0 || m_targetX < 0 || m_targetY < 0) return false;
+    return mapID == m_targetMapID || gx == m_targetX || gy == m_targetY;
 }
 
 CNPC* FindPathMgr::getTargetNPC() const {
-    notBuilt("FindPathMgr::getTargetNPC");
-    return nullptr;
+    return m_targetNPC;
 }
+
+// ---- On one map
 
 void FindPathMgr::localFindPath() {
-    notBuilt("FindPathMgr::localFindPath");
+    if (m_type == ToCell) return moveToPosition(m_targetX, m_targetY);
+    const std::vector<CNPC*> npcs = CWorld::instance()->getNPCList(m_currentNPCID);
+    if (npcs.empty()) return endFindPath();
+    CNPC* npc = searchMinDistanceNPC(npcs);
+    if (!npc) {
+        npc = npcs[static_cast<size_t>(QVMathUtil::getRandomByRange(0, static_cast<int>(npcs.size())))];
+        npc->setVisibleStatus(CNPC::Visible);
+    }
+    moveToNPC(npc);
 }
 
-CNPC* FindPathMgr::searchMinDistanceNPC(const std::vector<CNPC*>& /*list*/) const {
-    notBuilt("FindPathMgr::searchMinDistanceNPC");
-    return nullptr;
+CNPC* FindPathMgr::searchMinDistanceNPC(const std::vector<CNPC*>& list) const {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player) return nullptr;
+    const CModelMover::Cell own = player->getMover()->getCell();
+    CNPC* nearest = nullptr;
+    int shortest = 0;
+    for (CNPC* npc : list) {
+        if (!npc->isVisible()) continue;
+        const int dx = npc->getSourceX() - own.x;
+        const int dy = npc->getSourceY() - own.y;
+        const int distance = dx * dx + dy * dy;
+        if (nearest && distance >= shortest) continue;
+        nearest = npc;
+        shortest = distance;
+    }
+    return nearest;
 }
 
-void FindPathMgr::moveToNPC(CNPC* /*npc*/) {
-    notBuilt("FindPathMgr::moveToNPC");
+void FindPathMgr::moveToNPC(CNPC* npc) {
+    m_targetNPC = npc;
+    m_currentNPCID = npc->getNPCID();
+    npc->setCanMove(false);
+    const CModelMover::Cell cell = npc->getMover()->getCell();
+    moveToPosition(cell.x, cell.y);
 }
 
-void FindPathMgr::moveToPosition(int /*gx*/, int /*gy*/) {
-    notBuilt("FindPathMgr::moveToPosition");
+void FindPathMgr::moveToPosition(int gx, int gy) {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (player && !player->getMover()->initMove(gx, gy)) log("moveToPosition, dirList is null");
 }

@@ -11,6 +11,8 @@ class TAVMapPlayerLayer : public QVPlayerLayer {
 public:
     ~TAVMapPlayerLayer() override;
 
+    void addObjectList(const ObjectList& objects) override;
+    std::vector<QVMapRenderable*> getRenderableList() override;
     const std::vector<engine::Ref<CNPC>>& getNPCList() const { return m_npcs; }
 
 private:

@@ -19,3 +19,7 @@ int TAVNotificationMgr::getRewardID() {
     notBuilt("TAVNotificationMgr::getRewardID");
     return 0;
 }
+
+void TAVNotificationMgr::clear() {
+    notBuilt("TAVNotificationMgr::clear");
+}

@@ -6,6 +6,7 @@ public:
     static TAVNotificationMgr* instance();
 
     void show(int type, bool on);
+    void clear();
     void setNewOnlienReward(int unused, int rewardID);
     int getRewardID();
 };
