@@ -15,3 +15,7 @@ CBattleModel* TAVBattle::getModelWithType(TAVBattleActorType /*type*/) const {
     notBuilt("TAVBattle::getModelWithType");
     return nullptr;
 }
+
+void TAVBattle::battleEndLogic() {
+    notBuilt("TAVBattle::battleEndLogic");
+}

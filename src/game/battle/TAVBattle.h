@@ -22,6 +22,8 @@ public:
 
     static TAVBattle* instance();
 
+    void battleEndLogic();  ///< Tells the world once how the last battle ended.
+
     // What the server sends
     void saveBattleData(TAVBattleData* data) { m_savedData = data; }  ///< Until the battle scene opens.
     void setNextGroup(

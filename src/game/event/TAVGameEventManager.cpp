@@ -49,3 +49,8 @@ CNPC* TAVGameEventManager::getEventNPC() {
 void TAVGameEventManager::triggerEvent(CNPC* /*npc*/) {
     notBuilt("TAVGameEventManager::triggerEvent");
 }
+
+bool TAVGameEventManager::isWaitingForBattle() {
+    notBuilt("TAVGameEventManager::isWaitingForBattle");
+    return false;
+}

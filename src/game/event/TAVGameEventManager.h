@@ -13,6 +13,7 @@ public:
     void clean();
     void modelHasLeft(CModel* model);  ///< The map: a story ends with its NPC.
     bool isEventStarted();             ///< A story runs.
+    bool isWaitingForBattle();         ///< It goes on when the fight is over.
     void triggerEvent(CNPC* npc);      ///< Begins his story.
 
     void resetEventSystem();

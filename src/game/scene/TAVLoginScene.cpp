@@ -15,7 +15,7 @@
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
-#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/ExitQuestion.h"
 #include "game/view/popup/WebView.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
@@ -47,7 +47,7 @@ void TAVLoginScene::onEnter() {
     }
 
     m_keyListener = engine::KeyListener::create();
-    m_keyListener->onReleased = [this](int code) { onKeyReleased(code); };
+    m_keyListener->onReleased = [this](int code) { ExitQuestion::onKeyReleased(code, this, kExitTag, this); };
     engine::Dispatcher::instance()->add(m_keyListener, this);
     if (!SDKHelper::isLocal()) SDKHelper::doLogin();
 }
@@ -198,18 +198,4 @@ void TAVLoginScene::onCreatePlayerViewClose() {
 
 void TAVLoginScene::confrimOkPressed(PanelConfirm* /*dialog*/) {
     Director::instance()->end();
-}
-
-void TAVLoginScene::onKeyReleased(int code) {
-    constexpr double kPatience = 1;  // seconds
-    if (!ClosePopMgr::hasPassed(kPatience, TAVConfig::ENTER_BACKGROUND_TIME)) return;
-    if (code != engine::kBackKey) return;
-    if (!ClosePopMgr::instance()->takeKey(kPatience)) {
-        log("Ignore!");
-    } else if (SDKHelper::hasSDKExitDialog()) {
-        log("do SDK EXIT");
-        SDKHelper::showSDKExitDialog();
-    } else {
-        TAVViewHelper::showConfirm(this, kExitTag, "是否退出游戏？", this);
-    }
 }

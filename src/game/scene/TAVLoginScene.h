@@ -51,7 +51,6 @@ private:
     void showAnnouncement();
     void actionRegionListLoaded();
     void actionRegionLoginSuccess();
-    void onKeyReleased(int code);
 
     TAVRegion* getLoginRegion() const;
     TAVPlayer* getLoginPlayer() const;

@@ -1,41 +1,373 @@
 #include "game/scene/TAVWorldScene.h"
 
+#include <algorithm>
+
 #include "engine/util/NotBuilt.h"
-#include "game/style/CStyle.h"
-#include "platform/engine/draw/Sprite.h"
-#include "platform/engine/text/Label.h"
+#include "engine/util/QVTimeUtil.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionType.h"
+#include "game/battle/TAVBattle.h"
+#include "game/data/guild/TAVGTerritory.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/event/TAVGameEventManager.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/net/msg/TAVMsgRelation.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/chat/PanelChat.h"
+#include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
+#include "game/view/dungeon/TAVDungeonProgressPopupView.h"
+#include "game/view/guild/GuildBattleView.h"
+#include "game/view/guild/PanelGuildBattlePointUI.h"
+#include "game/view/guild/TAVGuildBattleResultPopupView.h"
+#include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/schedule/ScheduleView.h"
+#include "game/view/social/SNSView.h"
+#include "game/view/team/TAVTeamPopupView.h"
+#include "game/view/world/NearbyView.h"
+#include "game/view/world/OnlineRewardPopView.h"
+#include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVLoginRewardPopupView.h"
+#include "game/view/world/TAVWorldView.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CModelQueueMgr.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "game/world/FindPathMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+constexpr float kWorldSpeed = 0.3F;  // how fast the world's clock runs
+constexpr float kHeartbeatInterval = 1;
+constexpr int32_t kNobody = -1;
+constexpr int kLastLevelWithHints = 10;
+constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
+
+enum Tag { Team = 10001, DungeonLottery = 10002 };
+enum Notification { TeamNotice = 4, DungeonNotice = 6 };
+
+/// What players ask for and the server decides on.
+struct Request {
+    int action;
+    void (*send)(int32_t id);
+};
+
+constexpr Request kRequests[] = {
+    {TAVActionType::AcceptPk, TAVMsgHelper::sendAcceptPK},
+    {TAVActionType::AcceptInvite, TAVMsgHelper::sendAcceptReqInvite},
+    {TAVActionType::AcceptJoin, TAVMsgHelper::sendAcceptReqJoin},
+    {TAVActionType::FollowMember, TAVMsgHelper::sendFollow},
+    {TAVActionType::Unfollow, TAVMsgHelper::sendUnFollow},
+    {TAVActionType::KickMember, TAVMsgHelper::sendKick},
+    {TAVActionType::AppointLeader, TAVMsgHelper::sendAppoint},
+    {TAVActionType::LeaveTeam, TAVMsgHelper::sendLeave},
+    {TAVActionType::DissolveTeam, TAVMsgHelper::sendDissolve},
+    {TAVActionType::ForcePk, TAVMsgHelper::sendForcePKStart},
+    {TAVActionType::JoinTeam, TAVMsgHelper::sendReqJoin},
+    {TAVActionType::ShowPlayerInfo, TAVMsgHelper::sendGetPlayerInfo},
+    {TAVActionType::RemoveRelation, TAVMsgHelper::sendRemoveRelation},
+    {TAVActionType::EnterDungeon, TAVMsgHelper::sendJumpDungeonIn},
+    {TAVActionType::ClaimDungeonReward, TAVMsgHelper::sendGetDungeonRewrad},
+    {TAVActionType::BuyChallenges, TAVMsgHelper::sendBuyChallengeCount},
+    {TAVActionType::OccupyTerritory, TAVMsgHelper::sendOccupy},
+    {TAVActionType::EnterGuildBattle, TAVMsgHelper::sendJumpInGuildBattle},
+};
+
+void addFriend(int32_t id) {
+    TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, id);
+}
+
+/// To the player who was chosen in a menu.
+constexpr Request kRequestsToSelected[] = {
+    {TAVActionType::RequestPk, TAVMsgHelper::sendRequestPK},
+    {TAVActionType::InvitePlayer, TAVMsgHelper::sendReqInvite},
+    {TAVActionType::AddFriend, addFriend},
+};
+
+template <class Requests>
+bool sendRequest(const Requests& requests, int action, int32_t id) {
+    const auto found = std::ranges::find(requests, action, &Request::action);
+    if (found == std::end(requests)) return false;
+    found->send(id);
+    return true;
+}
+
+template <class... Views>
+bool hasChildAmong(const engine::Node* node) {
+    return node && std::ranges::any_of(node->children(), [](engine::Node* child) {
+               return (dynamic_cast<Views*>(child) || ...);
+           });
+}
+
+}  // namespace
 
 TAVWorldScene::TAVWorldScene() {
     m_syncEnabled = true;
+    CWorld::instance()->setLastBattleNPCIndex(kNobody);
+    TAVGameEventManager* events = TAVGameEventManager::instance();
+    if (!events->isWaitingForBattle()) events->resetEventSystem();
 }
 
 void TAVWorldScene::onEnter() {
     TAVBaseScene::onEnter();
-    const engine::Size size = contentSize();
-    const engine::Point centre{size.width / 2, size.height / 2};
-    if (engine::Sprite* background = engine::Sprite::create("game/bg/bg_create.png")) {
-        background->setPosition(centre);
-        addChild(background);
+    TAVSyncManager* sync = TAVSyncManager::instance();
+    sync->setSyncMove(true);
+    sync->setSyncInterval(kHeartbeatInterval);
+
+    CWorld* world = CWorld::instance();
+    if (!world->getMapRenderNode() && world->getMyPlayer()) {
+        world->initMap();
+        world->addMyPlayer();
+        world->initCamera();
     }
-    engine::Label* text =
-        engine::Label::create("你已进入世界。\n这里的地图还在建造中。", CStyle::instance()->fontName, 28);
-    text->setOutline({48, 18, 5}, 2);
-    text->setPosition(centre);
-    addChild(text);
+    world->getRootNode()->removeFromParent();
+    addChild(world->getRootNode());
+    m_worldView = TAVWorldView::create();
+    addChild(m_worldView);
+    if (world->getShowGuildBattleUI()) addGuildBattleUI();
+
+    handleDieLogic();
+    CModelQueueMgr::instance()->resetAllModelQueueModel();
+    TutorialMgr::instance()->setHintEnabled(true);
+    TutorialMgr::instance()->update5SecondAutoFindPath(0);
 }
 
-TAVWorldView* TAVWorldScene::getWorldView() {
-    notBuilt("TAVWorldScene::getWorldView");
-    return nullptr;
+void TAVWorldScene::onExit() {
+    TAVBaseScene::onExit();
+    TutorialMgr::instance()->setHintEnabled(false);
+    TutorialMgr::instance()->update5SecondAutoFindPath(0);
 }
+
+// ---- Each frame
+
+void TAVWorldScene::update(float seconds) {
+    const float worldSeconds = seconds * kWorldSpeed;
+    TAVBaseScene::update(worldSeconds);
+    handleBattleEnd();
+    CWorld::instance()->update(worldSeconds);
+    if (PanelNewWorld* panel = getPanelNewWorld()) panel->refreshNotification();
+    handleDungeonRewardLogic();
+    handleJumpMapFindPathLogic();
+    handleUpdateBattleUI();
+    handle5SecondAutoFindPathLogic();
+}
+
+/// Tells the story that has led to a fight how it ended. During a fade there is no scene to show what
+/// follows.
+void TAVWorldScene::handleBattleEnd() {
+    if (getCurrentBaseScene() == this) TAVBattle::instance()->battleEndLogic();
+}
+
+void TAVWorldScene::handleDieLogic() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player && player->get(TAVAttrID::Hp) <= 0) TAVMsgHelper::sendReborn();
+}
+
+void TAVWorldScene::handleDungeonRewardLogic() {
+    CWorld* world = CWorld::instance();
+    const int32_t dungeonID = world->getRewardDungeonID();
+    if (dungeonID <= 0 || world->getArrangeBag()) return;
+    world->setRewardDungeonID(0);
+    TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
+    if (!lottery) return;
+    lottery->setTag(DungeonLottery);
+    lottery->setDungeonID(dungeonID);
+    TAVViewHelper::addChildWithActionBackground(this, lottery, true);
+    const std::string message = world->getRewardDungeonMsg();
+    if (message.empty()) return;
+    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, true));
+    world->setRewardDungeonMsg("");
+}
+
+void TAVWorldScene::handleJumpMapFindPathLogic() {
+    FindPathMgr* finder = FindPathMgr::instance();
+    const int32_t mapID = finder->getEndMapID2();
+    if (mapID <= 0 || !TAVMapInfo::isWorldMap(CWorld::instance()->getMapID())) return;
+    finder->startFindPath(mapID, static_cast<int>(kPlaceToGoOn.x), static_cast<int>(kPlaceToGoOn.y));
+    finder->setEndMapID2(0);
+}
+
+void TAVWorldScene::handleUpdateBattleUI() {
+    const CWorld* world = CWorld::instance();
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    if (TAVGTerritory* territory = map ? map->guildBattleData.get() : nullptr) {
+        if (territory->pointsChanged && m_guildBattlePoints) {
+            m_guildBattlePoints->refreshView(territory);
+            territory->pointsChanged = false;
+        }
+        if (territory->resultReady) showGuildBattleResult(*territory);
+    }
+    if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
+        removeGuildBattleUI();
+    else if (!m_guildBattlePoints)
+        addGuildBattleUI();
+}
+
+void TAVWorldScene::showGuildBattleResult(TAVGTerritory& territory) {
+    territory.resultReady = false;
+    TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
+    if (!result) return;
+    TAVViewHelper::addChildWithActionBackground(this, result, true);
+    result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
+}
+
+void TAVWorldScene::handle5SecondAutoFindPathLogic() {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    if (anyViewOpened()) return tutorials->update5SecondAutoFindPath(0);
+    if (player->getMover()->isMoveDone())
+        return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
+    log("[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic", __LINE__, "player is moving!",
+        "src/game/scene/WorldScene");
+    tutorials->update5SecondAutoFindPath(0);
+}
+
+bool TAVWorldScene::anyViewOpened() const {
+    return hasChildAmong<NearbyView, ScheduleView, TAVConfirmPopupView, TAVLoginRewardPopupView, ItemGetPopup,
+                         OnlineRewardPopView>(this) ||
+           hasChildAmong<TAVMissionInfoPopupView>(m_worldView);
+}
+
+// ---- What players ask for
+
+void TAVWorldScene::actionDidExecute(TAVAction* action) {
+    const int32_t id = action->intParams[0];
+    if (sendRequest(kRequests, action->type, id)) return;
+    if (sendRequest(kRequestsToSelected, action->type, m_selectPlayerID)) return;
+    switch (action->type) {
+        case TAVActionType::ShowNotification:
+            return clickNotificationAction(id);
+        case TAVActionType::TeamChanged:
+            return refreshTeamView();
+        case TAVActionType::LeaveDungeon:
+            return TAVMsgHelper::sendJumpDungeonOut(CWorld::instance()->getCurDungeonID());
+        case TAVActionType::BuyEnergy:
+            return TAVMsgHelper::sendBuyDungeonEnergy();
+        case TAVActionType::OpenChat:
+            return openChat();
+        case TAVActionType::CloseChat:
+            return closeChat();
+        case TAVActionType::FindPathStarted:
+            if (m_worldView) m_worldView->refreshUIStartFindPath();
+            return;
+        case TAVActionType::FindPathEnded:
+            if (m_worldView) m_worldView->refreshUIEndFindPath();
+            return;
+        case TAVActionType::OpenGuildBattle:
+            return openGuildBattle();
+        case TAVActionType::CloseGuildBattle:
+            if (m_guildBattle) m_guildBattle->removeFromParent();
+            m_guildBattle = nullptr;
+            return;
+        case TAVActionType::ListGuildBattles:
+            return TAVMsgHelper::sendGetGuildBattleList();
+        case TAVActionType::ClaimOnlineReward:
+            if (PanelNewWorld* panel = getPanelNewWorld()) panel->onSendGetOnlineReward();
+            return;
+        default:
+            return;
+    }
+}
+
+void TAVWorldScene::clickNotificationAction(int type) {
+    if (type == TeamNotice) {
+        TAVTeamPopupView* team = TAVTeamPopupView::create();
+        if (!team) return;
+        addChild(team, 0, Team);
+        log("add TAVTeamPopupView view retainCount = %d", team->referenceCount());
+    } else if (type == DungeonNotice) {
+        const int32_t dungeonID = CWorld::instance()->getCurDungeonID();
+        if (dungeonID < 1) return log("CLICK_DUNGEON wrong dungeonID = %d", dungeonID);
+        if (auto* progress = TAVDungeonProgressPopupView::create(dungeonID)) addChild(progress);
+    }
+}
+
+// ---- Windows
+
+void TAVWorldScene::openChat() {
+    constexpr int kOverAllElse = 1;
+    FindPathMgr::instance()->endFindPath();
+    if (!m_chat) {
+        m_chat = PanelChat::createView();
+        if (!m_chat) return;
+        addChild(m_chat, kOverAllElse);
+        TutorialMgr::instance()->setHintEnabled(false);
+    }
+    m_chat->doEnterAction();
+}
+
+void TAVWorldScene::closeChat() {
+    if (m_chat) m_chat->doExitAction();
+    TutorialMgr::instance()->setHintEnabled(true);
+    TutorialMgr::instance()->update5SecondAutoFindPath(0);
+}
+
+void TAVWorldScene::openGuildBattle() {
+    if (m_guildBattle) return;
+    m_guildBattle = GuildBattleView::create();
+    if (m_guildBattle) addChild(m_guildBattle);
+}
+
+void TAVWorldScene::addGuildBattleUI() {
+    removeGuildBattleUI();
+    m_guildBattlePoints = PanelGuildBattlePointUI::createView();
+    if (m_guildBattlePoints) addChild(m_guildBattlePoints);
+}
+
+void TAVWorldScene::removeGuildBattleUI() {
+    if (m_guildBattlePoints) m_guildBattlePoints->removeFromParent();
+    m_guildBattlePoints = nullptr;
+}
+
+// ---- The map's own views
+
+TAVWorldView* TAVWorldScene::getWorldView() const {
+    return m_worldView;
+}
+
+PanelNewWorld* TAVWorldScene::getPanelNewWorld() const {
+    return m_worldView ? m_worldView->getPanelNewWorld() : nullptr;
+}
+
+void TAVWorldScene::setKeyBoardEnable(bool enabled) {
+    if (m_worldView) m_worldView->setKeypadEnabled(enabled);
+}
+
+void TAVWorldScene::setMenuDiaplay(bool isOpen) {
+    if (m_worldView) m_worldView->setMenuDiaplay(isOpen);
+}
+
+void TAVWorldScene::refreshAllButtonStatus() {
+    if (m_worldView) m_worldView->refreshAllButtonStatus();
+}
+
+void TAVWorldScene::refreshNPCFinderButton() {
+    if (m_worldView) m_worldView->updateNPCFinderButton();
+}
+
+void TAVWorldScene::refershChatMsgDisplay() {
+    if (m_worldView) m_worldView->refershChatTextView();
+}
+
+void TAVWorldScene::refreshTeamView() {
+    if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
+}
+
+// ---- For windows that may be open
 
 SNSView* TAVWorldScene::getSNSView() {
     notBuilt("TAVWorldScene::getSNSView");
     return nullptr;
-}
-
-void TAVWorldScene::setKeyBoardEnable(bool /*enabled*/) {
-    notBuilt("TAVWorldScene::setKeyBoardEnable");
 }
 
 void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& /*activities*/) {
@@ -64,14 +396,6 @@ void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerr
 
 void TAVWorldScene::refreshMailView() {
     notBuilt("TAVWorldScene::refreshMailView");
-}
-
-void TAVWorldScene::refreshNPCFinderButton() {
-    notBuilt("TAVWorldScene::refreshNPCFinderButton");
-}
-
-void TAVWorldScene::refershChatMsgDisplay() {
-    notBuilt("TAVWorldScene::refershChatMsgDisplay");
 }
 
 void TAVWorldScene::addNewMsgToChatView(TAVChatMsg* /*message*/) {

@@ -14,3 +14,11 @@ void TutorialMgr::startTutorial(int /*id*/) {
 void TutorialMgr::loadTutorialDoneData() {
     notBuilt("TutorialMgr::loadTutorialDoneData");
 }
+
+void TutorialMgr::update5SecondAutoFindPath(double /*now*/) {
+    notBuilt("TutorialMgr::update5SecondAutoFindPath");
+}
+
+void TutorialMgr::setHintEnabled(bool /*enabled*/) {
+    notBuilt("TutorialMgr::setHintEnabled");
+}

@@ -1,11 +1,31 @@
 #pragma once
 
+#include "game/view/popup/PanelConfirmListener.h"
+#include "platform/engine/base/Weak.h"
 #include "platform/engine/tree/Layer.h"
 
 class PanelNewWorld;
 
-/// What lies over the map: touches, and the player's menus.
-class TAVWorldView : public engine::Layer {
+/// What lies over the map: touches, the player's menus, and the question whether to end the game.
+class TAVWorldView : public engine::Layer, public PanelConfirmListener {
 public:
-    PanelNewWorld* getPanelNewWorld();  ///< Null when its layout is missing.
+    static TAVWorldView* create();
+    TAVWorldView();
+
+    PanelNewWorld* getPanelNewWorld() const;  ///< Null when its layout is missing.
+
+    // For the menus; without them nothing happens
+    void refreshAllButtonStatus();
+    void setMenuDiaplay(bool isOpen);
+    void refershChatTextView();
+    void refreshUIStartFindPath();
+    void refreshUIEndFindPath();
+    void updateNPCFinderButton();
+
+    void onKeyReleased(int code, engine::Event* event) override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm*) override {}
+
+private:
+    engine::Weak<PanelNewWorld> m_panelNewWorld;
 };

@@ -1,0 +1,24 @@
+#include "game/view/popup/ExitQuestion.h"
+
+#include "game/config/TAVConfig.h"
+#include "game/phone/SDKHelper.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/Popups.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/input/KeyListener.h"
+
+using engine::log;
+
+void ExitQuestion::onKeyReleased(int code, engine::Node* parent, int tag, PanelConfirmListener* listener) {
+    constexpr double kPatience = 1;  // seconds
+    if (!ClosePopMgr::hasPassed(kPatience, TAVConfig::ENTER_BACKGROUND_TIME)) return;
+    if (code != engine::kBackKey) return;
+    if (!ClosePopMgr::instance()->takeKey(kPatience)) {
+        log("Ignore!");
+    } else if (SDKHelper::hasSDKExitDialog()) {
+        log("do SDK EXIT");
+        SDKHelper::showSDKExitDialog();
+    } else {
+        Popups::showConfirm(parent, tag, "是否退出游戏？", listener);
+    }
+}

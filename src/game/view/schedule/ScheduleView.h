@@ -1,0 +1,9 @@
+#pragma once
+
+#include "platform/engine/tree/Layer.h"
+
+/// What the day offers: missions, dungeons, events and targets.
+class ScheduleView : public engine::Layer {
+public:
+    static ScheduleView* create();  ///< Null when it can't be made.
+};
