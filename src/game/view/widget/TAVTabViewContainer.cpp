@@ -101,11 +101,6 @@ void TAVTabViewContainer::removeTabPage(const std::string& name) {
     const Tab* tab = findTab(name);
     if (!tab) return;
     const int index = static_cast<int>(tab - m_tabs.data());
-    if (index == m_currentIndex) {
-        takePageOff();
-    } else if (index < m_currentIndex) {
-        --m_currentIndex;
-    }
     tab->button->removeFromParent();
     m_tabs.erase(m_tabs.begin() + index);
     if (index < static_cast<int>(m_tips.size())) {
@@ -113,6 +108,11 @@ void TAVTabViewContainer::removeTabPage(const std::string& name) {
         m_tips.erase(m_tips.begin() + index);
     }
     m_needUpdateTabButtonPosition = true;
+    if (index < m_currentIndex) {
+        --m_currentIndex;
+    } else if (index == m_currentIndex) {
+        takePageOff();  // last: the page may change the tabs as it leaves
+    }
 }
 
 const TAVTabViewContainer::Tab* TAVTabViewContainer::findTab(const std::string& name) const {
@@ -174,25 +174,28 @@ void TAVTabViewContainer::updateTabButtonPosition() {
 // ---- The page on show
 
 void TAVTabViewContainer::showTabByIndex(int index) {
-    const Tab* shown = tabAt(index);
-    if (!shown) return;
-    takePageOff();
-    m_currentIndex = index;
-    for (const Tab& tab : m_tabs) tab.button->setEnabled(&tab != shown);
-    m_clipLayer->addChild(shown->page);  // last: the page may change the tabs as it enters
+    const Ref<Node> page = getTabPageByIndex(index);
+    if (!page) return;
+    takePageOff();  // may change the tabs, or show another one
+    const auto shown = std::ranges::find(m_tabs, page, &Tab::page);
+    if (shown == m_tabs.end() || m_currentIndex >= 0) return;
+    m_currentIndex = static_cast<int>(shown - m_tabs.begin());
+    for (const Tab& tab : m_tabs) tab.button->setEnabled(&tab != &*shown);
+    m_clipLayer->addChild(page);  // last: the page may change the tabs as it enters
 }
 
 void TAVTabViewContainer::takePageOff() {
-    m_clipLayer->removeAllChildren();
     m_currentIndex = -1;
+    m_clipLayer->removeAllChildren();
 }
 
 void TAVTabViewContainer::onTabButtonPressed(engine::Object* sender) {
-    const auto pressed = std::ranges::find(m_tabs, sender, &Tab::button);
-    if (pressed == m_tabs.end()) return;
-    const int index = static_cast<int>(pressed - m_tabs.begin());
-    showTabByIndex(index);
-    if (m_listener) m_listener->onTabPressed(index);
+    const auto indexOfPressed = [&] {
+        return static_cast<int>(std::ranges::find(m_tabs, sender, &Tab::button) - m_tabs.begin());
+    };
+    showTabByIndex(indexOfPressed());
+    const int index = indexOfPressed();  // pages may change the tabs
+    if (m_listener && tabAt(index)) m_listener->onTabPressed(index);
 }
 
 void TAVTabViewContainer::draw() {

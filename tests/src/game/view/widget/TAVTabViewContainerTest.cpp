@@ -55,6 +55,19 @@ protected:
     engine::Ref<TAVTabViewContainer> tabs = TAVTabViewContainer::create();
 };
 
+/// A page that does something as it leaves.
+class LeavingPage : public Node {
+public:
+    explicit LeavingPage(std::function<void()> whenLeaving) : m_whenLeaving(std::move(whenLeaving)) {}
+    void onExit() override {
+        Node::onExit();
+        m_whenLeaving();
+    }
+
+private:
+    std::function<void()> m_whenLeaving;
+};
+
 }  // namespace
 
 TEST_F(TAVTabViewContainerTest, ShowsThePageOfThePressedTab) {
@@ -102,4 +115,22 @@ TEST_F(TAVTabViewContainerTest, GoesOnAfterPagesAreGone) {
     tabs->removeTabPage("two");
     TestDriver::frames(2);
     EXPECT_EQ(tabs->getCurrentIndex(), -1);
+}
+
+TEST_F(TAVTabViewContainerTest, LetsALeavingPageChangeTheTabs) {
+    const auto leaveAndPressTheThird = [this](std::function<void()> whenLeaving) {
+        tabs->addTabPage("leaving", engine::autoreleased(new LeavingPage(std::move(whenLeaving))));
+        tabs->showTabByIndex(3);
+        TestDriver::frame();
+        TestDriver::tap(tabs->getTabButtonByIndex(2));
+        tabs->removeTabPage("leaving");
+    };
+    leaveAndPressTheThird([this] { tabs->showTabByIndex(1); });
+    EXPECT_THAT(shown(), ElementsAre("two")) << "it says what comes instead";
+    leaveAndPressTheThird([this] { tabs->removeTabPage("one"); });
+    EXPECT_THAT(shown(), ElementsAre("three"));
+    EXPECT_EQ(owner->pressed.back(), 1) << "it is the second now";
+    tabs->addTabPage("one", Node::create());
+    leaveAndPressTheThird([this] { tabs->removeTabPage("one"); });
+    EXPECT_THAT(shown(), ElementsAre("two")) << "the pressed one is gone";
 }
