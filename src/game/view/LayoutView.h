@@ -26,11 +26,8 @@ public:
     /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
     static View* createView() {
         PanelInitHelper::instance()->clear();  // it drafts one view at a time
-        PanelInitHelper::instance()->clear();  // it drafts one view at a time
-        engine::Node* root =
-            TAVViewHelper::createNodeFromPanel(std::string("game/gui/") + View::LAYOUT + ".paneli",
-                                               View::LAYOUT, engine::autoreleased(new Loader));
-        return dynamic_cast<View*>(root);
+        return dynamic_cast<View*>(
+            TAVViewHelper::createNodeFromPanel(View::LAYOUT, engine::autoreleased(new Loader)));
     }
 
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override {

@@ -6,8 +6,7 @@
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 
-engine::Node* TAVViewHelper::createNodeFromPanel(const std::string& /*path*/, const std::string& name,
-                                                 engine::NodeLoader* loader) {
+engine::Node* TAVViewHelper::createNodeFromPanel(const std::string& name, engine::NodeLoader* loader) {
     engine::Node* root = QVGUI::instance()->createNodeFromFile(name, loader);
     if (auto* panel = dynamic_cast<PanelBase*>(root)) panel->onLoadCompleted();
     return root;

@@ -29,10 +29,8 @@ class TAVViewHelper : public Buttons,
                       public Toasts,
                       public Touches {
 public:
-    /// The root of the layout "game/gui/" + name, all members in place; null when it can't be read. The path
-    /// is for the reader of the call.
-    static engine::Node* createNodeFromPanel(const std::string& path, const std::string& name,
-                                             engine::NodeLoader* loader);
+    /// The root of "game/gui/NAME.paneli", all members in place; null when it can't be read.
+    static engine::Node* createNodeFromPanel(const std::string& name, engine::NodeLoader* loader);
     /// A layout file that belongs to no view, with all its elements plain. Its names and handlers are offered
     /// to the owner.
     static engine::Node* getSimplePanelNode(const std::string& file, engine::Object* owner = nullptr);
