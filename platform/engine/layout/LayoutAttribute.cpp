@@ -162,6 +162,7 @@ const std::vector<LayoutAttribute>& layoutAttributes() {
         property("font", &Label::setFontName),
         property("fontSize", &Label::setFontSize),
         property("box", [](Label* label, const Size& box) { label->setBox(box.width, box.height); }),
+        property("shrinks", &Label::setShrinks),
         property("align", [](Label* label, HAlign h) { label->setAlign(h, label->verticalAlign()); }),
         property("valign", [](Label* label, VAlign v) { label->setAlign(label->horizontalAlign(), v); }),
         property("outline", [](Label* label, const Color3& color) { label->setOutline(color, 1); }),

@@ -69,6 +69,11 @@ void Label::setBox(float width, float height) {
     layOut();
 }
 
+void Label::setShrinks(bool shrinks) {
+    m_shrinks = shrinks;
+    layOut();
+}
+
 void Label::setAlign(HAlign horizontal, VAlign vertical) {
     m_horizontal = horizontal;
     m_vertical = vertical;

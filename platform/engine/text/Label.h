@@ -42,6 +42,10 @@ public:
     /// the first.
     void setBox(float width, float height);
     const Size& box() const { return m_box; }
+    /// For texts that nobody has measured: in a box with a height the letters get smaller until all lines
+    /// fit, down to what can still be read.
+    void setShrinks(bool shrinks);
+    bool shrinks() const { return m_shrinks; }
     void setAlign(HAlign horizontal, VAlign vertical);
     HAlign horizontalAlign() const { return m_horizontal; }
     VAlign verticalAlign() const { return m_vertical; }
@@ -67,6 +71,7 @@ private:
     std::string m_font;
     float m_fontSize = 12;
     Size m_box;
+    bool m_shrinks = false;
     HAlign m_horizontal = HAlign::Centre;
     VAlign m_vertical = VAlign::Top;
     Color3 m_outlineColor;

@@ -29,6 +29,9 @@ constexpr float kLargestFont = 1000;
 constexpr Color3 kBlack{0, 0, 0};
 constexpr Color3 kWhite{255, 255, 255};
 
+/// Smaller letters can't be read on a phone.
+constexpr float kSmallestFont = 12;
+
 /// Larger pictures don't fit every GPU; longer texts are drawn coarser.
 constexpr float kLargestPicture = 4096;
 
@@ -176,16 +179,20 @@ Ref<Image> toImage(cairo_surface_t* surface, const Color3& edge) {
 
 // ---- Lines
 
-TextLayout::TextLayout(const Label& label) : m_label(label), m_layout(pango_layout_new(sharedContext())) {
+TextLayout::TextLayout(const Label& label)
+    : m_label(label), m_layout(pango_layout_new(sharedContext())), m_fontSize(label.fontSize()) {
     const Size& box = label.box();
-    pango_layout_set_font_description(m_layout, fontDescription(label.fontName(), label.fontSize()));
     pango_layout_set_alignment(m_layout, toPango(label.horizontalAlign()));
     if (box.width > 0) {
         pango_layout_set_width(m_layout, toPango(box.width));
         pango_layout_set_wrap(m_layout, PANGO_WRAP_WORD_CHAR);
     }
     setText(m_layout, label.getString());
-    gatherLines(box.height);
+    setLines();
+    while (label.shrinks() && !m_isWhole && m_fontSize > kSmallestFont) {
+        m_fontSize = std::max(m_fontSize - 1, kSmallestFont);
+        setLines();
+    }
 
     PangoRectangle logical;
     pango_layout_get_extents(m_layout, nullptr, &logical);
@@ -197,14 +204,19 @@ TextLayout::~TextLayout() {
     g_object_unref(m_layout);
 }
 
-void TextLayout::gatherLines(float boxHeight) {
+void TextLayout::setLines() {
+    pango_layout_set_font_description(m_layout, fontDescription(m_label.fontName(), m_fontSize));
+    const float boxHeight = m_label.box().height;
+    m_lines.clear();
+    m_isWhole = true;
     PangoLayoutIter* line = pango_layout_get_iter(m_layout);
     do {
         PangoRectangle ink, logical;
         pango_layout_iter_get_line_extents(line, &ink, &logical);
         // A line shows whole or not at all. Its glyphs are as high as the font size; the space around them
         // may stick out.
-        const bool fits = boxHeight <= 0 || toPoints(logical.y) + m_label.fontSize() <= boxHeight;
+        const bool fits = boxHeight <= 0 || toPoints(logical.y) + m_fontSize <= boxHeight;
+        m_isWhole = m_isWhole && fits;
         if (!fits && !m_lines.empty()) break;
         m_lines.push_back({pango_layout_iter_get_line_readonly(line),
                            {toPoints(logical.x), toPoints(pango_layout_iter_get_baseline(line))},

@@ -45,7 +45,7 @@ private:
         Rect ink;
     };
 
-    void gatherLines(float boxHeight);
+    void setLines();    // in letters of m_fontSize
     float top() const;  // of the text, from the lower edge of the label, y down
     Rect ink() const;
     bool isOutlined() const;
@@ -57,7 +57,9 @@ private:
 
     const Label& m_label;
     _PangoLayout* m_layout;
+    float m_fontSize;
     std::vector<Line> m_lines;  // those that show
+    bool m_isWhole = false;     // all of them do
     float m_textHeight = 0;
     Size m_size;
 };

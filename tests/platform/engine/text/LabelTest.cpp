@@ -197,6 +197,21 @@ TEST_F(LabelTest, LeavesOutTheLinesBelowItsBox) {
     EXPECT_EQ(inked({80, 5}) * 3, all) << "the first line always shows";
 }
 
+TEST_F(LabelTest, MakesLettersSmallerUntilAllLinesFit) {
+    const auto label = [](const std::string& text) {
+        Label* label = Label::create("", kFont, 24, {100, 60});
+        label->setShrinks(true);
+        label->setString(text);
+        EXPECT_EQ(label->contentSize(), Size(100, 60));
+        EXPECT_EQ(label->fontSize(), 24);
+        return label;
+    };
+    const auto lower = [&](const std::string& text) { return -label(text)->cursor().minY() + 60; };
+    EXPECT_EQ(look(label("一二三四五六七八")), look(Label::create("一二三四五六七八", kFont, 24, {100, 60})));
+    EXPECT_LE(lower("一二三四五六七八九十一二三四"), 64) << "three lines stand where two did";
+    EXPECT_GT(lower(std::string(500, 'W')), 100) << "but they can always be read";
+}
+
 TEST_F(LabelTest, StandsInItsBoxAsAligned) {
     const auto inkOf = [](HAlign horizontal, VAlign vertical) {
         const std::vector<Color4> pixels =
