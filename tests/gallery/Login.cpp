@@ -1,5 +1,6 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/login/CLoginContext.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/login/TAVRegionListPopupView.h"
@@ -29,11 +30,18 @@ engine::Ref<TAVPlayer> character(const char* name, int job, int level) {
 
 const GalleryPages kPages = {
     {"login-title", [](engine::Scene* stage) { addTitle(stage); }},
-    {"login-account", [](engine::Scene* stage) { addTitle(stage)->showLoginView(); }},
+    {"login-title-long-region",
+     [](engine::Scene* stage) { addTitle(stage)->setRegionName("晨风村与红叶林二百三十七区（新手推荐）"); }},
+    {"login-account",
+     [](engine::Scene* stage) {
+         CLoginContext::instance()->setRegionList({region("晨风一区")});
+         addTitle(stage)->showLoginView();
+     }},
     {"login-regions",
      [](engine::Scene* stage) {
          auto* popup = engine::autoreleased(new TAVRegionListPopupView);
-         popup->updateRegionList({region("晨风一区"), region("红叶二区"), region("镜湖三区")});
+         popup->updateRegionList(
+             {region("晨风一区"), region("红叶林二百三十七区（新手推荐）"), region("镜湖三区")});
          TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, true);
      }},
     {"login-characters",
@@ -47,7 +55,7 @@ const GalleryPages kPages = {
     {"login-last",
      [](engine::Scene* stage) {
          auto* popup = engine::autoreleased(new TAVToChangePlayerPopupView);
-         popup->setLoginInfo("晨风一区", "栗子蘑菇汤圆");
+         popup->setLoginInfo("红叶林二百三十七区（新手推荐）", "栗子蘑菇汤圆");
          TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, true);
      }},
 };

@@ -39,6 +39,14 @@ const GalleryPages kPages = {
      [](engine::Scene*) {
          TAVViewHelper::showConfirm(0, "背包已满", !kHasCloseButton, !kTwoButtons, !kRed, nullptr);
      }},
+    {"popup-confirm-much-to-say",
+     [](engine::Scene*) {
+         TAVViewHelper::showConfirm(
+             0,
+             "下一任务：半夜看书的法师 \n需要等级：127\n\n你现在可以前往副本或天榜获得更多经验，点击"
+             "确定前往副本传送员。",
+             nullptr);
+     }},
     {"popup-confirm-long",
      [](engine::Scene* stage) {
          TAVViewHelper::showConfirm2(
