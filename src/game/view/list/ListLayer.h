@@ -8,20 +8,30 @@
 #include "platform/engine/base/Weak.h"
 #include "platform/engine/tree/Layer.h"
 
-/// A layer that shows records as a list, or side by side in a grid. Each kind of list derives from it and
-/// adds the operation that takes the records:
+/// What a list makes of a null among its records.
+enum class NullRecord {
+    EndsTheList,
+    IsLeftOut,
+    IsARow,  ///< An empty slot: the row's data takes the null.
+};
+
+/// A layer that shows records as a list, or side by side in a grid:
 ///
-///     auto* requests = engine::autoreleased(new PanelCellRequestListTable);
+///     auto* requests = engine::autoreleased(new ListLayer<PanelCellRequestListData>);
 ///     requests->setContentSize(area);  // the list fills it
 ///     requests->initTable();
 ///     requests->setListener(this);
-///     requests->updateReqList(all);
+///     requests->showRecords(all, NullRecord::IsLeftOut);
 ///     addChild(requests);
 ///
-/// `CellData` holds the record of a row, see ViewCellData.
+/// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
+/// its own, with an operation that takes its records.
 template <class CellData>
 class ListLayer : public engine::Layer {
 public:
+    /// Of more than one column as many show as fit.
+    explicit ListLayer(int columns = 1) : m_columns(columns) {}
+
     void initTable() {
         m_table = m_columns == 1
                       ? QVGUI::instance()->createTableView(this, &m_cellGroup)
@@ -36,21 +46,19 @@ public:
         if (m_table) m_table->reloadData();
     }
 
-protected:
-    /// Of more than one column as many show as fit.
-    explicit ListLayer(int columns = 1) : m_columns(columns) {}
-
-    /// One row for each record, up to the first that is missing.
+    /// One row for each record, of a vector of pointers or of Refs.
     template <class Record>
-    void showRecords(const std::vector<Record*>& records) {
+    void showRecords(const std::vector<Record>& records, NullRecord null) {
         m_cellGroup.clearAllData();
-        for (Record* record : records) {
-            if (!record) break;
+        for (const Record& record : records) {
+            if (!record && null == NullRecord::EndsTheList) break;
+            if (!record && null == NullRecord::IsLeftOut) continue;
             m_cellGroup.addData(engine::adopt(new CellData(record)));
         }
         reloadData();
     }
 
+protected:
     void reloadFromTheTop() {
         if (!m_table) return;
         m_table->reloadData();

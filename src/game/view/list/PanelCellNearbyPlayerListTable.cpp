@@ -3,5 +3,5 @@
 #include "game/view/list/PanelCellNearbyPlayerListData.h"
 
 void PanelCellNearbyPlayerListTable::updateModelList(const std::vector<TAVAroundInfo*>& players) {
-    showRecords(players);
+    showRecords(players, NullRecord::EndsTheList);
 }

@@ -8,5 +8,5 @@ PanelCellPlayerItemTable::~PanelCellPlayerItemTable() {
 }
 
 void PanelCellPlayerItemTable::updatePlayerItemList(const std::vector<TAVPlayerItem*>& items) {
-    showRecords(items);
+    showRecords(items, NullRecord::EndsTheList);
 }

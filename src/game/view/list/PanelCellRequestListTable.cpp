@@ -2,7 +2,6 @@
 
 #include "game/view/list/PanelCellRequestListData.h"
 
-void PanelCellRequestListTable::updateReqList(std::vector<TAVReqData*> requests) {
-    std::erase(requests, nullptr);
-    showRecords(requests);
+void PanelCellRequestListTable::updateReqList(const std::vector<TAVReqData*>& requests) {
+    showRecords(requests, NullRecord::IsLeftOut);
 }

@@ -8,5 +8,5 @@ class TAVReqData;
 /// What other players ask of this one.
 class PanelCellRequestListTable : public ListLayer<PanelCellRequestListData> {
 public:
-    void updateReqList(std::vector<TAVReqData*> requests);  ///< Missing ones are left out.
+    void updateReqList(const std::vector<TAVReqData*>& requests);
 };

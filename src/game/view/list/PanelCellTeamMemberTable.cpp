@@ -8,5 +8,5 @@ PanelCellTeamMemberTable::~PanelCellTeamMemberTable() {
 }
 
 void PanelCellTeamMemberTable::updateMemberList(const std::vector<TAVMember*>& members) {
-    showRecords(members);
+    showRecords(members, NullRecord::EndsTheList);
 }

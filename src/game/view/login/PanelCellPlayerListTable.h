@@ -7,7 +7,7 @@
 class PanelCellPlayerListTable : public ListLayer<PanelCellPlayerListData> {
 public:
     void updateCellPlayerListList(const std::vector<engine::Ref<TAVPlayer>>& players) {
-        showRecords(std::vector<TAVPlayer*>(players.begin(), players.end()));
+        showRecords(players, NullRecord::EndsTheList);
         reloadFromTheTop();
     }
 };

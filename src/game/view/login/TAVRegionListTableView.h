@@ -7,6 +7,6 @@
 class TAVRegionListTableView : public ListLayer<TAVCellServerListData> {
 public:
     void updateRegionList(const std::vector<engine::Ref<TAVRegion>>& regions) {
-        showRecords(std::vector<TAVRegion*>(regions.begin(), regions.end()));
+        showRecords(regions, NullRecord::EndsTheList);
     }
 };

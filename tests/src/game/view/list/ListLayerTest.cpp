@@ -15,6 +15,7 @@
 #include "game/view/list/PanelCellPlayerItemTable.h"
 #include "game/view/list/PanelCellRequestListData.h"
 #include "game/view/list/PanelCellRequestListTable.h"
+#include "game/view/list/PanelCellTeamMemberData.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
@@ -76,7 +77,7 @@ TEST_F(ListLayerTest, MenusShowTheirFirstEntriesAndTellWhichIsChosen) {
     EXPECT_EQ(selected, "四") << "two columns, from the top although they don't fill the list";
 }
 
-TEST_F(ListLayerTest, AMissingRecordEndsTheListUnlessItIsARequest) {
+TEST_F(ListLayerTest, AMissingRecordEndsTheListOrIsLeftOutOrAnEmptySlot) {
     TAVAroundInfo* player = engine::autoreleased(new TAVAroundInfo);
     auto* players = open<PanelCellNearbyPlayerListTable>();
     players->updateModelList({player, player, player});
@@ -88,6 +89,13 @@ TEST_F(ListLayerTest, AMissingRecordEndsTheListUnlessItIsARequest) {
     auto* requests = open<PanelCellRequestListTable>();
     requests->updateReqList({request, nullptr, request});
     EXPECT_NE(requests->getDataByIndex(1), nullptr);
+    EXPECT_EQ(requests->getDataByIndex(2), nullptr);
+
+    const Ref<TAVMember> member = engine::adopt(new TAVMember);
+    auto* slots = open<ListLayer<PanelCellTeamMemberData>>();
+    slots->showRecords(std::vector<Ref<TAVMember>>{member, nullptr, member}, NullRecord::IsARow);
+    EXPECT_EQ(slots->getDataByIndex(1)->getMember(), nullptr);
+    EXPECT_EQ(slots->getDataByIndex(2)->getMember(), member);
 }
 
 TEST_F(ListLayerTest, RequestsSayWhatIsAsked) {
