@@ -126,7 +126,9 @@ void TAVLoginScene::actionRegionListLoaded() {
         return;
     }
     CLoginContext::instance()->setSelectedRegionWithCode(region->code);
-    if (m_title) m_title->setRegionName(region->name);
+    if (!m_title) return;
+    m_title->setRegionName(region->name);
+    m_title->goOnWithRegions();
 }
 
 void TAVLoginScene::actionRegionLoginSuccess() {

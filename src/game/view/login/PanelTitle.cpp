@@ -1,5 +1,7 @@
 #include "game/view/login/PanelTitle.h"
 
+#include <utility>
+
 #include "engine/util/NotBuilt.h"
 #include "game/config/TAVConfig.h"
 #include "game/login/CLoginContext.h"
@@ -61,48 +63,51 @@ void PanelTitle::setRegionName(const std::string& name) {
 }
 
 void PanelTitle::onLoginPressed() {
-    const bool hasRegions = CLoginContext::instance()->isHasRegionList();
-    if (!hasRegions) TAVMsgHelper::sendGetRegionInfo();  // the first try has failed
+    if (!hasRegions(&PanelTitle::onLoginPressed)) return;
     if (SDKHelper::isLocal()) {
         if (m_listener) m_listener->onLoginPressed(this);
-    } else if (!SDKHelper::SDKLoginOk) {
-        SDKHelper::doLogin();
-    } else if (hasRegions) {
+    } else if (SDKHelper::SDKLoginOk) {
         TAVMsgHelper::sendLoginRegion(SDKHelper::strUID, SDKHelper::strSID);
+    } else {
+        SDKHelper::doLogin();
     }
 }
 
 void PanelTitle::onSelectRegion() {
-    if (CLoginContext::instance()->isHasRegionList()) {
-        showRegionList();
-    } else {
-        TAVMsgHelper::sendGetRegionInfo();
-    }
+    if (hasRegions(&PanelTitle::onSelectRegion)) showRegionList();
+}
+
+bool PanelTitle::hasRegions(Step next) {
+    if (CLoginContext::instance()->isHasRegionList()) return true;
+    m_next = next;
+    TAVMsgHelper::sendGetRegionInfo();
+    return false;
+}
+
+void PanelTitle::goOnWithRegions() {
+    if (const Step next = std::exchange(m_next, nullptr)) (this->*next)();
 }
 
 void PanelTitle::open(engine::Node* view) {
+    constexpr bool kWithDim = true;
+    removePopupView();
     view->setTag(kPopupTag);
     addChild(view);
+    if (dynamic_cast<TAVBasePopupView*>(view)) TAVViewHelper::springOpen(view, kWithDim);
 }
 
 void PanelTitle::showLoginView() {
-    removePopupView();
-    auto* popup = engine::autoreleased(new TAVSimpleLoginView);
-    popup->setTag(kPopupTag);
-    TAVViewHelper::addChildWithActionBackground(this, popup, true);
+    if (hasRegions(&PanelTitle::showLoginView)) open(engine::autoreleased(new TAVSimpleLoginView));
 }
 
 void PanelTitle::showRegionList() {
-    removePopupView();
     auto* popup = engine::autoreleased(new TAVRegionListPopupView);
-    popup->setTag(kPopupTag);
     popup->updateRegionList();
     popup->setListener(this);
-    TAVViewHelper::addChildWithActionBackground(this, popup, true);
+    open(popup);
 }
 
 void PanelTitle::showToChangePlayerView(TAVToChangePlayerListener* listener) {
-    removePopupView();
     auto* popup = engine::autoreleased(new TAVToChangePlayerPopupView);
     const CLoginContext* context = CLoginContext::instance();
     popup->setLoginInfo(context->getSelectedRegionName(), context->getSelectedPlayerName());
@@ -111,7 +116,6 @@ void PanelTitle::showToChangePlayerView(TAVToChangePlayerListener* listener) {
 }
 
 void PanelTitle::showCreatePlayerView(TAVCreatePlayerNewListener* listener) {
-    removePopupView();
     PanelcreatePlayerNew* view = PanelcreatePlayerNew::createView();
     if (!view) return;
     view->setListener(listener);

@@ -24,24 +24,32 @@ public:
     void setVersion(const std::string& text);
     void setRegionName(const std::string& name);
 
-    void showLoginView();
+    void showLoginView();  ///< As soon as there are regions: it asks for them.
     void showRegionList();
     void showToChangePlayerView(TAVToChangePlayerListener* listener);
     void showCreatePlayerView(TAVCreatePlayerNewListener* listener);
+
+    void goOnWithRegions();  ///< They are here: what the player has asked for meanwhile happens.
 
     void onLoadCompleted() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< A region.
 
 private:
+    using Step = void (PanelTitle::*)();
+
     void onLoginPressed();
     void onSelectRegion();
     void addDeveloperMenu();
     void handleTest(engine::Object* sender);
-    void open(engine::Node* view);  ///< In the place of the one that is open.
+    void open(engine::Node* view);  ///< In the place of the one that is open. Popups spring in.
+    /// Before there are any it asks for them, and the next step follows when they come. Until then nobody may
+    /// log in: the servers of the last region would get the password.
+    bool hasRegions(Step next);
 
     engine::Weak<engine::Label> m_copyright;
     engine::Weak<engine::Label> m_version;
     engine::Weak<engine::Label> m_regionName;
     engine::Weak<engine::Button> m_btnLogin;
     engine::Weak<TAVTitleListener> m_listener;
+    Step m_next = nullptr;
 };

@@ -168,9 +168,15 @@ TEST_F(LoginRoad, TakesTheAccountOfThePlatform) {
     EXPECT_FALSE(Screen::shows("公告"));
 
     Screen::press("进入游戏");  // without a region there is nowhere to log in: first it asks again
-    waitForRegions();
-    Screen::press("进入游戏");
     Screen::waitFor("创建角色");
+}
+
+TEST_F(LoginRoad, AsksNobodyForAPasswordBeforeThereIsARegion) {
+    waitForRegions();
+    CLoginContext::instance()->clear();
+    Screen::press("进入游戏");
+    Screen::waitFor("帐号登录");
+    EXPECT_NE(CLoginContext::instance()->getSelectedRegion(), nullptr);
 }
 
 TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
