@@ -7,6 +7,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/support/Press.h"
 
 using engine::Layer;
 using engine::Size;
@@ -54,8 +55,7 @@ const GalleryPages kPages = {
              tabs->addTabPage(name, text(std::string("这里是") + name + "。", {195, 225}, {360, 0}));
          }
          tabs->addButtonTips(2, engine::Sprite::create("game/gui/panelResources/common/but_tips.png"));
-         TestDriver::frame();
-         TestDriver::tap(190, 635);
+         pressWhatSays("好友");
      }},
     {"pages-scrollable-text",
      [](engine::Scene* stage) {

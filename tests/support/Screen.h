@@ -2,19 +2,19 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <functional>
 #include <string>
 #include <vector>
 
 #include "platform/engine/base/Files.h"
-#include "platform/engine/control/Button.h"
 #include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 #include "tests/support/Patience.h"
-#include "tests/support/Shown.h"
+#include "tests/support/Press.h"
+#include "tests/support/ShownTexts.h"
 
 /// The running scene as a player knows it, for tests that walk through views:
 ///
@@ -24,11 +24,12 @@ class Screen {
 public:
     /// All texts that show, a line each, those in front last.
     static std::string texts() {
-        std::string texts;
-        for (const engine::Label* label : all<engine::Label>()) texts += label->getString() + "\n";
-        return texts;
+        std::string lines;
+        for (const std::string& text : allTexts()) lines += text + "\n";
+        return lines;
     }
-    static bool shows(const std::string& text) { return texts().find(text) != std::string::npos; }
+    static bool shows(const std::string& text) { return std::ranges::count(allTexts(), text) > 0; }
+    static bool showsPart(const std::string& part) { return texts().find(part) != std::string::npos; }
 
     /// Everything of this class that shows; what lies in front comes last.
     template <class Kind>
@@ -46,6 +47,9 @@ public:
     static void waitFor(const std::string& text) {
         waitUntil([&] { return shows(text); }, text);
     }
+    static void waitForPart(const std::string& part) {
+        waitUntil([&] { return showsPart(part); }, part);
+    }
     static void waitUntil(const std::function<bool()>& hasHappened, const std::string& what) {
         const bool comes = comesTrue([&] {
             if (hasHappened()) return true;
@@ -55,15 +59,9 @@ public:
         ASSERT_TRUE(comes) << what << "\ndidn't come. There is:\n" << texts();
     }
 
-    /// The front-most button with this title, as soon as it has opened.
-    static void press(const std::string& title) {
-        constexpr int kFramesOfOpening = 20;
-        engine::TestDriver::frames(kFramesOfOpening);
-        engine::Button* button = nullptr;
-        for (engine::Button* each : all<engine::Button>())
-            if (each->title() == title) button = each;
-        ASSERT_TRUE(button) << "no button " << title << " in:\n" << texts();
-        engine::TestDriver::tap(button);
+    /// A button or a row of a list, see Press.h.
+    static void press(const std::string& text) {
+        ASSERT_TRUE(pressWhatSays(text)) << "nothing says " << text << " in:\n" << texts();
     }
 
     /// Keeps what the player sees at this point, for people to look at: bin/pictures/NAME.png.
@@ -72,5 +70,11 @@ public:
         const std::string folder = engine::Files::programFolder() + "pictures/";
         std::filesystem::create_directories(folder);
         engine::TestDriver::savePng(folder + name + ".png");
+    }
+
+private:
+    static std::vector<std::string> allTexts() {
+        const engine::Scene* scene = engine::Director::instance()->runningScene();
+        return scene ? shownTexts(scene) : std::vector<std::string>();
     }
 };

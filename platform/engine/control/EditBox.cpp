@@ -73,6 +73,14 @@ void EditBox::setText(const std::string& text) {
     m_textLabel->setString(m_password ? dots(countCharacters(text)) : text);
 }
 
+std::string EditBox::shownText() const {
+    return shownLabel()->getString();
+}
+
+Label* EditBox::shownLabel() const {
+    return m_text.empty() ? m_placeholderLabel : m_textLabel;
+}
+
 void EditBox::setFont(const std::string& font, float size) {
     m_textLabel->setFontName(font);
     if (!m_placeholderHasOwnFont) m_placeholderLabel->setFontName(font);
@@ -140,7 +148,7 @@ void EditBox::draw() {
     m_textLabel->setPosition(start);
     m_placeholderLabel->setPosition(start);
     if (isInUse()) followCursor();
-    (m_text.empty() ? m_placeholderLabel : m_textLabel)->visit();
+    shownLabel()->visit();
     if (isInUse() && m_cursorShows) drawCursor();
 }
 

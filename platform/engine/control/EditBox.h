@@ -37,6 +37,7 @@ public:
         if (text) setText(std::string(text));
     }
     const std::string& text() const { return m_text; }
+    std::string shownText() const;  ///< What the player reads: a password is dots, none the placeholder.
     void setFont(const std::string& font, float size);
     void setFontSize(float size);
     void setFontColor(const Color3& color);
@@ -69,6 +70,7 @@ protected:
 
 private:
     bool isInUse() const;
+    Label* shownLabel() const;
     bool isHigh() const;
     Rect textArea() const;
     void changeByUser(const std::string& text);

@@ -78,6 +78,7 @@ protected:
         ASSERT_EQ(boxes.size(), 2u);
         TestDriver::typeInto(boxes[0], name);
         TestDriver::typeInto(boxes[1], "geheim");
+        EXPECT_TRUE(Screen::shows(name));
         EXPECT_FALSE(Screen::shows("geheim"));
         Screen::press("登录 ");
     }
@@ -198,17 +199,11 @@ TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
 
 TEST_F(LoginRoad, LetsThePlayerChooseARegion) {
     waitForRegions();
-    auto* title = Screen::foremost<PanelTitle>();
-    title->showRegionList();
-    TestDriver::frames(30);
-    const auto& regions = CLoginContext::instance()->getRegionList();
-    const std::string last = regions.back()->name;
-    const auto labels = Screen::all<engine::Label>();
-    const auto row = std::ranges::find_if(labels.rbegin(), labels.rend(),
-                                          [&](auto* label) { return label->getString() == last; });
-    ASSERT_NE(row, labels.rend());
-    TestDriver::tap(*row);
-    EXPECT_FALSE(Screen::shows("请选择区"));
+    Screen::foremost<PanelTitle>()->showRegionList();
+    EXPECT_TRUE(Screen::shows("请选择区 "));
+    const std::string last = CLoginContext::instance()->getRegionList().back()->name;
+    Screen::press(last);
+    EXPECT_FALSE(Screen::shows("请选择区 "));
     EXPECT_EQ(CUserProfile::instance()->getRegionName(), last);
     EXPECT_EQ(CLoginContext::instance()->getSelectedRegionName(), last);
 }

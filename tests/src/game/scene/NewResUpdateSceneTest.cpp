@@ -43,7 +43,7 @@ TEST(NewResUpdateScene, GoesOnWhereThePlayerHasLeft) {
     Screen::picture("update-2-question");
     services.order(services::Trouble::stalled(2'000'000), "/patch/");
     Screen::press("更新");
-    Screen::waitFor("1.91/");
+    Screen::waitForPart("1.91/");
     Screen::picture("update-3-download");
 
     const engine::LogCapture log;

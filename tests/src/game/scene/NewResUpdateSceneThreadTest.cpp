@@ -196,8 +196,8 @@ TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
     const engine::LogCapture log;
     TAVConfig::RES_FULL_VERSION = kNewest;
     start<TAVFullResScene>();
-    EXPECT_TRUE(Screen::shows("正在解压游戏资源"));
-    Screen::waitFor("正在检查更新");
+    EXPECT_TRUE(Screen::showsPart("正在解压游戏资源"));
+    Screen::waitFor("正在检查更新...");
     waitForTitle();
     expectNewest();
     EXPECT_FALSE(log.has("Download Resource")) << "the package was whole";
@@ -250,12 +250,13 @@ TEST_P(BadTurnOfAnUpdate, IsToldAndTheNextTryWorks) {
     install(1);
     turn.happen(m_phone);
     start();
-    Screen::waitUntil([&] { return Screen::shows(turn.message) || Screen::shows(kQuestion); }, "an answer");
-    if (!Screen::shows(turn.message)) Screen::press("更新");
-    Screen::waitFor(turn.message);
+    Screen::waitUntil([&] { return Screen::showsPart(turn.message) || Screen::shows(kQuestion); },
+                      "an answer");
+    if (!Screen::showsPart(turn.message)) Screen::press("更新");
+    Screen::waitForPart(turn.message);
     TestDriver::key(engine::kBackKey);
     TestDriver::frames(2);
-    ASSERT_TRUE(Screen::shows(turn.message)) << "the back key has closed the question";
+    ASSERT_TRUE(Screen::showsPart(turn.message)) << "the back key has closed the question";
 
     turn.help(m_phone);
     Screen::press(turn.again);

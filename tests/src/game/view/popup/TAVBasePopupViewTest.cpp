@@ -15,6 +15,7 @@
 #include "platform/engine/input/KeyListener.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/tree/FadeTransition.h"
+#include "tests/support/Press.h"
 #include "tests/support/ViewTest.h"
 
 using engine::Clock;
@@ -240,9 +241,7 @@ TEST_F(PopupTest, AMenuTellsWhatIsChosenAndAboutWhat) {
     menu->listener = choice.get();
     menu->setObject(player);
     scene->addChild(menu);
-    TestDriver::frame();
-
-    TestDriver::tap(240, 485);
+    pressWhatSays("加为好友");
     EXPECT_EQ(choice->heard, "加为好友");
     EXPECT_EQ(choice->about, player);
 }
