@@ -40,6 +40,10 @@ WindowEvents::WindowEvents() {
 }
 
 void WindowEvents::deliver() {
+    if (Window::instance()->isLost()) {
+        m_closeRequested = true;
+        return;
+    }
     for (SDL_Event event; SDL_PollEvent(&event);) handle(event);
 
     // Otherwise the input method would keep keys for itself that the game waits for.

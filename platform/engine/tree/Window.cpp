@@ -94,6 +94,7 @@ bool Window::open(Kind kind, int frameWidth, int frameHeight, const std::string&
             close();
             return false;
         }
+        if (kind == Kind::OnScreen) m_connection = DisplayConnection(m_sdlWindow);
         SDL_GL_SetSwapInterval(kind == Kind::OnScreen ? 1 : 0);
         Renderer::instance()->openGl();
         // The driver must outlive the last texture, whichever way the process ends.
@@ -122,19 +123,20 @@ void Window::resize(int frameWidth, int frameHeight) {
 
 void Window::close() {
     TextureCache::instance()->clear();
-    if (m_glContext) {
-        Renderer::instance()->closeGl();
-        SDL_GL_DeleteContext(m_glContext);
+    if (m_glContext) Renderer::instance()->closeGl();
+    if (!isLost()) {  // a lost window is gone already
+        if (m_glContext) SDL_GL_DeleteContext(m_glContext);
+        if (m_sdlWindow) SDL_DestroyWindow(m_sdlWindow);
     }
-    if (m_sdlWindow) SDL_DestroyWindow(m_sdlWindow);
     m_glContext = nullptr;
     m_sdlWindow = nullptr;
+    m_connection = {};
     m_kind = Kind::NoGl;
 }
 
 void Window::present() {
     if (const auto function = std::exchange(m_beforePresent, nullptr)) function();
-    if (m_glContext) SDL_GL_SwapWindow(m_sdlWindow);
+    if (m_glContext && !isLost()) SDL_GL_SwapWindow(m_sdlWindow);
 }
 
 // ---- Points and pixels

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "platform/engine/base/Geometry.h"
+#include "platform/engine/tree/DisplayConnection.h"
 
 struct SDL_Window;
 
@@ -48,6 +49,8 @@ public:
     void close();  ///< What is released afterwards touches no GL.
     bool hasGl() const { return m_glContext; }
     Kind kind() const { return m_kind; }
+    /// The desktop that shows the window has gone: nothing can be shown any more, and no event comes.
+    bool isLost() const { return m_connection.isBroken(); }
     void present();  ///< Shows what was drawn.
     /// Runs once, when the next frame is drawn but not shown yet: in a window, only then can it be read.
     void beforeNextPresent(std::function<void()> function) { m_beforePresent = std::move(function); }
@@ -68,6 +71,7 @@ private:
     Kind m_kind = Kind::NoGl;
     std::function<void()> m_beforePresent;
     SDL_Window* m_sdlWindow = nullptr;
+    DisplayConnection m_connection;
     void* m_glContext = nullptr;
 };
 
