@@ -21,7 +21,7 @@
 /// Open every picture that you have changed, and look at it as a player would.
 struct GalleryPage {
     std::string name;                          ///< Of the picture.
-    std::function<void(engine::Scene*)> show;  ///< Adds the views to the running scene, and may press them.
+    std::function<void(engine::Scene*)> show;  ///< Adds the views to the running scene. Press.h presses them.
     float seconds = 1;                         ///< After which the picture is taken.
 };
 
