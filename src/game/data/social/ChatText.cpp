@@ -36,8 +36,9 @@ Channel channelOf(int channel, bool speaker) {
 /// How much of a private message is the head that the sender's client puts before it: "对", a link to the
 /// addressee and "说:". It is the only markup that a player's message may hold.
 size_t headLength(const TAVChatMsg& message) {
+    // Possessive: the expression recurses for each step that it could take back.
     static const Poco::RegularExpression head(
-        "^对<a href='m_\\d+_((?:[^&<>'\"]|&(?:amp|lt|gt|apos|quot);)+)'>\\1</a>说:");
+        "^对<a href='m_\\d++_((?:[^&<>'\"]++|&(?:amp|lt|gt|apos|quot);)++)'>\\1</a>说:");
     if (message.type != TAVChatMsg::Private) return 0;
     Poco::RegularExpression::Match match;
     return head.match(message.message, 0, match) ? match.length : 0;
@@ -97,11 +98,14 @@ std::string ChatText::getChannelDisplayText(int channel, bool speaker) {
 }
 
 std::string ChatText::convertFace(const std::string& text) {
-    std::string result = text;
+    std::string result;
+    size_t rest = 0;
     for (const std::string& token : QVStringUtil::findMatchPatterns(text)) {
-        result = QVStringUtil::replaceStr(result, token, getFaceHtml(token));
+        const size_t place = text.find(token, rest);
+        result.append(text, rest, place - rest).append(getFaceHtml(token));
+        rest = place + token.size();
     }
-    return result;
+    return result.append(text, rest);
 }
 
 std::string ChatText::getFaceHtml(const std::string& token) {

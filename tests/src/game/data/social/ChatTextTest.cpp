@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/util/QVStringUtil.h"
 #include "game/data/social/TAVChatMsg.h"
 
 namespace {
@@ -59,4 +60,16 @@ TEST(ChatText, KeepsTheHeadOfAPrivateMessage) {
     }
     EXPECT_EQ(shown({1, kPlayer, "Rose", ("对" + link + "说:").c_str()}).find(link), std::string::npos)
         << "only private messages have a head";
+}
+
+TEST(ChatText, ReadsMessagesOfAnyLength) {
+    constexpr int kCount = 20'000;
+    const std::string name = QVStringUtil::repeat("a&amp;", kCount);
+    const std::string head = "对" + ChatText::makeHtmlText("m_1_" + name, name) + "说:";
+    EXPECT_TRUE(shown({2, kPlayer, "Rose", head.c_str()}).ends_with(head));
+
+    std::string faces;
+    for (int face = 0; face < kCount; ++face) faces += "/f" + std::to_string(face) + "/";
+    const std::string last = ChatText::getFaceHtml("/f" + std::to_string(kCount - 1) + "/");
+    EXPECT_TRUE(ChatText::convertFace(faces).ends_with(last));
 }
