@@ -60,11 +60,10 @@ void append(const TableRows<Row>& rows, TableRows<Row>& out) {
 }  // namespace
 
 CGameData::CGameData() : m_noBuff(adopt(new TAVBuffModel)) {}
-CGameData::~CGameData() = default;
 
 CGameData* CGameData::instance() {
-    static CGameData data;
-    return &data;
+    static auto* data = new CGameData;  // never destroyed: connectors decode records until the very end
+    return data;
 }
 
 template <class Row>

@@ -62,7 +62,6 @@ private:
     };
 
     CGameData();
-    ~CGameData();
 
     template <class Row>
     Row* find(Cache<Row>& cache, int id, engine::Ref<Row> (TAVGameDB::*read)(int),
