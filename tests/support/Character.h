@@ -13,6 +13,7 @@ struct Character {
     std::vector<WireBytes> missions = {};  // accepted ones
     std::vector<WireBytes> dungeons = {};
     std::vector<WireBytes> pets = {};
+    int64_t sinceEnergy = 60'000;
 
     WireBytes bytes() const {
         WireBytes wire;
@@ -25,7 +26,7 @@ struct Character {
         wire.i32(hp).i8(0).i32(77).i32(8);
         wire.i32(56).zeros(12 * 4).i32(1).i32(0);
         wire.i32(0).i16(30).list(items);
-        wire.list(skills).i64(60'000).list(missions).object(missionBytes).i16(0);
+        wire.list(skills).i64(sinceEnergy).list(missions).object(missionBytes).i16(0);
         wire.i32(1).i32(2).i32(3).i32(4);
         wire.i16(0).list(dungeons).i16(0).i16(0).list(pets);
         wire.i32(6).i32(30).i16(0).i32(5).i32(9).i16(321).i8(0).i64(0).i32(11).i8(2).i8(5).i64(-60'000).i8(1);

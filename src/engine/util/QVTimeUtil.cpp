@@ -1,9 +1,20 @@
 #include "engine/util/QVTimeUtil.h"
 
+#include <algorithm>
 #include <ctime>
 #include <memory>
 
 #include "platform/engine/base/Clock.h"
+
+namespace {
+
+constexpr int64_t kThousandYears = int64_t{1000} * 365 * 24 * 3600 * 1000;
+
+int64_t withinReason(int64_t millis) {
+    return std::clamp(millis, -kThousandYears, kThousandYears);
+}
+
+}  // namespace
 
 std::atomic<int64_t> QVTimeUtil::TIME_SHIFT{0};
 
@@ -15,8 +26,12 @@ double QVTimeUtil::currentTimeSecond() {
     return static_cast<double>(currentTimeMillis() / 1000);
 }
 
+int64_t QVTimeUtil::millisAgo(int64_t millis) {
+    return currentTimeMillis() - withinReason(millis);
+}
+
 void QVTimeUtil::setServerTime(int64_t serverMillis) {
-    TIME_SHIFT = currentTimeMillis() - serverMillis;
+    TIME_SHIFT = millisAgo(serverMillis);
 }
 
 int64_t QVTimeUtil::getServerTime() {

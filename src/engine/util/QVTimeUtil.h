@@ -9,6 +9,9 @@ class QVTimeUtil {
 public:
     static int64_t currentTimeMillis();
     static double currentTimeSecond();  ///< Whole seconds.
+    /// The moment that was so many milliseconds ago, or is to come when they are negative. The server tells
+    /// its moments like this; nonsense counts as a thousand years, so that all can be reckoned with.
+    static int64_t millisAgo(int64_t millis);
 
     /// The server said what time it is: from now on `getServerTime` follows its clock.
     static void setServerTime(int64_t serverMillis);

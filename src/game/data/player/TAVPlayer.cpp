@@ -143,7 +143,6 @@ void TAVPlayer::fromBytes(const uint8_t* bytes, uint32_t length) {
 }
 
 void TAVPlayer::fromBytes(QVDataBlock& in) {
-    const int64_t now = QVTimeUtil::currentTimeMillis();
     m_ownBag = std::make_unique<TAVBag>();
 
     m_id = in.readInt();
@@ -188,7 +187,7 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     }
     const int64_t sinceEnergy = in.readLong();
     log("fromBytes time= %lld", static_cast<long long>(sinceEnergy));
-    m_energyBaseTime = now - sinceEnergy;
+    m_energyBaseTime = QVTimeUtil::millisAgo(sinceEnergy);
     m_playerMissionList = in.readObjectList<TAVPlayerMission>();
     int32_t missionBytes = 0;
     const uint8_t* missions = in.readDataBlock(&missionBytes);
@@ -217,7 +216,7 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_fame = in.readInt();
     m_vipLevel = in.readSignedByte();
     m_vipExpireLevel = in.readSignedByte();
-    m_vipExpireTime = now - in.readLong();
+    m_vipExpireTime = QVTimeUtil::millisAgo(in.readLong());
     m_vipDayReward = in.readSignedByte();
     for (int32_t& petId : m_battlePetIDs) petId = in.readInt();
     in.readByte();

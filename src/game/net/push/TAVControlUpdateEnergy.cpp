@@ -17,7 +17,7 @@ std::string TAVControlUpdateEnergy::toString() {
 void TAVControlUpdateEnergy::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     m_energy = in->readInt();
-    m_lastUpdateTime = QVTimeUtil::currentTimeMillis() - in->readLong();
+    m_lastUpdateTime = QVTimeUtil::millisAgo(in->readLong());
 }
 
 void TAVControlUpdateEnergy::execute() {

@@ -113,6 +113,16 @@ TEST(TAVPlayer, RegainsEnergyWithTime) {
 
     player.m_energyBaseTime = QVTimeUtil::currentTimeMillis() + 1'500'000;
     EXPECT_EQ(player.getRealEnergy(), 5) << "a clock that was set back takes nothing away";
+
+    Character absurd;
+    absurd.sinceEnergy = INT64_MAX;
+    absurd.bytes().readInto(player);
+    EXPECT_EQ(player.getRealEnergy(), 10);
+    absurd.sinceEnergy = INT64_MIN;
+    absurd.bytes().readInto(player);
+    EXPECT_EQ(player.getRealEnergy(), 5);
+    EXPECT_GT(player.getEnergyUpdateRemainTime(), 0);
+
     TAVGameCfg::ENERGY_UPDATE_INTERVAL = 0;
     EXPECT_EQ(player.getRealEnergy(), 5);
     EXPECT_EQ(player.getEnergyUpdateRemainTime(), 0);
