@@ -80,12 +80,14 @@ PictureSheets::Tiles cutIntoTiles(int imageID, const QVGameMap& map) {
     return PictureSheets::instance()->addTiles(*picture, map.tileWidth, map.tileHeight);
 }
 
-/// The tiles that a picture holds, row after row.
+constexpr size_t kMostTiles = 256;  // a cell names its tile by one byte
+
+/// The tiles that a picture holds, row after row. One outside the picture keeps its number and is empty.
 void createTileSet(std::vector<Ref<QVTileSetObject>>& tiles, int imageID, int rows, int columns, int8_t code,
                    const QVGameMap& map) {
     const PictureSheets::Tiles pieces = cutIntoTiles(imageID, map);
     for (int row = 0; row < rows; ++row) {
-        for (int column = 0; column < columns; ++column) {
+        for (int column = 0; column < columns && tiles.size() < kMostTiles; ++column) {
             auto tile = adopt(new QVTileSetObject);
             tile->index = static_cast<int>(tiles.size());
             tile->imageID = imageID;
@@ -161,7 +163,7 @@ void QVMapReader::readImageFileList(QVDataBlock& in) {
 
 void QVMapReader::readTileSetList(QVDataBlock& in) {
     std::vector<Ref<QVTileSetObject>> tiles;
-    for (int left = in.readByte(); left > 0; --left) {
+    for (int left = in.readByte(); left > 0 && in.canReadNext() && tiles.size() < kMostTiles; --left) {
         const int imageID = in.readByte();
         const int rows = readSigned(in);
         const int columns = readSigned(in);

@@ -130,6 +130,12 @@ TEST_F(QVMapReaderTest, SurvivesDamagedFiles) {
         read(wrong);
     }
     MapFile file;
+    file.tileSets = WireBytes().i8(255);
+    for (int set = 0; set < 255; ++set) file.tileSets.i8(0).i8(127).i8(127).i8(0);
+    read(file.bytes());
+    EXPECT_EQ(reader.getGameMap()->getTileHashCount(), 256) << "as many as a cell can name";
+
+    file = {};
     file.blocks = WireBytes().i8(1).i8(32).i8(32).i8(10).i8(7).i8(0);
     file.tiles = file.pictures = file.players = WireBytes();
     read(file.bytes());
