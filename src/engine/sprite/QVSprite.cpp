@@ -47,7 +47,8 @@ void QVSprite::findAllInNewData() {
     if (m_currentAnimation) m_currentAnimation = m_data->getAnimationByID(m_currentAnimationID);
     if (m_currentAnimation && m_currentAnimation->getFrameCount() > 0) {
         if (m_frameIndex >= m_currentAnimation->getFrameCount()) m_frameIndex = 0;
-        m_currentFrame = m_data->getFrame(m_currentAnimation->getFrameInfo(m_frameIndex)->frameIndex);
+        const QVAnimationFrameInfo* info = m_currentAnimation->getFrameInfo(m_frameIndex);
+        if (info) m_currentFrame = m_data->getFrame(info->frameIndex);
     }
     m_iconFrame = getIconFrame();
     m_isBoundingBoxDirty = true;

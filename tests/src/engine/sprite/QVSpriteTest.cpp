@@ -212,6 +212,10 @@ TEST_F(QVSpriteTest, GoesOnWhenItGetsOtherData) {
     EXPECT_EQ(sprite->getCurrentFrameIndex(), 0) << "the third frame is gone";
     EXPECT_EQ(sprite->getCurrentFrame(), sprite->getFrameFromSpriteFramePart(0));
     sprite->draw();
+    sprite->setCurrentFrameIndex(-1);
+    ASSERT_TRUE(sprite->initWithFile("ani/other.ani", true));
+    EXPECT_EQ(sprite->getCurrentFrame(), nullptr) << "there is no frame before the first";
+    sprite->draw();
     EXPECT_FALSE(sprite->initWithFile("ani/absent.ani", true));
     sprite->draw();
     EXPECT_TRUE(sprite->initWithSpriteData(sprite->getSpriteData())) << "which only the sprite itself held";
