@@ -37,9 +37,32 @@ QVPathSolver::Result QVPathFinder::CalculateMovePath(int startX, int startY, int
     }
     const int start = XYToNode(startX, startY);
     const int end = XYToNode(endX, endY);
-    if (start != end && !Passable(endX, endY)) return QVPathSolver::NO_SOLUTION;
+    if (start != end && (!Passable(endX, endY) || isInClosedRoom(end, start))) {
+        return QVPathSolver::NO_SOLUTION;
+    }
     float cost = 0;
     return m_solver.Solve(start, end, m_lastPath, cost);
+}
+
+/// Whether a small room without a way to the other cell lies around this one. The search itself, which begins
+/// at the other end, would look at the whole map before it knew.
+bool QVPathFinder::isInClosedRoom(int cell, int outside) {
+    constexpr size_t kLargestRoom = 200;
+    constexpr float kOneStep = 1.5f;
+    m_room.assign(1, cell);
+    m_isInRoom.assign(m_blockLayer->getGridWidth() * m_blockLayer->getGridHeight(), false);
+    m_isInRoom[cell] = true;
+    for (size_t next = 0; next < m_room.size(); ++next) {
+        if (m_room.size() > kLargestRoom || LeastCostEstimate(m_room[next], outside) < kOneStep) return false;
+        m_neighbours.clear();
+        AdjacentCost(m_room[next], m_neighbours);
+        for (const auto& [neighbour, cost] : m_neighbours) {
+            if (m_isInRoom[neighbour]) continue;
+            m_isInRoom[neighbour] = true;
+            m_room.push_back(neighbour);
+        }
+    }
+    return true;
 }
 
 void QVPathFinder::FillLastPath(std::vector<int>& directions) const {

@@ -31,8 +31,14 @@ public:
 
 private:
     int XYToNode(int x, int y) const { return m_blockLayer->getIndexByXY(x, y); }
+    bool isInClosedRoom(int cell, int outside);
 
     QVPathSolver m_solver;
     std::vector<int> m_lastPath;
     engine::Ref<QVBlockLayer> m_blockLayer;
+
+    // The room around the end, as far as it is known.
+    std::vector<int> m_room;
+    std::vector<bool> m_isInRoom;
+    std::vector<std::pair<int, float>> m_neighbours;
 };

@@ -30,6 +30,7 @@ TEST(QVPathFinder, TellsTheWayStepByStep) {
         {"nowhere", 2, 2, 2, 2, 2, {}},
         {"to a blocked cell", 0, 0, 4, 2, 1, {}},
         {"into a closed room", 0, 0, 6, 1, 1, {}},
+        {"into a closed room out of its wall", 5, 0, 6, 1, 0, {8}},
         {"past the right edge, which is no cell of the next row", 0, 0, 8, 0, 1, {}},
         {"from outside", -1, 0, 3, 0, 1, {}},
     };
