@@ -22,7 +22,7 @@ CStyle* CStyle::instance() {
 CStyle::CStyle() : fontName(engine::kGameFont) {
     setupButtonPath();
     setupIconPath();
-    inputBackground = "panelResources/login/input.png";
+    inputBackground = "game/gui/panelResources/login/input.png";
 }
 
 void CStyle::setupButtonPath() {
