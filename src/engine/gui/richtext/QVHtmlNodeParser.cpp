@@ -16,6 +16,19 @@ bool isElement(const XMLNode& xmlNode, const char* name) {
     return xmlNode.ToElement() && std::string(xmlNode.Value()) == name;
 }
 
+/// The XML parser drops texts of nothing but spaces, unless the first of them is written as a number. Line
+/// ends between markups may go: they are there for whoever writes the markup.
+std::string withSpacesKept(const std::string& markup) {
+    std::string result;
+    for (size_t i = 0; i < markup.size(); ++i) {
+        const bool isFirstOfText = markup[i] == ' ' && i > 0 && markup[i - 1] == '>';
+        const size_t end = isFirstOfText ? markup.find_first_not_of(' ', i) : std::string::npos;
+        const bool isAllOfText = end != std::string::npos && markup[end] == '<';
+        result += isAllOfText ? "&#32;" : std::string(1, markup[i]);
+    }
+    return result;
+}
+
 template <class Node>
 std::unique_ptr<QVHtmlNode> parsed(const XMLNode& xmlNode) {
     auto node = std::make_unique<Node>();
@@ -47,7 +60,8 @@ QVHtmlNodeParser::QVHtmlNodeParser() {
 std::unique_ptr<QVHtmlNode> QVHtmlNodeParser::parseHtmlString(const std::string& markup,
                                                               const Color3& color) const {
     tinyxml2::XMLDocument document;
-    const tinyxml2::XMLError error = document.Parse(("<ParseRoot>" + markup + "</ParseRoot>").c_str());
+    const tinyxml2::XMLError error =
+        document.Parse(withSpacesKept("<ParseRoot>" + markup + "</ParseRoot>").c_str());
     if (error != tinyxml2::XML_SUCCESS) {
         engine::log("[Error]QVHtmlNodeParser::parseHtmlString, error code:%i", error);
         return nullptr;

@@ -100,6 +100,8 @@ TEST_F(RichTextTest, WrapsAtItsWidth) {
         {"一\U0001F600\U0001F601二", {"一\U0001F600\U0001F601二"}},
         {"<font size='150'>一二</font>", {"一", "二"}},
         {"<font/>\xF0\x9F", {"\xF0\x9F"}},
+        {"<font>a</font> <a href='x'>b</a>\n<font>  </font>c", {"a [b]  c"}},
+        {" ", {" "}},
         {"", {}},
     };
     for (const auto& [markup, expected] : cases) {
