@@ -1,5 +1,8 @@
 #include "game/GameApplication.h"
 
+#include <cstdlib>
+#include <ctime>
+
 #include "BuildSettings.h"
 #include "engine/util/QVTimeUtil.h"
 #include "game/TAVSetup.h"
@@ -22,6 +25,7 @@ void logStart(const char* line) {
 /// What the phone calls first, with the handle of the native application. The engine keeps the object.
 extern "C" void application_init(void*) {
     logStart("application_init");
+    srand48(std::time(nullptr));
     TDGAJniHelper::setJavaVM(engine::Jni::vm());
     logStart("TDGAJniHelper::setJavaVM4 xxxxx");
     new GameApplication;

@@ -1,7 +1,6 @@
 #include "engine/util/QVMathUtil.h"
 
 #include <cstdlib>
-#include <ctime>
 
 namespace {
 
@@ -12,7 +11,6 @@ uint8_t randomComponent() {
 }  // namespace
 
 int QVMathUtil::getRandomByRange(int a, int b) {
-    srand48(std::time(nullptr));
     if (a == b) return a;
     return static_cast<int>(a + lrand48() % (static_cast<long>(b) - a));
 }

@@ -4,7 +4,7 @@
 
 class QVMathUtil {
 public:
-    /// From a up to but not including b. Calls within one second give the same number.
+    /// From a up to but not including b; a when they are equal.
     static int getRandomByRange(int a, int b);
     static void fillRandomColor(engine::Color3& color);
     static void fillRandomColor(engine::Color4& color);  ///< Opaque.

@@ -1,7 +1,6 @@
 #include "game/data/tables/NameManager.h"
 
 #include <cstdlib>
-#include <ctime>
 #include <memory>
 #include <utility>
 
@@ -43,7 +42,6 @@ void NameManager::load() {
     loadNameFile("game/name/surname", m_surnames);
     loadNameFile("game/name/malename", m_maleNames);
     loadNameFile("game/name/femalename", m_femaleNames);
-    srand48(time(nullptr));
 }
 
 void NameManager::loadNameFile(const std::string& path, std::vector<std::string>& names) {
