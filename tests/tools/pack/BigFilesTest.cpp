@@ -8,11 +8,15 @@
 using namespace pack;
 namespace fs = std::filesystem;
 
+namespace {
+
 class BigFilesTest : public testing::Test {
 protected:
     const TemporaryFolder m_temporary;
     const fs::path m_folder = m_temporary.path();
 };
+
+}  // namespace
 
 TEST_F(BigFilesTest, SpreadsNumberedResourcesOverTheirGroups) {
     writeBigFiles({{"map/map/1001.m", "village"}, {"map/map/1002.m", "wood"}, {"map/map/2001.m", "cave"}},

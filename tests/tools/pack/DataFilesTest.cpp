@@ -30,14 +30,14 @@ std::string bytes(const std::string& fields) {
     return bytes;
 }
 
-}  // namespace
-
 class DataFilesTest : public testing::Test {
 protected:
     const TemporaryFolder m_sources;
     References m_references;
     Resources m_resources;
 };
+
+}  // namespace
 
 TEST_F(DataFilesTest, WriteNpcsWithTheirStories) {
     m_sources.write("a.txt", R"(

@@ -11,6 +11,8 @@
 #include "engine/util/QVConfigManager.h"
 #include "platform/engine/testing/TestDriver.h"
 
+namespace {
+
 /// The game's own readers meet the files that the packer has written.
 class PackedWorldTest : public testing::Test {
 protected:
@@ -24,6 +26,8 @@ protected:
         QVResourceReader::instance()->ToPlainFileMode();
     }
 };
+
+}  // namespace
 
 TEST_F(PackedWorldTest, HasGroundEverywhere) {
     for (const int id : {1001, 1006, 1009}) {

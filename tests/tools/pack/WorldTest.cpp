@@ -13,6 +13,8 @@ namespace fs = std::filesystem;
 using testing::HasSubstr;
 using testing::StartsWith;
 
+namespace {
+
 /// Packs a copy of the real sources, with the sizes of the real pictures.
 class WorldTest : public testing::Test {
 protected:
@@ -43,6 +45,8 @@ protected:
     fs::path m_sounds = m_folder / "sounds";
     fs::path m_world = m_folder / "world";
 };
+
+}  // namespace
 
 TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
     ASSERT_EQ(pack(), "");

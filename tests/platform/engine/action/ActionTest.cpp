@@ -20,6 +20,8 @@ using testing::ElementsAre;
 
 // ---- What each kind does to a node
 
+namespace {
+
 struct Kind {
     const char* name;
     std::function<IntervalAction*()> create;  ///< Takes a second.
@@ -70,12 +72,14 @@ protected:
     Node* node = nullptr;
 };
 
+class ActionWayBackTest : public ActionKindTest {};
+
+}  // namespace
+
 TEST_P(ActionKindTest, LeadsTheNodeToItsEnd) {
     const Kind& kind = GetParam();
     EXPECT_THAT(run(kind.create(), 0.25f), testing::Pair(kind.afterAQuarter, kind.atTheEnd));
 }
-
-class ActionWayBackTest : public ActionKindTest {};
 
 TEST_P(ActionWayBackTest, LeadsBackTheSameWay) {
     const Kind& kind = GetParam();
@@ -83,6 +87,8 @@ TEST_P(ActionWayBackTest, LeadsBackTheSameWay) {
     run(action->clone(), 0.25f);
     EXPECT_THAT(run(action->reverse(), 0.75f), testing::Pair(kind.afterAQuarter, ""));
 }
+
+namespace {
 
 IntervalAction* moveRight() {
     return MoveBy::create(1, {100, 0});
@@ -143,10 +149,15 @@ std::vector<Kind> kindsThatLeadBack() {
 }
 
 const auto kNameOfKind = [](const auto& info) { return std::string(info.param.name); };
+
+}  // namespace
+
 INSTANTIATE_TEST_SUITE_P(Each, ActionKindTest, testing::ValuesIn(kKinds), kNameOfKind);
 INSTANTIATE_TEST_SUITE_P(Each, ActionWayBackTest, testing::ValuesIn(kindsThatLeadBack()), kNameOfKind);
 
 // ---- How actions run
+
+namespace {
 
 class ActionTest : public StageTest {
 protected:
@@ -164,6 +175,8 @@ protected:
     Stage* scene = nullptr;
     Actor* node = nullptr;
 };
+
+}  // namespace
 
 TEST_F(ActionTest, ASequencePassesOnWhatAStepLeavesOver) {
     node->runAction(Sequence::create({note("start"), Delay::create(0.1f), note("middle"),

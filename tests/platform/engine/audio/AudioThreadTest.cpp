@@ -34,8 +34,6 @@ int frequency(const Samples& samples) {
     return rises * kSamplesPerSecond / static_cast<int>(samples.size());
 }
 
-}  // namespace
-
 /// SDL's own device thread writes to a file what a loudspeaker would play, as fast as it can.
 class AudioTest : public testing::Test {
 protected:
@@ -95,6 +93,8 @@ private:
 
     const std::string m_path = m_folder.path("heard.raw");
 };
+
+}  // namespace
 
 TEST_F(AudioTest, PlaysEveryFormatOfTheGame) {
     for (const char* format : {"wav", "m4a", "mp3"}) {

@@ -18,8 +18,6 @@ std::string read(const std::string& name, const char* mode = "rb") {
     return {reinterpret_cast<const char*>(bytes.get()), size};
 }
 
-}  // namespace
-
 class FilesTest : public testing::Test {
 protected:
     void SetUp() override {
@@ -33,6 +31,8 @@ protected:
 
     const TemporaryFolder m_package;
 };
+
+}  // namespace
 
 TEST_F(FilesTest, FindsOneFileByAllItsNames) {
     const std::string path = m_package.path("game/gui/panelResources/x.png");

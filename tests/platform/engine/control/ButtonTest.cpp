@@ -8,6 +8,8 @@
 
 using namespace engine;
 
+namespace {
+
 class ButtonTest : public InputTest {
 protected:
     static NineSliceSprite* frame(int width, int height) {
@@ -17,6 +19,8 @@ protected:
         return dynamic_cast<Label*>(button->titleNode(state));
     }
 };
+
+}  // namespace
 
 TEST_F(ButtonTest, AStateWithoutItsOwnValueShowsTheNormalOne) {
     Button* button = Button::create("确定", "Arial", 20);

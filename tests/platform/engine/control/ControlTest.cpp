@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 class ControlTest : public InputTest {
 protected:
     static void down(float x, float y, int finger = 0) {
@@ -21,6 +23,8 @@ protected:
         TestDriver::frame();
     }
 };
+
+}  // namespace
 
 // ---- Which one is pressed
 

@@ -5,6 +5,8 @@
 
 using namespace engine;
 
+namespace {
+
 class MenuTest : public InputTest {
 protected:
     MenuItemText* item(const std::string& text) {
@@ -16,6 +18,8 @@ protected:
         TestDriver::tap(centre.x, centre.y);
     }
 };
+
+}  // namespace
 
 TEST_F(MenuTest, StandsInTheMiddleWithItsFirstItemOnTop) {
     Menu* menu = Menu::create();

@@ -6,7 +6,11 @@
 
 using namespace engine;
 
+namespace {
+
 class NullTest : public StageTest {};
+
+}  // namespace
 
 /// As tables answer it for a name that they don't know.
 TEST_F(NullTest, TextChangesNothing) {

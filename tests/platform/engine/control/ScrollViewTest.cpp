@@ -13,6 +13,8 @@ void PrintTo(const Point& p, std::ostream* out) {
 }
 }  // namespace engine
 
+namespace {
+
 /// A window of 200 x 300 in the middle of the screen on content of 200 x 1000, which shows its top.
 class ScrollViewTest : public InputTest, public ScrollDelegate {
 protected:
@@ -64,6 +66,8 @@ protected:
 private:
     Point m_finger;
 };
+
+}  // namespace
 
 // ---- Under the finger
 
@@ -296,6 +300,8 @@ TEST_F(ScrollViewTest, AContainerLeavesAndComesBackAsItWas) {
 
 // ---- As a base class
 
+namespace {
+
 /// Turns pages: it decides itself where a released drag goes.
 class Pages : public ScrollView {
 public:
@@ -316,6 +322,8 @@ public:
         if (touch->location() != touch->startLocation()) scrollTo({-2000, 0}, 0.2f);
     }
 };
+
+}  // namespace
 
 TEST_F(ScrollViewTest, ASubclassCanTurnPagesFarOutsideTheContent) {
     m_view->removeFromParent();

@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 class SliderTest : public InputTest {
 protected:
     SliderTest() {
@@ -27,6 +29,8 @@ protected:
     const TemporaryFolder m_folder;
     Slider* slider;
 };
+
+}  // namespace
 
 TEST_F(SliderTest, FollowsTheFingerAlongItsTrack) {
     slider->setMaximum(100);

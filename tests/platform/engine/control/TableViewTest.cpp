@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 /// A table of 400 x 300 in the lower left corner of the screen, its own source and delegate.
 class TableViewTest : public InputTest, public TableSource, public TableDelegate {
 protected:
@@ -104,6 +106,8 @@ protected:
 private:
     int m_columns = 1;
 };
+
+}  // namespace
 
 // ---- The rows in view
 

@@ -4,6 +4,8 @@
 
 using namespace engine;
 
+namespace {
+
 class DrawTest : public FrameTest {
 protected:
     static int pixelsOf(const Color4& color) {
@@ -15,6 +17,8 @@ protected:
         return count;
     }
 };
+
+}  // namespace
 
 TEST_F(DrawTest, LinesAreAsWideAsAskedWhateverTheScale) {
     Draw::setColor(kRed);

@@ -5,6 +5,8 @@
 
 using namespace engine;
 
+namespace {
+
 class NineSliceSpriteTest : public FrameTest {
 protected:
     /// 3 x 3 pixels: red corners, green edges, a blue middle, a white top left.
@@ -15,6 +17,8 @@ protected:
         return texture;
     }
 };
+
+}  // namespace
 
 TEST_F(NineSliceSpriteTest, StretchesEdgesAndMiddleButNoCorner) {
     NineSliceSprite* sprite = NineSliceSprite::create(frame());

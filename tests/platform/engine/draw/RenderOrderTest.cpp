@@ -9,6 +9,8 @@
 
 using namespace engine;
 
+namespace {
+
 class RenderOrderTest : public FrameTest {
 protected:
     /// Issues a square of 10 points from one command object, which is used again each time.
@@ -21,6 +23,8 @@ protected:
 
     QuadCommand m_command;
 };
+
+}  // namespace
 
 TEST_F(RenderOrderTest, ShowsHundredsOfCommandsOfOneObjectWithLinesAndClippingBetweenThem) {
     const Ref<Texture> red = plain(kRed), green = plain(kGreen);

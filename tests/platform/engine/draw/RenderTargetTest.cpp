@@ -7,6 +7,8 @@
 
 using namespace engine;
 
+namespace {
+
 class RenderTargetTest : public FrameTest {
 protected:
     static Color4 pixel(Image* image, int column, int row) {
@@ -23,6 +25,8 @@ protected:
         return target;
     }
 };
+
+}  // namespace
 
 TEST_F(RenderTargetTest, StandsUprightAsANodeAndInItsImageButOnItsHeadAsATexture) {
     RenderTarget* target = redOverGreen();

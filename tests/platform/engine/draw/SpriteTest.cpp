@@ -4,6 +4,8 @@
 
 using namespace engine;
 
+namespace {
+
 class SpriteTest : public FrameTest {
 protected:
     static Ref<Texture> fourColors() {
@@ -15,6 +17,8 @@ protected:
     /// Around (100, 100): top left, top right, bottom left, bottom right.
     static std::vector<Color4> corners() { return {at(99, 100), at(100, 100), at(99, 99), at(100, 99)}; }
 };
+
+}  // namespace
 
 TEST_F(SpriteTest, ShowsItsPictureUprightAroundItsPosition) {
     Sprite* sprite = Sprite::create(fourColors());

@@ -8,6 +8,8 @@
 
 using namespace engine;
 
+namespace {
+
 /// In a package of its own.
 class TextureCacheTest : public FrameTest {
 protected:
@@ -28,6 +30,8 @@ protected:
     const TemporaryFolder m_package;
     std::string m_packageBefore;
 };
+
+}  // namespace
 
 TEST_F(TextureCacheTest, GivesOneTextureHoweverThePictureIsNamed) {
     write("gui/pictures/a.png");

@@ -5,7 +5,11 @@
 
 using namespace engine;
 
+namespace {
+
 class DispatcherTest : public InputTest {};
+
+}  // namespace
 
 TEST_F(DispatcherTest, AsksAgainstTheDrawingOrder) {
     Node* back = node(m_scene);

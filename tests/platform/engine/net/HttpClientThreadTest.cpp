@@ -26,8 +26,6 @@ std::string answer(const std::string& status, const std::string& body) {
     return "HTTP/1.1 " + status + "\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n" + body;
 }
 
-}  // namespace
-
 class HttpClientTest : public testing::Test {
 protected:
     void SetUp() override { TestDriver::start(480, 800, Window::Kind::NoGl); }
@@ -70,6 +68,8 @@ protected:
     std::vector<std::string> m_answers;
     Arrivals m_requests;
 };
+
+}  // namespace
 
 TEST_F(HttpClientTest, AnswersInOrderOnTheMainThreadWithEveryByte) {
     LoopbackServer server(answering({

@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 class ParticleNodeTest : public FrameTest {
 protected:
     void SetUp() override {
@@ -28,6 +30,8 @@ protected:
 
     Ref<Scene> m_scene;
 };
+
+}  // namespace
 
 TEST_F(ParticleNodeTest, SnowSinksFromTheTopAndStopsWithItsRemoval) {
     const Ref<ParticleNode> snow = ParticleNode::createSnow();

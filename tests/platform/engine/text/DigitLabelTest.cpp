@@ -5,7 +5,11 @@
 
 using namespace engine;
 
+namespace {
+
 class DigitLabelTest : public FrameTest {};
+
+}  // namespace
 
 TEST_F(DigitLabelTest, ShowsTheCellOfEachCharacter) {
     // '0' and '1' above '2' and '3'

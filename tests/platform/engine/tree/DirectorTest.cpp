@@ -10,7 +10,11 @@
 using namespace engine;
 using testing::ElementsAre;
 
+namespace {
+
 class DirectorTest : public StageTest {};
+
+}  // namespace
 
 TEST_F(DirectorTest, DoesEverythingOfAFrameInItsOrder) {
     Stage* first = runningStage("first");

@@ -27,9 +27,9 @@ private:
     std::function<void()> m_meanwhile;
 };
 
-}  // namespace
-
 class DrawingTest : public FrameTest, public testing::WithParamInterface<Window::Kind> {};
+
+}  // namespace
 
 INSTANTIATE_TEST_SUITE_P(, DrawingTest, testing::Values(Window::Kind::OffScreen, Window::Kind::NoGl));
 

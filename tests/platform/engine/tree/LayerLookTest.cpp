@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 class LayerLookTest : public FrameTest {
 protected:
     static ColorLayer* box(const Color4& color, float x, float y, float width, float height) {
@@ -14,6 +16,8 @@ protected:
         return layer;
     }
 };
+
+}  // namespace
 
 TEST_F(LayerLookTest, AClearLayerStillShowsItsChildren) {
     ColorLayer* parent = box(kRed, 0, 0, 100, 100);

@@ -13,6 +13,8 @@
 using namespace engine;
 using testing::ElementsAre;
 
+namespace {
+
 /// Which of the engine's calls a view is in when it takes its own window away.
 struct Caller {
     const char* name;
@@ -24,6 +26,9 @@ void PrintTo(const Caller& caller, std::ostream* out) {
 }
 
 class LifetimeTest : public StageTest, public testing::WithParamInterface<Caller> {};
+class NodeLifetimeTest : public StageTest {};
+
+}  // namespace
 
 TEST_P(LifetimeTest, AViewMayRemoveItsOwnWindow) {
     Node* scene = runningStage();
@@ -41,6 +46,8 @@ TEST_P(LifetimeTest, AViewMayRemoveItsOwnWindow) {
     EXPECT_THAT(taken(), ElementsAre("window exits", "panel exits", "view exits", "view lives",
                                      "in its panel", "window gone", "panel gone", "view gone"));
 }
+
+namespace {
 
 const Caller kCallers[] = {
     {"update", [](Node* view, auto remove) { view->schedule("each frame", 0, [=](float) { remove(); }); }},
@@ -62,10 +69,11 @@ const Caller kCallers[] = {
          Dispatcher::instance()->add(listener, view);
      }},
 };
+
+}  // namespace
+
 INSTANTIATE_TEST_SUITE_P(From, LifetimeTest, testing::ValuesIn(kCallers),
                          [](const auto& info) { return std::string(info.param.name); });
-
-class NodeLifetimeTest : public StageTest {};
 
 TEST_F(NodeLifetimeTest, AChildThatLivesOnHasNoParent) {
     const Ref<Node> child = Node::create();

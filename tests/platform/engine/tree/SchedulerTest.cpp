@@ -5,12 +5,16 @@
 using namespace engine;
 using testing::ElementsAre;
 
+namespace {
+
 class SchedulerTest : public StageTest {
 protected:
     static auto note(const std::string& event) {
         return [event](float) { events.push_back(event); };
     }
 };
+
+}  // namespace
 
 TEST_F(SchedulerTest, CallsATimerOncePerIntervalPassed) {
     const Ref<Node> node = runningStage();

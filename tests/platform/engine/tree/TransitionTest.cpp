@@ -13,6 +13,8 @@ using testing::ElementsAre;
 using testing::IsSupersetOf;
 using testing::UnorderedElementsAre;
 
+namespace {
+
 class TransitionTest : public StageTest {
 protected:
     static int framesUntil(const Scene* scene) {
@@ -37,6 +39,8 @@ protected:
     static inline const Color4 kGreen{0, 255, 0};
     static inline const Color4 kBlue{0, 0, 255};
 };
+
+}  // namespace
 
 TEST_F(TransitionTest, LeadsFromOneSceneToTheOther) {
     Stage* old = runningStage("old");

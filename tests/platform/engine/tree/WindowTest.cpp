@@ -6,6 +6,8 @@
 
 using namespace engine;
 
+namespace {
+
 class WindowTest : public FrameTest {
 protected:
     static void fillDesign() {
@@ -18,6 +20,8 @@ protected:
         return {p[0], p[1], p[2], p[3]};
     }
 };
+
+}  // namespace
 
 TEST_F(WindowTest, FitsTheDesignIntoTheFrameByThePolicy) {
     struct Case {

@@ -10,6 +10,8 @@
 using engine::Point;
 using engine::TestDriver;
 
+namespace {
+
 class QVMoveToTest : public testing::Test {
 protected:
     void SetUp() override {
@@ -29,6 +31,8 @@ protected:
 
     engine::Ref<engine::Node> m_node = engine::Node::create();
 };
+
+}  // namespace
 
 TEST_F(QVMoveToTest, FliesFasterAndFasterPastItsTargetUntilItsTimeIsOver) {
     m_node->runAction(QVMoveTo::create(0.2f, {100, 90}, 150, 70));

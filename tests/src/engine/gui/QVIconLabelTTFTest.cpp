@@ -5,7 +5,11 @@
 
 using namespace engine;
 
+namespace {
+
 class IconLabelTest : public FrameTest {};
+
+}  // namespace
 
 TEST_F(IconLabelTest, StandsInTheMiddleOfItsButton) {
     const Ref<QVIconLabelTTF> title = adopt(new QVIconLabelTTF);

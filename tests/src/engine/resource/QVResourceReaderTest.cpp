@@ -86,6 +86,8 @@ TEST(QVBigFileReader, TrustsNoIndex) {
     EXPECT_TRUE(log.has("Failed to init BigFileReader for file: " + folder.path("none")));
 }
 
+namespace {
+
 class QVResourceReaderTest : public testing::Test {
 protected:
     void SetUp() override {
@@ -102,6 +104,8 @@ protected:
     std::string plain;
     QVResourceReader reader;
 };
+
+}  // namespace
 
 TEST_F(QVResourceReaderTest, AsksTheOtherReaderWhenTheActiveOneHasNothing) {
     EXPECT_EQ(read(reader, "packed"), "absent");

@@ -6,6 +6,8 @@
 #include "tests/support/TemporaryFolder.h"
 #include "tests/support/ZipArchive.h"
 
+namespace {
+
 class QVZipUtilTest : public testing::Test {
 protected:
     void SetUp() override { engine::Files::setWritableFolder(folder.path("work/")); }
@@ -13,6 +15,8 @@ protected:
 
     const TemporaryFolder folder;
 };
+
+}  // namespace
 
 TEST_F(QVZipUtilTest, UnpacksIntoTheFolderAndNowhereElse) {
     const std::string big(100'000, 'x');

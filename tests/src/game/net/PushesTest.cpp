@@ -44,8 +44,6 @@ std::vector<int> takeActions() {
     return types;
 }
 
-}  // namespace
-
 /// The player has come into the world.
 class Pushes : public testing::Test {
 protected:
@@ -61,6 +59,8 @@ protected:
 
     TAVPlayer* player = nullptr;
 };
+
+}  // namespace
 
 TEST_F(Pushes, BringThePlayerIntoTheWorldAndOnToTheNextMap) {
     EXPECT_THAT(takeActions(), ElementsAre(TAVActionType::WorldUpdated));

@@ -15,6 +15,8 @@
 using engine::JavaSide;
 using testing::ElementsAre;
 
+namespace {
+
 /// The platform reports on Java threads of its own, into the real game library.
 class SDKHelperTest : public testing::Test {
 protected:
@@ -34,6 +36,8 @@ protected:
         return std::make_unique<TAVAction>(-1);
     }
 };
+
+}  // namespace
 
 TEST_F(SDKHelperTest, ALoginCountsOnceTheMainThreadHasHeardOfIt) {
     for (const char* user : {"first", "林😀"}) {

@@ -229,6 +229,8 @@ TEST_F(ResourceUpdate, DoesWhatThePlayerAndTheServerDecide) {
     }
 }
 
+namespace {
+
 /// Something that goes wrong, what the player reads then, and what is pressed for the next try.
 struct BadTurn {
     using Happening = std::function<void(const TemporaryFolder& phone)>;
@@ -244,6 +246,8 @@ class BadTurnOfAnUpdate : public ResourceUpdate, public testing::WithParamInterf
 protected:
     static constexpr const char* kQuestion = "有新内容需要更新";
 };
+
+}  // namespace
 
 TEST_P(BadTurnOfAnUpdate, IsToldAndTheNextTryWorks) {
     const BadTurn& turn = GetParam();

@@ -17,6 +17,8 @@
 using engine::TestDriver;
 using testing::ElementsAre;
 
+namespace {
+
 /// What the game asks the engine to play, with tables of sounds in a package of its own.
 class SoundTest : public testing::Test {
 protected:
@@ -31,6 +33,8 @@ protected:
 
     const TemporaryFolder m_package;
 };
+
+}  // namespace
 
 TEST_F(SoundTest, MusicStartsOnceUntilAnotherFollows) {
     TAVMusicMgr* music = TAVMusicMgr::instance();

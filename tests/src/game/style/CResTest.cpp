@@ -13,6 +13,8 @@
 
 using engine::Texture;
 
+namespace {
+
 /// A package with a few pictures.
 class CResTest : public testing::Test {
 protected:
@@ -32,6 +34,8 @@ protected:
     const TemporaryFolder m_package;
     Texture* m_default = nullptr;
 };
+
+}  // namespace
 
 TEST_F(CResTest, TheDefaultIconStandsInForWhatIsMissing) {
     Texture* item = add("item_icon/item_7.png");

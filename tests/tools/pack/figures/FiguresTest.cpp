@@ -17,6 +17,8 @@ using testing::AllOf;
 using testing::HasSubstr;
 using testing::ThrowsMessage;
 
+namespace {
+
 /// The game's own reader meets the figures of the packed world.
 class PackedFiguresTest : public testing::Test {
 protected:
@@ -31,6 +33,8 @@ protected:
         QVResourceReader::instance()->ToPlainFileMode();
     }
 };
+
+}  // namespace
 
 TEST_F(PackedFiguresTest, FindAllTheirPicturesAndFrames) {
     for (pack::SourceLine& line : pack::readSource("resources/figures/figures.txt")) {

@@ -10,12 +10,16 @@ using pack::Score;
 using testing::HasSubstr;
 using testing::ThrowsMessage;
 
+namespace {
+
 class ScoreTest : public testing::Test {
 protected:
     Score read(const std::string& text) const { return pack::readScore(m_folder.write("tune.score", text)); }
 
     const TemporaryFolder m_folder;
 };
+
+}  // namespace
 
 TEST_F(ScoreTest, PlaysNotesOfTheChordByNameHeldTogetherAndAgain) {
     const Score score = read("tempo 60\nbar 2\nchords Am C\nlute 1+4 - | 2 .\nflute a4\n");

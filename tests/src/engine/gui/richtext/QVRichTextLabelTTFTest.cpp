@@ -67,8 +67,6 @@ private:
     QVRichTextLabelTTF* m_label;
 };
 
-}  // namespace
-
 /// All texts are 20 points high, so that a Chinese character is 20 wide and a Latin one 12.
 class RichTextTest : public FrameTest {
 protected:
@@ -84,6 +82,8 @@ protected:
 
     Ref<QVRichTextLabelTTF> m_label;
 };
+
+}  // namespace
 
 TEST_F(RichTextTest, WrapsAtItsWidth) {
     const struct {
