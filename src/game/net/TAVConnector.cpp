@@ -1,10 +1,6 @@
 #include "game/net/TAVConnector.h"
 
-#include <algorithm>
-#include <chrono>
-
 #include "engine/util/QVDataBlock.h"
-#include "engine/util/QVTimeUtil.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -27,7 +23,7 @@ void TAVConnector::startThread() {
 void TAVConnector::endThread() {
     if (!m_thread.joinable()) return;
     m_thread.request_stop();
-    interrupt();
+    clearRequests();
     m_thread.join();
 }
 
@@ -71,14 +67,22 @@ void TAVConnector::stopThread() {
 bool TAVConnector::disconnect() {
     handleDisconnect();
     stopThread();
-    tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
+    {
+        const std::lock_guard lock(m_listenerMutex);
+        if (m_listener) m_listener->onDisconnect(this);
+    }
     clearRequests();
     return true;
 }
 
 void TAVConnector::clearRequests() {
-    const std::lock_guard lock(m_mutex);
-    m_requests.clear();
+    {
+        const std::lock_guard lock(m_mutex);
+        m_requests.clear();
+        m_exchange.request_stop();
+    }
+    interrupt();
+    const std::lock_guard lock(m_listenerMutex);  // the listener may be hearing of it right now
 }
 
 std::string TAVConnector::info() const {
@@ -98,30 +102,32 @@ void TAVConnector::parseSnAndData(const uint8_t* bytes, int32_t size, int32_t* s
 // On the connector's thread
 
 void TAVConnector::run(const std::stop_token& stop) {
-    while (std::unique_ptr<TAVNetData> request = nextRequest(stop)) processQueue(std::move(request), stop);
+    while (std::unique_ptr<TAVNetData> request = nextRequest(stop)) processQueue(std::move(request));
 }
 
 std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& stop) {
     std::unique_lock lock(m_mutex);
     m_isBusy = false;
-    if (!m_changed.wait(lock, stop, [this] { return !m_isStopped && !m_requests.empty(); })) return nullptr;
+    m_changed.wait(lock, stop, [this] { return !m_isStopped && !m_requests.empty(); });
+    if (stop.stop_requested()) return nullptr;
     std::unique_ptr<TAVNetData> request = std::move(m_requests.front());
     m_requests.pop_front();
     m_isBusy = true;
+    m_exchange = std::stop_source();
     return request;
 }
 
-void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request, const std::stop_token& stop) {
+void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
     request->updateData(getNextSN(), CWorld::instance()->getLastTimeStamp());
     TAVNetData reply;
     reply.showLoading = request->showLoading;
-    if (processRequest(request.get(), &reply, stop)) {
+    if (processRequest(request.get(), &reply)) {
         tell([&](TAVConnectorListener& listener) { listener.onData(this, &reply); });
         return;
     }
-    if (stop.stop_requested()) return;
     {
         const std::lock_guard lock(m_mutex);
+        if (isForgotten()) return;
         m_isStopped = true;
         // What has reached the server may have been carried out: it isn't sent again.
         if (!reply.sent) m_requests.push_front(std::move(request));
@@ -129,24 +135,23 @@ void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request, const std::
     tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
 }
 
-bool TAVConnector::processRequest(TAVNetData* request, TAVNetData* reply, const std::stop_token& stop) {
+bool TAVConnector::processRequest(TAVNetData* request, TAVNetData* reply) {
     for (int attempt = 1; attempt <= kAttempts; ++attempt) {
-        const int64_t start = QVTimeUtil::currentTimeMillis();
+        const auto next = std::chrono::steady_clock::now() + std::chrono::milliseconds(RETRY_INTERVAL);
         try {
             if (handleRequest(request, reply)) return true;
         } catch (const std::exception& error) {
             log("processRequest: err=%s", error.what());
         }
-        if (stop.stop_requested()) return false;
+        if (isForgotten()) return false;
         log("==============Reconnect i=%d sn=%d", attempt, request->getSN());
         tell([&](TAVConnectorListener& listener) { listener.onRetry(this, attempt); });
-        waitForRetry(start + RETRY_INTERVAL - QVTimeUtil::currentTimeMillis(), stop);
+        waitUntil(next);
     }
     return false;
 }
 
-void TAVConnector::waitForRetry(int64_t milliseconds, const std::stop_token& stop) {
+void TAVConnector::waitUntil(std::chrono::steady_clock::time_point time) {
     std::unique_lock lock(m_mutex);
-    m_changed.wait_for(lock, stop, std::chrono::milliseconds(std::min<int64_t>(milliseconds, RETRY_INTERVAL)),
-                       [] { return false; });
+    m_changed.wait_until(lock, m_exchange.get_token(), time, [] { return false; });
 }

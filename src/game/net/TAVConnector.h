@@ -1,6 +1,7 @@
 #pragma once
 
 #include <atomic>
+#include <chrono>
 #include <condition_variable>
 #include <cstdint>
 #include <deque>
@@ -34,7 +35,7 @@ public:
     void resume();              ///< After a stop.
     void stopThread();          ///< Behind the request that is on its way.
     virtual bool disconnect();  ///< Stops, tells the listener and forgets the requests. True.
-    void clearRequests();       ///< Those that wait.
+    void clearRequests();       ///< Also the one on its way: nobody hears what comes of it.
 
     // Settings, by the numbers that the connector's own class names.
     void config(int key, int value) { handleConfig(key, std::to_string(value)); }
@@ -55,10 +56,11 @@ protected:
 
     void startThread();  ///< The last thing that a subclass's constructor does.
     void endThread();    ///< The first thing that its destructor does.
-    bool isEnding() const { return m_thread.get_stop_token().stop_requested(); }
 
     /// One attempt, on the connector's thread. False, or an exception, when it has failed.
     virtual bool handleRequest(TAVNetData* request, TAVNetData* reply) = 0;
+    /// Whether anybody still wants the request that is handled right now; on the connector's thread.
+    bool isForgotten() const { return m_exchange.stop_requested(); }
     virtual void interrupt() {}  ///< Lets a running attempt fail at once; from any thread.
     virtual bool handleDisconnect() = 0;
     virtual bool handleReconnect() { return true; }
@@ -67,25 +69,26 @@ protected:
 private:
     void run(const std::stop_token& stop);
     std::unique_ptr<TAVNetData> nextRequest(const std::stop_token& stop);
-    void processQueue(std::unique_ptr<TAVNetData> request, const std::stop_token& stop);
-    bool processRequest(TAVNetData* request, TAVNetData* reply, const std::stop_token& stop);
-    void waitForRetry(int64_t milliseconds, const std::stop_token& stop);
+    void processQueue(std::unique_ptr<TAVNetData> request);
+    bool processRequest(TAVNetData* request, TAVNetData* reply);
+    void waitUntil(std::chrono::steady_clock::time_point time);
 
-    /// Calls the listener, if there is one.
+    /// Tells the listener, if there is one, about the request on its way.
     template <class Call>
     void tell(Call call) {
         const std::lock_guard lock(m_listenerMutex);
-        if (m_listener) call(*m_listener);
+        if (m_listener && !isForgotten()) call(*m_listener);
     }
 
     std::recursive_mutex m_listenerMutex;  // held while the listener is called; it may set another one
     TAVConnectorListener* m_listener = nullptr;
 
-    mutable std::mutex m_mutex;  // guards the next four
+    mutable std::mutex m_mutex;  // guards the next five
     std::condition_variable_any m_changed;
     std::deque<std::unique_ptr<TAVNetData>> m_requests;
     bool m_isStopped = false;
     bool m_isBusy = false;
+    std::stop_source m_exchange;  // a new one for each request; stopped when it is forgotten
 
     std::atomic<int32_t> m_nextSN = 1;
     std::jthread m_thread;

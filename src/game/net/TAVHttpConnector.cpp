@@ -21,7 +21,7 @@ bool TAVHttpConnector::handleRequest(TAVNetData* request, TAVNetData* reply) {
         url = m_serverURL;
     }
     engine::log("Loading url=%s", url.c_str());  // the request itself holds the account's data
-    if (!isEnding()) http.downloadToBuffer(url + "?" + request->text);
+    if (!isForgotten()) http.downloadToBuffer(url + "?" + request->text);
     {
         const std::lock_guard lock(m_settings);
         m_transfer = nullptr;

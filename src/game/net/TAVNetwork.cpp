@@ -71,10 +71,9 @@ void TAVNetwork::initHTTP(const std::string& url) {
 }
 
 void TAVNetwork::initSocket(const std::string& host, int port) {
+    endSession();
     m_socketConnector.config(TAVSocketConnector::Host, host);
     m_socketConnector.config(TAVSocketConnector::Port, port);
-    m_socketConnector.disconnect();
-    m_socketConnector.clearRequests();
     m_socketConnector.resume();
 }
 
@@ -82,6 +81,12 @@ void TAVNetwork::initSocket(const std::string& address) {
     const std::vector<std::string> parts = QVStringUtil::splitString(address, ':');
     const std::string host = parts.empty() ? "" : parts[0];
     initSocket(host, parts.size() > 1 ? QVStringUtil::intValue(parts[1].c_str()) : kGamePort);
+}
+
+void TAVNetwork::endSession() {
+    if (!isIdle(Socket)) post(TAVNetworkAction::Received);  // nothing else would hide the spinner
+    m_socketConnector.clearRequests();
+    m_socketConnector.disconnect();
 }
 
 bool TAVNetwork::isIdle(Mode mode) const {

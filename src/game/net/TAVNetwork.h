@@ -28,9 +28,11 @@ public:
 
     // Whom it asks
     void initHTTP(const std::string& url);
-    /// What an old session has left unsent is forgotten, and a session that had given up goes on.
+    /// Begins a session: nothing of an old one, sent or not, gets into it.
     void initSocket(const std::string& host, int port);
     void initSocket(const std::string& address);  ///< "host:port"; 9101 without a port.
+    /// Closes the socket and forgets what has been asked over it; no answer comes any more.
+    void endSession();
 
     bool isIdle(Mode mode) const;
     bool isIdle() const { return isIdle(Socket); }

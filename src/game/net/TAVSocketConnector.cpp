@@ -55,18 +55,22 @@ bool TAVSocketConnector::connect() {
     Poco::Timespan timeout;
     std::string server;
     int port = 0;
-    StreamSocket socket;
     {
         const std::lock_guard lock(m_settings);
         timeout = Poco::Timespan(m_timeout, 0);
         server = m_server;
         port = m_port;
-        m_socket = socket;  // from now on `disconnect` reaches it
     }
     log("===>Connect to host:  %s:%d", server.c_str(), port);
-    if (isEnding()) throw NetException("Connector ends", -1);
+    const Poco::Net::SocketAddress address(server, static_cast<uint16_t>(port));  // may ask for the name
+    StreamSocket socket;
+    {
+        const std::lock_guard lock(m_settings);
+        m_socket = socket;  // from now on `disconnect` reaches it
+    }
     try {
-        socket.connect(Poco::Net::SocketAddress(server, static_cast<uint16_t>(port)), timeout);
+        if (isForgotten()) throw NetException("Nobody waits for it", -1);
+        socket.connect(address, timeout);
         socket.setSendTimeout(timeout);
         socket.setReceiveTimeout(timeout);
         socket.setNoDelay(true);

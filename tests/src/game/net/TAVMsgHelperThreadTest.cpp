@@ -20,6 +20,15 @@ std::string messageOf(const std::string& request) {
     return request.substr(begin, request.find('&', begin) - begin);
 }
 
+/// Has nothing to say to any of them.
+void answerAll(LoopbackServer::Connection& connection, Arrivals& requests) {
+    for (;;) {
+        const std::string length = LoopbackServer::read(connection, 4);
+        requests.add(messageOf(LoopbackServer::read(connection, static_cast<uint8_t>(length[3]))));
+        LoopbackServer::write(connection, WireBytes().i32(6).i32(0).i16(0).string());
+    }
+}
+
 class TAVMsgHelperThreadTest : public testing::Test {
 protected:
     /// As the application does when it starts: before there is a session.
@@ -30,13 +39,7 @@ protected:
 
 TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
     Arrivals arrivals;
-    LoopbackServer game([&](auto& connection) {
-        for (;;) {
-            const std::string length = LoopbackServer::read(connection, 4);
-            arrivals.add(messageOf(LoopbackServer::read(connection, static_cast<uint8_t>(length[3]))));
-            LoopbackServer::write(connection, WireBytes().i32(6).i32(0).i16(0).string());
-        }
-    });
+    LoopbackServer game([&](auto& connection) { answerAll(connection, arrivals); });
     TAVNetwork::instance()->initSocket("127.0.0.1", game.port());
 
     TAVMsgHelper::sendUseItem(501, 7);
@@ -54,6 +57,27 @@ TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
                                               "43:6:0:0:1:0", "10:0:1001:4:5", "18:3:03:"));
 
     TAVBattle::instance()->clearPlan();
+    TAVNetwork::instance()->disConnect();
+}
+
+TEST_F(TAVMsgHelperThreadTest, BeginsASessionWithoutWaitingForTheOldOne) {
+    LoopbackServer silent([](auto& connection) {
+        for (;;) LoopbackServer::read(connection, 1);
+    });
+    Arrivals arrivals;
+    LoopbackServer game([&](auto& connection) { answerAll(connection, arrivals); });
+    const auto start = std::chrono::steady_clock::now();
+    size_t sessions = 0;
+    for (const int oldPort : {silent.port(), 1}) {  // one says nothing, one isn't there
+        TAVNetwork::instance()->initSocket("127.0.0.1", oldPort);
+        TAVMsgHelper::sendRemoveRelation(1);
+        TAVMsgHelper::sendRemoveRelation(2);
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));  // the first is on its way
+        TAVNetwork::instance()->initSocket("127.0.0.1", game.port());
+        TAVMsgHelper::sendRemoveRelation(3);
+        EXPECT_THAT(arrivals.wait(++sessions), testing::Each("24:2:3"));
+    }
+    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(5));
     TAVNetwork::instance()->disConnect();
 }
 
