@@ -1,6 +1,7 @@
 #include "engine/util/QVTimeUtil.h"
 
 #include <algorithm>
+#include <chrono>
 #include <ctime>
 #include <memory>
 
@@ -28,6 +29,11 @@ double QVTimeUtil::currentTimeSecond() {
 
 int64_t QVTimeUtil::millisAgo(int64_t millis) {
     return currentTimeMillis() - withinReason(millis);
+}
+
+int64_t QVTimeUtil::steadyMillis() {
+    const auto sinceStart = std::chrono::steady_clock::now().time_since_epoch();
+    return std::chrono::duration_cast<std::chrono::milliseconds>(sinceStart).count();
 }
 
 void QVTimeUtil::setServerTime(int64_t serverMillis) {

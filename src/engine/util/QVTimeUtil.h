@@ -12,6 +12,8 @@ public:
     /// The moment that was so many milliseconds ago, or is to come when they are negative. The server tells
     /// its moments like this; nonsense counts as a thousand years, so that all can be reckoned with.
     static int64_t millisAgo(int64_t millis);
+    /// For intervals: goes on evenly when the phone's clock is set, and says nothing about the time of day.
+    static int64_t steadyMillis();
 
     /// The server said what time it is: from now on `getServerTime` follows its clock.
     static void setServerTime(int64_t serverMillis);

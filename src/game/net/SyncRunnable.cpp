@@ -29,7 +29,7 @@ void SyncRunnable::run(const std::stop_token& stop) {
             wait(kNoPlayer);
             continue;
         }
-        const int64_t now = QVTimeUtil::currentTimeMillis();
+        const int64_t now = QVTimeUtil::steadyMillis();
         if (now >= m_nextSyncTime && TAVNetwork::instance()->isIdle()) {
             TAVMsgHelper::sendSync();
             m_nextSyncTime = now + m_syncInterval;

@@ -13,7 +13,7 @@ public:
     void run(const std::stop_token& stop);
 
     // From any thread; milliseconds
-    void setNextSyncTime(int64_t wallClock) { m_nextSyncTime = wallClock; }
+    void setNextSyncTime(int64_t steadyTime) { m_nextSyncTime = steadyTime; }  ///< QVTimeUtil::steadyMillis.
     void setSyncInterval(int64_t interval) { m_syncInterval = interval; }
 
 private:

@@ -49,7 +49,7 @@ void TAVSyncManager::setSyncInterval(float seconds) {
 
 void TAVSyncManager::setSyncDelayTime(float seconds) {
     if (!m_runnable) return;
-    m_runnable->setNextSyncTime(QVTimeUtil::currentTimeMillis() + static_cast<int64_t>(seconds * 1000));
+    m_runnable->setNextSyncTime(QVTimeUtil::steadyMillis() + static_cast<int64_t>(seconds * 1000));
 }
 
 void TAVSyncManager::updateAndSync(float seconds) {
