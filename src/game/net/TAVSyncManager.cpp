@@ -67,8 +67,8 @@ bool TAVSyncManager::checkSyncMove() const {
 }
 
 void TAVSyncManager::doSyncMove() {
+    if (!TAVNetwork::instance()->isIdle()) return;  // the next frame tries again
     m_lastSyncPos = playerCell();
-    if (!TAVNetwork::instance()->isIdle()) return;
     TAVMsgHelper::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
                            CWorld::instance()->getMapID());
     reset();

@@ -63,3 +63,18 @@ TEST_F(TAVSyncManagerThreadTest, GoesOnWhenThePhonesClockIsSetBack) {
     engine::Clock::advanceMillis(-3'600'000);
     EXPECT_GE(requests.wait(4).size(), 4u);
 }
+
+TEST_F(TAVSyncManagerThreadTest, TellsTheLastCellOfAWalkWhenTheLineIsFree) {
+    answers = false;
+    TAVMsgHelper::sendSync();
+    sync->setSyncMove(true);
+    player->set(TAVAttrID::GridX, 6);
+    sync->updateAndSync(1);
+    sync->updateAndSync(1);
+    answers = true;
+    EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
+    sync->updateAndSync(0);
+    EXPECT_THAT(requests.wait(2), ElementsAre("13:0", "9:1001:6:5"));
+    sync->updateAndSync(1);
+    EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "once is enough";
+}
