@@ -16,7 +16,7 @@ public:
     virtual void disconnect() = 0;
     virtual bool isConnected() = 0;
 
-    // Without a connection nothing is sent.
+    // Without a connection nothing is sent. One that breaks is reported like one that the other side closes.
     virtual void sendWithLen(const unsigned char* bytes, unsigned length) = 0;
     virtual void send(const char* text) = 0;
 
@@ -36,7 +36,8 @@ public:
         if (m_onTimeout) m_onTimeout();
     }
 
-    /// A call when the other side has closed; on the connection's own thread, once for each connection.
+    /// A call when the other side has closed, once for each connection; on the connection's own thread, or on
+    /// the one that sends.
     void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
     void onLost() const {
         if (m_onLost) m_onLost();

@@ -12,8 +12,7 @@ class QVNetworkManager {
 public:
     static QVNetworkManager* instance();
 
-    /// What to do when the other side closes a connection made from now on. Called on the connection's
-    /// thread.
+    /// What to do when the other side closes a connection made from now on: QVConnector::setLostCallback.
     void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
 
     bool connect(const std::string& host, int port);

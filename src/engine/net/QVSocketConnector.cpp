@@ -35,17 +35,12 @@ public:
         m_reactor.addEventHandler(m_socket, m_shutdown);
         m_reactor.addEventHandler(m_socket, m_error);
     }
-    /// When the reactor rests.
-    ~ConnectionHandler() {
-        disableTimeout();
-        m_reactor.removeEventHandler(m_socket, m_readable);
-        m_reactor.removeEventHandler(m_socket, m_shutdown);
-        m_reactor.removeEventHandler(m_socket, m_error);
-    }
+    ~ConnectionHandler() { stopListening(); }  // when the reactor rests
     ConnectionHandler(const ConnectionHandler&) = delete;
     ConnectionHandler& operator=(const ConnectionHandler&) = delete;
 
     void enableTimeout() {
+        if (m_connector.getSocketError()) return;
         if (!m_hearsTimeouts) m_reactor.addEventHandler(m_socket, m_timeout);
         m_hearsTimeouts = true;
     }
@@ -64,9 +59,9 @@ private:
             engine::log("Socket Error %i", error);
         } else if (m_socket.available() > 0) {
             m_connector.readData();
-        } else if (!m_connector.getSocketError()) {
-            m_connector.setSocketError(true);
-            m_connector.onLost();
+        } else {
+            stopListening();  // a closed socket is readable for ever
+            m_connector.reportLost();
         }
     }
     void onTimeout(Poco::Net::TimeoutNotification* notification) {
@@ -80,6 +75,13 @@ private:
     void onError(Poco::Net::ErrorNotification* notification) {
         notification->release();
         engine::log("Socket Error");
+    }
+
+    void stopListening() {
+        m_reactor.removeEventHandler(m_socket, m_readable);
+        m_reactor.removeEventHandler(m_socket, m_timeout);
+        m_reactor.removeEventHandler(m_socket, m_shutdown);
+        m_reactor.removeEventHandler(m_socket, m_error);
     }
 
     SocketReactor& m_reactor;
@@ -133,6 +135,7 @@ struct QVSocketConnector::Connection {
         isConnected = false;
         hasError = true;  // this end is nothing to report
         reactor->stop();
+        reactor->wakeUp();  // it sleeps when it listens to nobody
         try {
             socket.shutdown();  // lets the reactor look up from its wait
         } catch (const Poco::Exception&) {
@@ -169,7 +172,13 @@ bool QVSocketConnector::isConnected() {
 }
 
 void QVSocketConnector::sendWithLen(const unsigned char* bytes, unsigned length) {
-    if (isConnected()) m_connection->socket.sendBytes(bytes, static_cast<int>(length));
+    if (!isConnected()) return;
+    try {
+        m_connection->socket.sendBytes(bytes, static_cast<int>(length));
+    } catch (const Poco::Exception& error) {
+        engine::log("QVSocketConnector::sendWithLen, %s", error.displayText().c_str());
+        reportLost();
+    }
 }
 
 void QVSocketConnector::send(const char* text) {
@@ -225,6 +234,10 @@ void QVSocketConnector::disableTimeoutEvent() {
 
 void QVSocketConnector::setTimeoutTime(long seconds, long microseconds) {
     m_connection->reactor->setTimeout({seconds, microseconds});
+}
+
+void QVSocketConnector::reportLost() {
+    if (!m_connection->hasError.exchange(true)) onLost();
 }
 
 bool QVSocketConnector::getSocketError() {

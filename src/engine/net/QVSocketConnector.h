@@ -26,7 +26,8 @@ public:
     void disableTimeoutEvent() override;
     void setTimeoutTime(long seconds, long microseconds) override;
 
-    /// The other side has closed, and `onLost` has been called.
+    void reportLost();  ///< Calls `onLost`, once for each connection.
+    /// It has been called.
     virtual bool getSocketError();
     virtual void setSocketError(bool hasError);
 

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <ctime>
 
 #include "engine/net/QVSocketConnector.h"
 #include "tests/support/LoopbackServer.h"
@@ -39,7 +40,13 @@ TEST(QVNetworkManager, TellsOnceThatTheOtherSideHasClosed) {
     manager.setLostCallback([&times] { ++times; });
     ASSERT_TRUE(manager.connect("127.0.0.1", server.port()));
     ASSERT_TRUE(comesTrue([&] { return times > 0; }));
-    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+
+    constexpr auto kRest = std::chrono::milliseconds(200);
+    const std::clock_t before = std::clock();
+    std::this_thread::sleep_for(kRest);
+    const std::chrono::duration<double> worked(double(std::clock() - before) / CLOCKS_PER_SEC);
+    EXPECT_LT(worked, kRest / 2) << "nobody listens to a closed connection";
+    for (int i = 0; i < 3; ++i) manager.sendData("hello");  // the first one learns that nobody reads it
     EXPECT_EQ(times, 1);
 }
 
