@@ -70,7 +70,11 @@ void QVHttp::transfer() {
     curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
     curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, onProgress);
     curl_easy_setopt(curl, CURLOPT_XFERINFODATA, this);
-    if (!m_isAborted) curl_easy_perform(curl);
+    const CURLcode code = m_isAborted ? CURLE_ABORTED_BY_CALLBACK : curl_easy_perform(curl);
+    if (code != CURLE_OK) {
+        log("QVHttp::transfer, %s", curl_easy_strerror(code));
+        m_buffer.clear();  // half an answer is none
+    }
     curl_easy_cleanup(curl);
     curl_slist_free_all(lines);
     if (listener) listener(*this, m_total, m_read, Done);

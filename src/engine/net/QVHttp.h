@@ -22,7 +22,7 @@ public:
     QVHttp(const QVHttp&) = delete;
     QVHttp& operator=(const QVHttp&) = delete;
 
-    /// The body of the last answer after redirects, whatever its status; empty when nothing arrived.
+    /// The body of the last answer after redirects, whatever its status; empty when it didn't arrive whole.
     void downloadToBuffer(const std::string& url);
     /// Bytes `start` to `end`, both counted; an end of 0 is the last one.
     void downloadToBuffer(const std::string& url, unsigned long start, unsigned long end);

@@ -154,13 +154,20 @@ TEST_F(ConnectorTest, AnswersOverHttpWhateverHappens) {
     int next = 0;
     LoopbackServer server([&](auto& connection) {
         const std::string head = LoopbackServer::readHead(connection);
-        LoopbackServer::writePage(connection, next == 0 ? body + head.substr(0, head.find(" HTTP")) : "abc");
-        ++next;
+        switch (next++) {
+            case 0:
+                LoopbackServer::writePage(connection, body + head.substr(0, head.find(" HTTP")));
+                break;
+            case 1:
+                LoopbackServer::writePage(connection, "abc");
+                break;
+            default:  // breaks off half way
+                LoopbackServer::write(connection, "HTTP/1.1 200 OK\r\nContent-Length: 16\r\n\r\n" + body);
+        }
     });
     TAVHttpConnector connector;
     connector.setListener(&reports);
     connector.config(TAVHttpConnector::URL, server.url("/e/h"));
-    connector.send("p=0&d=1", true);
-    connector.send("p=0&d=1", true);
-    EXPECT_THAT(reports.wait(2), ElementsAre("5:bodyGET /e/h?p=0&d=1&t=0&sn=1", "0:"));
+    for (int i = 0; i < 3; ++i) connector.send("p=0&d=1", true);
+    EXPECT_THAT(reports.wait(3), ElementsAre("5:bodyGET /e/h?p=0&d=1&t=0&sn=1", "0:", "0:"));
 }
