@@ -1,14 +1,20 @@
 #pragma once
 
 #include <atomic>
+#include <condition_variable>
 #include <cstdint>
 #include <cstdio>
-#include <ctime>
 #include <functional>
+#include <mutex>
 #include <string>
+
+struct HttpHeader;
 
 /// Downloads one file, and goes on where an earlier run has stopped. Three attempts; one that brings nothing
 /// for 20 seconds is given up. On the thread that asks, never on the main thread.
+///
+/// Beside the file "patch.zip" lies "patch.zip.version", by which the server knows whose half is there: when
+/// it has another file of that name by now, the download begins anew. Both go together.
 class QVFileDownloader {
 public:
     /// How many bytes of the whole file are there. The total is 0 until the server has said it.
@@ -22,16 +28,22 @@ public:
     /// 0 when the file is whole. Anything else is a code of the transfer, for `getErrorCode`; what has
     /// arrived stays in the file for the next run.
     int download(const std::string& url, const std::string& path, const Progress& progress);
-    void abort() { m_isAborted = true; }  ///< From any thread: the download ends at once.
+    void abort();  ///< From any thread: the download ends at once.
+
+    static inline std::atomic<int64_t> RETRY_PAUSE = 3'000;  ///< Milliseconds between two attempts.
 
     static int getErrorCode(int transferCode);       ///< TIMEOUT and NO_SPACE, or the code itself.
     static std::string getErrorText(int errorCode);  ///< For the player.
 
 private:
     int attempt(void* curl, const std::string& url);
+    void pause();
     int64_t sizeOnDisk();
     size_t write(const char* bytes, size_t length);
-    void readHeader(const std::string& line);
+    bool readHeader(const std::string& line);  ///< False ends the transfer.
+    void noteVersion(const HttpHeader& header);
+    bool beginAnew();
+    bool hasFailed() const;  ///< The server's answer is an error page.
     bool shouldStop();
 
     static size_t onData(char* bytes, size_t size, size_t count, void* self);
@@ -39,12 +51,16 @@ private:
     static int onProgress(void* self, int64_t, int64_t, int64_t, int64_t);
 
     FILE* m_file = nullptr;
+    std::string m_versionPath;
     Progress m_progress;
     unsigned long m_read = 0;
     unsigned long m_total = 0;
-    bool m_hasFailed = false;  // the server's answer is an error page
+    int m_status = 0;  // of the server's answer
     bool m_isStalled = false;
-    time_t m_lastDataTime = 0;
-    int m_timeout = 20;
+    int64_t m_lastDataTime = 0;  // QVTimeUtil::steadyMillis
+    int m_timeout = 20;          // seconds
+
+    std::mutex m_mutex;  // for the pause
+    std::condition_variable m_aborted;
     std::atomic<bool> m_isAborted = false;
 };
