@@ -1,5 +1,6 @@
 #include "game/net/TAVControlDecoder.h"
 
+#include <algorithm>
 #include <map>
 
 #include "engine/util/QVDataBlock.h"
@@ -200,9 +201,20 @@ const std::map<int16_t, Ref<TAVControl> (*)()> kControls = {
 constexpr int16_t kSync = 17;  // comes every second
 constexpr int32_t kShortest = 3;
 
-}  // namespace
+int16_t idOf(const uint8_t* control) {
+    return static_cast<int16_t>(control[0] << 8 | control[1]);
+}
 
-void TAVControlDecoder::decode(const uint8_t* bytes, int32_t length, ControlList& controls) {
+/// Start, round, result, accepted plan and next wave.
+Ref<TAVControl> createBattleControl(const uint8_t* bytes, int32_t length) {
+    constexpr int16_t kOfBattles[] = {108, 109, 110, 115, 117};
+    const bool isKnown = length >= kShortest && std::ranges::count(kOfBattles, idOf(bytes)) > 0;
+    return isKnown ? TAVControlDecoder::createControlWithData(bytes, length) : nullptr;
+}
+
+template <class Create>
+void decodeWith(Create create, const uint8_t* bytes, int32_t length,
+                TAVControlDecoder::ControlList& controls) {
     controls.clear();
     QVDataBlock in(bytes, static_cast<uint32_t>(length));
     for (int left = in.readShort(); left > 0 && in.canReadNext(); --left) {
@@ -212,7 +224,7 @@ void TAVControlDecoder::decode(const uint8_t* bytes, int32_t length, ControlList
             return;
         }
         const uint8_t* control = in.cursor();
-        if (Ref<TAVControl> known = createControlWithData(control, size)) {
+        if (Ref<TAVControl> known = create(control, size)) {
             controls.push_back(std::move(known));
         } else {
             engine::log("unknown control: data=%s", QVStringUtil::byteToHex(control, size).c_str());
@@ -221,10 +233,19 @@ void TAVControlDecoder::decode(const uint8_t* bytes, int32_t length, ControlList
     }
 }
 
+}  // namespace
+
+void TAVControlDecoder::decode(const uint8_t* bytes, int32_t length, ControlList& controls) {
+    decodeWith(createControlWithData, bytes, length, controls);
+}
+
+void TAVControlDecoder::decodeBattle(const uint8_t* bytes, int32_t length, ControlList& controls) {
+    decodeWith(createBattleControl, bytes, length, controls);
+}
+
 Ref<TAVControl> TAVControlDecoder::createControlWithData(const uint8_t* bytes, int32_t length) {
     if (!bytes || length < kShortest) return nullptr;
-    const auto id = static_cast<int16_t>(bytes[0] << 8 | bytes[1]);
-    Ref<TAVControl> control = createControl(id);
+    Ref<TAVControl> control = createControl(idOf(bytes));
     if (control) control->fromBytes(bytes, static_cast<uint32_t>(length));
     return control;
 }

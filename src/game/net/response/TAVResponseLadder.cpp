@@ -20,7 +20,7 @@ TAVControlDecoder::ControlList readBattle(QVDataBlock& in) {
     int32_t length = 0;
     const uint8_t* bytes = in.readDataBlock(&length);
     TAVControlDecoder::ControlList controls;
-    if (bytes) TAVControlDecoder::decode(bytes, length, controls);
+    if (bytes) TAVControlDecoder::decodeBattle(bytes, length, controls);
     return controls;
 }
 

@@ -40,11 +40,14 @@ TEST(Responses, BringListsWithWhatBelongsToThem) {
 
 TEST(Responses, OfTheLadderBringWholeBattles) {
     const WireBytes plan = WireBytes().i16(115).i32(7);
-    const WireBytes battle = WireBytes().i16(2).object(plan).object(plan);
-    const auto challenge = decode<TAVResponseLadder>(
-        reply(53).i8(TAVMsgLadder::Challenge).i32(battle.size()).add(battle).i32(0));
+    const auto withBattle = [](const WireBytes& battle) {
+        return reply(53).i8(TAVMsgLadder::Challenge).object(battle).i32(0);
+    };
+    const WireBytes another = withBattle(WireBytes().i16(1).object(plan));
+    const auto challenge =
+        decode<TAVResponseLadder>(withBattle(WireBytes().i16(3).object(plan).object(another).object(plan)));
     ASSERT_NE(challenge, nullptr);
-    EXPECT_EQ(challenge->battleControls.size(), 2u);
+    EXPECT_EQ(challenge->battleControls.size(), 2u) << "replies within replies could go on without end";
     EXPECT_NE(challenge->battleReward, nullptr) << "a lost battle earns nothing, but is shown all the same";
 
     const auto refused = decode<TAVResponseLadder>(reply(53, -1, "今天的挑战次数已用完"));
