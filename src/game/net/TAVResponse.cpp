@@ -1,11 +1,12 @@
 #include "game/net/TAVResponse.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 std::string TAVResponse::toString() {
-    return engine::formatted("type=%d rc=%d rcText=%s", type, rc, rcText.c_str());
+    return RecordText(TAVControl::toString()).add("rc", rc).add("rcText", rcText);
 }
 
 void TAVResponse::parseDataBlock(QVDataBlock* in) {

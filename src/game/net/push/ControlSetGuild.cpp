@@ -1,12 +1,13 @@
 #include "game/net/push/ControlSetGuild.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 
 std::string ControlSetGuild::toString() {
-    return "SetGuild " + TAVControl::toString() + " modelID=" + std::to_string(modelID);
+    return RecordText("SetGuild " + TAVControl::toString()).add("modelID", modelID);
 }
 
 void ControlSetGuild::parseDataBlock(QVDataBlock* in) {

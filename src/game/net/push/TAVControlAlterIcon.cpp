@@ -1,13 +1,16 @@
 #include "game/net/push/TAVControlAlterIcon.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 
 std::string TAVControlAlterIcon::toString() {
-    return "AlterIcon " + TAVControl::toString() + " modelID=" + std::to_string(modelID) +
-           " slot=" + std::to_string(slot) + " value=" + std::to_string(value);
+    return RecordText("AlterIcon " + TAVControl::toString())
+        .add("modelID", modelID)
+        .add("slot", slot)
+        .add("value", value);
 }
 
 void TAVControlAlterIcon::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlAlterPet.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,8 +9,9 @@
 using engine::log;
 
 std::string TAVControlAlterPet::toString() {
-    std::string text = "AlterPet " + TAVControl::toString() + " m_petID=" + std::to_string(m_petID);
-    for (const auto& alter : alters) text += " alter=" + alter->toString() + "\n";
+    RecordText text("AlterPet " + TAVControl::toString());
+    text.add("m_petID", m_petID);
+    for (const auto& alter : alters) text.add("alter", alter->toString() + "\n");
     return text;
 }
 

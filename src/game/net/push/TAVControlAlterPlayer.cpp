@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlAlterPlayer.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/push/PlayerPanel.h"
@@ -52,8 +53,9 @@ void showVip(const TAVAlter& alter) {
 }  // namespace
 
 std::string TAVControlAlterPlayer::toString() {
-    std::string text = "AlterPlayer " + TAVControl::toString() + " m_playerID=" + std::to_string(m_playerID);
-    for (const auto& alter : alters) text += " alter=" + alter->toString() + "\n";
+    RecordText text("AlterPlayer " + TAVControl::toString());
+    text.add("m_playerID", m_playerID);
+    for (const auto& alter : alters) text.add("alter", alter->toString() + "\n");
     return text;
 }
 

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlAlterPlayerItem.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/item/TAVBag.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,9 +9,11 @@
 using engine::log;
 
 std::string TAVControlAlterPlayerItem::toString() {
-    return "AlterPlayerItem " + TAVControl::toString() + " slotPos=" + std::to_string(slotPos) +
-           " itemID=" + std::to_string(itemID) + " attribute=" + std::to_string(attribute) +
-           " value=" + std::to_string(value);
+    return RecordText("AlterPlayerItem " + TAVControl::toString())
+        .add("slotPos", slotPos)
+        .add("itemID", itemID)
+        .add("attribute", attribute)
+        .add("value", value);
 }
 
 void TAVControlAlterPlayerItem::parseDataBlock(QVDataBlock* in) {

@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/config/TAVGameCfg.h"
+#include "game/data/RecordText.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/scene/RunningScene.h"
@@ -26,9 +27,12 @@ void checkItemProperty(const TAVItem* row) {
 }  // namespace
 
 std::string TAVControlBag::toString() {
-    return "Bag " + TAVControl::toString() + " op=" + std::to_string(op) +
-           " slotPos1=" + std::to_string(slotPos1) + " slotPos2=" + std::to_string(slotPos2) +
-           " itemCount=" + std::to_string(itemCount) + " itemID=" + std::to_string(itemID);
+    return RecordText("Bag " + TAVControl::toString())
+        .add("op", op)
+        .add("slotPos1", slotPos1)
+        .add("slotPos2", slotPos2)
+        .add("itemCount", itemCount)
+        .add("itemID", itemID);
 }
 
 void TAVControlBag::parseDataBlock(QVDataBlock* in) {

@@ -5,6 +5,7 @@
 #include "game/battle/QVAnimAffect.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVUpdateBattleAnimAction.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -31,8 +32,10 @@ Ref<QVAnim> createAnimObject(int8_t type, const uint8_t* bytes, int32_t length) 
 }  // namespace
 
 std::string TAVControlBattleAnim::toString() {
-    std::string text = engine::formatted("BattleAnim %s m_nextRound=%d numAnim=%zu\n",
-                                         TAVControl::toString().c_str(), m_nextRound, animList.size());
+    std::string text = RecordText("BattleAnim " + TAVControl::toString())
+                           .add("m_nextRound", m_nextRound)
+                           .add("numAnim", animList.size());
+    text += "\n";
     for (const Ref<QVAnim>& anim : animList) text += anim->toString();
     return text;
 }

@@ -2,13 +2,14 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/TAVBattle.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVControlBattleNextGroup::toString() {
     std::string text =
-        "BattleNextGroup " + TAVControl::toString() + " numModel=" + std::to_string(modelList.size());
+        RecordText("BattleNextGroup " + TAVControl::toString()).add("numModel", modelList.size());
     for (const auto& model : modelList) text += model->toString() + "\n";
     return text;
 }

@@ -1,13 +1,15 @@
 #include "game/net/push/TAVControlBattlePlanOK.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVControlBattlePlanOK::toString() {
-    return "BattlePlanOK " + TAVControl::toString() + " m_actor=" + std::to_string(m_actor) +
-           " m_readyAniID=" + std::to_string(m_readyAniID);
+    return RecordText("BattlePlanOK " + TAVControl::toString())
+        .add("m_actor", m_actor)
+        .add("m_readyAniID", m_readyAniID);
 }
 
 void TAVControlBattlePlanOK::parseDataBlock(QVDataBlock* in) {

@@ -4,13 +4,15 @@
 #include "game/TAVActionManager.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVUpdateBattleResultAction.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVControlBattleResult::toString() {
-    return "BattleResult " + TAVControl::toString() + " m_result=" + std::to_string(m_result) +
-           " reward=" + (reward ? reward->toString() : "NULL");
+    return RecordText("BattleResult " + TAVControl::toString())
+        .add("m_result", m_result)
+        .add("reward", reward ? reward->toString() : "NULL");
 }
 
 void TAVControlBattleResult::parseDataBlock(QVDataBlock* in) {

@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/chat/ChatMgr.h"
 #include "game/chat/SpeakerMgr.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -11,7 +12,8 @@
 using engine::log;
 
 std::string TAVControlChat::toString() {
-    return "Chat " + TAVControl::toString() + " m_chatMsg=" + (m_chatMsg ? m_chatMsg->toString() : "null");
+    return RecordText("Chat " + TAVControl::toString())
+        .add("m_chatMsg", m_chatMsg ? m_chatMsg->toString() : "null");
 }
 
 void TAVControlChat::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlGuildBattle.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVControlGuildBattle::toString() {
-    return "GuildBattle " + TAVControl::toString() + " op=" + std::to_string(op);
+    return RecordText("GuildBattle " + TAVControl::toString()).add("op", op);
 }
 
 void TAVControlGuildBattle::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlHelper.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CWorld.h"
@@ -9,8 +10,10 @@
 using engine::log;
 
 std::string TAVControlHelper::toString() {
-    return "Helper " + TAVControl::toString() + " op=" + std::to_string(op) +
-           " owner=" + std::to_string(owner) + " helperID=" + std::to_string(helperID);
+    return RecordText("Helper " + TAVControl::toString())
+        .add("op", op)
+        .add("owner", owner)
+        .add("helperID", helperID);
 }
 
 void TAVControlHelper::parseDataBlock(QVDataBlock* in) {

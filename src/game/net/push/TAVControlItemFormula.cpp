@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlItemFormula.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVControlItemFormula::toString() {
-    return "ItemFormula " + TAVControl::toString() + " op=" + std::to_string(op);
+    return RecordText("ItemFormula " + TAVControl::toString()).add("op", op);
 }
 
 void TAVControlItemFormula::parseDataBlock(QVDataBlock* in) {

@@ -1,12 +1,15 @@
 #include "game/net/push/TAVControlItemShop.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVShopScene.h"
 
 std::string TAVControlItemShop::toString() {
-    return TAVControl::toString() + " shopID=" + std::to_string(shopID) +
-           " itemID=" + std::to_string(itemID) + " leftCount=" + std::to_string(leftCount);
+    return RecordText(TAVControl::toString())
+        .add("shopID", shopID)
+        .add("itemID", itemID)
+        .add("leftCount", leftCount);
 }
 
 void TAVControlItemShop::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlJump.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CModelQueueMgr.h"
@@ -9,8 +10,10 @@
 #include "platform/engine/base/Log.h"
 
 std::string TAVControlJump::toString() {
-    return "Jump " + TAVControl::toString() + " m_op=" + std::to_string(m_op) +
-           " m_mapID=" + std::to_string(m_mapID) + " m_playerID=" + std::to_string(m_playerID);
+    return RecordText("Jump " + TAVControl::toString())
+        .add("m_op", m_op)
+        .add("m_mapID", m_mapID)
+        .add("m_playerID", m_playerID);
 }
 
 void TAVControlJump::parseDataBlock(QVDataBlock* in) {

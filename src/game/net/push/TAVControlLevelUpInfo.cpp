@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlLevelUpInfo.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/push/PlayerPanel.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
@@ -8,8 +9,7 @@
 using engine::log;
 
 std::string TAVControlLevelUpInfo::toString() {
-    return "LevelUpInfo " + TAVControl::toString() + " kind=" + std::to_string(kind) +
-           " value=" + std::to_string(value);
+    return RecordText("LevelUpInfo " + TAVControl::toString()).add("kind", kind).add("value", value);
 }
 
 void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlLogout.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVControlLogout::toString() {
-    return "Logout " + TAVControl::toString() + " code=" + std::to_string(code);
+    return RecordText("Logout " + TAVControl::toString()).add("code", code);
 }
 
 void TAVControlLogout::parseDataBlock(QVDataBlock* in) {

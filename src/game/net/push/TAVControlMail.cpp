@@ -4,6 +4,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/RecordText.h"
 #include "game/data/social/TAVMail.h"
 #include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
@@ -13,7 +14,9 @@
 using engine::log;
 
 std::string TAVControlMail::toString() {
-    return "Mail " + TAVControl::toString() + engine::formatted(" op=%d value=%d", op, value);
+    return RecordText("Mail " + TAVControl::toString())
+        .add("op", op)
+        .add(op == NewMails ? "newCount" : "mailID", value);
 }
 
 void TAVControlMail::parseDataBlock(QVDataBlock* in) {

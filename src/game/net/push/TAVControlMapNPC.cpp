@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlMapNPC.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,8 +9,10 @@
 using engine::log;
 
 std::string TAVControlMapNPC::toString() {
-    return "MapNPC " + TAVControl::toString() + " m_index=" + std::to_string(m_index) +
-           " op=" + std::to_string(op) + " value=" + std::to_string(value);
+    return RecordText("MapNPC " + TAVControl::toString())
+        .add("m_index", m_index)
+        .add("op", op)
+        .add("value", value);
 }
 
 void TAVControlMapNPC::parseDataBlock(QVDataBlock* in) {

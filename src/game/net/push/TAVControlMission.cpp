@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlMission.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/event/TAVGameEventManager.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
@@ -16,9 +17,12 @@
 using engine::log;
 
 std::string TAVControlMission::toString() {
-    return engine::formatted("Mission %s m_op=%d m_missionID=%d m_target=%d m_value=%d m_mission=",
-                             TAVControl::toString().c_str(), m_op, m_missionID, m_target, m_value) +
-           (m_mission ? m_mission->toString() : "null");
+    return RecordText("Mission " + TAVControl::toString())
+        .add("m_op", m_op)
+        .add("m_missionID", m_missionID)
+        .add("m_target", m_target)
+        .add("m_value", m_value)
+        .add("m_mission", m_mission ? m_mission->toString() : "null");
 }
 
 void TAVControlMission::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlMove.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/world/CModel.h"
@@ -22,8 +23,10 @@ bool setMovePositionDirectly(CModel& model) {
 }  // namespace
 
 std::string TAVControlMove::toString() {
-    return "Move " + TAVControl::toString() + " m_playerID=" + std::to_string(m_playerID) +
-           " m_gx=" + std::to_string(m_gx) + " m_gy=" + std::to_string(m_gy);
+    return RecordText("Move " + TAVControl::toString())
+        .add("m_playerID", m_playerID)
+        .add("m_gx", m_gx)
+        .add("m_gy", m_gy);
 }
 
 void TAVControlMove::parseDataBlock(QVDataBlock* in) {

@@ -28,8 +28,8 @@ void showOnlineReward() {
 }  // namespace
 
 std::string TAVControlNotify::toString() {
-    return "Notify " + TAVControl::toString() + " notifyType=" + std::to_string(notifyType) +
-           " count=" + std::to_string(count) + " value=" + std::to_string(value);
+    return "Notify " + TAVControl::toString() +
+           engine::formatted(" notifyType = %d count =%d value =%d", notifyType, count, value);
 }
 
 void TAVControlNotify::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlPet.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
@@ -20,9 +21,11 @@ void resetQueue(CModel* model) {
 }  // namespace
 
 std::string TAVControlPet::toString() {
-    return "Pet " + TAVControl::toString() + " m_op=" + std::to_string(m_op) +
-           " m_playerID=" + std::to_string(m_playerID) + " petID=" + std::to_string(petID) +
-           " position=" + std::to_string(position);
+    return RecordText("Pet " + TAVControl::toString())
+        .add("m_op", m_op)
+        .add("m_playerID", m_playerID)
+        .add("petID", petID)
+        .add("position", position);
 }
 
 void TAVControlPet::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlRename.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CPlayer.h"
@@ -10,7 +11,7 @@
 using engine::log;
 
 std::string TAVControlRename::toString() {
-    return "Rename " + TAVControl::toString() + " kind=" + std::to_string(kind) + " id=" + std::to_string(id);
+    return RecordText("Rename " + TAVControl::toString()).add("kind", kind).add("id", id);
 }
 
 void TAVControlRename::parseDataBlock(QVDataBlock* in) {

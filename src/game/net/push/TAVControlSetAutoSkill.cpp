@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlSetAutoSkill.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
@@ -9,8 +10,7 @@
 using engine::log;
 
 std::string TAVControlSetAutoSkill::toString() {
-    return "SetAutoSkill " + TAVControl::toString() + " kind=" + std::to_string(kind) +
-           " petID=" + std::to_string(petID);
+    return RecordText("SetAutoSkill " + TAVControl::toString()).add("kind", kind).add("petID", petID);
 }
 
 void TAVControlSetAutoSkill::parseDataBlock(QVDataBlock* in) {

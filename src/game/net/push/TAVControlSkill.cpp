@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlSkill.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
@@ -22,9 +23,11 @@ TAVModel* findOwner(uint8_t kind, int32_t id) {
 }  // namespace
 
 std::string TAVControlSkill::toString() {
-    return "Skill " + TAVControl::toString() + " op=" + std::to_string(op) +
-           " ownerKind=" + std::to_string(ownerKind) + " ownerID=" + std::to_string(ownerID) +
-           " skillID=" + std::to_string(skillID);
+    return RecordText("Skill " + TAVControl::toString())
+        .add("op", op)
+        .add("ownerKind", ownerKind)
+        .add("ownerID", ownerID)
+        .add("skillID", skillID);
 }
 
 void TAVControlSkill::parseDataBlock(QVDataBlock* in) {

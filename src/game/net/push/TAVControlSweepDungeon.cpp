@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlSweepDungeon.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVControlSweepDungeon::toString() {
-    return "SweepDungeon " + TAVControl::toString() + " dungeonID=" + std::to_string(dungeonID);
+    return RecordText("SweepDungeon " + TAVControl::toString()).add("dungeonID", dungeonID);
 }
 
 void TAVControlSweepDungeon::parseDataBlock(QVDataBlock* in) {

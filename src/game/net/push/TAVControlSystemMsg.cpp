@@ -1,13 +1,14 @@
 #include "game/net/push/TAVControlSystemMsg.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVControlSystemMsg::toString() {
-    return "SystemMsg " + TAVControl::toString() + " msg=" + msg;
+    return RecordText("SystemMsg " + TAVControl::toString()).add("msg", msg);
 }
 
 void TAVControlSystemMsg::parseDataBlock(QVDataBlock* in) {

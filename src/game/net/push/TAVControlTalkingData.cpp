@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlTalkingData.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/phone/TalkingdataMgr.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/analytics/TDCCMission.h"
@@ -10,7 +11,29 @@
 using engine::log;
 
 std::string TAVControlTalkingData::toString() {
-    return engine::formatted("ControlTalkingData:%s m_tdType=%d", TAVControl::toString().c_str(), m_tdType);
+    RecordText text("ControlTalkingData:" + TAVControl::toString());
+    text.add("m_tdType", m_tdType);
+    switch (m_tdType) {
+        case Level:
+            return text.add("m_level", m_level);
+        case Purchase:
+            return text.add("m_itemName", m_itemName).add("m_itemCount", m_itemCount).add("price", price);
+        case Use:
+            return text.add("m_itemName", m_itemName).add("m_itemCount", m_itemCount);
+        case MissionBegin:
+        case MissionComplete:
+            return text.add("m_missionName", m_missionName);
+        case MissionFail:
+            return text.add("m_missionName", m_missionName).add("m_failCase", m_failCase);
+        case Event:
+            text.add("m_eventId", m_eventId);
+            for (const auto& [key, value] : eventParams) text.add(key.c_str(), value);
+            return text;
+        case Reward:
+            return text.add("rewardID", rewardID).add("rewardText", rewardText);
+        default:
+            return text;
+    }
 }
 
 void TAVControlTalkingData::parseDataBlock(QVDataBlock* in) {

@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/RecordText.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelQueueMgr.h"
 #include "game/world/CWorld.h"
@@ -32,10 +33,12 @@ void resetQueues(TAVTeam* team) {
 }  // namespace
 
 std::string TAVControlTeam::toString() {
-    return engine::formatted("Team %s op=%d teamID=%d memberID=%d", TAVControl::toString().c_str(), op,
-                             teamID, memberID) +
-           " team=" + (team ? team->toString() : "null") +
-           " member=" + (member ? member->toString() : "null");
+    return RecordText("Team " + TAVControl::toString())
+        .add("op", op)
+        .add("team", team ? team->toString() : "null")
+        .add("teamID", teamID)
+        .add("member", member ? member->toString() : "null")
+        .add("memberID", memberID);
 }
 
 void TAVControlTeam::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlTradeHouse.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVTradeScene.h"
 #include "game/trade/TradeMgr.h"
@@ -9,7 +10,7 @@
 using engine::log;
 
 std::string TAVControlTradeHouse::toString() {
-    return "TradeHouse " + TAVControl::toString() + " op=" + std::to_string(op);
+    return RecordText("TradeHouse " + TAVControl::toString()).add("op", op);
 }
 
 void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
@@ -10,8 +11,9 @@
 using engine::log;
 
 std::string TAVControlUpdateEnergy::toString() {
-    return "UpdateEnergy " + TAVControl::toString() + " m_energy=" + std::to_string(m_energy) +
-           " m_lastUpdateTime=" + std::to_string(m_lastUpdateTime);
+    return RecordText("UpdateEnergy " + TAVControl::toString())
+        .add("m_energy", m_energy)
+        .add("m_lastUpdateTime", m_lastUpdateTime);
 }
 
 void TAVControlUpdateEnergy::parseDataBlock(QVDataBlock* in) {

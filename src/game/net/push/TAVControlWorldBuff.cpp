@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlWorldBuff.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -8,8 +9,10 @@
 using engine::log;
 
 std::string TAVControlWorldBuff::toString() {
-    return "WorldBuff " + TAVControl::toString() + " op=" + std::to_string(op) +
-           " worldBuffID=" + std::to_string(worldBuffID) + " count=" + std::to_string(count);
+    return RecordText("WorldBuff " + TAVControl::toString())
+        .add("op", op)
+        .add("worldBuffID", worldBuffID)
+        .add("count", count);
 }
 
 void TAVControlWorldBuff::parseDataBlock(QVDataBlock* in) {

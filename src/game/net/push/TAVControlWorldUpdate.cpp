@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/RecordText.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -11,12 +12,16 @@ using engine::log;
 
 std::string TAVControlWorldUpdate::toString() {
     constexpr int kUpdatePlayer = 1, kUpdateMapData = 2;
-    return "ControlWorldUpdate " + TAVControl::toString() +
-           engine::formatted(" updatePlayer=%d updateMapData=%d m_flag=%d\n", hasFlag(kUpdatePlayer),
-                             hasFlag(kUpdateMapData), m_flag) +
-           (myPlayer ? myPlayer->toString() : "myPlayer is NULL") +
-           engine::formatted(" mapPlayer=%zu team=%zu mapID=%lld gx=%d gy=%d", mapPlayer.size(), team.size(),
-                             static_cast<long long>(mapID), gx, gy);
+    const std::string flags = RecordText("ControlWorldUpdate " + TAVControl::toString())
+                                  .add("updatePlayer", hasFlag(kUpdatePlayer))
+                                  .add("updateMapData", hasFlag(kUpdateMapData))
+                                  .add("m_flag", m_flag);
+    return RecordText(flags + "\n" + (myPlayer ? myPlayer->toString() : "myPlayer is NULL"))
+        .add("mapPlayer", mapPlayer.size())
+        .add("team", team.size())
+        .add("mapID", mapID)
+        .add("gx", gx)
+        .add("gy", gy);
 }
 
 void TAVControlWorldUpdate::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseBag.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/item/UseItemHelper.h"
@@ -35,8 +36,7 @@ bool showUse(int32_t itemID, const std::string& text) {
 }  // namespace
 
 std::string TAVResponseBag::toString() {
-    return "Bag " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " itemID=" + std::to_string(itemID);
+    return RecordText("Bag " + TAVResponse::toString()).add("m_op", m_op).add("itemID", itemID);
 }
 
 void TAVResponseBag::parseDataBlock(QVDataBlock* in) {

@@ -3,13 +3,15 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/CBattleModel.h"
 #include "game/battle/TAVBattle.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVResponseBattlePlan::toString() {
-    return "BattlePlan " + TAVResponse::toString() + " playerSkillCD=" + std::to_string(playerSkillCD) +
-           " petSkillCD=" + std::to_string(petSkillCD);
+    return RecordText("BattlePlan " + TAVResponse::toString())
+        .add("playerSkillCD", playerSkillCD)
+        .add("petSkillCD", petSkillCD);
 }
 
 void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {

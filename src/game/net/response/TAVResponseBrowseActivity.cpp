@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseBrowseActivity.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,9 @@
 using engine::log;
 
 std::string TAVResponseBrowseActivity::toString() {
-    return "BrowseActivity " + TAVResponse::toString();
+    return RecordText("BrowseActivity " + TAVResponse::toString())
+        .add("activitySize", activityList.size())
+        .addEach("activityList[i]", activityList);
 }
 
 void TAVResponseBrowseActivity::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseBrowseItemShop.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgItemShop.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVGuildShopScene.h"
@@ -14,11 +15,11 @@
 using engine::log;
 
 std::string TAVResponseBrowseItemShop::toString() {
-    std::string text =
-        engine::formatted("BrowseItemShop %s m_shopID=%d shopName=%s shopItemSize=%zu",
-                          TAVResponse::toString().c_str(), m_shopID, shopName.c_str(), shopItems.size());
-    for (const auto& item : shopItems) text += " shopItems[i]=" + item->toString();
-    return text;
+    return RecordText("BrowseItemShop " + TAVResponse::toString())
+        .add("m_shopID", m_shopID)
+        .add("shopName", shopName)
+        .add("shopItemSize", shopItems.size())
+        .addEach("shopItems[i]", shopItems);
 }
 
 void TAVResponseBrowseItemShop::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseCheckIn.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
@@ -9,8 +10,7 @@
 #include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseCheckIn::toString() {
-    return "CheckIn " + TAVResponse::toString() + " itemID=" + std::to_string(itemID) +
-           " itemCount=" + std::to_string(itemCount);
+    return RecordText("CheckIn " + TAVResponse::toString()).add("itemID", itemID).add("itemCount", itemCount);
 }
 
 void TAVResponseCheckIn::parseDataBlock(QVDataBlock* in) {

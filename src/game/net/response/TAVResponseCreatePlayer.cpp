@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/RecordText.h"
 #include "game/login/CLoginContext.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
@@ -16,7 +17,8 @@ constexpr int kIntroduction = 215;  // the animation that welcomes a new charact
 }  // namespace
 
 std::string TAVResponseCreatePlayer::toString() {
-    return "CreatePlayer " + TAVResponse::toString() + " player=" + (player ? player->toString() : "NULL");
+    return RecordText("CreatePlayer " + TAVResponse::toString())
+        .add("player", player ? player->toString() : "NULL");
 }
 
 void TAVResponseCreatePlayer::parseDataBlock(QVDataBlock* in) {

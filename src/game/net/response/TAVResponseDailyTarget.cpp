@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseDailyTarget.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
 #include "game/scene/RunningScene.h"
@@ -11,8 +12,7 @@
 using engine::log;
 
 std::string TAVResponseDailyTarget::toString() {
-    return "Achievement " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " targetID=" + std::to_string(targetID);
+    return RecordText("Achievement " + TAVResponse::toString()).add("m_op", m_op).add("targetID", targetID);
 }
 
 void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {

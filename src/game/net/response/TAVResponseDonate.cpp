@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseDonate.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
@@ -14,7 +15,7 @@
 #include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseDonate::toString() {
-    return "Donate " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("Donate " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {

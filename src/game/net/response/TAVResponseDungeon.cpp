@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseDungeon.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDungeon.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -11,7 +12,7 @@
 using engine::log;
 
 std::string TAVResponseDungeon::toString() {
-    return "Dungeon " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("Dungeon " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {

@@ -1,13 +1,14 @@
 #include "game/net/response/TAVResponseGem.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
 
 std::string TAVResponseGem::toString() {
-    return "Gem " + TAVResponse::toString() + " op=" + std::to_string(op);
+    return RecordText("Gem " + TAVResponse::toString()).add("op", op);
 }
 
 void TAVResponseGem::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseGetPayInfo.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVShopScene.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVResponseGetPayInfo::toString() {
-    return "GetPayInfo " + TAVResponse::toString();
+    return RecordText("GetPayInfo " + TAVResponse::toString()).addEach("payInfoList[i]", payInfoList);
 }
 
 void TAVResponseGetPayInfo::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseGuild.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgGuild.h"
 #include "game/scene/RunningScene.h"
@@ -23,7 +24,7 @@ void toast(const char* text) {
 }  // namespace
 
 std::string TAVResponseGuild::toString() {
-    return "Guild " + TAVResponse::toString() + " op=" + std::to_string(op);
+    return RecordText("Guild " + TAVResponse::toString()).add("op", op);
 }
 
 void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
+#include "game/data/RecordText.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/msg/TAVMsgLadder.h"
 #include "game/scene/LadderBattleScene.h"
@@ -27,9 +28,11 @@ TAVControlDecoder::ControlList readBattle(QVDataBlock& in) {
 }  // namespace
 
 std::string TAVResponseLadder::toString() {
-    return "Ladder " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " challengeTimes=" + std::to_string(challengeTimes) + " myRank=" + std::to_string(myRank) +
-           " resetTime=" + std::to_string(resetTime);
+    return RecordText("Ladder " + TAVResponse::toString())
+        .add("m_op", m_op)
+        .add("challengeTimes", challengeTimes)
+        .add("myRank", myRank)
+        .add("resetTime", resetTime);
 }
 
 void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {

@@ -3,6 +3,7 @@
 #include <map>
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/data/login/TAVLoginGameInfo.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVAttrID.h"
@@ -17,8 +18,10 @@
 using engine::log;
 
 std::string TAVResponseLoginGame::toString() {
-    return engine::formatted("LoginGame %s sesionID=*** loginReward=%d payReward=%d",
-                             TAVResponse::toString().c_str(), loginReward, payReward);
+    return RecordText("LoginGame " + TAVResponse::toString())
+        .add("sesionID", "***")
+        .add("loginReward", loginReward)
+        .add("payReward", payReward);
 }
 
 void TAVResponseLoginGame::parseDataBlock(QVDataBlock* in) {

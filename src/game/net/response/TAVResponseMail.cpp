@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseMail.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -8,7 +9,7 @@
 #include "game/view/TAVViewHelper.h"
 
 std::string TAVResponseMail::toString() {
-    return "Mail " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("Mail " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseMail::parseDataBlock(QVDataBlock* in) {

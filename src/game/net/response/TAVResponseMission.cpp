@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseMission.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/event/TAVGameEventManager.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/scene/RunningScene.h"
@@ -10,8 +11,9 @@
 #include "game/view/world/TAVWorldView.h"
 
 std::string TAVResponseMission::toString() {
-    return "Mission " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " m_reward=" + (m_reward ? m_reward->toString() : "null");
+    return RecordText("Mission " + TAVResponse::toString())
+        .add("m_op", m_op)
+        .add("m_reward", m_reward ? m_reward->toString() : "null");
 }
 
 void TAVResponseMission::parseDataBlock(QVDataBlock* in) {

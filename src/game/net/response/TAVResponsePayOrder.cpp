@@ -1,11 +1,11 @@
 #include "game/net/response/TAVResponsePayOrder.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/phone/PayMgr.h"
 
 std::string TAVResponsePayOrder::toString() {
-    return TAVResponse::toString() + " m_nOrderID=" + std::to_string(m_nOrderID) +
-           " m_nPayID=" + std::to_string(m_nPayID);
+    return RecordText(TAVResponse::toString()).add("m_nOrderID", m_nOrderID).add("m_nPayID", m_nPayID);
 }
 
 void TAVResponsePayOrder::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponsePet.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgPet.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
@@ -10,8 +11,7 @@
 using engine::log;
 
 std::string TAVResponsePet::toString() {
-    return "Pet " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " m_petID=" + std::to_string(m_petID);
+    return RecordText("Pet " + TAVResponse::toString()).add("m_op", m_op).add("m_petID", m_petID);
 }
 
 void TAVResponsePet::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponsePrayer.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"
 #include "game/view/player/PrayAniView.h"
@@ -9,7 +10,7 @@
 #include "platform/engine/tree/Scene.h"
 
 std::string TAVResponsePrayer::toString() {
-    return "Prayer " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("Prayer " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {

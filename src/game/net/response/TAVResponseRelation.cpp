@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseRelation.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -12,8 +13,7 @@
 using engine::log;
 
 std::string TAVResponseRelation::toString() {
-    return "Relation " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " playerID=" + std::to_string(playerID);
+    return RecordText("Relation " + TAVResponse::toString()).add("m_op", m_op).add("playerID", playerID);
 }
 
 void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseRename.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRename.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
@@ -10,7 +11,7 @@
 using engine::log;
 
 std::string TAVResponseRename::toString() {
-    return "Rename " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+    return RecordText("Rename " + TAVResponse::toString()).add("kind", kind);
 }
 
 void TAVResponseRename::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseReport.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgReport.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
@@ -8,7 +9,7 @@
 using engine::log;
 
 std::string TAVResponseReport::toString() {
-    return "Report " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+    return RecordText("Report " + TAVResponse::toString()).add("kind", kind);
 }
 
 void TAVResponseReport::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseSetAutoSkill.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "platform/engine/base/Log.h"
@@ -8,8 +9,7 @@
 using engine::log;
 
 std::string TAVResponseSetAutoSkill::toString() {
-    return "SetAutoSkill " + TAVResponse::toString() + " kind=" + std::to_string(kind) +
-           " petID=" + std::to_string(petID);
+    return RecordText("SetAutoSkill " + TAVResponse::toString()).add("kind", kind).add("petID", petID);
 }
 
 void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {

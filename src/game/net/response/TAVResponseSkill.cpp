@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseSkill.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgSkill.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
@@ -11,7 +12,7 @@
 using engine::log;
 
 std::string TAVResponseSkill::toString() {
-    return "Skill " + TAVResponse::toString() + " kind=" + std::to_string(kind);
+    return RecordText("Skill " + TAVResponse::toString()).add("kind", kind);
 }
 
 void TAVResponseSkill::parseDataBlock(QVDataBlock* in) {

@@ -1,10 +1,11 @@
 #include "game/net/response/TAVResponseSync.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/world/CWorld.h"
 
 std::string TAVResponseSync::toString() {
-    return "Sync " + TAVResponse::toString() + " ts=" + std::to_string(ts);
+    return RecordText("Sync " + TAVResponse::toString()).add("ts", ts);
 }
 
 void TAVResponseSync::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseTradeHouse.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgTradeHouse.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVTradeScene.h"
@@ -22,7 +23,7 @@ void removeCurrentGood(const std::string& text) {
 }  // namespace
 
 std::string TAVResponseTradeHouse::toString() {
-    return "TradeHouse " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("TradeHouse " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {

@@ -1,12 +1,13 @@
 #include "game/net/response/TAVResponseVip.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVResponseVip::toString() {
-    return "Vip " + TAVResponse::toString() + " op=" + std::to_string(op);
+    return RecordText("Vip " + TAVResponse::toString()).add("op", op);
 }
 
 void TAVResponseVip::parseDataBlock(QVDataBlock* in) {

@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseWiki.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
 #include "game/pet/PetWikiMgr.h"
 #include "game/scene/RunningScene.h"
@@ -11,7 +12,7 @@
 using engine::log;
 
 std::string TAVResponseWiki::toString() {
-    return "Wiki " + TAVResponse::toString() + " m_op=" + std::to_string(m_op);
+    return RecordText("Wiki " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {

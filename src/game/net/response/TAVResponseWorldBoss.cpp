@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseWorldBoss.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWorldBoss.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldBossScene.h"
@@ -9,8 +10,7 @@
 using engine::log;
 
 std::string TAVResponseWorldBoss::toString() {
-    return "WorldBoss " + TAVResponse::toString() + " m_op=" + std::to_string(m_op) +
-           " myDamage=" + std::to_string(myDamage);
+    return RecordText("WorldBoss " + TAVResponse::toString()).add("m_op", m_op).add("myDamage", myDamage);
 }
 
 void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {

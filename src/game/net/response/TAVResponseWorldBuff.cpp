@@ -1,13 +1,13 @@
 #include "game/net/response/TAVResponseWorldBuff.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVResponseWorldBuff::toString() {
-    return "WorldBuff " + TAVResponse::toString() + " op=" + std::to_string(op) +
-           " shopID=" + std::to_string(shopID);
+    return RecordText("WorldBuff " + TAVResponse::toString()).add("op", op).add("shopID", shopID);
 }
 
 void TAVResponseWorldBuff::parseDataBlock(QVDataBlock* in) {
