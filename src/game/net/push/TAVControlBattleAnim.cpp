@@ -26,6 +26,7 @@ Ref<QVAnim> createAnimObject(int8_t type, const uint8_t* bytes, int32_t length) 
         return nullptr;
     }
     if (bytes) anim->fromBytes(bytes, static_cast<uint32_t>(length));
+    log("QVAnimAffect %s", anim->toString().c_str());  // of either type
     return anim;
 }
 
@@ -56,10 +57,16 @@ void TAVControlBattleAnim::execute() {
 }
 
 void TAVControlBattleAnim::readAnimList(QVDataBlock& in) {
-    for (int left = in.readShort(); left > 0 && in.canReadNext(); --left) {
+    const int count = in.readShort();
+    log("numAnim: %d", count);
+    for (int left = count; left > 0 && in.canReadNext(); --left) {
         const auto animType = in.readSignedByte();
         int32_t length = 0;
         const uint8_t* bytes = in.readDataBlock(&length);
-        if (Ref<QVAnim> anim = createAnimObject(animType, bytes, length)) animList.push_back(anim);
+        log("Datablock=%d animType=%d", length, animType);
+        const Ref<QVAnim> anim = createAnimObject(animType, bytes, length);
+        if (!anim) continue;
+        log("DEBUG: animObj: %s", anim->toString().c_str());
+        animList.push_back(anim);
     }
 }

@@ -23,7 +23,8 @@ void TAVControlChat::parseDataBlock(QVDataBlock* in) {
 
 void TAVControlChat::execute() {
     log("TAVControlChat::execute");
-    log("Chat INFO: [%s]", toString().c_str());
+    const std::string info = "Chat INFO: [" + toString() + "]";
+    log("[ZDebug] (%s at line:%d): %s (%s)", __func__, __LINE__, info.c_str(), __FILE__);
     if (!m_chatMsg) return;
     if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
     if (m_chatMsg->chatMsgType == TAVChatMsg::Horn) {

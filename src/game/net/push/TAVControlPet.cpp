@@ -55,6 +55,7 @@ void TAVControlPet::execute() {
         case Add:
             if (m_pet && player) player->addPet(m_pet);
             if (auto* scene = runningScene<TAVPlayerScene>()) scene->playPetEggAni();
+            log("controlPet updateWorldUI");
             break;
         case Remove:
             processRemovePet(model);
@@ -82,7 +83,11 @@ void TAVControlPet::processRemovePet(CModel* model) {
     }
     // Only now: the model finds its pet by this record.
     TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    if (player && player->m_id == m_playerID) player->removePet(petID);
+    if (player && player->m_id == m_playerID) {
+        log("player is  cplayer");
+        player->removePet(petID);
+    }
+    log("controlPet updateWorldUI");
 }
 
 void TAVControlPet::processSetMainPetBattle(CModel* model) {

@@ -16,12 +16,11 @@ namespace {
 
 constexpr int32_t kNoTeam = -1;
 
-void setTeamOfModel(int32_t playerID, int32_t teamID) {
-    if (CModel* model = CWorld::instance()->getModel(playerID)) {
-        model->setTeamID(teamID);
-    } else {
-        log("processTeamData: model is null palyerID = %d", playerID);
-    }
+/// False for somebody who isn't on the map.
+bool setTeamOfModel(int32_t playerID, int32_t teamID) {
+    CModel* model = CWorld::instance()->getModel(playerID);
+    if (model) model->setTeamID(teamID);
+    return model;
 }
 
 /// Who follows whom is new, in the team and everywhere.
@@ -69,7 +68,10 @@ void TAVControlTeam::execute() {
 void TAVControlTeam::processTeamData() {
     if (!team) return;
     TeamManager::instance()->addTeam(team);
-    for (const auto& each : team->members) setTeamOfModel(each->playerId, team->id);
+    for (const auto& each : team->members) {
+        if (!setTeamOfModel(each->playerId, team->id))
+            log("processTeamData: model is null palyerID = %d", each->playerId);
+    }
     if (team->getSize() > 0) resetQueues(team);
 }
 

@@ -17,7 +17,9 @@ void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     op = in->readByte();
     engine::log("TAVControlTradeHouse op=%d", op);
-    if (op == Add || op == Remove) good = in->readObject<TAVTradeGood>();
+    if (op != Add && op != Remove) return;
+    engine::log("TAVControlTradeHouse op=%s", op == Add ? "OP_ADD" : "OP_REMOVE");
+    good = in->readObject<TAVTradeGood>();
 }
 
 void TAVControlTradeHouse::execute() {

@@ -34,6 +34,7 @@ void TAVControlWorldUpdate::parseDataBlock(QVDataBlock* in) {
     mapID = in->readLong();
     gx = in->readByte();
     gy = in->readByte();
+    engine::log("TAVControlWorldUpdate == %s", toString().c_str());
 }
 
 void TAVControlWorldUpdate::execute() {

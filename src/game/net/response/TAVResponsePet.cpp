@@ -30,16 +30,23 @@ void TAVResponsePet::execute() {
     if (!scene) return;
     switch (m_op) {
         case TAVMsgPet::RemovePet:
+            log("TAVMsgPet::OP_REMOVE");
             scene->refreshRemovePet();
             break;
         case TAVMsgPet::SetBattlePet:
+            log("OP_SET_BATTLE");
+            scene->refreshPetBattleSetting();
+            break;
         case TAVMsgPet::UnsetBattlePet:
+            log("TAVMsgPet::OP_SET_BATTLE / OP_UNSET_BATTLE");
             scene->refreshPetBattleSetting();
             break;
         case TAVMsgPet::AddPetCount:
+            log("TAVMsgPet::OP_BUY_PET_SLOT");
             scene->refreshPetList();
             break;
         case TAVMsgPet::Improve:
+            log("TAVMsgPet::OP_IMPROVE");
             scene->refreshEvolution(m_petID);
             break;
         default:

@@ -31,10 +31,17 @@ void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
     m_op = in->readSignedByte();
     engine::log("TAVResponseTradeGood OP %d", m_op);
     switch (m_op) {
+        case TAVMsgTradeHouse::SellItem:
+            engine::log("%s", rcText.c_str());
+            break;
         case TAVMsgTradeHouse::BuyItem:
+            engine::log("TAVMsgTradeHouse::OP_BUY tradeID=%d", in->readInt());
+            break;
         case TAVMsgTradeHouse::Cancel:
+            engine::log("TAVMsgTradeHouse::OP_CANCEL tradeID=%d", in->readInt());
+            break;
         case TAVMsgTradeHouse::GetMoney:
-            engine::log("TAVMsgTradeHouse: op=%d tradeID=%d", m_op, in->readInt());
+            engine::log("TAVMsgTradeHouse::OP_GET_MONEY tradeID=%d", in->readInt());
             break;
         case TAVMsgTradeHouse::BrowseGood:
         case TAVMsgTradeHouse::BrowseMyGood:
@@ -55,6 +62,7 @@ void TAVResponseTradeHouse::execute() {
         TAVViewHelper::showToastText(rcText);
         return;
     }
+    log("TAVResponseTradeGood OP %d", m_op);
     auto* scene = runningScene<TAVTradeScene>();
     const TAVTradeGood* current = trade->getCurrentGood();
     switch (m_op) {
