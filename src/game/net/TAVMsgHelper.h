@@ -8,9 +8,16 @@
 ///
 /// They return at once, and may be called from any thread. The answer is a TAVResponse, which takes effect on
 /// the main thread. Nothing is checked here: the server decides.
+///
+/// One more request takes a message in `msg/`, which says in what order its fields travel (TAVFieldMsg.h
+/// tells how), and an operation here that sends it. Its answer is a class in `response/`, which reads the
+/// reply field by field and shows it, and a line in the table of TAVControlDecoder.cpp, by which the answer's
+/// id finds that class. A good model is TAVResponsePet; the server's half is told in services/README.md.
 class TAVMsgHelper {
 public:
     // Before the game: regions and characters, over HTTP
+    /// Beware: it alone goes back to the first address, that of the regions, and what follows over HTTP goes
+    /// there as well, until CLoginContext selects a region again.
     static void sendGetRegionInfo();
     /// The account as the platform knows it; without the platform's login a name and its password.
     static void sendLoginRegion(const std::string& userID, const std::string& sessionID);
