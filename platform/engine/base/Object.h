@@ -26,8 +26,8 @@ public:
 
     void retain();
     void release();  ///< Deletes the object when nobody is left.
-    /// Gives the caller's reference to the pool of this thread, which drops it at the end of the frame (main
-    /// thread) or of the enclosing AutoreleaseScope (workers).
+    /// Gives the caller's reference to the pool of this thread, which drops it at the end of the frame or
+    /// before the next scene enters (main thread), or at the end of the enclosing AutoreleaseScope (workers).
     void autorelease();
     /// For what may be running right now: whoever lets go of it, it lives until the end of the frame.
     void keepThisFrame();

@@ -121,30 +121,34 @@ void Director::frame(double seconds) {
 void Director::changeScene() {
     if (m_scenes.empty()) return;
     finishTransition();
-    const Ref<Scene> old = m_running;
+    Ref<Scene> old = m_running;
     m_outgoing = nullptr;
-    if (m_scenes.back() != old) {
-        Dispatcher::instance()->cancelAllTouches();
-        if (old) old->leaveStage();
-        enter(m_scenes.back(), old);  // read only now: the old scene's `onExit` may have asked for another
-    }
+    if (m_scenes.back() == old) return;
+    Dispatcher::instance()->cancelAllTouches();
+    if (old) old->leaveStage();
+    enter(m_scenes.back(), std::move(old));  // read only now: its `onExit` may have asked for another
 }
 
-void Director::enter(Ref<Scene> scene, Scene* old) {
+void Director::enter(Ref<Scene> scene, Ref<Scene> old) {
+    m_running = scene;
     auto* transition = dynamic_cast<Transition*>(scene.get());
     if (!transition || !transition->begin(old)) discard(old);
-    m_running = scene;
+    old = nullptr;
+    ReleasePool::ofMainThread().drain();  // nobody's function runs now that could need the old tree
     scene->enterStage();
 }
 
 void Director::finishTransition() {
-    const Ref<Transition> transition = dynamic_cast<Transition*>(m_running);
+    Ref<Transition> transition = dynamic_cast<Transition*>(m_running);
     if (!transition || m_scenes.back() != transition) return;
     if (m_paused || !transition->advance(m_frameTime)) return;
     m_scenes.back() = std::move(transition->m_new);
     m_running = m_scenes.back();
     transition->leaveStage();
     discard(transition);
+    transition = nullptr;
+    ReleasePool::ofMainThread().drain();
+    m_running->onTransitionEnd();
 }
 
 void Director::discard(Scene* scene) {

@@ -15,7 +15,7 @@ class Window;
 ///
 /// A frame does, in this order: take the time; deliver finished HTTP requests, touches, keys and typed text;
 /// step the actions; run updates and timers; carry out a scene change; draw the tree once; drain the release
-/// pool; carry out a pending end.
+/// pool; carry out a pending end. A scene change drains the pool, too, between the old scene and the new one.
 class Director {
 public:
     static Director* instance();
@@ -66,7 +66,7 @@ private:
     void dropTopScene();
     void changeScene();
     void finishTransition();
-    void enter(Ref<Scene> scene, Scene* old);
+    void enter(Ref<Scene> scene, Ref<Scene> old);
     void discard(Scene* scene);
     void drawScene();
     void closeScenes();

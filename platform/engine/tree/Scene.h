@@ -11,6 +11,8 @@ public:
     Scene();
 
     void update(float seconds) override;  ///< Does nothing; overriders call it.
+    /// The transition that led here is over: this is the running scene, and the old one is gone.
+    virtual void onTransitionEnd() {}
 };
 
 }  // namespace engine

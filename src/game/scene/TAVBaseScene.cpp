@@ -35,6 +35,11 @@ void TAVBaseScene::onExit() {
     unscheduleUpdate();
 }
 
+void TAVBaseScene::onTransitionEnd() {
+    Scene::onTransitionEnd();
+    QVResourceManager::instance()->releaseUnusedResource();  // only now the faded scene has let go of its own
+}
+
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
     TAVActionManager::instance()->executeAllActions();

@@ -14,6 +14,7 @@ public:
 
     void onEnter() override;
     void onExit() override;
+    void onTransitionEnd() override;
     void update(float seconds) override;
 
     void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.

@@ -37,8 +37,8 @@ TEST_F(DirectorTest, DoesEverythingOfAFrameInItsOrder) {
 
     TestDriver::frame();
     EXPECT_THAT(events, ElementsAre("touch", "action", "early updates", "late updates", "first exits",
-                                    "late exits", "early exits", "second enters", "second drawn",
-                                    "first gone", "late gone", "early gone"));
+                                    "late exits", "early exits", "first gone", "late gone", "early gone",
+                                    "second enters", "second drawn"));
 }
 
 TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
@@ -46,11 +46,7 @@ TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
     const Ref<Stage> next = adopt(new Stage("next"));
     Scene* runningInNextUpdate = nullptr;
     Scene* runningInOnEnter = nullptr;
-    Node* const madeBefore = Node::create();
-    next->entering = [&] {
-        runningInOnEnter = director->runningScene();
-        next->addChild(madeBefore);
-    };
+    next->entering = [&] { runningInOnEnter = director->runningScene(); };
     Actor* asking = actor("asking", old);
     old->updating = [&](float) {
         director->replaceScene(stage("never entered"));
@@ -65,9 +61,32 @@ TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
     EXPECT_EQ(runningInNextUpdate, old);
     EXPECT_EQ(runningInOnEnter, next);
     EXPECT_EQ(next->referenceCount(), 2) << "the director and this test";
-    EXPECT_EQ(madeBefore->referenceCount(), 1);
     EXPECT_THAT(events, testing::IsSupersetOf({"old gone", "never entered gone"}));
     EXPECT_THAT(events, testing::Not(testing::Contains("never entered enters")));
+}
+
+TEST_F(DirectorTest, FreesAllOfTheOldSceneBeforeTheNewOneEnters) {
+    class Untidy : public Stage {
+        using Reporting::Reporting;
+        void onExit() override {
+            Reporting::onExit();
+            removeAllChildren();
+        }
+    };
+    Stage* old = autoreleased(new Untidy("old"));
+    director->runFirstScene(old);
+    TestDriver::frame();
+    Actor* popup = actor("popup", old);
+    actor("map", old);
+    TestDriver::frame();
+    taken();
+    old->runAction(Call::create(old, [popup] {  // keeps its target, as a button does
+        popup->removeFromParent();
+        director->replaceScene(stage("next"));
+    }));
+    TestDriver::frame();
+    EXPECT_THAT(events, ElementsAre("popup exits", "old exits", "map exits", "popup gone", "map gone",
+                                    "old gone", "next enters"));
 }
 
 TEST_F(DirectorTest, FreesScenesThatWaitedInVain) {
@@ -97,8 +116,8 @@ TEST_F(DirectorTest, ASceneMaySendTheProgramOnAsItEnters) {
     gate->entering = [] { director->replaceScene(stage("next")); };
     director->replaceScene(gate);
     TestDriver::frames(2);
-    EXPECT_THAT(taken(), ElementsAre("old exits", "gate enters", "gate drawn", "old gone", "gate exits",
-                                     "next enters", "gate gone"));
+    EXPECT_THAT(taken(), ElementsAre("old exits", "old gone", "gate enters", "gate drawn", "gate exits",
+                                     "gate gone", "next enters"));
 }
 
 TEST_F(DirectorTest, BringsACoveredSceneBackAsItWas) {
@@ -110,7 +129,7 @@ TEST_F(DirectorTest, BringsACoveredSceneBackAsItWas) {
 
     director->popScene();
     TestDriver::frames(2);
-    EXPECT_THAT(taken(), ElementsAre("above exits", "below enters", "above gone", "below updates"));
+    EXPECT_THAT(taken(), ElementsAre("above exits", "above gone", "below enters", "below updates"));
 
     director->popScene();
     TestDriver::frame();

@@ -45,7 +45,13 @@ protected:
 TEST_F(TransitionTest, LeadsFromOneSceneToTheOther) {
     Stage* old = runningStage("old");
     old->scheduleUpdate();
-    Stage* next = stage("next");
+    class Arriving : public Stage {
+        using Reporting::Reporting;
+        void onTransitionEnd() override {
+            events.push_back(director->runningScene() == this ? name + " has arrived" : "too early");
+        }
+    };
+    Stage* next = autoreleased(new Arriving("next"));
     int taps = 0;
     TouchListener* listener = TouchListener::create(false);
     listener->onBegan = [&taps](Touch*) { return ++taps; };
@@ -67,7 +73,7 @@ TEST_F(TransitionTest, LeadsFromOneSceneToTheOther) {
     EXPECT_GE(frames, 18);
     EXPECT_LE(frames, 20);
     EXPECT_EQ(taps, 0);
-    EXPECT_THAT(taken(), ElementsAre("old gone"));
+    EXPECT_THAT(taken(), ElementsAre("old gone", "next has arrived"));
     EXPECT_EQ(next->referenceCount(), 1);
 
     TestDriver::tap(10, 10);
@@ -112,7 +118,7 @@ TEST_F(TransitionTest, GoesOnAfterItWasCovered) {
     director->popScene();
     TestDriver::frame();
     EXPECT_THAT(taken(), ElementsAre("old exits", "next enters", "next exits", "above enters", "above exits",
-                                     "next enters", "above gone"));
+                                     "above gone", "next enters"));
     framesUntil(next);
     EXPECT_THAT(taken(), ElementsAre("old gone"));
 }
