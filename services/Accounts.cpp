@@ -66,15 +66,21 @@ Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::abso
 }
 
 Account* Accounts::logIn(const std::string& name, const std::string& password) {
-    auto known = std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
-    if (known == m_accounts.end()) {
-        const int32_t id = nextId(m_accounts, 1);
-        known = m_accounts.emplace(id, Account{.id = id, .name = name, .password = hashOf(password)}).first;
-    } else if (!isPassword(password, known->second)) {
+    Account& account = reserve(name);
+    if (account.password.empty())
+        account.password = hashOf(password);
+    else if (!isPassword(password, account))
         return nullptr;
-    }
-    known->second.session = randomId();
-    return &known->second;
+    account.session = randomId();
+    return &account;
+}
+
+Account& Accounts::reserve(const std::string& name) {
+    const auto known =
+        std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
+    if (known != m_accounts.end()) return known->second;
+    const int32_t id = nextId(m_accounts, 1);
+    return m_accounts[id] = {.id = id, .name = name};
 }
 
 Account* Accounts::find(const std::string& user, int32_t session) {
@@ -95,8 +101,10 @@ Player* Accounts::player(int32_t id) {
     return found == m_players.end() ? nullptr : &found->second;
 }
 
-bool Accounts::hasPlayerNamed(const std::string& name) const {
-    return std::ranges::any_of(m_players, [&](const auto& entry) { return entry.second.name == name; });
+Player* Accounts::playerNamed(const std::string& name) {
+    const auto found =
+        std::ranges::find(m_players, name, [](const auto& entry) { return entry.second.name; });
+    return found == m_players.end() ? nullptr : &found->second;
 }
 
 Player& Accounts::add(Player player) {
@@ -111,6 +119,11 @@ Player& Accounts::add(Player player) {
 
 void Accounts::remove(const Player& player) {
     m_players.erase(player.id);
+}
+
+void Accounts::clear() {
+    m_accounts.clear();
+    m_players.clear();
 }
 
 void Accounts::save() const {

@@ -10,9 +10,9 @@ namespace services {
 
 struct Account {
     int32_t id = 0;
-    std::string name;
-    std::string password;  ///< Its hash.
-    int32_t session = 0;   ///< Of the last login, until the servers stop.
+    std::string name = {};
+    std::string password = {};  ///< Its hash; empty until the first login.
+    int32_t session = 0;        ///< Of the last login, until the servers stop.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -29,14 +29,18 @@ public:
 
     /// The first login with a name registers it. Null when the password is a different one.
     Account* logIn(const std::string& name, const std::string& password);
+    /// The account of this name, for a character that is there before its owner. The first login gives a new
+    /// one its password.
+    Account& reserve(const std::string& name);
     Account* find(const std::string& userId,
                   int32_t session);  ///< Null unless that is the account's last login.
 
     std::vector<Player*> playersOf(const Account& account);
     Player* player(int32_t id);  ///< Null when there is none.
-    bool hasPlayerNamed(const std::string& name) const;
+    Player* playerNamed(const std::string& name);
     Player& add(Player player);  ///< Gives numbers to the player and its pets; the first pet comes along.
     void remove(const Player& player);
+    void clear();
 
     void save() const;  ///< A failure is logged.
 

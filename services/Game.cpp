@@ -84,6 +84,12 @@ void Game::serve(StreamSocket& socket, int connection) {
     }
 }
 
+void Game::change(const std::function<void(World&)>& change) {
+    const std::lock_guard lock(m_mutex);
+    change(m_world);
+    m_world.accounts.save();
+}
+
 /// The player may come back through another one: the session stays.
 void Game::noticeEnd(int connection) {
     const std::lock_guard lock(m_mutex);

@@ -24,6 +24,9 @@ public:
 
     void serve(Poco::Net::StreamSocket& socket);  ///< Until the client hangs up.
 
+    /// Changes the world between two requests, and keeps what has become of it.
+    void change(const std::function<void(World&)>& change);
+
 private:
     std::string answerOnce(const Request& request, const std::string& text);
     void serve(Poco::Net::StreamSocket& socket, int connection);

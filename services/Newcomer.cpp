@@ -1,5 +1,7 @@
 #include "services/Newcomer.h"
 
+#include "services/requests/Requests.h"
+
 namespace services {
 
 namespace {
@@ -73,7 +75,7 @@ Pet firstPet() {
 
 }  // namespace
 
-Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now) {
+Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex) {
     const Calling& calling = kCallings[job - 1];
     Player player;
     player.name = name;
@@ -84,13 +86,37 @@ Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now) 
     player.hitPoints = calling.strength.hitPoints + kHitPointsOfClothes;
     player.silver = 100;
     player.energy = kMaxEnergy;
-    player.energyTime = now;
+    player.energyTime = now();
     player.look = firstLook(job, calling.weaponLook, sex);
     player.items = firstItems(calling.weapon);
     player.skills = {{.id = calling.skill}};
     player.pets = {firstPet()};
     player.nextMission = kFirstMission;
+    player.rebornMap = world.firstMap().id;
+    world.place(player, world.firstMap(), world.firstMap().entry);
     return player;
+}
+
+Player& settle(World& world, const std::string& name, const std::function<void(Player&)>& change) {
+    constexpr int32_t kWarrior = 1;
+    constexpr int32_t kMale = 0;
+    const pack::Cell anywhere{-1, -1};
+    Player player = newcomer(world, name, kWarrior, kMale);
+    player.x = anywhere.x;
+    player.y = anywhere.y;
+    if (change) change(player);
+    player.name = name;
+    player.account = world.accounts.reserve(name).id;
+    const pack::Map* map = world.map(player.map);
+    if (!map) throw std::invalid_argument("there is no map " + std::to_string(player.map));
+    world.place(player, *map, {player.x, player.y});
+
+    if (const Player* older = world.accounts.playerNamed(name)) {
+        showDeparture(*older, world);
+        world.forget(*older);
+        world.accounts.remove(*older);
+    }
+    return world.accounts.add(std::move(player));
 }
 
 }  // namespace services

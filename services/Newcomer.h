@@ -1,12 +1,18 @@
 #pragma once
 
-#include "services/Player.h"
+#include <functional>
+
+#include "services/World.h"
 
 namespace services {
 
-/// A character on its first day: what its calling wears and can do, something to eat, and a sheep. Where it
-/// stands, and whose it is, is up to the caller.
-Player newcomer(const std::string& name, int32_t job, int32_t sex, int64_t now);
+/// A character on its first day, where everybody arrives: with what its calling wears and can do, something
+/// to eat, and a sheep. Whose it is, is up to the caller.
+Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex);
+
+/// Adds a character without anybody's playing: a newcomer, and what `change` makes of it. It takes the place
+/// of an older one of this name, and waits for the account that is called the same.
+Player& settle(World& world, const std::string& name, const std::function<void(Player&)>& change = {});
 
 constexpr bool isJob(int32_t job) {
     return job >= 1 && job <= 4;

@@ -30,6 +30,11 @@ void Sender::order(const Trouble& trouble, const std::string& words, int times) 
     m_orders.push_back({trouble, words, times});
 }
 
+void Sender::cancelOrders() {
+    const std::lock_guard lock(m_mutex);
+    m_orders.clear();
+}
+
 bool Sender::send(StreamSocket& socket, const std::string& request, const std::string& reply) {
     const Trouble trouble = troubleFor(request);
     if (trouble.delay.count() > 0) m_end.tryWait(trouble.delay.count());

@@ -16,6 +16,7 @@ class Sender {
 public:
     /// Befalls the replies to the next `times` requests that have these words in them.
     void order(const Trouble& trouble, const std::string& words, int times);
+    void cancelOrders();
 
     /// False when the connection is to end now.
     bool send(Poco::Net::StreamSocket& socket, const std::string& request, const std::string& reply);

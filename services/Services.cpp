@@ -1,6 +1,7 @@
 #include "services/Services.h"
 
 #include "services/Listener.h"
+#include "services/Newcomer.h"
 #include "services/Web.h"
 
 namespace services {
@@ -52,6 +53,15 @@ uint16_t Services::webPort() const {
 
 uint16_t Services::gamePort() const {
     return m_parts->gameListener.port();
+}
+
+void Services::settle(const std::string& name, const std::function<void(Player&)>& change) {
+    m_parts->game.change([&](World& world) { services::settle(world, name, change); });
+}
+
+void Services::startAfresh() {
+    m_parts->game.change([](World& world) { world.forgetEverybody(); });
+    m_parts->sender.cancelOrders();
 }
 
 void Services::order(const Trouble& trouble, const std::string& words, int times) {

@@ -2,9 +2,11 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
 
+#include "services/Player.h"
 #include "services/Trouble.h"
 
 namespace services {
@@ -30,6 +32,13 @@ public:
 
     uint16_t webPort() const;
     uint16_t gamePort() const;
+
+    /// Adds a character: a newcomer, and what `change` makes of it. It takes the place of an older one of
+    /// this name, and is there when the account of the same name logs in. Throws when its map doesn't exist.
+    void settle(const std::string& name, const std::function<void(Player&)>& change = {});
+
+    /// As if nobody had ever been here, nor ordered trouble: for the next test.
+    void startAfresh();
 
     /// Lets the next `times` replies go wrong, of those to requests that have `words` in them: "d=13:",
     /// "/patch/".

@@ -50,6 +50,11 @@ void World::forget(const Player& player) {
     m_sessions.erase(player.id);
 }
 
+void World::forgetEverybody() {
+    m_sessions.clear();
+    accounts.clear();
+}
+
 Session* World::session(const Request& request) {
     const auto found = m_sessions.find(request.player);
     return found != m_sessions.end() && found->second.id == request.session ? &found->second : nullptr;

@@ -40,6 +40,7 @@ struct World {
 
     int32_t enter(const Player& player);  ///< Returns the session's id; an older one of this player ends.
     void forget(const Player& player);
+    void forgetEverybody();
     Session* session(const Request& request);  ///< Null when the sender isn't who it says.
 
     /// Somebody who is in the game.

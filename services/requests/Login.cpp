@@ -86,12 +86,10 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 
     if (!account) return reply.fail(PlayerCreated, kLoginIsOver);
     if (!isGoodName(name)) return reply.fail(PlayerCreated, "名字要用一到七个汉字，或者字母和数字。");
-    if (world.accounts.hasPlayerNamed(name)) return reply.fail(PlayerCreated, "已经有人叫这个名字了。");
+    if (world.accounts.playerNamed(name)) return reply.fail(PlayerCreated, "已经有人叫这个名字了。");
 
-    Player player = newcomer(name, job, sex, now());
+    Player player = newcomer(world, name, job, sex);
     player.account = account->id;
-    player.rebornMap = world.firstMap().id;
-    world.place(player, world.firstMap(), world.firstMap().entry);
     const Player& added = world.accounts.add(std::move(player));
 
     ByteWriter& out = reply.succeed(PlayerCreated);
