@@ -3,7 +3,8 @@
 /// Brings the game up, and through the background and back. Main thread.
 class TAVSetup {
 public:
-    static void setUp();  ///< At the launch; ends with the first scene.
+    static void setUp();        ///< At the launch; ends with the first scene.
+    static void setupEngine();  ///< One step of it: tells the engine layer how large things are.
 
     // When the resources are up to date
     static void
@@ -20,6 +21,5 @@ public:
 private:
     static void setupTarnel();
     static void setupContentScaleFullRes();
-    static void setupEngine();
     static void setupDefaultScene();
 };

@@ -1,0 +1,26 @@
+#include "tests/support/InTheGame.h"
+
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/data/player/TAVAttrID.h"
+
+TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
+    enter([](services::Player& player) {
+        player.level = 30;
+        player.map = 1006;
+        player.x = 21;
+        player.y = 43;
+        player.items.push_back({.slot = 24, .id = 50598, .count = 20});
+    });
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    EXPECT_EQ(player->get(TAVAttrID::Level), 30);
+    EXPECT_EQ(player->getGx(), 21);
+    EXPECT_EQ(player->getGy(), 43);
+    EXPECT_EQ(player->getBag()->getPlayerItemBySlotPos(24)->itemCount, 20);
+
+    enter([](services::Player& player) { player.map = 1006; });
+    player = CWorld::instance()->getMyPlayerData();
+    EXPECT_EQ(player->get(TAVAttrID::Level), 1);
+    EXPECT_EQ(player->getGy(), 49) << "where everybody arrives in the forest";
+    EXPECT_EQ(player->getBag()->getPlayerItemBySlotPos(24), nullptr);
+}

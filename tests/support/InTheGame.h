@@ -1,0 +1,126 @@
+#pragma once
+
+#include <curl/curl.h>
+
+#include "engine/resource/QVResourceReader.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/TAVSetup.h"
+#include "game/config/TAVConfig.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/login/TAVServerInfo.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVNetwork.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/world/CWorld.h"
+#include "services/Services.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/Screen.h"
+
+/// A character in the game, for tests of everything behind the login. The world is the packed one, the
+/// servers are real, and the scene of the world runs:
+///
+///     using PetWindow = InTheGame;
+///
+///     TEST_F(PetWindow, ListsAllPets) {
+///         enter([](services::Player& player) {
+///             player.level = 30;
+///             player.map = 1006;  // without a cell: where everybody arrives
+///             player.items.push_back({.slot = 24, .id = 50598, .count = 20});
+///         });
+///         ...
+///
+/// services/Player.h has all fields. Others join as a Visitor(servers(), "栗子") from
+/// tests/services/Visitor.h.
+class InTheGame : public testing::Test {
+protected:
+    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // as the host program does
+
+    InTheGame() {
+        engine::TestDriver::start();
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        engine::Files::addSearchPath("game/gui/");
+        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
+        TAVSetup::setupEngine();
+        TAVSetup::setupResReader();
+        TAVGameCfg::init();
+        TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+        servers().startAfresh();
+        TAVConfig::REGION_URL = servers().regionUrl();
+    }
+
+    ~InTheGame() override {
+        leave();
+        QVResourceReader::instance()->ToPlainFileMode();
+        TAVConfig::RES_FULLPATH.clear();
+        engine::Files::setPackageRoot(".");
+    }
+
+    /// A newcomer, or what is made of it, logs in. A second one takes the place of the first.
+    static void enter(const std::function<void(services::Player&)>& change = {}) {
+        leave();
+        servers().settle(kName, change);
+        engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
+        Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
+        engine::TestDriver::frame();
+    }
+
+    /// One for all tests of the program. Each test finds them as if nobody had ever been there.
+    static services::Services& servers() {
+        static services::Services servers({.world = packedWorld()});
+        return servers;
+    }
+
+    static constexpr const char* kName = "小麦";
+
+private:
+    /// Takes the steps of the title, without showing them.
+    class Gate : public TAVBaseScene {
+    public:
+        void onEnter() override {
+            TAVBaseScene::onEnter();
+            TAVMsgHelper::sendGetRegionInfo();
+        }
+
+        void actionDidExecute(TAVAction* action) override {
+            CLoginContext* login = CLoginContext::instance();
+            switch (action->type) {
+                case TAVActionType::RegionsReceived:
+                    login->setSelectedRegionWithCode(login->getRegionList().front()->code);
+                    TAVMsgHelper::sendLoginRegion(kName, "password");
+                    break;
+                case TAVActionType::RegionLoginDone:
+                    login->setSelectedPlayer(login->getPlayerAtIndex(0)->m_id);
+                    TAVNetwork::instance()->initSocket(login->getDefaultServer()->socketURL);
+                    TAVMsgHelper::sendLoginGame(login->getSelectedPlayerID());
+                    break;
+                case TAVActionType::WorldUpdated:
+                    TAVSceneManager::gotoWorld();
+                    break;
+                default:
+                    break;
+            }
+        }
+    };
+
+    static void leave() {
+        engine::Director::instance()->reset();
+        TAVSyncManager::instance()->stopSync();
+        comesTrue([] { return TAVNetwork::instance()->isIdle(); });
+        TAVNetwork::instance()->disConnect();
+        TAVActionManager* actions = TAVActionManager::instance();
+        while (TAVAction* action = actions->getFirstNetworkAction()) delete action;
+        while (TAVAction* action = actions->getFirstAction()) delete action;
+        CWorld::instance()->cleanWorld(false);
+        CLoginContext::instance()->clear();
+        CLoginContext::instance()->setPlayerList({});
+    }
+};
