@@ -13,43 +13,54 @@ constexpr int32_t kMaxEnergy = 80;      // resources/game.cfg
 struct Calling {
     int32_t attackType;
     Strength strength;
-    int32_t skill;   // resources/tables/skills.sql
-    int32_t weapon;  // resources/tables/equipment.sql, as all of this
-    int32_t weaponLook;
+    int32_t skill;
+    int32_t weapon;
 };
 constexpr Calling kCallings[] = {
-    {1, {160, 20, 24, 8, 14, 8, 9500, 200, 400, 300}, 1, 100000, 100001},      // warrior: a sword
-    {1, {140, 26, 22, 8, 11, 9, 9500, 500, 600, 200}, 11, 100013, 190001},     // ranger: gauntlets
-    {2, {110, 18, 8, 26, 7, 14, 9600, 200, 500, 200}, 101, 100012, 180001},    // wizard: a staff
-    {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, 1201, 100011, 200001},  // hunter: a bow
+    {1, {160, 20, 24, 8, 14, 8, 9500, 200, 400, 300}, 1, 100000},      // warrior: a sword
+    {1, {140, 26, 22, 8, 11, 9, 9500, 500, 600, 200}, 11, 100013},     // ranger: gauntlets
+    {2, {110, 18, 8, 26, 7, 14, 9600, 200, 500, 200}, 101, 100012},    // wizard: a staff
+    {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, 1201, 100011},  // hunter: a bow
 };
 
-constexpr int32_t kHitPointsOfClothes = 66;  // what the coat, the trousers and wearing both add
+constexpr int32_t kCoat = 100002;
+constexpr int32_t kTrousers = 100003;
 
-/// Clothes that women wear have their own pictures, this much further on.
-constexpr int32_t kWomensClothes = 5000;
+/// What the coat, the trousers and wearing both add: it is the second power of each.
+int32_t hitPointsOfClothes(const Tables& tables) {
+    const Tables::Row coat = tables.row("tbl_item", kCoat);
+    const Tables::Row trousers = tables.row("tbl_item", kTrousers);
+    const Tables::Row both = tables.row("tbl_item_set", coat.number("itemSet"));
+    return coat.number("value4") + trousers.number("value4") + both.number("powerValue");
+}
 
-/// The numbers are those of resources/figures/wardrobe.txt. Each calling has hair and eyes of its own.
-std::vector<int32_t> firstLook(int32_t job, int32_t weaponLook, int32_t sex) {
-    const int32_t cut = sex == 1 ? kWomensClothes : 0;
+/// What isn't worn has the numbers of resources/figures/wardrobe.txt. Each calling has hair and eyes of its
+/// own.
+std::vector<int32_t> firstLook(int32_t job, int32_t weapon, int32_t sex, const Tables& tables) {
+    constexpr int32_t kWomensCut = 5000;  // so much further on
+    const bool isWoman = sex == 1;
+    const int32_t cut = isWoman ? kWomensCut : 0;
+    const auto lookOf = [&](int32_t item) {
+        return tables.row("tbl_item", item).number(isWoman ? "femaleIcon" : "maleIcon");
+    };
     std::vector<int32_t> look(Player::kLookSlots);
     look[1] = 10000 + job + cut;  // hair
     look[2] = 20001;
     look[3] = 30000 + job + cut;  // face
-    look[5] = 50002 + cut;        // coat
-    look[6] = 60002 + cut;        // trousers
+    look[5] = lookOf(kCoat);
+    look[6] = lookOf(kTrousers);
     look[7] = 70001 + cut;
     look[9] = 80001 + cut;
     look[10] = 90001 + cut;
-    look[11] = weaponLook;
+    look[11] = lookOf(weapon);
     look[14] = sex;
     return look;
 }
 
 std::vector<Item> firstItems(int32_t weapon) {
     return {
-        {.slot = 1, .id = 100002},  // maple coat
-        {.slot = 2, .id = 100003},  // maple trousers
+        {.slot = 1, .id = kCoat},
+        {.slot = 2, .id = kTrousers},
         {.slot = 3, .id = weapon},
         {.slot = 20, .id = 4001, .count = 5},   // baked apples
         {.slot = 21, .id = 50030, .count = 5},  // berry juice for fights
@@ -58,18 +69,21 @@ std::vector<Item> firstItems(int32_t weapon) {
     };
 }
 
-/// Everyone who comes gets the sheep with the flowers; resources/tables/pets.sql has more about it.
-Pet firstPet() {
+/// Everyone who comes gets the sheep with the flowers.
+Pet firstPet(const Tables& tables) {
+    constexpr int32_t kSheep = 40210001;
+    const Tables::Row sheep = tables.row("tbl_pet_model", kSheep);
     Pet pet;
-    pet.model = 40210001;
-    pet.quality = 2;
-    pet.race = 1;
-    pet.birthPlace = 3;
-    pet.sprite = 10011;
-    pet.name = "花环羊";
-    pet.talent = 2400;
+    pet.model = kSheep;
+    pet.quality = sheep.number("quality");
+    pet.race = sheep.number("race");
+    pet.birthPlace = sheep.number("birthPlace");
+    pet.sprite = sheep.number("icon");
+    pet.name = sheep.text("name");
+    pet.attackType = sheep.number("atkType");
+    pet.talent = sheep.number("talent");
     pet.strength = {70, 16, 14, 6, 7, 6, 9200, 300, 300, 100};
-    pet.skills = {{.id = 1601}};
+    pet.skills = {{.id = sheep.number("activeSkill1")}};
     return pet;
 }
 
@@ -83,14 +97,14 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.sex = sex;
     player.attackType = calling.attackType;
     player.strength = calling.strength;
-    player.hitPoints = calling.strength.hitPoints + kHitPointsOfClothes;
+    player.hitPoints = calling.strength.hitPoints + hitPointsOfClothes(world.tables);
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now();
-    player.look = firstLook(job, calling.weaponLook, sex);
+    player.look = firstLook(job, calling.weapon, sex, world.tables);
     player.items = firstItems(calling.weapon);
     player.skills = {{.id = calling.skill}};
-    player.pets = {firstPet()};
+    player.pets = {firstPet(world.tables)};
     player.nextMission = kFirstMission;
     player.rebornMap = world.firstMap().id;
     world.place(player, world.firstMap(), world.firstMap().entry);
@@ -107,6 +121,7 @@ Player& settle(World& world, const std::string& name, const std::function<void(P
     if (change) change(player);
     player.name = name;
     player.account = world.accounts.reserve(name).id;
+    world.tables.row("tbl_pet_level_info", player.level);  // throws when nobody gets so far
     const pack::Map* map = world.map(player.map);
     if (!map) throw std::invalid_argument("there is no map " + std::to_string(player.map));
     world.place(player, *map, {player.x, player.y});

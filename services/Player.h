@@ -163,9 +163,4 @@ inline std::string userId(int32_t account) {
     return "u" + std::to_string(account);
 }
 
-/// Of a player or a pet, from this level to the next.
-constexpr int32_t experienceOfLevel(int32_t level) {
-    return 40 * level * level + 60 * level;
-}
-
 }  // namespace services

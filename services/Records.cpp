@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "services/World.h"
+
 namespace services {
 
 namespace {
@@ -47,9 +49,14 @@ ByteWriter skillRecord(const Skill& skill) {
     return out;
 }
 
+/// From this level to the next. Players need as much as their pets.
+int32_t experienceOfLevel(int32_t level, const Tables& tables) {
+    return tables.row("tbl_pet_level_info", level).number("exp");
+}
+
 }  // namespace
 
-ByteWriter playerRecord(const Player& player, int64_t now) {
+ByteWriter playerRecord(const Player& player, const Tables& tables) {
     const Strength& strength = player.strength;
     ByteWriter out;
     out.integer(player.id);
@@ -66,7 +73,7 @@ ByteWriter playerRecord(const Player& player, int64_t now) {
     out.integer(player.rebornMap);
     out.shortInt(player.level);
     out.integer(player.experience);
-    out.integer(experienceOfLevel(player.level));
+    out.integer(experienceOfLevel(player.level, tables));
     out.integer(player.diamonds);
     out.integer(player.gold);
     out.integer(player.silver);
@@ -87,7 +94,7 @@ ByteWriter playerRecord(const Player& player, int64_t now) {
     out.section(lookRecord(player.look));
     out.section(bagRecord(player));
     addList(out, player.skills, skillRecord);
-    out.longInt(now - player.energyTime);
+    out.longInt(now() - player.energyTime);
     out.shortInt(kNothing);  // accepted missions
     addNone(out);            // completed missions
     out.shortInt(kNothing);  // buffs
@@ -96,7 +103,7 @@ ByteWriter playerRecord(const Player& player, int64_t now) {
     out.shortInt(kNothing);  // dungeons
     out.shortInt(kNothing);  // daily rewards
     out.shortInt(kNothing);  // dungeons to be swept
-    addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player.id); });
+    addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player.id, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
     out.shortInt(kNothing);  // formulas
@@ -124,7 +131,7 @@ ByteWriter playerRecord(const Player& player, int64_t now) {
     return out;
 }
 
-ByteWriter mapPlayerRecord(const Player& player) {
+ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     const int32_t mainPet = player.battlePets.at(Player::kMainPet);
     const auto pet = std::ranges::find(player.pets, mainPet, &Pet::id);
     ByteWriter out;
@@ -140,19 +147,19 @@ ByteWriter mapPlayerRecord(const Player& player) {
     out.byte(kNothing);      // walks, doesn't fight
     out.integer(kNothing);   // team
     out.shortInt(kNothing);  // helpers
-    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id));
+    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id, tables));
     addNone(out);  // guild
     return out;
 }
 
-ByteWriter petRecord(const Pet& pet, int32_t owner) {
+ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     const Strength& strength = pet.strength;
     ByteWriter out;
     out.integer(pet.id);
     out.text(pet.name);
     out.shortInt(pet.level);
     out.integer(pet.experience);
-    out.integer(experienceOfLevel(pet.level));
+    out.integer(experienceOfLevel(pet.level, tables));
     out.integer(pet.talent);
     out.byte(pet.attackType);
     out.integer(strength.hitPoints);

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "services/Player.h"
+#include "services/Tables.h"
 #include "tools/pack/ByteWriter.h"
 
 namespace services {
@@ -18,9 +19,9 @@ constexpr int64_t mapIdOnWire(int32_t map) {
 
 // What the client reads as one record each, field by field in the order of the wire.
 
-ByteWriter playerRecord(const Player& player, int64_t now);  ///< For its owner.
-ByteWriter mapPlayerRecord(const Player& player);            ///< For all others on its map.
-ByteWriter petRecord(const Pet& pet, int32_t owner);
+ByteWriter playerRecord(const Player& player, const Tables& tables);     ///< For its owner.
+ByteWriter mapPlayerRecord(const Player& player, const Tables& tables);  ///< For all others on its map.
+ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables);
 ByteWriter lookRecord(const std::vector<int32_t>& look);
 
 /// A list: the number of records, then each with its length in front.

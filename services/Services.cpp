@@ -8,7 +8,7 @@ namespace services {
 
 struct Services::Parts {
     explicit Parts(const Settings& settings)
-        : world(settings.sources, settings.players),
+        : world(settings.sources, settings.world, settings.players),
           game(world, sender),
           web({settings.sources, settings.world}, game, sender),
           webListener(settings.webPort),

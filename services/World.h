@@ -8,6 +8,7 @@
 
 #include "services/Accounts.h"
 #include "services/Request.h"
+#include "services/Tables.h"
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
 
@@ -31,7 +32,8 @@ struct Session {
 /// All that the servers know. Requests read and change it one at a time.
 struct World {
     /// Throws when a map can't be read, or the file of the players.
-    World(const std::filesystem::path& sources, const std::filesystem::path& playersFile);
+    World(const std::filesystem::path& sources, const std::filesystem::path& packed,
+          const std::filesystem::path& playersFile);
 
     const pack::Map* map(int32_t id) const;                             ///< Null when there is none.
     const pack::Map& firstMap() const { return maps.begin()->second; }  ///< Where everybody begins.
@@ -55,6 +57,7 @@ struct World {
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
+    Tables tables;
     Accounts accounts;
 
 private:

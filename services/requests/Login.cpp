@@ -74,7 +74,7 @@ void logIntoRegion(const Request& request, World& world, Reply& reply) {
     out.shortInt(1);
     out.section(serverRecord(world));
     addList(out, world.accounts.playersOf(*account),
-            [](const Player* player) { return playerRecord(*player, now()); });
+            [&](const Player* player) { return playerRecord(*player, world.tables); });
 }
 
 void createPlayer(const Request& request, World& world, Reply& reply) {
@@ -94,7 +94,7 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 
     ByteWriter& out = reply.succeed(PlayerCreated);
     out.text("");
-    out.section(playerRecord(added, now()));
+    out.section(playerRecord(added, world.tables));
 }
 
 void deletePlayer(const Request& request, World& world, Reply& reply) {

@@ -29,7 +29,7 @@ void showArrival(const Player& player, World& world) {
     out.byte(Arrived);
     out.longInt(mapIdOnWire(player.map));
     out.shortInt(1);
-    out.section(mapPlayerRecord(player));
+    out.section(mapPlayerRecord(player, world.tables));
     out.integer(0);  // team
     tellOthers(player, world, out);
 }

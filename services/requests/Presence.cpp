@@ -33,8 +33,8 @@ void addWorld(const Player& player, World& world, Reply& reply) {
 
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
-    out.section(playerRecord(player, now()));
-    addList(out, others, [](const World::Present& other) { return mapPlayerRecord(*other.player); });
+    out.section(playerRecord(player, world.tables));
+    addList(out, others, [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
     out.shortInt(0);  // their teams
     out.section(mapRecord());
     out.longInt(mapIdOnWire(player.map));

@@ -37,12 +37,39 @@ void run(sqlite3* database, const fs::path& file, const std::string& sql) {
     }
 }
 
-Connection open(const fs::path& database) {
+[[noreturn]] void refuse(const fs::path& database, sqlite3* connection) {
+    throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(connection));
+}
+
+constexpr int kToWrite = SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE;
+constexpr int kToRead = SQLITE_OPEN_READONLY;
+
+Connection open(const fs::path& database, int mode) {
     sqlite3* opened = nullptr;
-    const int result = sqlite3_open(database.c_str(), &opened);
+    const int result = sqlite3_open_v2(database.c_str(), &opened, mode, nullptr);
     Connection connection(opened, sqlite3_close);
-    if (result != SQLITE_OK) throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(opened));
+    if (result != SQLITE_OK) refuse(database, opened);
     return connection;
+}
+
+Table select(const fs::path& database, sqlite3* connection, const std::string& what) {
+    sqlite3_stmt* compiled = nullptr;
+    if (sqlite3_prepare_v2(connection, ("SELECT " + what).c_str(), -1, &compiled, nullptr) != SQLITE_OK)
+        refuse(database, connection);
+    const Statement statement(compiled, sqlite3_finalize);
+    Table table;
+    const int columns = sqlite3_column_count(compiled);
+    for (int i = 0; i < columns; i++) table.columns.emplace_back(sqlite3_column_name(compiled, i));
+    int result = 0;
+    while ((result = sqlite3_step(compiled)) == SQLITE_ROW) {
+        std::vector<std::string>& row = table.rows.emplace_back();
+        for (int i = 0; i < columns; i++) {
+            const auto* text = reinterpret_cast<const char*>(sqlite3_column_text(compiled, i));
+            row.emplace_back(text ? text : "");
+        }
+    }
+    if (result != SQLITE_DONE) refuse(database, connection);
+    return table;
 }
 
 }  // namespace
@@ -50,7 +77,7 @@ Connection open(const fs::path& database) {
 void writeDatabase(const fs::path& tables, const fs::path& database) {
     fs::create_directories(database.parent_path());
     fs::remove(database);
-    const Connection connection = open(database);
+    const Connection connection = open(database, kToWrite);
 
     // One transaction: each would wait for the disk.
     run(connection.get(), database, "BEGIN");
@@ -59,15 +86,20 @@ void writeDatabase(const fs::path& tables, const fs::path& database) {
 }
 
 std::vector<int> idsIn(const fs::path& database, const std::string& table) {
-    const Connection connection = open(database);
-    sqlite3_stmt* compiled = nullptr;
-    const std::string sql = "SELECT id FROM " + table;
-    if (sqlite3_prepare_v2(connection.get(), sql.c_str(), -1, &compiled, nullptr) != SQLITE_OK)
-        throw std::runtime_error(database.string() + ": " + sqlite3_errmsg(connection.get()));
-    const Statement statement(compiled, sqlite3_finalize);
+    const Connection connection = open(database, kToRead);
     std::vector<int> ids;
-    while (sqlite3_step(compiled) == SQLITE_ROW) ids.push_back(sqlite3_column_int(compiled, 0));
+    for (const auto& row : select(database, connection.get(), "id FROM " + table).rows)
+        ids.push_back(std::stoi(row.front()));
     return ids;
+}
+
+Tables readDatabase(const fs::path& database) {
+    const Connection connection = open(database, kToRead);
+    Tables tables;
+    for (const auto& row :
+         select(database, connection.get(), "name FROM sqlite_schema WHERE type = 'table'").rows)
+        tables[row.front()] = select(database, connection.get(), "* FROM " + row.front());
+    return tables;
 }
 
 }  // namespace pack

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -12,5 +13,13 @@ void writeDatabase(const std::filesystem::path& tables, const std::filesystem::p
 
 /// The ids of a table's rows.
 std::vector<int> idsIn(const std::filesystem::path& database, const std::string& table);
+
+/// What a table holds, as texts; an empty one where a row has nothing.
+struct Table {
+    std::vector<std::string> columns;
+    std::vector<std::vector<std::string>> rows;
+};
+using Tables = std::map<std::string, Table>;  // by name
+Tables readDatabase(const std::filesystem::path& database);
 
 }  // namespace pack

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <string>
+
+#include "tools/pack/Database.h"
+
+namespace services {
+
+/// The tables of the packed world, which the client reads too: what things cost and what they give, who the
+/// pets are, what the next level takes. The files in resources/tables/ explain the columns.
+///
+///     const Tables::Row sheep = tables.row("tbl_pet_model", 40210001);
+///     pet.name = sheep.text("name");
+class Tables {
+public:
+    /// Reads the file once, when the first row is asked for: some worlds have nothing but updates.
+    explicit Tables(std::filesystem::path database) : m_database(std::move(database)) {}
+
+    class Row {
+    public:
+        const std::string& text(const std::string& column) const;
+        int32_t number(const std::string& column) const;  ///< 0 where the row says nothing.
+
+    private:
+        friend class Tables;
+        Row(const pack::Table& table, const std::vector<std::string>& fields)
+            : m_table(table), m_fields(fields) {}
+
+        const pack::Table& m_table;
+        const std::vector<std::string>& m_fields;
+    };
+
+    /// The first one whose first column has this value. Throws when there is none.
+    Row row(const std::string& table, int32_t id) const;
+
+private:
+    const std::filesystem::path m_database;
+    mutable pack::Tables m_tables;
+};
+
+}  // namespace services
