@@ -26,7 +26,10 @@ std::map<int32_t, pack::Map> readMaps(const fs::path& sources) {
 }  // namespace
 
 World::World(const fs::path& sources, const fs::path& packed, const fs::path& playersFile)
-    : maps(readMaps(sources)), tables(packed / "res/table.db"), accounts(playersFile) {}
+    : maps(readMaps(sources)),
+      ways(sources / "npcs", maps),
+      tables(packed / "res/table.db"),
+      accounts(playersFile) {}
 
 const pack::Map* World::map(int32_t id) const {
     const auto found = maps.find(id);

@@ -9,6 +9,7 @@
 #include "services/Accounts.h"
 #include "services/Request.h"
 #include "services/Tables.h"
+#include "services/Ways.h"
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
 
@@ -31,7 +32,7 @@ struct Session {
 
 /// All that the servers know. Requests read and change it one at a time.
 struct World {
-    /// Throws when a map can't be read, or the file of the players.
+    /// Throws when a source can't be read, or the file of the players.
     World(const std::filesystem::path& sources, const std::filesystem::path& packed,
           const std::filesystem::path& playersFile);
 
@@ -57,6 +58,7 @@ struct World {
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
+    Ways ways;
     Tables tables;
     Accounts accounts;
 

@@ -7,7 +7,7 @@ namespace services {
 
 namespace {
 
-enum ReplyId { LoggedOut = 5, Jumped = 8, Beat = 17, WorldUpdate = 104 };
+enum ReplyId { LoggedOut = 5, Jumped = 8, Beat = 17, PathFound = 23, WorldUpdate = 104 };
 
 /// The client sends the last one back with every request.
 int32_t timeStamp() {
@@ -34,7 +34,8 @@ void addWorld(const Player& player, World& world, Reply& reply) {
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, world.tables));
-    addList(out, others, [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
+    addList(out, others,
+            [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
     out.shortInt(0);  // their teams
     out.section(mapRecord());
     out.longInt(mapIdOnWire(player.map));
@@ -74,13 +75,25 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
     const pack::Map* map = world.map(request.integer<int32_t>(2));
     const pack::Cell cell{request.integer<int16_t>(3), request.integer<int16_t>(4)};
 
-    if (!map) return reply.fail(Jumped, "那边还没有路。");
+    // A finger that is held on a way out asks again when the player is there already.
+    const bool isNear = map && (map->id == player.map || world.ways.lead(player.map, map->id));
+    if (!map || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
     if (kind == ThroughTheAir && player.vipLevel < 1) return reply.fail(Jumped, "只有贵宾才能传送。");
     showDeparture(player, world);
     world.place(player, *map, cell);
     showArrival(player, world);
     reply.succeed(Jumped);
     addWorld(player, world, reply);
+}
+
+/// The maps on the way, the first and the last included; none when there is no way.
+void findPath(const Request& request, Player&, World& world, Reply& reply) {
+    const std::vector<int32_t> route =
+        world.ways.route(request.integer<int32_t>(1), request.integer<int32_t>(2));
+    ByteWriter& out = reply.succeed(PathFound);
+    out.text("");
+    out.shortInt(static_cast<int>(route.size()));
+    for (const int32_t map : route) out.integer(map);
 }
 
 void showWorld(const Request&, Player& player, World& world, Reply& reply) {

@@ -26,6 +26,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply);
 void move(const Request& request, Player& player, World& world, Reply& reply);
 void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
+void findPath(const Request& request, Player& player, World& world, Reply& reply);
 
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);

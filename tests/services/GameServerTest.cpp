@@ -76,11 +76,30 @@ TEST(GameServer, MovesAndJumps) {
     const std::string jumped = visitor.ask("10:0:1006:21:44");
     EXPECT_EQ(hex(jumped.substr(0, 10)), "00020000000400080000");
     EXPECT_EQ(placeIn(jumped), forest + "152C");
-    EXPECT_EQ(placeIn(visitor.ask("10:0:1001:2:0")), village + "1419");  // not on a tree: at the entry
+    EXPECT_EQ(placeIn(visitor.ask("10:0:1006:21:43")), forest + "152B");  // there already
 
-    for (const char* jump : {"10:0:999:1:1", "10:4:1006:21:44"})  // no such map; only VIPs fly
+    // No such map; no way from here to the town; only VIPs fly.
+    for (const char* jump : {"10:0:999:1:1", "10:0:1009:4:34", "10:4:1001:20:24"})
         EXPECT_EQ(hex(visitor.ask(jump)).substr(12, 8), "0008FFFF") << jump;
-    EXPECT_EQ(placeIn(visitor.ask("12")), village + "1419");
+    EXPECT_EQ(placeIn(visitor.ask("12")), forest + "152B");
+
+    EXPECT_EQ(placeIn(visitor.ask("10:0:1001:2:0")), village + "1419");  // not on a tree: at the entry
+}
+
+TEST(GameServer, KnowsTheWayAcrossTheMaps) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string found = "001700000000";
+    const std::pair<const char*, const char*> cases[] = {
+        {"26:1006:1009", "0003000003EE000003E9000003F1"},
+        {"26:1001:1006", "0002000003E9000003EE"},
+        {"26:1001:1001", "0001000003E9"},
+        {"26:1001:999", "0000"},
+        {"26:999:1001", "0000"},
+        {"26:999:999", "0000"},
+    };
+    for (const auto& [request, route] : cases)
+        EXPECT_EQ(hex(visitor.ask(request)).substr(12), found + route) << request;
 }
 
 /// The controls of a reply, each as its id and the first bytes behind it.

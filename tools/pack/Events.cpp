@@ -38,8 +38,8 @@ struct Event {
 
 class Story {
 public:
-    Story(References& references, std::vector<Arrival>& arrivals)
-        : m_references(references), m_arrivals(arrivals) {}
+    Story(int npc, References& references, std::vector<Arrival>& arrivals)
+        : m_npc(npc), m_references(references), m_arrivals(arrivals) {}
 
     void write(const Event& event, ByteWriter& out) {
         out.shortInt(event.type);
@@ -137,7 +137,7 @@ private:
         line.expect("at");
         const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
         m_references.use("map", map, where);
-        m_arrivals.push_back({map, cell, where});
+        m_arrivals.push_back({m_npc, map, cell, where});
         event.data.integer(map);
         event.data.byte(cell.first);
         event.data.byte(cell.second);
@@ -163,6 +163,7 @@ private:
         event.data.byte(0);  // has no harder one
     }
 
+    const int m_npc;
     References& m_references;
     std::vector<Arrival>& m_arrivals;
 };
@@ -189,10 +190,10 @@ const Story::Command Story::commands[] = {
 
 }  // namespace
 
-std::string readEvents(const std::vector<SourceBlock>& story, References& references,
+std::string readEvents(int npc, const std::vector<SourceBlock>& story, References& references,
                        std::vector<Arrival>& arrivals) {
     ByteWriter bytes;
-    Story(references, arrivals).write({.type = Root, .inner = story}, bytes);
+    Story(npc, references, arrivals).write({.type = Root, .inner = story}, bytes);
     return bytes.bytes();
 }
 

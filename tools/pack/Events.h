@@ -9,12 +9,13 @@ namespace pack {
 
 /// A place on a map where a story takes the player.
 struct Arrival {
+    int npc;  ///< Whose story it is.
     int map;
     SourceLine::Pair cell;
     SourceLine where;  ///< In the sources.
 };
 
-/// Reads what happens when the player meets somebody: the lines run from top to bottom, and what is indented
+/// Reads what happens when the player meets this NPC: the lines run from top to bottom, and what is indented
 /// below a line belongs to it.
 ///
 ///     say TEXT                      the person speaks
@@ -42,7 +43,7 @@ struct Arrival {
 ///
 /// The last five end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
-std::string readEvents(const std::vector<SourceBlock>& story, References& references,
+std::string readEvents(int npc, const std::vector<SourceBlock>& story, References& references,
                        std::vector<Arrival>& arrivals);
 
 }  // namespace pack

@@ -77,7 +77,7 @@ Npc readNpc(const SourceBlock& block, References& references, std::vector<Arriva
             if (npc.shownWhile.size() == 2) line.refuse("two missions are all that an NPC looks at");
             npc.shownWhile.push_back(readMissionStates(line, references));
         } else if (line.accept("story")) {
-            npc.events = readEvents(inner.inner, references, arrivals);
+            npc.events = readEvents(npc.id, inner.inner, references, arrivals);
             continue;
         } else {
             line.refuse("nobody can '" + line.word("a property") + "'");

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <set>
+#include <vector>
+
+#include "tools/pack/Map.h"
+
+namespace services {
+
+/// How players get from map to map on foot: NPCs take them there.
+class Ways {
+public:
+    /// Reads the NPCs, and finds the maps that they stand on.
+    Ways(const std::filesystem::path& npcs, const std::map<int32_t, pack::Map>& maps);
+
+    bool lead(int32_t from, int32_t to) const;  ///< Without a map between them.
+
+    /// The maps of the shortest way, the first and the last included. None when no way leads there.
+    std::vector<int32_t> route(int32_t from, int32_t to) const;
+
+private:
+    std::map<int32_t, std::set<int32_t>> m_next;  // by map
+};
+
+}  // namespace services
