@@ -31,6 +31,9 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);
 
+// Battle.cpp
+void startBattle(const Request& request, Player& player, World& world, Reply& reply);
+
 // Neighbours.cpp: what the others on a player's map see, with the reply to their next request
 void showArrival(const Player& player, World& world);
 void showStep(const Player& player, World& world);

@@ -1,0 +1,15 @@
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ReplyId { BattleStarted = 13 };
+
+}  // namespace
+
+void startBattle(const Request&, Player&, World&, Reply& reply) {
+    reply.fail(BattleStarted, "现在还不能战斗。");
+}
+
+}  // namespace services
