@@ -22,6 +22,11 @@ bool TAVMissionManager::isMissionVisible(int32_t /*id*/, int /*npcId*/) {
     return false;
 }
 
+bool TAVMissionManager::checkCondition(int32_t /*missionId*/, int8_t /*flags*/) {
+    notBuilt("TAVMissionManager::checkCondition");
+    return false;
+}
+
 std::string TAVMissionManager::getNPCName(int32_t npcId) {
     notBuilt("TAVMissionManager::getNPCName");
     return engine::formatted("N_%d", npcId);

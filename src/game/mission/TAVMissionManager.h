@@ -31,6 +31,9 @@ public:
     TAVMission* getMission(int32_t id);  ///< Null when no mission has this id.
     /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
     bool isMissionVisible(int32_t id, int npcId);
+    /// Whether the player is at one of these points with it; a mask, as NPCs have it. Without a mission it
+    /// holds.
+    bool checkCondition(int32_t missionId, int8_t flags);
     std::string getNPCName(int32_t npcId);  ///< "N_" and the id when nobody has it.
     int32_t getPlayerMissionStatus(
         int32_t id);  ///< 4: accepted and still open. -1: no player or no such mission.

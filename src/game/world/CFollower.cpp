@@ -1,7 +1,6 @@
 #include "game/world/CFollower.h"
 
 #include "game/data/player/TAVModel.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/world/CWorld.h"
 
 int32_t CFollower::getSpriteID() {
@@ -9,10 +8,7 @@ int32_t CFollower::getSpriteID() {
 }
 
 void CFollower::initSprite() {
-    QVPlayerSprite* sprite = QVPlayerSprite::createPlayerSpriteByNPCIconID(getSpriteID());
-    if (!sprite) return;
-    sprite->setDrawSpace(QVSpace::World);
-    setModelSprite(sprite);
+    setSpriteByNPCIcon(getSpriteID());
 }
 
 bool CFollower::isVisible() {

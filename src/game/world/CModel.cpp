@@ -215,6 +215,13 @@ void CModel::setModelSprite(QVPlayerSprite* sprite) {
     m_sprite = sprite;
 }
 
+void CModel::setSpriteByNPCIcon(int32_t icon) {
+    QVPlayerSprite* sprite = QVPlayerSprite::createPlayerSpriteByNPCIconID(icon);
+    if (!sprite) return;
+    sprite->setDrawSpace(QVSpace::World);
+    setModelSprite(sprite);
+}
+
 void CModel::refreshSpriteByIcon(const QVIcon& icon) {
     const int mount = icon.get(QVIcon::Mount);
     const bool isOnFoot = mount < 1 || icon.get(QVIcon::Npc) > 0;

@@ -84,6 +84,7 @@ public:
 
     virtual QVPlayerSprite* getModelSprite() { return m_sprite; }
     virtual void setModelSprite(QVPlayerSprite* sprite);
+    void setSpriteByNPCIcon(int32_t icon);  ///< An unknown one changes nothing.
     /// Dresses a player anew. The new sprite takes over place, direction and animation.
     void refreshSpriteByIcon(const QVIcon& icon);
     void setFlipX(bool isFlipped);

@@ -1,86 +1,253 @@
 #include "game/world/CNPC.h"
 
-#include "engine/util/NotBuilt.h"
+#include <cstdlib>
 
-CNPC::CNPC() = default;
+#include "game/config/TAVConfig.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/event/node/QVJumpMapEvent.h"
+#include "game/event/node/QVMissionEvent.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/npc/QVNPCData.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
 
-CNPC::~CNPC() = default;
+namespace {
 
-void CNPC::setSourcePosition(int /*gx*/, int /*gy*/) {
-    notBuilt("CNPC::setSourcePosition");
+// Seconds
+constexpr double kShortestSleep = 40;
+constexpr double kLongestSleep = 50;
+constexpr double kLongestPause = 3;
+constexpr double kShortestPause = 1;  // shorter ones are left out
+
+constexpr float kNameAboveHead = 5;
+constexpr engine::Color3 kRed{255, 0, 0};
+
+/// The NPCs that fight for each of the two guilds.
+bool belongsToFirstGuild(int32_t npcID) {
+    return npcID >= 9001 && npcID <= 9007;
+}
+bool belongsToSecondGuild(int32_t npcID) {
+    return npcID >= 9051 && npcID <= 9057;
+}
+
+/// Never `to` itself.
+double randomBetween(double from, double to) {
+    return from + (to - from) * drand48();
+}
+
+float frameTime() {
+    return engine::Director::instance()->frameTime();
+}
+
+}  // namespace
+
+// ---- What the map's file gives him
+
+void CNPC::setSourcePosition(int gx, int gy) {
+    m_sourceX = gx;
+    m_sourceY = gy;
 }
 
 void CNPC::initNPCData() {
-    notBuilt("CNPC::initNPCData");
+    m_npcData = QVNPCManager::instance()->getNPCData(m_npcID);
+    if (!m_npcData) return engine::log("CNPC::initData, npcData not found, npcID:%i", m_npcID);
+    setSpriteByNPCIcon(m_npcData->getIcon());
+    m_missionIDs.clear();
+    if (!getRootEvent()) return;
+    for (const QVGameEvent* event : getRootEvent()->getEventsOfType(QVGameEvent::Mission))
+        m_missionIDs.push_back(dynamic_cast<const QVMissionEvent&>(*event).getMissionID());
 }
 
+// ---- Who he is
+
 std::string CNPC::getName() {
-    notBuilt("CNPC::getName");
-    return {};
+    return m_npcData ? m_npcData->getName() : "npc_" + std::to_string(m_npcID);
 }
 
 std::string CNPC::getNPCName() {
-    notBuilt("CNPC::getNPCName");
-    return {};
+    if (!m_npcData) return "null";
+    return TAVConfig::isDebug ? m_npcData->getName() + " " + std::to_string(m_npcID) : m_npcData->getName();
 }
 
 int CNPC::getNPCType() {
-    notBuilt("CNPC::getNPCType");
-    return 0;
+    return m_npcData ? m_npcData->getNpcType() : -1;
 }
 
 bool CNPC::isShop() {
-    notBuilt("CNPC::isShop");
-    return false;
+    return getRootEvent() && getRootEvent()->hasShopEvent();
 }
 
 int32_t CNPC::getNPCIconID() {
-    notBuilt("CNPC::getNPCIconID");
-    return 0;
+    return m_npcData ? m_npcData->getIcon() : 0;
 }
 
 int CNPC::isSideNPCInGuildBattle() {
-    notBuilt("CNPC::isSideNPCInGuildBattle");
-    return 0;
+    const CWorld* world = CWorld::instance();
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    if (!map || !map->guildBattleData || !TAVMapInfo::isTerritoryMap(world->getMapID())) return NoFight;
+    const TAVPlayer* own = world->getMyPlayerData();
+    if (!own || !own->m_myGuildData) return NoFight;
+    const int32_t guild = own->m_myGuildData->id;
+    const bool isOwn = (guild == map->guildBattleData->guildID1 && belongsToFirstGuild(m_npcID)) ||
+                       (guild == map->guildBattleData->guildID2 && belongsToSecondGuild(m_npcID));
+    return isOwn ? OwnSide : OtherSide;
 }
 
+// ---- His story, and what it leads to
+
 QVGameEvent* CNPC::getRootEvent() {
-    notBuilt("CNPC::getRootEvent");
-    return nullptr;
+    return m_npcData ? m_npcData->getGameEvent() : nullptr;
 }
 
 std::vector<QVJumpMapEvent*> CNPC::getJumpMapEventList() {
-    notBuilt("CNPC::getJumpMapEventList");
-    return {};
+    std::vector<QVJumpMapEvent*> ways;
+    if (!getRootEvent()) return ways;
+    for (QVGameEvent* event : getRootEvent()->getEventsOfType(QVGameEvent::JumpMap))
+        ways.push_back(dynamic_cast<QVJumpMapEvent*>(event));
+    return ways;
 }
 
-QVJumpMapEvent* CNPC::getJumpMapEvent(int32_t /*mapID*/) {
-    notBuilt("CNPC::getJumpMapEvent");
+QVJumpMapEvent* CNPC::getJumpMapEvent(int32_t mapID) {
+    for (QVJumpMapEvent* way : getJumpMapEventList()) {
+        if (way->getMapID() == mapID) return way;
+    }
     return nullptr;
 }
 
-int32_t CNPC::get(int32_t /*attrID*/) {
-    notBuilt("CNPC::get");
-    return 0;
+// ---- Where he is, and whether he shows
+
+int32_t CNPC::get(int32_t attrID) {
+    if (attrID == TAVAttrID::GridX) return m_gx;
+    if (attrID == TAVAttrID::GridY) return m_gy;
+    return CModel::get(attrID);
 }
 
-void CNPC::set(int32_t /*attrID*/, int32_t /*value*/) {
-    notBuilt("CNPC::set");
+void CNPC::set(int32_t attrID, int32_t value) {
+    if (attrID == TAVAttrID::GridX)
+        m_gx = value;
+    else if (attrID == TAVAttrID::GridY)
+        m_gy = value;
+    else
+        CModel::set(attrID, value);
 }
 
-void CNPC::setCanMove(bool /*can*/) {
-    notBuilt("CNPC::setCanMove");
+void CNPC::setCanMove(bool can) {
+    m_canMove = can;
+    if (!can) getMover()->cancelMove();
 }
 
-void CNPC::setVisibleStatus(NPCVisibleStatus /*status*/) {
-    notBuilt("CNPC::setVisibleStatus");
+void CNPC::setVisibleStatus(NPCVisibleStatus status) {
+    m_visibleStatus = status;
+    if (status == Asleep) m_sleepTime = static_cast<float>(randomBetween(kShortestSleep, kLongestSleep));
 }
 
 void CNPC::update() {
-    notBuilt("CNPC::update");
+    CModel::update();
+    updateSleepTime();
+    updateRandomMove();
+    updateVisibility();
+}
+
+void CNPC::updateSleepTime() {
+    if (m_visibleStatus != Asleep) return;
+    m_sleepTime -= frameTime();
+    if (m_sleepTime <= 0) setVisibleStatus(Visible);
+}
+
+void CNPC::updateRandomMove() {
+    const bool hasRange = m_npcData && (m_npcData->getRangeX() != 0 || m_npcData->getRangeY() != 0);
+    if (!m_canMove || !hasRange) return;
+    if (m_timeToFirstMove > 0) {
+        m_timeToFirstMove -= frameTime();
+        return;
+    }
+    if (!getMover()->isMoveDone()) return;
+    m_timeToNextMove -= frameTime();
+    if (m_timeToNextMove > 0) return;
+
+    const double pause = randomBetween(0, kLongestPause);
+    m_timeToNextMove = pause < kShortestPause ? 0 : static_cast<float>(pause);
+    const auto somewhereNear = [](int home, int range) {
+        return home + static_cast<int>(randomBetween(-range, range));
+    };
+    const int gx = somewhereNear(m_sourceX, m_npcData->getRangeX());
+    const int gy = somewhereNear(m_sourceY, m_npcData->getRangeY());
+    if (!CWorld::instance()->isBlock(gx, gy)) getMover()->initMove(gx, gy);
+}
+
+/// The first rule that is for him decides.
+void CNPC::updateVisibility() {
+    if (!m_npcData || updateVisibilityInDungeon() || updateVisibilityInGuildBattle()) return;
+    if (m_npcData->getViewType() == QVNPCData::AlwaysHidden)
+        setVisibleStatus(Hidden);
+    else if (m_npcData->getViewType() == QVNPCData::ByMissions)
+        updateVisibilityByCondition();
+}
+
+bool CNPC::updateVisibilityInDungeon() {
+    CWorld* world = CWorld::instance();
+    if (!TAVMapInfo::isDungeonMap(world->getMapID())) return false;
+    const bool isLevelComplete = world->isDungeonLevelCompleteInCurMap();
+    if (isTransport()) {
+        setVisibleStatus(isLevelComplete ? Visible : Hidden);
+        return true;
+    }
+    if (getNPCType() != Dungeon) return false;
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    showUnless(isLevelComplete || (map && map->isHiddenNPC(m_npcIndex)), m_npcIndex);
+    return true;
+}
+
+bool CNPC::updateVisibilityInGuildBattle() {
+    const CWorld* world = CWorld::instance();
+    if (!TAVMapInfo::isTerritoryMap(world->getMapID())) return false;
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    showUnless(map && !map->isShowNPCInGTerritory(m_npcID), m_npcID);
+    return true;
+}
+
+/// By the index that battles know him by on this map: after the last one he may still be asleep.
+void CNPC::showUnless(bool isGone, int32_t battleIndex) {
+    if (isGone)
+        setVisibleStatus(Hidden);
+    else if (battleIndex != CWorld::instance()->getLastBattleNPCIndex())
+        setVisibleStatus(Visible);
+}
+
+void CNPC::updateVisibilityByCondition() {
+    TAVMissionManager* missions = TAVMissionManager::instance();
+    const bool isThere =
+        missions->checkCondition(m_npcData->getReqMissionID1(), m_npcData->getReqMissionCondition1()) &&
+        missions->checkCondition(m_npcData->getReqMissionID2(), m_npcData->getReqMissionCondition2());
+    if (!isThere)
+        setVisibleStatus(Hidden);
+    else if (m_visibleStatus != Asleep)
+        setVisibleStatus(Visible);
+}
+
+// ---- How he looks
+
+engine::Point CNPC::getReferencePoint() {
+    if (!m_hasReferencePoint) CModel::getReferencePoint();
+    m_hasReferencePoint = true;
+    return m_referencePoint;
+}
+
+engine::Node* CNPC::makeInfoNode() {
+    const float height = m_sprite ? m_sprite->getBoundingBox().size.height + kNameAboveHead : 0;
+    engine::Node* node = m_nameLabel.makeInfoNode(getNPCName(), height);
+    if (isSideNPCInGuildBattle() == OtherSide) m_nameLabel.setColor(kRed);
+    return node;
 }
 
 std::string CNPC::toString() {
-    notBuilt("CNPC::toString");
-    return {};
+    return "id=" + std::to_string(m_npcID) + " name=" + getName() + " gx, gy=" + std::to_string(m_sourceX) +
+           "," + std::to_string(m_sourceY);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/world/CModel.h"
+#include "game/world/NameLabel.h"
 
 class QVGameEvent;
 class QVJumpMapEvent;
@@ -15,16 +16,13 @@ public:
     /// In a fight for a territory.
     enum Side { NoFight = -1, OwnSide = 1, OtherSide = 2 };
 
-    CNPC();
-    ~CNPC() override;
-
     // What the map's file gives him
 
     void setModelID(int64_t id) { m_modelID = id; }
     void setNPCID(int32_t id) { m_npcID = id; }
     void setNPCIndex(int16_t index) { m_npcIndex = index; }
     void setSourcePosition(int gx, int gy);  ///< His home.
-    void initNPCData();                      ///< Finds out who he is, and dresses him.
+    void initNPCData();                      ///< Looks up who he is, and dresses him.
 
     // Who he is
 
@@ -58,24 +56,44 @@ public:
     int getGY() const { return m_gy; }
     int getSourceX() const { return m_sourceX; }
     int getSourceY() const { return m_sourceY; }
-    void setCanMove(bool can);  ///< Whether he may wander; if not, he stops.
-    void setVisibleStatus(NPCVisibleStatus status);
+    void setCanMove(bool can);                       ///< Whether he may wander; if not, he stops.
+    void setVisibleStatus(NPCVisibleStatus status);  ///< Who sleeps wakes after 40 to 50 seconds.
     NPCVisibleStatus getVisibleStatus() const { return m_visibleStatus; }
     bool isVisible() override { return m_visibleStatus == Visible; }
     bool shouldDraw() override { return isVisible(); }
 
     void update() override;
+    engine::Point getReferencePoint() override;  ///< Where he was first drawn, wherever he goes.
     std::string toString() override;
 
+protected:
+    engine::Node* makeInfoNode() override;
+
 private:
+    void updateSleepTime();
+    void updateRandomMove();
+    void updateVisibility();
+    bool updateVisibilityInDungeon();
+    bool updateVisibilityInGuildBattle();
+    void updateVisibilityByCondition();
+    void showUnless(bool isGone, int32_t battleIndex);
+
     int64_t m_modelID = 0;
     int32_t m_npcID = 0;
     int16_t m_npcIndex = 0;
     QVNPCData* m_npcData = nullptr;  // the NPC manager has it for good
+    std::vector<int32_t> m_missionIDs;
+
     int m_gx = 0;
     int m_gy = 0;
     int m_sourceX = 0;
     int m_sourceY = 0;
+    bool m_canMove = true;
+    float m_timeToFirstMove = 1;
+    float m_timeToNextMove = 0;
+    bool m_hasReferencePoint = false;
+
     NPCVisibleStatus m_visibleStatus = Visible;
-    std::vector<int32_t> m_missionIDs;
+    float m_sleepTime = 0;
+    NameLabel m_nameLabel;
 };

@@ -49,7 +49,3 @@ void NameLabel::setGuild(const TAVMyGuildData* guild) {
 void NameLabel::setColor(const engine::Color3& color) {
     if (m_label) m_label->setColor(color);
 }
-
-void NameLabel::setVisible(bool isVisible) {
-    if (m_label) m_label->setVisible(isVisible);
-}

@@ -18,7 +18,6 @@ public:
     void setName(const std::string& name);
     void setGuild(const TAVMyGuildData* guild);  ///< Null for none.
     void setColor(const engine::Color3& color);
-    void setVisible(bool isVisible);
 
 private:
     engine::Weak<engine::Label> m_label;

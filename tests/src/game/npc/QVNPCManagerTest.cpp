@@ -11,6 +11,7 @@
 #include "game/world/CNPC.h"
 #include "platform/engine/base/Files.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/NPCDefinition.h"
 #include "tests/support/StoryEvent.h"
 #include "tests/support/TemporaryFolder.h"
 
@@ -19,10 +20,9 @@ using Event = QVGameEvent;
 namespace {
 
 WireBytes npc(int id, const std::string& name, const WireBytes& story = {}) {
-    WireBytes wire;
-    wire.i16(id).i8(3).i16(20001).i8(2).i8(-1).i8(1).i8(3).text(name).text("hello").text("psst").text("");
-    wire.i8(6).i16(651).i8(8).i16(2).i8(7).i8(19);
-    return wire.i8(story.size() > 0).add(story);
+    return NPCDefinition{
+        .id = id, .name = name, .story = story, .type = 3, .rangeX = 2, .rangeY = -1, .viewType = 3}
+        .bytes();
 }
 
 class QVNPCManagerTest : public testing::Test {

@@ -1,0 +1,76 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "engine/resource/QVResourceReader.h"
+#include "engine/util/QVConfigManager.h"
+#include "engine/util/QVDataBlock.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/data/world/TAVMapPlayer.h"
+#include "game/npc/QVNPCData.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/npc/QVNPCReader.h"
+#include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/NPCDefinition.h"
+
+/// The own player among the people of a packed map, without a scene or a server.
+class OnTheMap : public testing::Test {
+protected:
+    static constexpr int32_t kVillage = 1001;
+    static constexpr int32_t kForest = 1006;
+    static constexpr int32_t kTown = 1009;
+
+    OnTheMap() {
+        engine::TestDriver::start();
+        QVConfigManager::instance()->setInverseContentScale(1);
+        QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res");
+        player->m_id = 7;
+    }
+    ~OnTheMap() override {
+        world->cleanWorld(false);
+        world->setMapID(0);
+        world->setTAVMapInfo(nullptr);
+        QVNPCManager::instance()->clear();
+        QVResourceReader::instance()->ToPlainFileMode();
+    }
+
+    void arrive(int64_t mapID, const engine::Point& cell = {1, 1}) {
+        world->refreshWorld(mapID, player, cell, map, {}, {});
+    }
+
+    static void frames(int count, float seconds = 1.f / 60) {
+        for (; count > 0; --count) {
+            engine::TestDriver::frame(seconds);
+            world->update(seconds);
+        }
+    }
+
+    static CNPC* npc(int32_t id) {
+        const std::vector<CNPC*> npcs = world->getNPCList(id);
+        return npcs.empty() ? nullptr : npcs.front();
+    }
+
+    /// Another one, who lives in this cell.
+    static CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
+        const WireBytes bytes = definition.bytes();
+        QVDataBlock in(bytes.data(), bytes.size());
+        QVNPCManager::instance()->addNPCData(QVNPCReader(in).read());
+        const engine::Ref<CNPC> npc = engine::adopt(new CNPC);
+        npc->setModelID(definition.id);
+        npc->setNPCID(definition.id);
+        npc->setSourcePosition(gx, gy);
+        npc->initNPCData();
+        npc->setPositionByGrid(gx, gy);
+        world->addModel(npc);
+        return npc;
+    }
+
+    static inline CWorld* const world = CWorld::instance();
+    const engine::Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
+    const engine::Ref<TAVMapInfo> map = engine::adopt(new TAVMapInfo);
+};
