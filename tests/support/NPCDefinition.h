@@ -2,13 +2,19 @@
 
 #include <string>
 
-#include "tests/support/WireBytes.h"
+#include "engine/util/QVDataBlock.h"
+#include "game/npc/QVNPCData.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/npc/QVNPCReader.h"
+#include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
+#include "tests/support/StoryEvent.h"
 
-/// Somebody as the file of the NPCs has him. His story is one of tests/support/StoryEvent.h.
+/// Somebody as the file of the NPCs has him.
 struct NPCDefinition {
     int id;
     std::string name = "Rose";
-    WireBytes story = {};
+    WireBytes story = {};  ///< StoryEvent::bytes.
     int type = 1;
     int icon = 20001;
     int rangeX = 0;
@@ -24,3 +30,18 @@ struct NPCDefinition {
         return wire.i8(story.size() > 0).add(story);
     }
 };
+
+/// Lets him live in a cell of the map.
+inline CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
+    const WireBytes bytes = definition.bytes();
+    QVDataBlock in(bytes.data(), bytes.size());
+    QVNPCManager::instance()->addNPCData(QVNPCReader(in).read());
+    const engine::Ref<CNPC> npc = engine::adopt(new CNPC);
+    npc->setModelID(definition.id);
+    npc->setNPCID(definition.id);
+    npc->setSourcePosition(gx, gy);
+    npc->initNPCData();
+    npc->setPositionByGrid(gx, gy);
+    CWorld::instance()->addModel(npc);
+    return npc;
+}

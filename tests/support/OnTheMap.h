@@ -4,14 +4,11 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
-#include "engine/util/QVDataBlock.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/npc/QVNPCData.h"
 #include "game/npc/QVNPCManager.h"
-#include "game/npc/QVNPCReader.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
@@ -53,21 +50,6 @@ protected:
     static CNPC* npc(int32_t id) {
         const std::vector<CNPC*> npcs = world->getNPCList(id);
         return npcs.empty() ? nullptr : npcs.front();
-    }
-
-    /// Another one, who lives in this cell.
-    static CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
-        const WireBytes bytes = definition.bytes();
-        QVDataBlock in(bytes.data(), bytes.size());
-        QVNPCManager::instance()->addNPCData(QVNPCReader(in).read());
-        const engine::Ref<CNPC> npc = engine::adopt(new CNPC);
-        npc->setModelID(definition.id);
-        npc->setNPCID(definition.id);
-        npc->setSourcePosition(gx, gy);
-        npc->initNPCData();
-        npc->setPositionByGrid(gx, gy);
-        world->addModel(npc);
-        return npc;
     }
 
     static inline CWorld* const world = CWorld::instance();

@@ -1,6 +1,8 @@
 #include "game/battle/TAVBattle.h"
 
 #include "engine/util/NotBuilt.h"
+#include "game/battle/TAVAniControlProcessor.h"
+#include "game/world/CWorld.h"
 
 TAVBattle* TAVBattle::instance() {
     static TAVBattle battle;
@@ -17,5 +19,9 @@ CBattleModel* TAVBattle::getModelWithType(TAVBattleActorType /*type*/) const {
 }
 
 void TAVBattle::battleEndLogic() {
-    notBuilt("TAVBattle::battleEndLogic");
+    if (m_battleEndState == NoEnd) return;
+    const bool hasWon = m_battleEndState == Won;
+    m_battleEndState = NoEnd;
+    CWorld::instance()->battleEventEnded(hasWon);
+    TAVAniControlProcessor::instance()->cleanup();
 }

@@ -17,11 +17,14 @@ enum class TAVBattleActorType { None = 0, Player = 1, Pet = 2 };  ///< For whom 
 class TAVBattle {
 public:
     enum ResultType : int8_t { NoResult = 0, Side1Won = 1, Side2Won = 2, BothLost = 3, TimeOver = 4 };
+    /// For the own player; none once the world knows of it.
+    enum BattleEndState : int8_t { NoEnd = 0, Won = 1, Lost = 2 };
     /// What a command does, as the battle screen numbers it.
     enum BattlePlan { Attack = 1, Skill = 2, Defend = 3, Escape = 4, Item = 5, Catch = 6, SwitchPet = 7 };
 
     static TAVBattle* instance();
 
+    void setBattleEndState(BattleEndState state) { m_battleEndState = state; }
     void battleEndLogic();  ///< Tells the world once how the last battle ended.
 
     // What the server sends
@@ -47,5 +50,6 @@ private:
     engine::Ref<TAVBattleData> m_savedData;
     TAVBattleData::ModelList m_nextGroup;
     int8_t m_round = 0;
+    BattleEndState m_battleEndState = NoEnd;
     CBattlePlan m_plan;
 };

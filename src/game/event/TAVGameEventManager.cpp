@@ -1,56 +1,110 @@
 #include "game/event/TAVGameEventManager.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/event/GameEventHandler.h"
+#include "game/event/QVEventSystem.h"
+#include "game/event/node/QVBattleEvent.h"
+#include "game/event/node/QVMissionEvent.h"
+#include "game/net/msg/TAVMsgMission.h"
+#include "game/world/CNPC.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+using engine::Ref;
+
+TAVGameEventManager::TAVGameEventManager() : m_handler(engine::adopt(new GameEventHandler(this))) {}
 
 TAVGameEventManager* TAVGameEventManager::instance() {
-    static TAVGameEventManager manager;
-    return &manager;
-}
-
-void TAVGameEventManager::resetEventSystem() {
-    notBuilt("TAVGameEventManager::resetEventSystem");
-}
-
-void TAVGameEventManager::notifyMissionRespone() {
-    notBuilt("TAVGameEventManager::notifyMissionRespone");
-}
-
-QVGameEvent* TAVGameEventManager::getCurrentEvent() {
-    notBuilt("TAVGameEventManager::getCurrentEvent");
-    return nullptr;
-}
-
-void TAVGameEventManager::completeEvent(QVGameEvent* /*event*/) {
-    notBuilt("TAVGameEventManager::completeEvent");
+    static auto* manager = new TAVGameEventManager;  // never destroyed, like the world
+    return manager;
 }
 
 void TAVGameEventManager::init() {
-    notBuilt("TAVGameEventManager::init");
+    m_checker.setModel(CWorld::instance()->getMyPlayer());
 }
 
 void TAVGameEventManager::clean() {
-    notBuilt("TAVGameEventManager::clean");
+    resetEventSystem();
+    m_checker.setModel(nullptr);
 }
 
-void TAVGameEventManager::modelHasLeft(CModel* /*model*/) {
-    notBuilt("TAVGameEventManager::modelHasLeft");
+// ---- A story
+
+void TAVGameEventManager::triggerEvent(CNPC* npc) {
+    if (!npc) return log("TAVGameEventManager::triggerEvent, npc is null");
+    if (isEventStarted()) return log("TAVGameEventManager::triggerEvent, event is started");
+    QVGameEvent* root = npc->getRootEvent();
+    if (!root) return log("TAVGameEventManager::triggerEvent, root event is null, npcID:%i", npc->getNPCID());
+    resetEventSystem();
+    const Ref<QVEventSystem> story = engine::adopt(new QVEventSystem);  // it may end before `start` returns
+    story->setConditionChecker(&m_checker);
+    story->setListener(this);
+    story->setRootEvent(root);
+    story->setEventNPCID(npc->getNPCID());
+    m_eventSystem = story;
+    m_npc = npc;
+    npc->setCanMove(false);
+    story->start();
 }
 
-bool TAVGameEventManager::isEventStarted() {
-    notBuilt("TAVGameEventManager::isEventStarted");
-    return false;
+bool TAVGameEventManager::isEventStarted() const {
+    return m_eventSystem && !m_eventSystem->isFinished();
 }
 
-CNPC* TAVGameEventManager::getEventNPC() {
-    notBuilt("TAVGameEventManager::getEventNPC");
-    return nullptr;
+bool TAVGameEventManager::isWaitingForBattle() const {
+    return isEventStarted() && dynamic_cast<QVBattleEvent*>(getCurrentEvent());
 }
 
-void TAVGameEventManager::triggerEvent(CNPC* /*npc*/) {
-    notBuilt("TAVGameEventManager::triggerEvent");
+QVGameEvent* TAVGameEventManager::getCurrentEvent() const {
+    return m_eventSystem ? m_eventSystem->getCurrentEvent() : nullptr;
 }
 
-bool TAVGameEventManager::isWaitingForBattle() {
-    notBuilt("TAVGameEventManager::isWaitingForBattle");
-    return false;
+void TAVGameEventManager::completeEvent(QVGameEvent* event) {
+    const Ref<QVEventSystem> story = m_eventSystem;  // what follows may end it
+    if (event && story) story->completeEvent(event);
+}
+
+void TAVGameEventManager::resetEventSystem() {
+    log("Event System is reset");
+    if (m_eventSystem) m_eventSystem->stop();
+    m_eventSystem = nullptr;
+}
+
+void TAVGameEventManager::eventStarted(QVEventSystem* /*system*/, QVGameEvent* event) {
+    const Ref<CNPC> npc = m_npc;
+    m_handler->eventStarted(event, *npc);
+}
+
+void TAVGameEventManager::eventEnded(QVEventSystem* /*system*/) {
+    m_npc->setCanMove(true);
+    m_npc = nullptr;
+}
+
+// ---- What else ends it, or lets it go on
+
+void TAVGameEventManager::modelHasLeft(CModel* model) {
+    if (model == m_npc) resetEventSystem();
+}
+
+void TAVGameEventManager::connectionResumed() {
+    if (dynamic_cast<QVMissionEvent*>(getCurrentEvent())) resetEventSystem();
+}
+
+void TAVGameEventManager::notifyMissionRespone() {
+    constexpr int32_t kAnyMission = 0;
+    notifyMissionRespone(kAnyMission, TAVMsgMission::Complete);
+}
+
+void TAVGameEventManager::notifyMissionRespone(int32_t missionID, int op) {
+    auto* mission = dynamic_cast<QVMissionEvent*>(getCurrentEvent());
+    if (!mission) {
+        log("notifyMissionResponse: current Event is not mission");
+        return resetEventSystem();
+    }
+    if (missionID > 0 && missionID != mission->getMissionID()) {
+        log("notifyMissionResponse: invalid mission: expect %d but %d", mission->getMissionID(), missionID);
+        return resetEventSystem();
+    }
+    if (op == TAVMsgMission::Accept || op == TAVMsgMission::Complete) completeEvent(mission);
 }

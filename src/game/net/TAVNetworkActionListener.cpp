@@ -1,5 +1,6 @@
 #include "game/net/TAVNetworkActionListener.h"
 
+#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
@@ -14,6 +15,9 @@ TAVNetworkActionListener* TAVNetworkActionListener::instance() {
 void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
     engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
     TAVNetwork::instance()->resume();
+    // What had reached the server isn't asked again.
+    CWorld::instance()->battleNotStarted();
+    TAVGameEventManager::instance()->connectionResumed();
 }
 
 void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {

@@ -29,6 +29,10 @@
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/social/SNSView.h"
+#include "game/view/story/PanelBasicDialog.h"
+#include "game/view/story/PanelBlackDialog.h"
+#include "game/view/story/PanelMugshotDialog.h"
+#include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/view/team/TAVTeamPopupView.h"
 #include "game/view/world/NearbyView.h"
 #include "game/view/world/OnlineRewardPopView.h"
@@ -233,9 +237,10 @@ void TAVWorldScene::handle5SecondAutoFindPathLogic() {
 }
 
 bool TAVWorldScene::anyViewOpened() const {
-    return hasChildAmong<NearbyView, ScheduleView, TAVConfirmPopupView, TAVLoginRewardPopupView, ItemGetPopup,
-                         OnlineRewardPopView>(this) ||
-           hasChildAmong<TAVMissionInfoPopupView>(m_worldView);
+    return hasChildAmong<NearbyView, ScheduleView, TAVConfirmPopupView, PanelBasicDialog,
+                         TAVLoginRewardPopupView, ItemGetPopup, OnlineRewardPopView>(this) ||
+           hasChildAmong<TAVMissionInfoPopupView, PanelMugshotDialog, PanelBlackDialog,
+                         TAVBasicDialogPopupView>(m_worldView);
 }
 
 // ---- What players ask for

@@ -119,6 +119,7 @@ void CWorld::cleanWorld(bool keepPlayer) {
 
     m_myPlayer = nullptr;
     m_activePID = 0;
+    m_isBattleAwaited = false;
     TAVMissionManager::instance()->clearActivePlayer();
     TAVGameEventManager::instance()->clean();
     FindPathMgr::instance()->resetFindPathData();
@@ -512,6 +513,7 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
         return false;
     }
     m_myPlayer->getMover()->cancelMove();
+    m_isBattleAwaited = true;
     m_sleepingNPC = nullptr;
     if (group != kGroupThatKeepsItsNPC) {
         m_sleepingNPC = m_collisionHandler->getLastNPC();
@@ -526,7 +528,13 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     return true;
 }
 
+void CWorld::battleStarted() {
+    m_isBattleAwaited = false;
+}
+
 void CWorld::battleNotStarted() {
+    if (!m_isBattleAwaited) return;
+    m_isBattleAwaited = false;
     TAVGameEventManager::instance()->resetEventSystem();
     if (!m_sleepingNPC) return;
     m_sleepingNPC->setVisibleStatus(CNPC::Visible);

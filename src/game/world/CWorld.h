@@ -121,7 +121,8 @@ public:
 
     /// Asks for a fight; false when the player still rests from the last one. The NPC sleeps meanwhile.
     bool toMonsterBattle(int32_t group, int32_t npcIndex);
-    void battleNotStarted();  ///< The server has refused: the story is over, and the NPC is there again.
+    void battleStarted();     ///< Any battle.
+    void battleNotStarted();  ///< No fight comes: the story is over, and the NPC is there again.
     void battleEventEnded(bool hasWon);
     void jumpMap(int32_t mapID, int gx, int gy, int8_t kind);  ///< TAVJumpMapAction::Kind.
     void localJumpMap(int32_t mapID, int gx, int gy);
@@ -219,7 +220,8 @@ private:
     std::unique_ptr<TAVPlayerCollisionHandler> m_collisionHandler;
     std::unique_ptr<TAVPlayerMoveController> m_moveController;
     int8_t m_battleBackground = 1;
-    engine::Weak<CNPC> m_sleepingNPC;  // since the last battle was asked for
+    bool m_isBattleAwaited = false;    // asked for, and not begun
+    engine::Weak<CNPC> m_sleepingNPC;  // for its sake
     int32_t m_lastBattleNPCIndex = -1;
     int32_t m_currentBattleMonsterGroup = -1;
 

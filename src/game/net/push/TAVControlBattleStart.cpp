@@ -6,6 +6,7 @@
 #include "game/battle/TAVBattle.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVReplaceSceneAction.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/FadeTransition.h"
 
@@ -27,7 +28,8 @@ void TAVControlBattleStart::execute() {
     TAVAniControlProcessor::instance()->cleanup();
     TAVBattle::instance()->saveBattleData(battleData);
     TAVBattleScene* scene = TAVBattleScene::create();
-    if (!scene) return;
+    if (!scene) return CWorld::instance()->battleNotStarted();
+    CWorld::instance()->battleStarted();
     constexpr float kFadeSeconds = 0.6f;
     engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, scene, {0, 0, 0});
     TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));

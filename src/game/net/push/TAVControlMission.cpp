@@ -100,10 +100,8 @@ void TAVControlMission::handleShare() {
     TAVMissionManager* missions = TAVMissionManager::instance();
     popup->setMission(missions->getMission(m_missionID), 0, missions->getPlayerMissionStatus(m_missionID));
     popup->setMode(m_op == ShareAccept ? kAccept : kComplete);
-    if (m_op == ShareAccept) {
-        popup->setOnOkAction([popup] { popup->sendAcceptMission(); });
-    } else {
-        popup->setOnOkAction([popup] { popup->sendCompleteMission(); });
-    }
+    const auto answer = m_op == ShareAccept ? &TAVMissionInfoPopupView::sendAcceptMission
+                                            : &TAVMissionInfoPopupView::sendCompleteMission;
+    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
     scene->addChild(popup);
 }

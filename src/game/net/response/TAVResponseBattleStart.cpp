@@ -1,5 +1,6 @@
 #include "game/net/response/TAVResponseBattleStart.h"
 
+#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -15,5 +16,5 @@ void TAVResponseBattleStart::parseDataBlock(QVDataBlock* in) {
 void TAVResponseBattleStart::execute() {
     log("ResponseBattleStart::execute");
     log("%s", toString().c_str());
-    toastFailure();
+    if (toastFailure()) CWorld::instance()->battleNotStarted();
 }

@@ -7,7 +7,7 @@ TAVMissionInfoPopupView* TAVMissionInfoPopupView::create() {
     return nullptr;
 }
 
-void TAVMissionInfoPopupView::setMission(TAVMission* /*mission*/, int /*missionID*/, int /*status*/) {
+void TAVMissionInfoPopupView::setMission(TAVMission* /*mission*/, int32_t /*npcID*/, int32_t /*status*/) {
     notBuilt("TAVMissionInfoPopupView::setMission");
 }
 
@@ -15,8 +15,12 @@ void TAVMissionInfoPopupView::setMode(int /*mode*/) {
     notBuilt("TAVMissionInfoPopupView::setMode");
 }
 
-void TAVMissionInfoPopupView::setOnOkAction(std::function<void()> /*action*/) {
+void TAVMissionInfoPopupView::setOnOkAction(const engine::NodeCall& /*action*/) {
     notBuilt("TAVMissionInfoPopupView::setOnOkAction");
+}
+
+void TAVMissionInfoPopupView::setOnCloseAction(const engine::NodeCall& /*action*/) {
+    notBuilt("TAVMissionInfoPopupView::setOnCloseAction");
 }
 
 void TAVMissionInfoPopupView::sendAcceptMission() {

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <functional>
+
+#include "game/TAVAction.h"
+
+namespace engine {
+class Node;
+}
+
+/// Opens a view that the story waits for, over the map. Without the map, or without anything to show, the
+/// story is over.
+class StoryViewAction : public TAVAction {
+public:
+    using Show = std::function<bool(engine::Node* parent)>;  ///< False when there is nothing to show.
+
+    void execute() override;
+
+protected:
+    StoryViewAction(int type, Show show) : TAVAction(type), m_show(std::move(show)) {}
+
+private:
+    Show m_show;
+};

@@ -1,0 +1,10 @@
+#include "game/event/TAVShowMissionAction.h"
+
+#include "game/TAVActionType.h"
+#include "game/event/TAVGameEventHelper.h"
+
+TAVShowMissionAction::TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk,
+                                           const engine::NodeCall& onClose)
+    : StoryViewAction(TAVActionType::ShowMission, [=](engine::Node* parent) {
+          return TAVGameEventHelper::showMissionDialog(parent, missionID, npcID, onOk, onClose);
+      }) {}
