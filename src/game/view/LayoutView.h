@@ -65,7 +65,7 @@ public:
         const bool isRead = createView() != nullptr;
         s_found = nullptr;
 
-        const std::string file = std::string(View::LAYOUT) + ".paneli";
+        const std::string file = engine::formatted("%s.paneli", View::LAYOUT);
         if (!isRead) return {file + " can't be read"};
         std::vector<std::string> faults;
         for (const LayoutBinding<View>& binding : View::s_bindings.all()) {
