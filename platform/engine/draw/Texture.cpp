@@ -58,7 +58,6 @@ void Texture::applyParameters(int minFilter, int magFilter, int wrapS, int wrapT
 
 void Texture::replace(int x, int y, const Image& part) {
     if (glName() == 0) return;
-    Renderer::instance()->flush();  // what was issued with the old ones
     glBindTexture(GL_TEXTURE_2D, m_glName);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, part.width(), part.height(), GL_RGBA, GL_UNSIGNED_BYTE,

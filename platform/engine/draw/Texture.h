@@ -24,8 +24,10 @@ public:
     unsigned glName() const;
     /// GL's numbers; linear and clamped at first.
     void setParameters(int minFilter, int magFilter, int wrapS, int wrapT);
-    void replace(int x, int y, const Image& part);  ///< From these pixels on, counted from the top left.
-    void drawAt(const Point& lowerLeft);            ///< In its own size, in the current matrix.
+    /// From these pixels on, counted from the top left. What was issued with the old ones and isn't drawn yet
+    /// shows the new ones.
+    void replace(int x, int y, const Image& part);
+    void drawAt(const Point& lowerLeft);  ///< In its own size, in the current matrix.
 
 private:
     friend class RenderTarget;

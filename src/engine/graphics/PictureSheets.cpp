@@ -1,8 +1,10 @@
 #include "engine/graphics/PictureSheets.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "platform/engine/draw/Image.h"
+#include "platform/engine/draw/Renderer.h"
 
 using engine::Image;
 using engine::Texture;
@@ -40,31 +42,49 @@ PictureSheets* PictureSheets::instance() {
     return sheets;
 }
 
+void PictureSheets::startAfresh() {
+    engine::Renderer::instance()->flush();  // what was issued with the old images
+    ++m_start;
+    m_others.clear();
+    m_x = m_y = m_rowHeight = 0;
+}
+
+Texture* PictureSheets::Place::texture() const {
+    return start == instance()->m_start ? sheet : nullptr;
+}
+
 PictureSheets::Place PictureSheets::add(const Image& image) {
-    if (std::max(image.width(), image.height()) > kLargestShared) return {Texture::create(&image)};
+    if (std::max(image.width(), image.height()) > kLargestShared) return addAlone(image);
     Place place = addWithBorders(*withBorders(image, image.width(), image.height()));
     place.x += kBorder;
     place.y += kBorder;
     return place;
 }
 
+PictureSheets::Place PictureSheets::addAlone(const Image& image) {
+    m_others.push_back(Texture::create(&image));
+    return {0, 0, m_others.back(), m_start};
+}
+
 PictureSheets::Tiles PictureSheets::addTiles(const Image& image, int width, int height) {
-    if (width <= 0 || height <= 0 || width > image.width() || height > image.height()) return {};
+    if (width <= 0 || height <= 0) return {};
     const int columns = image.width() / width, rows = image.height() / height;
     return {addWithBorders(*withBorders(image, width, height)), width, height, columns, rows};
 }
 
 PictureSheets::Place PictureSheets::Tiles::at(int column, int row) const {
     if (column < 0 || column >= columns || row < 0 || row >= rows) return {};
-    return {sheet.texture, sheet.x + kBorder + column * (width + 2 * kBorder),
-            sheet.y + kBorder + row * (height + 2 * kBorder)};
+    Place tile = place;
+    tile.x += kBorder + column * (width + 2 * kBorder);
+    tile.y += kBorder + row * (height + 2 * kBorder);
+    return tile;
 }
 
 PictureSheets::Place PictureSheets::addWithBorders(const Image& bordered) {
-    if (std::max(bordered.width(), bordered.height()) > kSheetSize) return {Texture::create(&bordered)};
+    if (std::max(bordered.width(), bordered.height()) > kSheetSize) return addAlone(bordered);
     makeRoom(bordered.width(), bordered.height());
     m_sheet->replace(m_x, m_y, bordered);
-    const Place place{m_sheet, m_x, m_y};
+    const Place place{m_x, m_y, m_sheet, m_start};
     m_x += bordered.width();
     m_rowHeight = std::max(m_rowHeight, bordered.height());
     return place;
@@ -76,8 +96,9 @@ void PictureSheets::makeRoom(int width, int height) {
         m_y += m_rowHeight;
         m_rowHeight = 0;
     }
-    const bool isInUse = m_sheet && m_sheet->referenceCount() > 1 && m_sheet->glName() != 0;
-    if (isInUse && m_y + height <= kSheetSize) return;
+    const bool isThere = m_sheet && m_sheet->glName() != 0;  // not when its GL context has gone
+    if (isThere && m_y + height <= kSheetSize) return;
+    m_others.push_back(std::move(m_sheet));
     m_sheet = Texture::createEmpty(kSheetSize, kSheetSize);
     m_x = m_y = m_rowHeight = 0;
 }

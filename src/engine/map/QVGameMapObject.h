@@ -35,6 +35,4 @@ protected:
     int m_width = 0;
     int m_height = 0;
     int8_t m_code = 0;  // QVTrans
-    float m_scaleX = 1;
-    float m_scaleY = 1;
 };

@@ -144,9 +144,12 @@ void QVGameMapRenderer::renderTileLayer(const Rect& part) {
 }
 
 void QVGameMapRenderer::renderTile(const QVTileSetObject& tile, float x, float y) {
+    if (!tile.image) return;
+    const int width = m_map->tileWidth, height = m_map->tileHeight;
+    const PictureSheets::Place piece = tile.image->getTile(tile.x / width, tile.y / height, width, height);
     const float scale = QVConfigManager::instance()->getInverseContentScale();
-    batch()->renderTransformImage(tile.image, x, y, scale, scale, tile.code, tile.imageX, tile.imageY,
-                                  m_map->tileWidth, m_map->tileHeight, 1);
+    batch()->renderTransformImage(piece.texture(), x, y, scale, scale, tile.code, piece.x, piece.y, width,
+                                  height, 1);
 }
 
 void QVGameMapRenderer::renderSceneWithList(const List& list, const Rect& part) {

@@ -38,22 +38,22 @@ void QVImageMapObject::setSize(int width, int height) {
 }
 
 void QVImageMapObject::calculateScale() {
-    engine::Texture* texture = QVMapImageCache::instance()->getImage(m_imageID);
-    if (!texture) {
+    setImage(QVMapImageCache::instance()->getImage(m_imageID));
+    if (!m_picture)
         engine::log("[Error]QVImageMapObject::calculateScale, Image not found, ImageID:%i", m_imageID);
-        return;
-    }
-    m_scaleX = m_boundingBox.size.width / texture->size().width;
-    m_scaleY = m_boundingBox.size.height / texture->size().height;
-    setImage(texture);
 }
 
 void QVImageMapObject::render(float alpha) {
     QVBatchRenderer* renderer = QVBatchRenderer::instance();
     renderer->setNormalBlend();
-    if (!m_texture) return;
-    renderer->renderTransformImage(m_texture, m_boundingBox.origin.x, m_boundingBox.origin.y, m_scaleX,
-                                   m_scaleY, m_code, alpha);
+    if (!m_picture) return;
+    const PictureSheets::Place& place = m_picture->getPlace();
+    if (!place.texture()) return;
+    const int width = m_picture->getWidth(), height = m_picture->getHeight();
+    renderer->renderTransformImage(place.texture(), m_boundingBox.minX(), m_boundingBox.minY(),
+                                   m_boundingBox.size.width / static_cast<float>(width),
+                                   m_boundingBox.size.height / static_cast<float>(height), m_code, place.x,
+                                   place.y, width, height, alpha);
 }
 
 engine::Point QVImageMapObject::getReferencePoint() {

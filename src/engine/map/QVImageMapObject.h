@@ -3,8 +3,9 @@
 #include <string>
 
 #include "engine/map/QVGameMapObject.h"
+#include "engine/map/QVMapPicture.h"
 #include "engine/map/QVMapRenderable.h"
-#include "platform/engine/draw/Texture.h"
+#include "platform/engine/base/Ref.h"
 
 /// A picture that stands on the map. The map also keeps one for each of its pictures, to copy from.
 class QVImageMapObject : public QVGameMapObject, public QVMapRenderable {
@@ -16,8 +17,8 @@ public:
     void setXY(int x, int y);  ///< The top left corner; like the size in resource pixels.
     void setSize(int width, int height);
     void setCode(int8_t code) { m_code = code; }  ///< QVTrans
-    void calculateScale();                        ///< Fits the picture into the size.
-    void setImage(engine::Texture* texture) { m_texture = texture; }
+    void calculateScale();                        ///< Takes the picture, which will fill the size.
+    void setImage(QVMapPicture* picture) { m_picture = picture; }
 
     int getImageID() const { return m_imageID; }
     const std::string& getImageName() const { return m_imageName; }
@@ -34,5 +35,5 @@ private:
     int m_imageID = 0;
     std::string m_imageName;
     std::string m_comment;  // of the map's author
-    engine::Ref<engine::Texture> m_texture;
+    engine::Ref<QVMapPicture> m_picture;
 };

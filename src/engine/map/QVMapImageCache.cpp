@@ -1,30 +1,32 @@
 #include "engine/map/QVMapImageCache.h"
 
 #include "engine/resource/QVResourceReader.h"
-#include "platform/engine/draw/Image.h"
+#include "engine/util/QVDataBlock.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/draw/TextureCache.h"
 
 QVMapImageCache* QVMapImageCache::instance() {
-    static auto* cache = new QVMapImageCache;  // never destroyed: textures belong to the GL context
+    static auto* cache = new QVMapImageCache;  // never destroyed: static destructors may ask for it
     return cache;
 }
 
-engine::Texture* QVMapImageCache::addImage(int id, const std::string& fileName) {
-    if (engine::Texture* known = getImage(id)) return known;
-    const std::string path = MAP_IMAGE_PREFIX + fileName;
-    const engine::Image* image = QVResourceReader::instance()->readImage(path);
-    if (!image) return nullptr;
-    engine::Texture* texture = engine::TextureCache::instance()->add(image, path);
-    if (texture) m_images[id] = texture;
-    return texture;
+QVMapPicture* QVMapImageCache::addImage(int id, const std::string& fileName) {
+    if (QVMapPicture* known = getImage(id)) return known;
+    const auto file = QVResourceReader::instance()->readBlock(MAP_IMAGE_PREFIX + fileName);
+    if (!file) {
+        engine::log("QVMapImageCache::addImage: no file for %s", fileName.c_str());
+        return nullptr;
+    }
+    return m_images[id] = engine::adopt(new QVMapPicture(*file));
 }
 
-engine::Texture* QVMapImageCache::getImage(int id) const {
+QVMapPicture* QVMapImageCache::getImage(int id) const {
     const auto found = m_images.find(id);
     return found == m_images.end() ? nullptr : found->second.get();
 }
 
 void QVMapImageCache::clearImageHash() {
     m_images.clear();
+    PictureSheets::instance()->startAfresh();
     engine::TextureCache::instance()->dropUnused();
 }

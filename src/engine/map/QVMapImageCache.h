@@ -3,8 +3,8 @@
 #include <map>
 #include <string>
 
+#include "engine/map/QVMapPicture.h"
 #include "platform/engine/base/Ref.h"
-#include "platform/engine/draw/Texture.h"
 
 /// The pictures of the map that was read last, by their number in its file.
 class QVMapImageCache {
@@ -13,12 +13,11 @@ public:
 
     static QVMapImageCache* instance();
 
-    engine::Texture* addImage(int id,
-                              const std::string& fileName);  ///< Null for a missing or broken picture.
-    engine::Texture* getImage(int id) const;
+    QVMapPicture* addImage(int id, const std::string& fileName);  ///< Null for a missing file.
+    QVMapPicture* getImage(int id) const;
     int getCount() const { return static_cast<int>(m_images.size()); }
-    void clearImageHash();
+    void clearImageHash();  ///< For another map. The shared sheets start afresh.
 
 private:
-    std::map<int, engine::Ref<engine::Texture>> m_images;
+    std::map<int, engine::Ref<QVMapPicture>> m_images;
 };

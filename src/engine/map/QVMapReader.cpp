@@ -7,7 +7,6 @@
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/QVDataBlock.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/draw/Image.h"
 
 using engine::adopt;
 using engine::Ref;
@@ -71,21 +70,11 @@ Ref<QVLayer> readTileLayer(QVDataBlock& in) {
     return layer;
 }
 
-PictureSheets::Tiles cutIntoTiles(int imageID, const QVGameMap& map) {
-    const char* name = map.getImageName(imageID);
-    if (!name || !QVMapImageCache::instance()->getImage(imageID)) return {};
-    const engine::Image* picture =
-        QVResourceReader::instance()->readImage(QVMapImageCache::MAP_IMAGE_PREFIX + std::string(name));
-    if (!picture) return {};
-    return PictureSheets::instance()->addTiles(*picture, map.tileWidth, map.tileHeight);
-}
-
 constexpr size_t kMostTiles = 256;  // a cell names its tile by one byte
 
 /// The tiles that a picture holds, row after row. One outside the picture keeps its number and is empty.
 void createTileSet(std::vector<Ref<QVTileSetObject>>& tiles, int imageID, int rows, int columns, int8_t code,
                    const QVGameMap& map) {
-    const PictureSheets::Tiles pieces = cutIntoTiles(imageID, map);
     for (int row = 0; row < rows; ++row) {
         for (int column = 0; column < columns && tiles.size() < kMostTiles; ++column) {
             auto tile = adopt(new QVTileSetObject);
@@ -94,8 +83,7 @@ void createTileSet(std::vector<Ref<QVTileSetObject>>& tiles, int imageID, int ro
             tile->x = column * map.tileWidth;
             tile->y = row * map.tileHeight;
             tile->code = code;
-            tile->updateScale(map.tileWidth, map.tileHeight);
-            tile->updateImage(pieces.at(column, row));
+            tile->image = QVMapImageCache::instance()->getImage(imageID);
             tiles.push_back(std::move(tile));
         }
     }

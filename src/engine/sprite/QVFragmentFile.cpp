@@ -43,20 +43,20 @@ const QVFragment* QVFragmentFile::getFragment(int id) const {
 }
 
 engine::Texture* QVFragmentFile::getTexture() {
-    if (!m_encodedImage.empty()) decodeImage();
-    return m_picture.texture;
+    if (!m_picture.texture() && !m_encodedImage.empty()) decodeImage();
+    return m_picture.texture();
 }
 
 void QVFragmentFile::decodeImage() {
     const auto image = engine::adopt(new engine::Image);
     if (!image->decode(m_encodedImage.data(), m_encodedImage.size())) {
         engine::log("QVFragmentFile::getTexture: no picture in file %d", m_number);
+        m_encodedImage = {};
     } else if (isInside(*image)) {
         m_picture = PictureSheets::instance()->add(*image);
     } else {
-        m_picture = {engine::Texture::create(image)};  // it would show pictures of others on a sheet
+        m_picture = PictureSheets::instance()->addAlone(*image);  // it would show pictures of others
     }
-    m_encodedImage = {};
 }
 
 bool QVFragmentFile::isInside(const engine::Image& image) const {

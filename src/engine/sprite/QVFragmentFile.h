@@ -29,8 +29,8 @@ public:
     int getFragmentCount() const { return static_cast<int>(m_fragments.size()); }
     const QVFragment* getFragment(int id) const;  ///< The first with this id, or null.
 
-    /// Null when the file has no image, or one that can't be decoded. That happens here, at the first call:
-    /// who only measures a figure doesn't pay for it.
+    /// Null when the file has no image, or one that can't be decoded. That happens here, at the first call of
+    /// each scene: who only measures a figure doesn't pay for it.
     engine::Texture* getTexture();
     // Where the image begins in the texture, which holds others too: known after that call.
     int getTextureX() const { return m_picture.x; }
@@ -45,7 +45,7 @@ private:
     int m_number;
     int m_blendMode = 0;
     std::vector<QVFragment> m_fragments;
-    std::vector<uint8_t> m_encodedImage;  // until it is decoded
+    std::vector<uint8_t> m_encodedImage;
     PictureSheets::Place m_picture;
 
     // What the header says and nobody uses yet.

@@ -1,5 +1,6 @@
 #include "game/scene/TAVBaseScene.h"
 
+#include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
 #include "game/TAVActionManager.h"
 #include "game/net/TAVSyncManager.h"
@@ -22,6 +23,7 @@ TAVBaseScene* TAVBaseScene::getCurrentBaseScene() {
 void TAVBaseScene::onEnter() {
     Scene::onEnter();
     QVResourceManager::instance()->releaseUnusedResource();
+    PictureSheets::instance()->startAfresh();
     scheduleUpdate();
     Touches::resetHighestTouchPriorityValue();
     m_speakerView = PanelSpeaker::createView();

@@ -39,6 +39,9 @@ TEST_F(PackedWorldTest, HasGroundEverywhere) {
             for (int x = 0; x < map.gridColumns; x++) {
                 const QVTileSetObject* tile = map.getTileSetObject(map.getTileData()->getData(y, x));
                 ASSERT_TRUE(tile && tile->image) << x << ", " << y;
+                const int column = tile->x / map.tileWidth, row = tile->y / map.tileHeight;
+                ASSERT_TRUE(tile->image->getTile(column, row, map.tileWidth, map.tileHeight).texture())
+                    << x << ", " << y;
             }
     }
 }

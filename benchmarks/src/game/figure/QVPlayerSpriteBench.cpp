@@ -58,6 +58,7 @@ void writeClothes(const SpriteFiles& files) {
             files.writeFragmentFile(first + make, plain(255 - make * 9));
     }
     numbers.push_back(kSecondPictureOfSlot9);
+    files.writeFragmentFile(kSecondPictureOfSlot9, plain(255));
     files.writeSprite("man_sword_m", numbers, {frameOf(figure), frameOf(figure)},
                       {animationOf(0, {0, 1}, 5)});
 }

@@ -2,12 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/graphics/PictureSheets.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVMapImageCache.h"
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
 #include "game/world/QVMapRenderNode.h"
 #include "platform/engine/base/Files.h"
+#include "platform/engine/draw/Renderer.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -95,6 +97,17 @@ TEST_F(QVGameMapRendererTest, ShowsTheSameWhereverTheBackgroundIsKept) {
             EXPECT_EQ(differentPixels(*lookAt(way[i]), *expected[i]), 0);
         }
     }
+}
+
+TEST_F(QVGameMapRendererTest, LooksTheSameAfterTheSheetsStartAfresh) {
+    QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res");
+    map->loadMap("map/map/1001.m");
+    const Ref<Image> before = lookAt({700, 500});
+    PictureSheets::instance()->startAfresh();
+    QVResourceReader::instance()->ToPlainFileMode();  // the pictures have to be in memory
+    EXPECT_EQ(differentPixels(*lookAt({700, 500}), *before), 0);
+    lookAt({700, 500});  // the first one has filled the texture
+    EXPECT_EQ(engine::Renderer::instance()->glCallsDrawn(), 1);
 }
 
 TEST_F(QVGameMapRendererTest, ForgetsTheMapBefore) {

@@ -5,6 +5,7 @@
 #include "engine/sprite/QVSprite.h"
 #include "game/TAVActionManager.h"
 #include "game/scene/TAVReplaceSceneAction.h"
+#include "platform/engine/draw/Renderer.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/FadeTransition.h"
@@ -33,6 +34,28 @@ public:
         addChild(figure);
     }
 };
+
+/// Shows figures in the middle, the last one in front.
+class CrowdScene : public TAVBaseScene {
+public:
+    explicit CrowdScene(const std::vector<Ref<QVSprite>>& crowd) {
+        for (const Ref<QVSprite>& each : crowd) {
+            each->removeFromParent();
+            each->setPosition(240, 400);
+            addChild(each);
+        }
+    }
+};
+
+Ref<QVSprite> figure(const SpriteFiles& files, int number, const engine::Color4& color, int side) {
+    const std::string name = "guest" + std::to_string(number);
+    files.writeFragmentFile(number, color, side, side);
+    files.writeSprite(name, {number}, {frameOf({{}})}, {animationOf(0, {0})});
+    const Ref<QVSprite> figure = adopt(new QVSprite);
+    EXPECT_TRUE(figure->initWithFile("ani/" + name + ".ani"));
+    figure->setCurrentAnimationIndex(0);
+    return figure;
+}
 
 int loadedFiguresAfter(engine::Scene* next) {
     Director::instance()->replaceScene(next);
@@ -78,5 +101,24 @@ TEST(TAVBaseScene, KeepsNoPicturesOfTheSceneBefore) {
     EXPECT_EQ(
         loadedFiguresAfter(engine::FadeTransition::create(0.3f, adopt(new PictureScene("ani/battle.ani")))),
         1);
+    Director::instance()->reset();
+}
+
+TEST(TAVBaseScene, DrawsOldFriendsAndNewOnesInOneCall) {
+    constexpr int kScenes = 6, kGuests = 4;  // a texture has room for 16 of them
+    TestDriver::start();
+    const SpriteFiles files;
+    const engine::Color4 red(255, 0, 0), blue(0, 0, 255);
+    const Ref<QVSprite> horse = figure(files, 1, blue, 20), hero = figure(files, 2, red, 20);
+    for (int scene = 0; scene < kScenes; ++scene) {
+        std::vector<Ref<QVSprite>> crowd = {horse};
+        for (int guest = 0; guest < kGuests; ++guest)
+            crowd.push_back(figure(files, 10 + scene * kGuests + guest, blue, 500));
+        crowd.push_back(hero);
+        Director::instance()->replaceScene(adopt(new CrowdScene(crowd)));
+        TestDriver::frames(2);  // the first one fills the texture
+        EXPECT_EQ(engine::Renderer::instance()->glCallsDrawn(), 1) << "scene " << scene;
+        EXPECT_EQ(TestDriver::colorAt(240, 400), red) << "scene " << scene;
+    }
     Director::instance()->reset();
 }
