@@ -8,7 +8,8 @@
 
 namespace {
 long g_calls = 0;
-}
+std::vector<char>* g_vertices = nullptr;
+}  // namespace
 
 // Each function counts itself and goes on to the driver's one of the same name.
 #define COUNTED(name, parameters, arguments)                                                    \
@@ -26,7 +27,6 @@ COUNTED(glBlendEquation, (GLenum a), (a))
 COUNTED(glBlendEquationSeparate, (GLenum a, GLenum b), (a, b))
 COUNTED(glBlendFunc, (GLenum a, GLenum b), (a, b))
 COUNTED(glBlendFuncSeparate, (GLenum a, GLenum b, GLenum c, GLenum d), (a, b, c, d))
-COUNTED(glBufferData, (GLenum a, GLsizeiptr b, const void* c, GLenum d), (a, b, c, d))
 COUNTED(glBufferSubData, (GLenum a, GLintptr b, GLsizeiptr c, const void* d), (a, b, c, d))
 COUNTED(glClear, (GLbitfield a), (a))
 COUNTED(glClearColor, (GLfloat a, GLfloat b, GLfloat c, GLfloat d), (a, b, c, d))
@@ -46,6 +46,14 @@ COUNTED(glVertexAttribPointer, (GLuint a, GLint b, GLenum c, GLboolean d, GLsize
         (a, b, c, d, e, f))
 COUNTED(glViewport, (GLint a, GLint b, GLsizei c, GLsizei d), (a, b, c, d))
 
+extern "C" void glBufferData(GLenum target, GLsizeiptr size, const void* data, GLenum usage) {
+    static const auto next = reinterpret_cast<decltype(&glBufferData)>(dlsym(RTLD_NEXT, "glBufferData"));
+    ++g_calls;
+    const char* bytes = static_cast<const char*>(data);
+    if (g_vertices && target == GL_ARRAY_BUFFER) g_vertices->insert(g_vertices->end(), bytes, bytes + size);
+    next(target, size, data, usage);
+}
+
 /// What SDL asks for GL's functions.
 extern "C" EGLAPI __eglMustCastToProperFunctionPointerType EGLAPIENTRY eglGetProcAddress(const char* name) {
     static const auto next =
@@ -62,4 +70,8 @@ __attribute__((constructor)) static void countSdlToo() {
 
 long counted_gl::calls() {
     return g_calls;
+}
+
+void counted_gl::copyVerticesTo(std::vector<char>* bytes) {
+    g_vertices = bytes;
 }

@@ -3,6 +3,9 @@
 #include <GLES2/gl2.h>
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
+#include <vector>
+
 #include "benchmarks/support/CountedGl.h"
 #include "platform/engine/draw/Renderer.h"
 
@@ -13,6 +16,18 @@ void drawFrame(Draw draw) {
     draw();
     engine::Renderer::instance()->flush();
     glFinish();
+}
+
+/// What one frame draws, on the screen as it is.
+template <class Draw>
+std::vector<engine::Quad> quadsOf(Draw draw) {
+    std::vector<char> vertices;
+    counted_gl::copyVerticesTo(&vertices);
+    drawFrame(draw);
+    counted_gl::copyVerticesTo(nullptr);
+    std::vector<engine::Quad> quads(vertices.size() / sizeof(engine::Quad));
+    std::copy_n(vertices.data(), quads.size() * sizeof(engine::Quad), reinterpret_cast<char*>(quads.data()));
+    return quads;
 }
 
 /// Such frames, one after the other, and what each asks of GL.
