@@ -1,0 +1,126 @@
+#include "engine/graphics/QVCamera.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/world/TAVMapPlayer.h"
+#include "game/world/CNPC.h"
+#include "game/world/CPlayer.h"
+#include "game/world/FindPathMgr.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/InTheGame.h"
+
+namespace {
+
+constexpr int kVillage = 1001;
+constexpr int kForest = 1006;
+
+/// The own player, led by touches over the packed maps.
+class Walking : public InTheGame {
+protected:
+    static std::pair<int, int> cell() {
+        CPlayer* player = CWorld::instance()->getMyPlayer();
+        return {player->get(TAVAttrID::GridX), player->get(TAVAttrID::GridY)};
+    }
+    static engine::Point onScreen(int gx, int gy) {
+        float x = CModel::gridXToPixelX(gx);
+        float y = CModel::gridYToPixelY(gy);
+        QVCamera::instance()->worldToGL(x, y);
+        return {x, y};
+    }
+    static void tapCell(int gx, int gy) {
+        const engine::Point place = onScreen(gx, gy);
+        engine::TestDriver::tap(place.x, place.y);
+    }
+    static void waitForMap(int mapID) {
+        Screen::waitUntil([&] { return CWorld::instance()->getMapID() == mapID; }, std::to_string(mapID));
+        engine::TestDriver::frames(60);
+    }
+    static auto at(int gx, int gy) {
+        return [=] { return cell() == std::pair(gx, gy); };
+    }
+};
+
+}  // namespace
+
+TEST_F(Walking, GoesWhereAFingerPoints) {
+    enter([](services::Player& player) {
+        player.map = kVillage;
+        player.x = 20;
+        player.y = 25;
+    });
+    tapCell(17, 23);
+    Screen::waitUntil(at(17, 23), "the cell that was tapped");
+
+    engine::TestDriver::frames(120);  // the camera arrives, too
+    tapCell(17, 30);
+    engine::TestDriver::frames(120);
+    EXPECT_EQ(cell(), std::pair(17, 23)) << "nobody walks into the river";
+
+    const engine::Point ahead = onScreen(20, 20);
+    engine::TestDriver::touchDown(ahead.x, ahead.y);
+    engine::TestDriver::frames(240);
+    const auto [x, y] = cell();
+    EXPECT_LT(y, 20) << "who follows a finger goes beyond the cell that was first below it";
+    engine::TestDriver::touchUp(ahead.x, ahead.y);
+}
+
+TEST_F(Walking, LeavesTheMapByAWayOutAndComesBack) {
+    enter([](services::Player& player) {
+        player.map = kVillage;
+        player.x = 20;
+        player.y = 3;
+    });
+    tapCell(20, 0);
+    waitForMap(kForest);
+    const auto there = [] {
+        FindPathMgr::instance()->startFindPath(kVillage, {101});
+        waitForMap(kVillage);
+        Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the end of the search");
+    };
+    const auto back = [] {
+        FindPathMgr::instance()->startFindPath(kForest, 20, 40);
+        waitForMap(kForest);
+        FindPathMgr::instance()->endFindPath();
+    };
+    there();
+    back();
+    const int before = engine::TestDriver::liveObjects();
+    there();
+    back();
+    EXPECT_EQ(engine::TestDriver::liveObjects(), before);
+}
+
+TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
+    enter([](services::Player& player) { player.map = kForest; });
+    FindPathMgr::instance()->startFindPath(1009, {301});
+    waitForMap(kVillage);
+    waitForMap(1009);
+    Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the mayor of the town");
+    CNPC* mayor = CWorld::instance()->getNPCList(301).front();
+    EXPECT_TRUE(CWorld::instance()->getMyPlayer()->isCollideGridWith(mayor));
+}
+
+TEST_F(Walking, IsForgottenWithTheCharacter) {
+    enter([](services::Player& player) { player.map = kForest; });
+    FindPathMgr::instance()->startFindPath(1009, {301});
+    engine::TestDriver::frames(30);
+    enter([](services::Player& player) {
+        player.map = kVillage;
+        player.x = 20;
+        player.y = 25;
+    });
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(cell(), std::pair(20, 25));
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(Walking, MeetsOthers) {
+    enter([](services::Player& player) { player.map = kVillage; });
+    const auto others = [] { return CWorld::instance()->getMapPlayerList(); };
+    {
+        Visitor chestnut(servers(), "栗子");
+        Screen::waitUntil([&] { return others().size() == 1; }, "who arrives");
+        const int from = others().front()->get(TAVAttrID::GridX);
+        chestnut.ask("9:65602537:" + std::to_string(from - 1) + ":25");
+        Screen::waitUntil([&] { return others().front()->get(TAVAttrID::GridX) != from; }, "who walks");
+    }
+    Screen::waitUntil([&] { return others().empty(); }, "who leaves");
+}
