@@ -22,15 +22,26 @@ void TAVActionManager::executeAllActions() {
 }
 
 void TAVActionManager::executeAllActionsAtQueue(QVQueue<TAVAction*>& queue) {
-    while (const auto next = queue.take()) {
-        const std::unique_ptr<TAVAction> action(*next);
+    while (const auto action = std::unique_ptr<TAVAction>(takeForRunningScene(queue))) {
         notifyActionWillExecute(action.get());
         action->execute();
         notifyActionDidExecute(action.get());
     }
 }
 
+TAVAction* TAVActionManager::takeForRunningScene(QVQueue<TAVAction*>& queue) {
+    const bool isReply = &queue == &m_networkQueue;
+    const bool isForOldScene = !isReply && m_oldScenesActions > 0;
+    if (engine::Director::instance()->isChangeAsked() && !isForOldScene) return nullptr;
+    return isReply ? getFirstNetworkAction() : getFirstAction();
+}
+
+void TAVActionManager::keepNewActionsForNextScene() {
+    m_oldScenesActions = m_queue.size();
+}
+
 TAVAction* TAVActionManager::getFirstAction() {
+    if (m_oldScenesActions > 0) --m_oldScenesActions;
     return m_queue.take().value_or(nullptr);
 }
 

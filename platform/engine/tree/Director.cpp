@@ -47,20 +47,28 @@ void Director::runFirstScene(Scene* scene) {
 void Director::replaceScene(Scene* scene) {
     if (!scene) return;
     const Ref<Scene> kept = scene;
+    announceChange();
     dropTopScene();
     m_scenes.push_back(kept);
 }
 
 void Director::pushScene(Scene* scene) {
-    if (scene) m_scenes.push_back(scene);
+    if (!scene) return;
+    announceChange();
+    m_scenes.push_back(scene);
 }
 
 void Director::popScene() {
     if (m_scenes.size() > 1) {
+        announceChange();
         dropTopScene();
     } else {
         end();
     }
+}
+
+void Director::announceChange() {
+    if (m_running && !isChangeAsked()) m_running->onChangeAsked();
 }
 
 void Director::dropTopScene() {

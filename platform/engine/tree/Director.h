@@ -37,6 +37,8 @@ public:
     void popScene();               ///< Popping the last scene is `end`.
     /// During a transition, the transition. Null before the first scene.
     Scene* runningScene() const { return m_running; }
+    /// Another scene has been asked for and comes as soon as the updates of this frame are done.
+    bool isChangeAsked() const { return !m_scenes.empty() && m_scenes.back() != m_running; }
 
     Size windowSize() const;  ///< The visible size in points.
 
@@ -63,6 +65,7 @@ private:
     Director() = default;
 
     void takeTime(double seconds);
+    void announceChange();
     void dropTopScene();
     void changeScene();
     void finishTransition();

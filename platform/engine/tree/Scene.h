@@ -11,6 +11,9 @@ public:
     Scene();
 
     void update(float seconds) override;  ///< Does nothing; overriders call it.
+    /// While this scene runs, the first call for another one has come. It goes on until the frame's updates
+    /// are done.
+    virtual void onChangeAsked() {}
     /// The transition that led here is over: this is the running scene, and the old one is gone.
     virtual void onTransitionEnd() {}
 };

@@ -25,6 +25,11 @@ public:
         return m_deque.empty();
     }
 
+    size_t size() const {
+        const Poco::Mutex::ScopedLock lock(m_mutex);
+        return m_deque.size();
+    }
+
     /// The front element stays in the queue until `pop`; nothing when there is none.
     std::optional<T> front() const {
         const Poco::Mutex::ScopedLock lock(m_mutex);

@@ -37,6 +37,11 @@ void TAVBaseScene::onExit() {
     unscheduleUpdate();
 }
 
+void TAVBaseScene::onChangeAsked() {
+    Scene::onChangeAsked();
+    TAVActionManager::instance()->keepNewActionsForNextScene();
+}
+
 void TAVBaseScene::onTransitionEnd() {
     Scene::onTransitionEnd();
     QVResourceManager::instance()->releaseUnusedResource();  // only now the faded scene has let go of its own
@@ -44,7 +49,7 @@ void TAVBaseScene::onTransitionEnd() {
 
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
-    TAVActionManager::instance()->executeAllActions();
+    if (hasComeIn()) TAVActionManager::instance()->executeAllActions();
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
 }
 

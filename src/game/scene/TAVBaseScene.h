@@ -14,6 +14,7 @@ public:
 
     void onEnter() override;
     void onExit() override;
+    void onChangeAsked() override;
     void onTransitionEnd() override;
     void update(float seconds) override;
 
@@ -25,6 +26,8 @@ public:
     void actionDidExecute(TAVAction*) override {}
 
 protected:
+    bool hasComeIn() const { return getCurrentBaseScene() == this; }  ///< No transition leads here any more.
+
     bool m_syncEnabled = false;  ///< The player's steps are sent while this scene runs.
 
 private:

@@ -168,7 +168,7 @@ void TAVWorldScene::update(float seconds) {
 /// Tells the story that has led to a fight how it ended. During a fade there is no scene to show what
 /// follows.
 void TAVWorldScene::handleBattleEnd() {
-    if (getCurrentBaseScene() == this) TAVBattle::instance()->battleEndLogic();
+    if (hasComeIn()) TAVBattle::instance()->battleEndLogic();
 }
 
 void TAVWorldScene::handleDieLogic() {

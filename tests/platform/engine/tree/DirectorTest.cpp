@@ -65,6 +65,24 @@ TEST_F(DirectorTest, ChangesTheSceneOnlyAfterTheUpdates) {
     EXPECT_THAT(events, testing::Not(testing::Contains("never entered enters")));
 }
 
+TEST_F(DirectorTest, TellsTheSceneOnceThatAnotherIsAskedFor) {
+    class Host : public Stage {
+        using Reporting::Reporting;
+        void onChangeAsked() override { events.push_back(director->isChangeAsked() ? "too late" : "asked"); }
+    };
+    director->runFirstScene(autoreleased(new Host("host")));
+    TestDriver::frame();
+    taken();
+    director->replaceScene(nullptr);
+    EXPECT_FALSE(director->isChangeAsked());
+    director->pushScene(stage("first"));
+    director->replaceScene(stage("second"));
+    EXPECT_TRUE(director->isChangeAsked());
+    EXPECT_THAT(taken(), ElementsAre("asked"));
+    TestDriver::frame();
+    EXPECT_FALSE(director->isChangeAsked());
+}
+
 TEST_F(DirectorTest, FreesAllOfTheOldSceneBeforeTheNewOneEnters) {
     class Untidy : public Stage {
         using Reporting::Reporting;

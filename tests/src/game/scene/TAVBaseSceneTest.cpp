@@ -5,6 +5,7 @@
 #include "engine/sprite/QVSprite.h"
 #include "game/TAVActionManager.h"
 #include "game/scene/TAVReplaceSceneAction.h"
+#include "platform/engine/base/Weak.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -23,6 +24,16 @@ class Scene : public TAVBaseScene {
 public:
     void actionDidExecute(TAVAction* action) override { done.push_back(action->type); }
     std::vector<int> done;
+};
+
+/// Writes down which scene ran when it was its turn.
+class Reply : public TAVAction {
+public:
+    explicit Reply(std::vector<TAVBaseScene*>& receivers) : TAVAction(2), m_receivers(receivers) {}
+    void execute() override { m_receivers.push_back(TAVBaseScene::getCurrentBaseScene()); }
+
+private:
+    std::vector<TAVBaseScene*>& m_receivers;
 };
 
 /// Shows one figure, from a file of its own.
@@ -57,8 +68,9 @@ Ref<QVSprite> figure(const SpriteFiles& files, int number, const engine::Color4&
     return figure;
 }
 
-int loadedFiguresAfter(engine::Scene* next) {
+int loadedFiguresAfter(Ref<engine::Scene> next) {
     Director::instance()->replaceScene(next);
+    next = nullptr;
     do {
         TestDriver::frame();
     } while (!TAVBaseScene::getCurrentBaseScene());
@@ -89,18 +101,50 @@ TEST(TAVBaseScene, CarriesOutActionsAndLetsOneOfThemReplaceIt) {
     EXPECT_EQ(TAVBaseScene::getCurrentBaseScene(), second);
 }
 
-TEST(TAVBaseScene, KeepsNoPicturesOfTheSceneBefore) {
+TEST(TAVBaseScene, GetsWhatComesInWhileItsOwnFadeRuns) {
+    TestDriver::start(480, 800, engine::Window::Kind::NoGl);
+    TAVActionManager* manager = TAVActionManager::instance();
+    const Ref<Scene> world = adopt(new Scene), battle = adopt(new Scene);
+    Director::instance()->runFirstScene(world);
+    TestDriver::frame();
+
+    std::vector<TAVBaseScene*> receivers;
+    manager->addAction(5);
+    manager->addNetworkAction(new Reply(receivers));  // to what the new scene has asked while it was built
+    Director::instance()->replaceScene(engine::FadeTransition::create(0.3f, battle));
+    manager->addAction(17);
+    TestDriver::frames(5);
+    manager->addAction(18);
+    manager->addNetworkAction(new Reply(receivers));
+    TestDriver::frames(5);
+    ASSERT_FALSE(TAVBaseScene::getCurrentBaseScene());
+    EXPECT_THAT(world->done, ElementsAre(5)) << "posted before anybody asked for another scene";
+    EXPECT_TRUE(receivers.empty());
+    EXPECT_TRUE(battle->done.empty());
+
+    TestDriver::frames(15);
+    EXPECT_THAT(receivers, ElementsAre(battle, battle));
+    EXPECT_THAT(battle->done, ElementsAre(2, 2, 17, 18));
+    Director::instance()->reset();
+}
+
+TEST(TAVBaseScene, KeepsNothingOfTenScenesBefore) {
     TestDriver::start();
     const SpriteFiles files;
     files.writeFragmentFile(1, engine::Color4(255, 0, 0));
-    for (const char* name : {"title", "map", "battle"}) {
+    engine::Weak<PictureScene> last;
+    for (int i = 0; i < 10; ++i) {
+        const std::string name = "scene" + std::to_string(i);
         files.writeSprite(name, {1}, {frameOf({{}})}, {animationOf(0, {0})});
+        Ref<PictureScene> next = adopt(new PictureScene("ani/" + name + ".ani"));
+        const engine::Weak<PictureScene> replaced = std::exchange(last, next.get());
+        const bool fades = i % 2 == 1;
+        Ref<engine::Scene> way = next;
+        if (fades) way = engine::FadeTransition::create(0.1f, next);
+        next = nullptr;
+        EXPECT_EQ(loadedFiguresAfter(std::move(way)), 1) << name;
+        EXPECT_FALSE(replaced) << name;
     }
-    EXPECT_EQ(loadedFiguresAfter(adopt(new PictureScene("ani/title.ani"))), 1);
-    EXPECT_EQ(loadedFiguresAfter(adopt(new PictureScene("ani/map.ani"))), 1);
-    EXPECT_EQ(
-        loadedFiguresAfter(engine::FadeTransition::create(0.3f, adopt(new PictureScene("ani/battle.ani")))),
-        1);
     Director::instance()->reset();
 }
 
