@@ -4,7 +4,6 @@
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/popup/TAVConfirmPopupView.h"
 
 TAVNetworkAction::TAVNetworkAction(NetStatus status)
     : TAVAction(TAVActionType::NetworkStatus), m_status(status) {}
@@ -22,7 +21,7 @@ void TAVNetworkAction::execute() {
             break;
         case Disconnected:
             TAVLoadingBar::hide();
-            showReconnectDialog();
+            TAVNetworkActionListener::instance()->ask();
             break;
         case ReceivingAbort:
             break;
@@ -30,14 +29,4 @@ void TAVNetworkAction::execute() {
             TAVViewHelper::showToastText("连接服务器超时");
             break;
     }
-}
-
-void TAVNetworkAction::showReconnectDialog() {
-    constexpr bool kHasCloseButton = false, kTwoButtons = true, kRed = false;
-    TAVConfirmPopupView* dialog =
-        TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", kHasCloseButton, kTwoButtons, kRed,
-                                   TAVNetworkActionListener::instance());
-    if (!dialog) return;
-    dialog->setOkText("重新连接");
-    dialog->setCancelText("退出");
 }

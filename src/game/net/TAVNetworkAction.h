@@ -14,8 +14,6 @@ public:
     void execute() override;
 
 private:
-    void showReconnectDialog();
-
     NetStatus m_status;
     bool m_showLoading = true;
 };

@@ -3,6 +3,8 @@
 #include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/TAVSceneManager.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Ref.h"
@@ -12,7 +14,23 @@ TAVNetworkActionListener* TAVNetworkActionListener::instance() {
     return listener;
 }
 
+void TAVNetworkActionListener::ask() {
+    m_isAsking = true;
+    askAgain();
+}
+
+void TAVNetworkActionListener::askAgain() {
+    if (!m_isAsking || (m_dialog && m_dialog->isOnStage())) return;
+    constexpr bool kHasCloseButton = false, kTwoButtons = true, kRed = false;
+    m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", kHasCloseButton, kTwoButtons,
+                                          kRed, this);
+    if (!m_dialog) return;
+    m_dialog->setOkText("重新连接");
+    m_dialog->setCancelText("退出");
+}
+
 void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
+    m_isAsking = false;
     engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
     TAVNetwork::instance()->resume();
     // What had reached the server isn't asked again.
@@ -21,6 +39,7 @@ void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
 }
 
 void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {
+    m_isAsking = false;
     CWorld::instance()->cleanWorld(false);
     TAVSceneManager::gotoLogin();
 }

@@ -3,6 +3,7 @@
 #include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
 #include "game/TAVActionManager.h"
+#include "game/net/TAVNetworkActionListener.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/view/PanelSpeaker.h"
 #include "game/view/widget/Touches.h"
@@ -49,7 +50,10 @@ void TAVBaseScene::onTransitionEnd() {
 
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
-    if (hasComeIn()) TAVActionManager::instance()->executeAllActions();
+    if (hasComeIn()) {
+        TAVActionManager::instance()->executeAllActions();
+        TAVNetworkActionListener::instance()->askAgain();
+    }
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
 }
 
