@@ -15,5 +15,6 @@ public:
     void initWith(
         TAVBattleReward* reward,
         const std::vector<engine::Ref<TAVControl>>& controls);  ///< What the server recorded, in its order.
+    void backToPreviousScene() override {}
     void setTabFlag(int tab);  ///< The page of the ladder to return to: 0 challenge, 2 replay.
 };

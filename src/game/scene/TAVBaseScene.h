@@ -19,7 +19,7 @@ public:
     void update(float seconds) override;
 
     void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.
-    virtual void backToPreviousScene();
+    virtual void backToPreviousScene();  ///< To the one that it covers; without one the game ends.
 
     // Scenes override the second one for the actions that they handle.
     void actionWillExecute(TAVAction*) override {}

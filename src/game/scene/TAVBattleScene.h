@@ -8,6 +8,7 @@ class TAVChatMsg;
 class TAVBattleScene : public TAVBaseScene {
 public:
     static TAVBattleScene* create();  ///< Autoreleased; it fights what the start push has left.
+    void backToPreviousScene() override {}
     void refershChatMsgDisplay();
     void addNewMsgToChatView(TAVChatMsg* message);
 };

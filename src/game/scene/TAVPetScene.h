@@ -7,6 +7,8 @@
 /// The pets.
 class TAVPetScene : public TAVBaseScene {
 public:
+    void backToPreviousScene() override {}
+
     void refreshSkill();
     void refreshRemovePet();
     void refreshPetList();

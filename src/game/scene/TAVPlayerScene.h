@@ -5,6 +5,8 @@
 /// The own player: state, bag, skills, forge.
 class TAVPlayerScene : public TAVBaseScene {
 public:
+    void backToPreviousScene() override {}
+
     void refreshBag();
     void refreshForge(int page);  ///< 0 improve, 1 gems, 2 make.
     void refreshSkill();

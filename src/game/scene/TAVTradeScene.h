@@ -10,6 +10,8 @@ class TAVTradeGood;
 /// The trade house.
 class TAVTradeScene : public TAVBaseScene {
 public:
+    void backToPreviousScene() override {}
+
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 };
