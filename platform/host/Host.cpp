@@ -1,7 +1,6 @@
 #include "platform/host/Host.h"
 
 #include <SDL.h>
-#include <curl/curl.h>
 #include <dlfcn.h>
 
 #include <csignal>
@@ -43,7 +42,6 @@ bool hasDisplay() {
 bool Host::run() {
     handleSignal(SIGPIPE, SIG_IGN);  // a broken connection is an error of that connection
     for (const int interrupt : {SIGINT, SIGTERM}) handleSignal(interrupt, [](int) { g_isInterrupted = 1; });
-    curl_global_init(CURL_GLOBAL_DEFAULT);
     openFolders();
     if (!startJava()) return false;
     openWindow();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <curl/curl.h>
-
 #include "engine/resource/QVResourceReader.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
@@ -42,8 +40,6 @@
 /// tests/services/Visitor.h.
 class InTheGame : public testing::Test {
 protected:
-    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // as the host program does
-
     InTheGame() {
         engine::TestDriver::start();
         engine::Files::setPackageRoot(packedWorld() / "package");

@@ -19,6 +19,13 @@ constexpr long kWholeSeconds = 60;
 constexpr long kMostRedirects = 10;
 constexpr int kPollMilliseconds = 1000;
 
+/// Sets libcurl up for the whole program, before there is a second thread, and ends it after everybody who
+/// uses it.
+const struct Curl {
+    Curl() { curl_global_init(CURL_GLOBAL_DEFAULT); }
+    ~Curl() { curl_global_cleanup(); }
+} g_curl;
+
 size_t appendBody(const char* bytes, size_t size, size_t count, void* body) {
     auto* to = static_cast<std::vector<uint8_t>*>(body);
     to->insert(to->end(), bytes, bytes + size * count);
@@ -34,8 +41,6 @@ HttpClient* HttpClient::instance() {
 
 void HttpClient::start() {
     if (!m_transfers) {
-        // In this order: at the end the worker stops before the libraries under curl clean up.
-        curl_global_init(CURL_GLOBAL_DEFAULT);
         std::atexit([] { instance()->close(); });
         m_transfers = curl_multi_init();
     }

@@ -1,4 +1,3 @@
-#include <curl/curl.h>
 #include <gmock/gmock.h>
 
 #include "game/battle/QVPlanDefend.h"
@@ -29,15 +28,9 @@ void answerAll(LoopbackServer::Connection& connection, Arrivals& requests) {
     }
 }
 
-class TAVMsgHelperThreadTest : public testing::Test {
-protected:
-    /// As the application does when it starts: before there is a session.
-    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }
-};
-
 }  // namespace
 
-TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
+TEST(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
     Arrivals arrivals;
     LoopbackServer game([&](auto& connection) { answerAll(connection, arrivals); });
     TAVNetwork::instance()->initSocket("127.0.0.1", game.port());
@@ -60,7 +53,7 @@ TEST_F(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
     TAVNetwork::instance()->disConnect();
 }
 
-TEST_F(TAVMsgHelperThreadTest, BeginsASessionWithoutWaitingForTheOldOne) {
+TEST(TAVMsgHelperThreadTest, BeginsASessionWithoutWaitingForTheOldOne) {
     LoopbackServer silent([](auto& connection) {
         for (;;) LoopbackServer::read(connection, 1);
     });
@@ -81,7 +74,7 @@ TEST_F(TAVMsgHelperThreadTest, BeginsASessionWithoutWaitingForTheOldOne) {
     TAVNetwork::instance()->disConnect();
 }
 
-TEST_F(TAVMsgHelperThreadTest, AsksForTheRegionsWhereTheyAreWhateverRegionWasChosen) {
+TEST(TAVMsgHelperThreadTest, AsksForTheRegionsWhereTheyAreWhateverRegionWasChosen) {
     Arrivals arrivals;
     LoopbackServer login([&](auto& connection) {
         arrivals.add(messageOf(LoopbackServer::readHead(connection)));

@@ -1,4 +1,3 @@
-#include <curl/curl.h>
 #include <gmock/gmock.h>
 
 #include "game/config/CUserProfile.h"
@@ -38,8 +37,6 @@ namespace {
 /// A player at the title, with servers that answer.
 class LoginRoad : public testing::Test {
 protected:
-    static void SetUpTestSuite() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // as the host program does
-
     LoginRoad() {
         engine::Files::setPackageRoot(packedWorld() / "package");
         engine::Files::addSearchPath("game/gui/");
