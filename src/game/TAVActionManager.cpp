@@ -4,8 +4,19 @@
 
 #include "game/TAVAction.h"
 #include "game/TAVActionListener.h"
+#include "game/TAVActionType.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+
+namespace {
+
+bool isReportOfThePhone(int type) {
+    using namespace TAVActionType;
+    return type == PlatformLogin || type == PlatformLogout || type == AntiAddiction ||
+           type == PackageUnpacked;
+}
+
+}  // namespace
 
 TAVActionManager* TAVActionManager::instance() {
     static auto* manager = new TAVActionManager;  // never destroyed: workers may post until the very end
@@ -34,6 +45,14 @@ TAVAction* TAVActionManager::takeForRunningScene(QVQueue<TAVAction*>& queue) {
     const bool isForOldScene = !isReply && m_oldScenesActions > 0;
     if (engine::Director::instance()->isChangeAsked() && !isForOldScene) return nullptr;
     return isReply ? getFirstNetworkAction() : getFirstAction();
+}
+
+void TAVActionManager::clear() {
+    m_networkQueue.deleteAll();
+    for (size_t left = m_queue.size(); left > 0; --left) {
+        std::unique_ptr<TAVAction> action(getFirstAction());
+        if (action && isReportOfThePhone(action->type)) addAction(action.release());
+    }
 }
 
 void TAVActionManager::keepNewActionsForNextScene() {

@@ -22,6 +22,7 @@ public:
 
     /// On the main thread. What a handler posts to the queue being drained still runs in this call.
     void executeAllActions();
+    void clear();                       ///< All but what the phone reports, whoever plays.
     void keepNewActionsForNextScene();  ///< For the running scene to call when another one is asked for.
 
     bool hasAction() const { return !m_queue.isEmpty(); }

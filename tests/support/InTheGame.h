@@ -2,7 +2,6 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/TAVSetup.h"
 #include "game/config/TAVConfig.h"
@@ -14,7 +13,6 @@
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
-#include "game/net/TAVSyncManager.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/scene/TAVWorldScene.h"
@@ -109,12 +107,6 @@ private:
 
     static void leave() {
         engine::Director::instance()->reset();
-        TAVSyncManager::instance()->stopSync();
-        comesTrue([] { return TAVNetwork::instance()->isIdle(); });
-        TAVNetwork::instance()->disConnect();
-        TAVActionManager* actions = TAVActionManager::instance();
-        while (TAVAction* action = actions->getFirstNetworkAction()) delete action;
-        while (TAVAction* action = actions->getFirstAction()) delete action;
         CWorld::instance()->cleanWorld(false);
         CLoginContext::instance()->clear();
         CLoginContext::instance()->setPlayerList({});

@@ -9,6 +9,10 @@ TAVBattle* TAVBattle::instance() {
     return &battle;
 }
 
+void TAVBattle::clear() {
+    *this = {};
+}
+
 void TAVBattle::setNextGroup(const TAVBattleData::ModelList& models) {
     m_nextGroup = models;
 }

@@ -24,6 +24,8 @@ public:
 
     static TAVBattle* instance();
 
+    void clear();
+
     void setBattleEndState(BattleEndState state) { m_battleEndState = state; }
     void battleEndLogic();  ///< Tells the world once how the last battle ended.
 

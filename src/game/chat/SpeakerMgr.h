@@ -9,6 +9,7 @@ public:
     static SpeakerMgr* instance();
 
     void addSpeakerContent(const std::string& text);
+    void clear() { contentList.clear(); }
 
     std::deque<std::string> contentList;  ///< From the oldest on. The banner takes them out.
 };

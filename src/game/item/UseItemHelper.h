@@ -4,6 +4,7 @@
 class UseItemHelper {
 public:
     static UseItemHelper* instance();
+    void clear() { pendingUseCount = 1; }
 
     int pendingUseCount = 1;  ///< Answers that are still to come.
 };

@@ -7,6 +7,7 @@
 class PetWikiMgr {
 public:
     static PetWikiMgr* instance();
+    void clear() { openedIDList.clear(); }
 
     std::vector<int32_t> openedIDList;  ///< The models that the player has met.
 };

@@ -18,5 +18,7 @@ public:
     void removeMail(int32_t mailID);
     TAVMail* getMail(int32_t mailID);
 
+    void clear() { newMailCount = 0; }
+
     int newMailCount = 0;
 };

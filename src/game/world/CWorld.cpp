@@ -6,7 +6,9 @@
 #include "engine/map/QVPathFinder.h"
 #include "engine/util/VisibleRect.h"
 #include "game/TAVActionManager.h"
+#include "game/battle/TAVBattle.h"
 #include "game/chat/ChatMgr.h"
+#include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
@@ -19,15 +21,22 @@
 #include "game/event/node/QVBattleEvent.h"
 #include "game/event/node/QVJumpMapEvent.h"
 #include "game/figure/QVPlayerSprite.h"
+#include "game/item/UseItemHelper.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVNetwork.h"
+#include "game/net/TAVNetworkActionListener.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/npc/QVNPCIconManager.h"
 #include "game/npc/QVNPCManager.h"
+#include "game/pet/PetWikiMgr.h"
+#include "game/phone/PayMgr.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
+#include "game/social/MailMgr.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
+#include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/CHelper.h"
 #include "game/world/CMapPlayer.h"
@@ -45,6 +54,7 @@
 #include "game/world/TAVPlayerCollisionHandler.h"
 #include "game/world/TAVPlayerMoveController.h"
 #include "game/world/TeamManager.h"
+#include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -115,17 +125,43 @@ void CWorld::cleanWorld(bool keepPlayer) {
     if (m_myPlayer) m_myPlayer->clearTargetModel();
     clearMapRenderNode();
     CModelQueueMgr::instance()->clean();
-    if (keepPlayer) return;
+    if (!keepPlayer) forgetCharacter();
+}
 
+/// The one place where a character's state ends: whoever holds some of it has a line here.
+void CWorld::forgetCharacter() {
+    // The session first, so that nothing new comes of it
+    TAVSyncManager::instance()->clear();
+    TAVNetwork::instance()->endSession();
+    TAVNetworkActionListener::instance()->clear();
+    TAVLoadingBar::hide();
+
+    static_cast<CharacterState&>(*this) = {};
+    m_mapId = 0;
+    m_mapInfo = nullptr;
     m_myPlayer = nullptr;
     m_activePID = 0;
-    m_isBattleAwaited = false;
-    TAVMissionManager::instance()->clearActivePlayer();
-    TAVGameEventManager::instance()->clean();
+    m_sessionID = 0;
+    m_lastTimeStamp = 0;
+    QVCamera::instance()->setTarget(nullptr);
     FindPathMgr::instance()->resetFindPathData();
-    TeamManager::instance()->cleanup();
-    ChatMgr::instance()->clearMsgList();
+    TAVGameEventManager::instance()->clean();
+    TAVMissionManager::instance()->clearActivePlayer();
     TAVNotificationMgr::instance()->clear();
+    WorldMenuTipsMgr::instance()->clear();
+
+    TAVBattle::instance()->clear();
+    TAVBag::instance()->clear();
+    UseItemHelper::instance()->clear();
+    PayMgr::instance()->setPayInfo(nullptr);
+    PetWikiMgr::instance()->clear();
+
+    ChatMgr::instance()->clearMsgList();
+    SpeakerMgr::instance()->clear();
+    MailMgr::instance()->clear();
+    TeamManager::instance()->cleanup();
+
+    TAVActionManager::instance()->clear();  // with what the others have posted just now
 }
 
 void CWorld::initMap() {

@@ -9,9 +9,9 @@
 #include <vector>
 
 #include "game/data/tables/TableRows.h"
+#include "game/world/CharacterState.h"
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
-#include "platform/engine/base/Weak.h"
 
 namespace engine {
 class Node;
@@ -43,7 +43,7 @@ class TAVTeam;
 /// of these ids. Without a map or an own player every operation does nothing, and answers 0, -1 or null.
 ///
 /// The main thread alone changes it. The numbers that requests are framed with may be read from any thread.
-class CWorld {
+class CWorld : private CharacterState {
 public:
     static CWorld* instance();
 
@@ -53,7 +53,8 @@ public:
     void refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point& cell, TAVMapInfo* mapInfo,
                       const std::vector<engine::Ref<TAVMapPlayer>>& players,
                       const std::vector<engine::Ref<TAVTeam>>& teams);
-    /// Forgets the map and everybody on it; the own player too, unless it is kept for the next map.
+    /// Forgets the map and everybody on it. Unless the own player is kept for the next map, everything that
+    /// belongs to the character goes, wherever it is held: the next one may be somebody else's.
     void cleanWorld(bool keepPlayer);
     void initMap();  ///< Loads the current map; its NPCs join the models.
     void initMap(int32_t templateID);
@@ -200,6 +201,7 @@ private:
     ~CWorld();
 
     QVGameMapRenderer* getRenderer() const;
+    void forgetCharacter();
     void createMapRenderNode(int32_t templateID);
     void clearMapRenderNode();
     void setMyPlayer(TAVPlayer* player);
@@ -220,28 +222,10 @@ private:
     std::unique_ptr<TAVPlayerCollisionHandler> m_collisionHandler;
     std::unique_ptr<TAVPlayerMoveController> m_moveController;
     int8_t m_battleBackground = 1;
-    bool m_isBattleAwaited = false;    // asked for, and not begun
-    engine::Weak<CNPC> m_sleepingNPC;  // for its sake
-    int32_t m_lastBattleNPCIndex = -1;
-    int32_t m_currentBattleMonsterGroup = -1;
 
     std::atomic<int32_t> m_activePID = 0;
     std::atomic<int32_t> m_sessionID = 0;
     std::atomic<int32_t> m_lastTimeStamp = 0;
 
-    bool m_hasCheckInReward = false;
-    bool m_isSpecialMissionAni = false;
-    int m_specialMissionAniID = 0;
-    bool m_hasPlayTownAni = false;
-    int m_playerInfoViewType = 0;
-    int32_t m_rewardDungeonID = 0;
-    std::string m_rewardDungeonMsg;
-    std::vector<int8_t> m_loginRewardDays;
-    int8_t m_loginRewardMonth = 0;
-    bool m_isLoginRewardDue = false;
-    bool m_isTouchable = true;
-    bool m_isArrangingBag = false;
-    bool m_showsGuildBattleUI = false;
-    bool m_plansPetsByItself = false;
-    bool m_isAutoSkillDue = true;
+    bool m_isAutoSkillDue = true;  // once in a run of the program, whoever plays
 };

@@ -7,6 +7,10 @@ WorldMenuTipsMgr* WorldMenuTipsMgr::instance() {
     return &manager;
 }
 
+void WorldMenuTipsMgr::clear() {
+    *this = {};
+}
+
 void WorldMenuTipsMgr::checkMenuTips(int /*menu*/) {
     notBuilt("WorldMenuTipsMgr::checkMenuTips");
 }

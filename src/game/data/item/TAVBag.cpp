@@ -80,6 +80,10 @@ TAVBag* TAVBag::instance() {
     return &bag;
 }
 
+void TAVBag::clear() {
+    *this = {};
+}
+
 void TAVBag::install() {
     if (this != instance()) *instance() = std::move(*this);
 }

@@ -39,6 +39,7 @@ public:
     static TAVBag* instance();
     /// Makes this the content of the shared bag, on the main thread. The items move: this one is empty then.
     void install();
+    void clear();  ///< As it was before there was a character.
 
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
     void fromBytes(QVDataBlock& in);

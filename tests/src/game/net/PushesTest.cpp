@@ -52,10 +52,7 @@ protected:
         player = CWorld::instance()->getMyPlayerData();
         ASSERT_NE(player, nullptr);
     }
-    void TearDown() override {
-        CWorld::instance()->cleanWorld(false);
-        takeActions();
-    }
+    void TearDown() override { CWorld::instance()->cleanWorld(false); }
 
     TAVPlayer* player = nullptr;
 };

@@ -29,9 +29,6 @@ protected:
         TAVNetwork::instance()->initSocket("127.0.0.1", server.port());
     }
     ~TAVSyncManagerThreadTest() override {
-        sync->stopSync();
-        sync->setSyncMove(false);
-        TAVNetwork::instance()->endSession();
         CWorld::instance()->cleanWorld(false);
         engine::Clock::useSystemTime();
     }
@@ -75,6 +72,7 @@ TEST_F(TAVSyncManagerThreadTest, TellsTheLastCellOfAWalkWhenTheLineIsFree) {
     EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
     sync->updateAndSync(0);
     EXPECT_THAT(requests.wait(2), ElementsAre("13:0", "9:1001:6:5"));
+    EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
     sync->updateAndSync(1);
     EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "once is enough";
 }

@@ -53,7 +53,6 @@ protected:
     }
     ~LoginRoad() override {
         TAVConnector::RETRY_INTERVAL = kRetryInterval;
-        TAVNetwork::instance()->disConnect();
         forgetEverything();
         engine::Files::setWritableFolder(".");
         engine::Files::setPackageRoot(".");

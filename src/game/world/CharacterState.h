@@ -1,0 +1,31 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "platform/engine/base/Weak.h"
+
+class CNPC;
+
+/// What CWorld remembers of the character who is logged in, beside the map. A logout begins it anew.
+struct CharacterState {
+    bool m_isBattleAwaited = false;    // asked for, and not begun
+    engine::Weak<CNPC> m_sleepingNPC;  // for its sake
+    int32_t m_lastBattleNPCIndex = -1;
+    int32_t m_currentBattleMonsterGroup = -1;
+    bool m_hasCheckInReward = false;
+    bool m_isSpecialMissionAni = false;
+    int m_specialMissionAniID = 0;
+    bool m_hasPlayTownAni = false;
+    int m_playerInfoViewType = 0;
+    int32_t m_rewardDungeonID = 0;
+    std::string m_rewardDungeonMsg;
+    std::vector<int8_t> m_loginRewardDays;
+    int8_t m_loginRewardMonth = 0;
+    bool m_isLoginRewardDue = false;
+    bool m_isTouchable = true;
+    bool m_isArrangingBag = false;
+    bool m_showsGuildBattleUI = false;
+    bool m_plansPetsByItself = false;
+};

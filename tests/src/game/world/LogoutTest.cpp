@@ -1,0 +1,77 @@
+#include "game/TAVActionManager.h"
+#include "game/chat/SpeakerMgr.h"
+#include "game/data/item/TAVBag.h"
+#include "game/net/TAVSyncManager.h"
+#include "game/net/push/TAVControlLogout.h"
+#include "game/pet/PetWikiMgr.h"
+#include "game/phone/PayMgr.h"
+#include "game/phone/SDKHelper.h"
+#include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVReplaceSceneAction.h"
+#include "game/social/MailMgr.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "tests/support/InTheGame.h"
+
+namespace {
+
+using Logout = InTheGame;
+
+}  // namespace
+
+TEST_F(Logout, LeavesNothingToTheNextCharacter) {
+    enter([](services::Player& player) { player.items.push_back({.slot = 24, .id = 50598, .count = 20}); });
+    CWorld* world = CWorld::instance();
+    EXPECT_NE(world->getSessionID(), 0);
+    EXPECT_TRUE(TAVSyncManager::instance()->getSyncMove());
+    world->setRewardDungeonID(5);
+    world->setArrangeBag(true);
+    world->setIsTouchable(false);
+    WorldMenuTipsMgr::instance()->hasGuildApply = true;
+    SpeakerMgr::instance()->addSpeakerContent("收购宠物蛋");
+    MailMgr::instance()->newMailCount = 3;
+    PetWikiMgr::instance()->openedIDList = {40210001};
+    PayMgr::instance()->setPayInfo(engine::autoreleased(new TAVPayInfo));
+
+    TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);  // its answer comes too late
+    TAVControlLogout push;
+    push.text = "你的账号在别处登录";
+    push.execute();
+    TAVActionManager::instance()->addAction(TAVActionType::BattleResult);
+    EXPECT_TRUE(TAVNetwork::instance()->isIdle());
+    Screen::waitFor(push.text);
+
+    EXPECT_EQ(world->getMyPlayerData(), nullptr);
+    EXPECT_EQ(world->getActivePID(), 0);
+    EXPECT_EQ(world->getSessionID(), 0);
+    EXPECT_EQ(world->getLastTimeStamp(), 0);
+    EXPECT_EQ(world->getRewardDungeonID(), 0);
+    EXPECT_FALSE(world->getArrangeBag());
+    EXPECT_TRUE(world->getIsTouchable());
+    EXPECT_FALSE(TAVSyncManager::instance()->getSyncMove());
+    EXPECT_FALSE(WorldMenuTipsMgr::instance()->hasGuildApply);
+    EXPECT_TRUE(SpeakerMgr::instance()->contentList.empty());
+    EXPECT_EQ(MailMgr::instance()->newMailCount, 0);
+    EXPECT_TRUE(PetWikiMgr::instance()->openedIDList.empty());
+    EXPECT_EQ(PayMgr::instance()->getPayInfo(), nullptr);
+    EXPECT_EQ(TAVBag::instance()->getItemTotalCount(50598), 0);
+}
+
+TEST_F(Logout, KeepsWhatThePhoneReports) {
+    enter();
+    bool isReported = false;
+    class Report : public TAVAction {
+    public:
+        explicit Report(bool& isReported) : TAVAction(TAVActionType::PlatformLogin), m_is(isReported) {}
+        void execute() override { m_is = true; }
+
+    private:
+        bool& m_is;
+    };
+    TAVActionManager* actions = TAVActionManager::instance();
+    actions->addAction(new TAVReplaceSceneAction(engine::adopt(new TAVBaseScene)));  // a fight begins
+    actions->addAction(new Report(isReported));  // another account, right after the logout
+    SDKHelper::onLogout();
+    engine::TestDriver::frames(3);
+    EXPECT_TRUE(isReported);
+    EXPECT_TRUE(runningScene<TAVLoginScene>());
+}
