@@ -10,10 +10,12 @@
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
 
 using engine::TestDriver;
 using testing::ElementsAre;
+using testing::IsEmpty;
 
 namespace {
 
@@ -128,4 +130,14 @@ TEST_F(LayoutViewTest, TellsWhatItsLayoutLacks) {
     EXPECT_EQ(PanelAsk::createView(), nullptr);
     folder.write("game/gui/ask.paneli", "<layout>");
     EXPECT_THAT(PanelAsk::checkLayout(), ElementsAre("ask.paneli can't be read"));
+}
+
+TEST_F(LayoutViewTest, HasAllThatEachViewBinds) {
+    write(kWhole);  // for the view of this file; those of the game have theirs in the packed world
+    std::filesystem::create_directory_symlink(packedWorld() / "package", folder.path("world"));
+    engine::Files::addSearchPath("world/");
+    std::vector<std::string> faults;
+    for (const LayoutCheck::Check& check : LayoutCheck::all())
+        std::ranges::copy(check(), std::back_inserter(faults));
+    EXPECT_THAT(faults, IsEmpty());
 }
