@@ -24,8 +24,6 @@ bool Object::isEqual(const Object* other) const {
     return this == other;
 }
 
-void Object::acceptVisitor(Visitor&) {}
-
 void Object::update(float) {}
 
 void Object::retain() {

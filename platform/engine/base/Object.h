@@ -4,7 +4,6 @@
 
 namespace engine {
 
-class Visitor;
 class WeakAnchor;
 
 /// Everything that is shared and counted: nodes, actions, textures, records.
@@ -20,7 +19,6 @@ public:
     virtual ~Object();
 
     virtual bool isEqual(const Object* other) const;
-    virtual void acceptVisitor(Visitor& visitor);
     /// Called once a frame for whatever has scheduled itself, and by owners that step their objects by hand.
     virtual void update(float seconds);
 

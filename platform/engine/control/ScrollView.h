@@ -18,7 +18,6 @@ public:
     virtual ~ScrollDelegate() = default;
     /// On every real change of the offset, however caused, and on no other occasion.
     virtual void scrollViewDidScroll(ScrollView* /*view*/) {}
-    virtual void scrollViewDidZoom(ScrollView* /*view*/) {}  ///< Fingers never zoom, so nothing calls it yet.
 };
 
 /// A window on a container that a finger moves. `addChild` puts nodes into the container, which itself is the

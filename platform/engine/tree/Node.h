@@ -98,7 +98,7 @@ public:
     // Look. Opacity and colour are not passed on to children.
     void setZOrder(int z);  ///< At any time. Children below 0 are drawn before their parent.
     int zOrder() const { return m_z; }
-    virtual void setVisible(bool visible) { m_visible = visible; }
+    void setVisible(bool visible) { m_visible = visible; }
     bool isVisible() const { return m_visible; }
     virtual void setOpacity(uint8_t opacity) { m_opacity = opacity; }
     uint8_t opacity() const { return m_opacity; }
@@ -124,7 +124,7 @@ public:
     /// Draws the subtree: children below z 0, the node, the others. What an overrider draws after the base
     /// call lies above the children, in the parent's space. May be called by hand on a node outside the tree.
     virtual void visit();
-    virtual void updateTransform();  ///< Before drawing, when place or shape has changed.
+    void updateTransform();  ///< Before drawing, when place or shape has changed.
 
     // Schedules run only on stage, and end inside their own call if asked to.
     void scheduleUpdate();  ///< `update(seconds)` once a frame, never twice.

@@ -17,7 +17,6 @@ public:
         virtual float LeastCostEstimate(int from, int to) = 0;
         virtual void AdjacentCost(int state,
                                   std::vector<std::pair<int, float>>& neighbours) = 0;  ///< Adds them.
-        virtual void PrintStateInfo(int /*state*/) {}
     };
 
     enum Result { SOLVED = 0, NO_SOLUTION = 1, START_END_SAME = 2 };

@@ -28,8 +28,8 @@ public:
 
     void reportLost();  ///< Calls `onLost`, once for each connection.
     /// It has been called.
-    virtual bool getSocketError();
-    virtual void setSocketError(bool hasError);
+    bool getSocketError();
+    void setSocketError(bool hasError);
 
 private:
     struct Connection;

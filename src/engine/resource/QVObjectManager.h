@@ -17,7 +17,7 @@ public:
 
     /// Loads what isn't there yet, null when that fails. Who causes the loading gets the reference that `new`
     /// gave, besides the manager's own, and releases it: `getObjectCount` has grown then.
-    virtual engine::Object* getObject(const std::string& name);
+    engine::Object* getObject(const std::string& name);
     void removeObjectForKey(const std::string& name);
 
     virtual engine::Object* getIntObject(int id);

@@ -8,18 +8,17 @@
 class QVConfigManager {
 public:
     static QVConfigManager* instance();
-    virtual ~QVConfigManager() = default;
 
-    virtual const std::string& getFontName() const { return m_fontName; }
-    virtual void setFontName(const std::string& name) { m_fontName = name; }
-    virtual const int& getFontSize() const { return m_fontSize; }
-    virtual void setFontSize(const int& size) { m_fontSize = size; }
+    const std::string& getFontName() const { return m_fontName; }
+    void setFontName(const std::string& name) { m_fontName = name; }
+    const int& getFontSize() const { return m_fontSize; }
+    void setFontSize(const int& size) { m_fontSize = size; }
     /// Points of the design for each pixel of a resource; 0 until the start-up has set it.
-    virtual const float& getInverseContentScale() const { return m_inverseContentScale; }
-    virtual void setInverseContentScale(const float& scale) { m_inverseContentScale = scale; }
+    const float& getInverseContentScale() const { return m_inverseContentScale; }
+    void setInverseContentScale(const float& scale) { m_inverseContentScale = scale; }
     /// Width by height of the device's frame; 0 until the start-up has set it.
-    virtual const float& getAspectRatio() const { return m_aspectRatio; }
-    virtual void setAspectRatio(const float& ratio) { m_aspectRatio = ratio; }
+    const float& getAspectRatio() const { return m_aspectRatio; }
+    void setAspectRatio(const float& ratio) { m_aspectRatio = ratio; }
 
 private:
     std::string m_fontName = engine::kGameFont;

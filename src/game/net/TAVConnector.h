@@ -63,7 +63,6 @@ protected:
     bool isForgotten() const { return m_exchange.stop_requested(); }
     virtual void interrupt() {}  ///< Lets a running attempt fail at once; from any thread.
     virtual bool handleDisconnect() = 0;
-    virtual bool handleReconnect() { return true; }
     virtual void handleConfig(int /*key*/, const std::string& /*value*/) {}
 
 private:

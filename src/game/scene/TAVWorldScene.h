@@ -28,8 +28,8 @@ public:
     void actionDidExecute(TAVAction* action) override;
 
     // The player chosen in a menu; -1 for nobody
-    virtual int32_t getSelectPlayerID() { return m_selectPlayerID; }
-    virtual void setSelectPlayerID(int32_t id) { m_selectPlayerID = id; }
+    int32_t getSelectPlayerID() { return m_selectPlayerID; }
+    void setSelectPlayerID(int32_t id) { m_selectPlayerID = id; }
 
     TAVWorldView* getWorldView() const;    ///< Null before the scene is entered.
     void setKeyBoardEnable(bool enabled);  ///< Whether the back key is for the world view.

@@ -8,10 +8,6 @@ void PanelBase::removePopupView() {
     removeChildByTag(kPopupTag);
 }
 
-void PanelBase::onStateChange() {
-    if (m_stateControl) m_stateControl->setEnabled(m_isEnabled);
-}
-
 void PanelBase::draw() {
     Layer::draw();
     if (m_wasEnabled == m_isEnabled) return;
@@ -34,4 +30,8 @@ void PanelBase::setShown(engine::Node* node, bool isShown) {
 void PanelBase::setPale(engine::Node* node, bool isPale) {
     constexpr uint8_t kPale = 50, kSolid = 255;
     if (node) node->setOpacity(isPale ? kPale : kSolid);
+}
+
+void PanelBase::onStateChange() {
+    if (m_stateControl) m_stateControl->setEnabled(m_isEnabled);
 }

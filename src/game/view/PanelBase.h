@@ -22,20 +22,17 @@ public:
 
     void removePopupView();  ///< The child with tag 1: how views show one of their own.
 
-    virtual void onStateChange();      ///< Enabled, or no longer: so is the state control.
     virtual void onLoadCompleted() {}  ///< The layout has been read: all members are there.
     virtual void updateView() {}
 
-    bool onTouchBegan(engine::Touch*, engine::Event*) override {
-        return false;
-    }  // the controls take their own
+    /// Touches are for its controls.
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return false; }
     void draw() override;
 
 protected:
     // Changes to elements of the layout. One that it lacks is left out.
     static void setText(engine::Label* label, const std::string& text);
-    static void setPicture(engine::Sprite* sprite,
-                           const std::string& file);  ///< A missing one changes nothing.
+    static void setPicture(engine::Sprite* sprite, const std::string& file);  ///< If there is one.
     static void setShown(engine::Node* node, bool isShown);
     static void setPale(engine::Node* node, bool isPale);  ///< For what can't be had just now.
 
@@ -43,5 +40,7 @@ protected:
     bool m_isEnabled = true;
 
 private:
+    void onStateChange();  ///< The state control follows.
+
     bool m_wasEnabled = true;
 };

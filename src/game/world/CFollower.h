@@ -5,8 +5,8 @@
 /// Whoever walks behind a player: it shows when its owner does, and hides while he is in a team.
 class CFollower : public CModel {
 public:
-    virtual int64_t getOwnerID() { return m_ownerID; }
-    virtual void setOwnerID(int64_t id) { m_ownerID = id; }
+    int64_t getOwnerID() { return m_ownerID; }
+    void setOwnerID(int64_t id) { m_ownerID = id; }
 
     int32_t getSpriteID();  ///< The NPC icon that it is drawn as.
     void initSprite();

@@ -40,12 +40,12 @@ public:
 
     /// Names the model on this map: a player's id, or what pets, helpers and NPCs make of theirs.
     virtual int64_t getModelID();
-    virtual int64_t getFullModelID() { return getModelID(); }
+    int64_t getFullModelID() { return getModelID(); }
     virtual std::string getName();
     virtual int8_t getType();
     bool isMyPlayer();
     virtual TAVModel* getData() { return m_data; }
-    virtual void setData(TAVModel* data);
+    void setData(TAVModel* data);
     virtual int32_t get(int32_t attrID);
     virtual void set(int32_t attrID, int32_t value);
     void add(int32_t attrID, int32_t value);
@@ -82,8 +82,8 @@ public:
 
     // How it looks
 
-    virtual QVPlayerSprite* getModelSprite() { return m_sprite; }
-    virtual void setModelSprite(QVPlayerSprite* sprite);
+    QVPlayerSprite* getModelSprite() { return m_sprite; }
+    void setModelSprite(QVPlayerSprite* sprite);
     void setSpriteByNPCIcon(int32_t icon);  ///< An unknown one changes nothing.
     /// Dresses a player anew. The new sprite takes over place, direction and animation.
     void refreshSpriteByIcon(const QVIcon& icon);

@@ -13,8 +13,8 @@ public:
     TAVPet* getPetData() const { return m_pet; }
     void setPetData(TAVPet* pet);
     int32_t getPetID() const { return m_pet ? m_pet->m_id : 0; }
-    virtual bool getIsBeBattle() { return m_isBeBattle; }
-    virtual void setIsBeBattle(bool is) { m_isBeBattle = is; }
+    bool getIsBeBattle() { return m_isBeBattle; }
+    void setIsBeBattle(bool is) { m_isBeBattle = is; }
 
     int64_t getModelID() override { return m_pet ? getPetModelID(m_pet->m_id) : -1; }
     int32_t get(int32_t attrID) override { return m_pet ? m_pet->get(attrID) : -1; }

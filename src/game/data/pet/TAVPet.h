@@ -43,10 +43,10 @@ public:
     void addAllWorldBuff(std::vector<engine::Ref<TAVWorldBuff>> buffs);  ///< Instead of those it has.
     void toSkillHash(const std::vector<engine::Ref<TAVModelSkill>>& skills);
 
-    virtual int32_t getOwnerID() const { return m_ownerID; }
-    virtual void setOwnerID(int32_t ownerID) { m_ownerID = ownerID; }
-    virtual int32_t getRace() const { return m_race; }
-    virtual bool isBinding() const { return m_isBinding; }
+    int32_t getOwnerID() const { return m_ownerID; }
+    void setOwnerID(int32_t ownerID) { m_ownerID = ownerID; }
+    int32_t getRace() const { return m_race; }
+    bool isBinding() const { return m_isBinding; }
     int32_t getExp() const override { return m_exp; }
     int32_t getExpMax() const override { return m_expMax; }
     int32_t getJob() const override { return m_job; }

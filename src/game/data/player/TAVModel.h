@@ -71,7 +71,7 @@ public:
     virtual int32_t getSex() const { return 0; }
     virtual int32_t getJob() const { return 0; }
     virtual int32_t getMode() const { return 0; }
-    virtual int32_t getAtkType() const { return m_atkType; }
+    int32_t getAtkType() const { return m_atkType; }
     virtual int32_t getExp() const { return 0; }
     virtual int32_t getExpMax() const { return 0; }
     virtual int32_t getTalent() const { return 0; }
@@ -89,9 +89,9 @@ public:
     virtual int32_t getBagGridCount() const { return 0; }
     virtual int32_t getEnergy() const { return 0; }
     virtual int32_t getBuyEnergyCount() const { return 0; }
-    virtual int32_t getPKWinCount() const { return 0; }
+    int32_t getPKWinCount() const { return 0; }
     virtual int32_t getLadderRank() const { return 0; }
-    virtual int32_t getSkipAnimCount() const { return 0; }
+    int32_t getSkipAnimCount() const { return 0; }
     virtual int32_t getVipLevel() const { return 0; }
     virtual int32_t getVipExpireLevel() const { return 0; }
     virtual int32_t getVipDayReward() const { return 0; }
@@ -116,7 +116,7 @@ public:
     TAVSkill* getSkill(int32_t skillID) const;  ///< The table row of a learned skill, at its level.
     /// Adds the learned skills that are used in battle, not those that always work.
     void getActiveSkillList(std::vector<engine::Ref<TAVModelSkill>>& list, int32_t /*unused*/ = 0) const;
-    virtual std::string toStringSkillList() const;
+    std::string toStringSkillList() const;
 
     // The skills that an automatic battle uses in turn; 0 for none
 
@@ -130,7 +130,7 @@ public:
     static bool isDebuff(int32_t status);
     virtual void addWorldBuff(TAVWorldBuff* buff);
     virtual int32_t removeWorldBuff(int32_t id);  ///< 0, or -2 when there was none.
-    virtual const std::vector<engine::Ref<TAVWorldBuff>>& getWorldBuffList() const { return m_worldBuffList; }
+    const std::vector<engine::Ref<TAVWorldBuff>>& getWorldBuffList() const { return m_worldBuffList; }
 
     // Hired helpers
 

@@ -28,7 +28,7 @@ public:
     ~TAVPlayer() override;
 
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
-    virtual void fromBytes(QVDataBlock& in);
+    void fromBytes(QVDataBlock& in);
     std::string toString() override;
 
     // Attributes by id
@@ -66,8 +66,8 @@ public:
     void setPlayerMissions(const std::vector<engine::Ref<TAVPlayerMission>>& missions);
     void setMissionTarget(int32_t missionId, int index, int32_t value);
     void addMissionTarget(int32_t missionId, int index, int32_t value);
-    virtual int32_t getNextMission() const { return m_nextMission; }
-    virtual void setNextMission(int32_t missionId) { m_nextMission = missionId; }
+    int32_t getNextMission() const { return m_nextMission; }
+    void setNextMission(int32_t missionId) { m_nextMission = missionId; }
 
     // Pets, and the positions in which they fight
 
@@ -114,7 +114,7 @@ public:
     int32_t getVipDonateCount() const;
     int32_t getDungeonExtChallengeCount(int32_t rewardType) const;
     int32_t getMaxDonateCount() const;
-    virtual int32_t getBuyEnergyMaxCount() const;
+    int32_t getBuyEnergyMaxCount() const;
 
     // Energy comes back by itself, a point each time an interval has passed
 
@@ -122,8 +122,8 @@ public:
     int32_t getRealEnergy() const;
     int64_t getEnergyUpdateRemainTime() const;  ///< Milliseconds to the next point; 0 when all are there.
 
-    virtual int32_t getCheckInCount() const { return m_checkInCount; }
-    virtual void setCheckInCount(int32_t count) { m_checkInCount = count; }
+    int32_t getCheckInCount() const { return m_checkInCount; }
+    void setCheckInCount(int32_t count) { m_checkInCount = count; }
 
     int32_t getMountID() const override { return -1; }
     int32_t getExp() const override { return m_exp; }

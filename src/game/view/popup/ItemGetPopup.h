@@ -16,8 +16,8 @@ public:
     void showOverScene();  ///< The running one, if there is one.
 
     // A text, to be set first, or items
-    virtual void setInfo(const std::string& text) { m_info = text; }
-    virtual std::string getInfo() const { return m_info; }
+    void setInfo(const std::string& text) { m_info = text; }
+    std::string getInfo() const { return m_info; }
     void addNormalView();                                                 ///< Shows the text.
     void updateViewWithData(const std::vector<std::vector<int>>& items);  ///< Pairs of item and count.
     void updateViewWithData(int itemId, int count, int experience, int money);

@@ -27,8 +27,8 @@ public:
     engine::Weak<MenuPopupListener> listener;
 
     /// What the menu is about, for the listener.
-    virtual engine::Object* getObject() const { return m_object; }
-    virtual void setObject(engine::Object* object) { m_object = object; }
+    engine::Object* getObject() const { return m_object; }
+    void setObject(engine::Object* object) { m_object = object; }
 
     void onEnter() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;

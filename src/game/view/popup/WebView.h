@@ -11,8 +11,8 @@ public:
     static WebView* createView();
     WebView();
 
-    virtual void setURL(const std::string& url) { m_url = url; }  ///< Before it is shown.
-    virtual std::string getURL() const { return m_url; }
+    void setURL(const std::string& url) { m_url = url; }  ///< Before it is shown.
+    std::string getURL() const { return m_url; }
 
     void onEnter() override;
     void onExit() override;
