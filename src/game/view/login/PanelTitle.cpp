@@ -63,7 +63,7 @@ void PanelTitle::setRegionName(const std::string& name) {
 }
 
 void PanelTitle::onLoginPressed() {
-    if (!hasRegions(&PanelTitle::onLoginPressed)) return;
+    if (waitsForRegions(&PanelTitle::onLoginPressed)) return;
     if (SDKHelper::isLocal()) {
         if (m_listener) m_listener->onLoginPressed(this);
     } else if (SDKHelper::SDKLoginOk) {
@@ -74,14 +74,14 @@ void PanelTitle::onLoginPressed() {
 }
 
 void PanelTitle::onSelectRegion() {
-    if (hasRegions(&PanelTitle::onSelectRegion)) showRegionList();
+    if (!waitsForRegions(&PanelTitle::onSelectRegion)) showRegionList();
 }
 
-bool PanelTitle::hasRegions(Step next) {
-    if (CLoginContext::instance()->isHasRegionList()) return true;
+bool PanelTitle::waitsForRegions(Step next) {
+    if (CLoginContext::instance()->isHasRegionList()) return false;
     m_next = next;
     TAVMsgHelper::sendGetRegionInfo();
-    return false;
+    return true;
 }
 
 void PanelTitle::goOnWithRegions() {
@@ -97,7 +97,7 @@ void PanelTitle::open(engine::Node* view) {
 }
 
 void PanelTitle::showLoginView() {
-    if (hasRegions(&PanelTitle::showLoginView)) open(engine::autoreleased(new TAVSimpleLoginView));
+    if (!waitsForRegions(&PanelTitle::showLoginView)) open(engine::autoreleased(new TAVSimpleLoginView));
 }
 
 void PanelTitle::showRegionList() {

@@ -44,7 +44,7 @@ private:
     void open(engine::Node* view);  ///< In the place of the one that is open. Popups spring in.
     /// Before there are any it asks for them, and the next step follows when they come. Until then nobody may
     /// log in: the servers of the last region would get the password.
-    bool hasRegions(Step next);
+    bool waitsForRegions(Step next);
 
     engine::Weak<engine::Label> m_copyright;
     engine::Weak<engine::Label> m_version;
