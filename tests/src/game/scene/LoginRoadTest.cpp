@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include "engine/resource/QVResourceReader.h"
+#include "game/TAVSetup.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
 #include "game/data/login/TAVRegion.h"
@@ -40,6 +42,8 @@ protected:
     LoginRoad() {
         engine::Files::setPackageRoot(packedWorld() / "package");
         engine::Files::addSearchPath("game/gui/");
+        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
+        TAVSetup::setupResReader();
         TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
         engine::JavaSide::start();
         engine::JavaSide::setAnswer("isLocal", "true");
@@ -48,12 +52,15 @@ protected:
         TAVConfig::WORK_FULLPATH = folder.path("tav/vind/");
         forgetEverything();
         TestDriver::start();
+        TAVSetup::setupEngine();
         TAVSceneManager::gotoLogin();
         TestDriver::frame();
     }
     ~LoginRoad() override {
         TAVConnector::RETRY_INTERVAL = kRetryInterval;
         forgetEverything();
+        QVResourceReader::instance()->ToPlainFileMode();
+        TAVConfig::RES_FULLPATH.clear();
         engine::Files::setWritableFolder(".");
         engine::Files::setPackageRoot(".");
     }
@@ -107,6 +114,7 @@ TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     logIn("xiaomai");
     createCharacter();
     waitForTheWorld();
+    TestDriver::frame();
     Screen::picture("way-in-3-world");
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     ASSERT_NE(player, nullptr);
