@@ -23,14 +23,17 @@ enum EventType {
     Dungeon = 12,
 };
 
-enum DialogType { PersonSpeaks = 0, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
+enum DialogType { FigureSpeaks = 0, PortraitSpeaks = 1, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
+
+constexpr int kPortraits = 13;       // of the first looks
+constexpr int kPortraitOfLook = 10;  // so much further on
 
 constexpr const char* theirName = "/p/";  // the game puts in the name of the player
 constexpr const char* theirPortrait = "1";
 
 struct Event {
     EventType type;
-    std::string conditions = noConditions();
+    Conditions conditions{};
     std::string title{};
     ByteWriter data{};
     std::vector<SourceBlock> inner{};
@@ -38,12 +41,12 @@ struct Event {
 
 class Story {
 public:
-    Story(int npc, References& references, std::vector<Arrival>& arrivals)
-        : m_npc(npc), m_references(references), m_arrivals(arrivals) {}
+    Story(const Person& person, References& references, std::vector<Arrival>& arrivals)
+        : m_person(person), m_references(references), m_arrivals(arrivals) {}
 
     void write(const Event& event, ByteWriter& out) {
         out.shortInt(event.type);
-        out.raw(event.conditions);
+        out.raw(event.conditions.bytes());
         out.text(event.title);
         out.raw(event.data.bytes());
         out.shortInt(static_cast<int>(event.inner.size()));
@@ -86,16 +89,21 @@ private:
     void title(SourceLine& line, Event& event) { event.title = line.rest("a text"); }
     void conditions(SourceLine& line, Event& event) { event.conditions = readConditions(line, m_references); }
 
-    void dialog(Event& event, const std::string& message, const char* portrait, const std::string& name,
-                DialogType type) {
+    void dialog(Event& event, const std::string& message, const std::string& portrait,
+                const std::string& name, DialogType type) {
         event.data.text(message);
         event.data.text(portrait);
         event.data.text(name);
         event.data.byte(type);
     }
+    void speak(Event& event, const std::string& message) {
+        if (m_person.look > kPortraits) return dialog(event, message, "", "", FigureSpeaks);
+        const std::string portrait = std::to_string(m_person.look + kPortraitOfLook);
+        dialog(event, message, portrait, m_person.name, PortraitSpeaks);
+    }
     void say(SourceLine& line, Event& event) {
         const std::string message = line.rest("what is said");
-        if (event.inner.empty()) return dialog(event, message, "", "", PersonSpeaks);
+        if (event.inner.empty()) return speak(event, message);
         SourceLine reply = event.inner.front().line;
         reply.expect("reply");
         dialog(event, message, "", reply.rest("the answer"), PersonAsks);
@@ -137,7 +145,7 @@ private:
         line.expect("at");
         const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
         m_references.use("map", map, where);
-        m_arrivals.push_back({m_npc, map, cell, where});
+        m_arrivals.push_back({m_person.npc, map, cell, where});
         event.data.integer(map);
         event.data.byte(cell.first);
         event.data.byte(cell.second);
@@ -153,6 +161,7 @@ private:
     void mission(SourceLine& line, Event& event) {
         const int mission = line.integer("a mission", 1, INT16_MAX);
         m_references.use("mission", mission, line);
+        m_references.defineAll(storyWithMission(mission), {m_person.npc});
         event.data.shortInt(mission);
     }
 
@@ -163,7 +172,7 @@ private:
         event.data.byte(0);  // has no harder one
     }
 
-    const int m_npc;
+    const Person& m_person;
     References& m_references;
     std::vector<Arrival>& m_arrivals;
 };
@@ -190,11 +199,15 @@ const Story::Command Story::commands[] = {
 
 }  // namespace
 
-std::string readEvents(int npc, const std::vector<SourceBlock>& story, References& references,
+std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        std::vector<Arrival>& arrivals) {
     ByteWriter bytes;
-    Story(npc, references, arrivals).write({.type = Root, .inner = story}, bytes);
+    Story(person, references, arrivals).write({.type = Root, .inner = story}, bytes);
     return bytes.bytes();
+}
+
+References::Kind storyWithMission(int mission) {
+    return "line 'mission " + std::to_string(mission) + "' in the story of npc";
 }
 
 }  // namespace pack

@@ -15,10 +15,17 @@ struct Arrival {
     SourceLine where;  ///< In the sources.
 };
 
-/// Reads what happens when the player meets this NPC: the lines run from top to bottom, and what is indented
-/// below a line belongs to it.
+/// Whom the player meets.
+struct Person {
+    int npc;
+    std::string name;
+    int look;  ///< From looks.txt: who has one also has a portrait.
+};
+
+/// Reads what happens when the player meets this person: the lines run from top to bottom, and what is
+/// indented below a line belongs to it.
 ///
-///     say TEXT                      the person speaks
+///     say TEXT                      the person speaks, with a portrait or as the figure on the map
 ///       reply TEXT                  the only answer, in place of a tap
 ///     player says TEXT
 ///     narrate TEXT                  on a dark screen
@@ -43,7 +50,10 @@ struct Arrival {
 ///
 /// The last five end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
-std::string readEvents(int npc, const std::vector<SourceBlock>& story, References& references,
+std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        std::vector<Arrival>& arrivals);
+
+/// What a mission's people are looked up by: those whose story has the line "mission N".
+References::Kind storyWithMission(int mission);
 
 }  // namespace pack

@@ -1,9 +1,10 @@
 #include "tools/pack/Missions.h"
 
-#include <vector>
+#include <algorithm>
+#include <span>
 
 #include "tools/pack/ByteWriter.h"
-#include "tools/pack/Conditions.h"
+#include "tools/pack/Events.h"
 
 namespace fs = std::filesystem;
 
@@ -14,39 +15,7 @@ namespace {
 constexpr int maxTargets = 4;  // the game counts no more
 constexpr int maxItems = 4;
 
-struct Place {
-    int npc = 0;
-    int map = 0;
-};
-
-struct Target {
-    int type;
-    int id;
-    int count;
-    Place place;
-};
-
-struct Item {
-    int id;
-    int count;
-};
-
-struct Mission {
-    int id = 0;
-    int type = 1;
-    int level = 1;
-    int next = 0;
-    bool repeats = false;
-    bool isShared = false;
-    int completeType = 0;
-    Place start;
-    Place end;
-    std::string name, story, tooEarly, accepted, open, done, hint;
-    std::vector<Target> targets;
-    int exp = 0, money2 = 0, money3 = 0;
-    std::vector<Item> items;
-    std::string conditions = noConditions();
-};
+constexpr const char* kJobs[] = {"warriors", "rangers", "wizards", "hunters"};
 
 class MissionReader {
 public:
@@ -63,6 +32,7 @@ public:
             if (!inner.inner.empty()) inner.inner.front().line.refuse("nothing can stand below this line");
         }
         if (mission.story.empty()) heading.refuse("this mission has no story");
+        if (isNothingToDo()) heading.refuse("this mission ends where it starts, with nothing to do between");
     }
 
     Mission mission;
@@ -84,22 +54,22 @@ private:
             }
 
         if (line.accept("main")) {
-            mission.type = 0;
+            mission.isMain = true;
         } else if (line.accept("level")) {
             mission.level = line.integer("a level", 1, 120);
         } else if (line.accept("next")) {
             mission.next = line.integer("a mission", 1, INT16_MAX);
             m_references.use("mission", mission.next, line);
         } else if (line.accept("starts")) {
-            mission.start = readPlace(line);
+            mission.start = readPerson(line);
         } else if (line.accept("ends")) {
-            mission.end = readPlace(line);
+            mission.end = readPerson(line);
         } else if (line.accept("collect")) {
-            const Item item = readItem(line, "item");
-            addTarget(line, {1, item.id, item.count, readPlace(line)});
+            const Mission::Item item = readItem(line, "item");
+            addTarget(line, {Mission::Target::Collect, item.id, item.count, readPlace(line)});
         } else if (line.accept("defeat")) {
-            const Item monster = readItem(line, "monster");
-            addTarget(line, {2, monster.id, monster.count, readPlace(line)});
+            const Mission::Item monster = readItem(line, "monster");
+            addTarget(line, {Mission::Target::Defeat, monster.id, monster.count, readPlace(line)});
         } else if (line.accept("exp")) {
             mission.exp = line.integer("experience", 1, any);
         } else if (line.accept("money2")) {
@@ -107,14 +77,15 @@ private:
         } else if (line.accept("money3")) {
             mission.money3 = line.integer("an amount", 1, any);
         } else if (line.accept("gives")) {
-            if (mission.items.size() == maxItems) line.refuse("a mission gives four kinds of items at most");
-            mission.items.push_back(readItem(line, "item"));
+            readGift(line);
         } else if (line.accept("repeats")) {
             mission.repeats = true;
         } else if (line.accept("shared")) {
             mission.isShared = true;
         } else if (line.accept("needs no acceptance")) {
-            mission.completeType = 1;
+            mission.completion = Mission::Completion::NeedsNoAcceptance;
+        } else if (line.accept("completes at once")) {
+            mission.completion = Mission::Completion::AtOnce;
         } else if (line.accept("needs")) {
             mission.conditions = readConditions(line, m_references);
         } else {
@@ -122,8 +93,14 @@ private:
         }
     }
 
-    Place readPlace(SourceLine& line) {
-        Place place;
+    /// Who accepts it would be spoken to again at once.
+    bool isNothingToDo() const {
+        return mission.start.npc != 0 && mission.start.npc == mission.end.npc && mission.targets.empty() &&
+               mission.completion == Mission::Completion::Accepted;
+    }
+
+    Mission::Place readPlace(SourceLine& line) {
+        Mission::Place place;
         line.expect("at");
         place.npc = line.integer("an NPC", 1, INT16_MAX);
         m_references.use("npc", place.npc, line);
@@ -133,8 +110,15 @@ private:
         return place;
     }
 
-    Item readItem(SourceLine& line, const char* kind) {
-        Item item;
+    /// Who gives a mission or takes it back can do so only in a story.
+    Mission::Place readPerson(SourceLine& line) {
+        const Mission::Place place = readPlace(line);
+        m_references.use(storyWithMission(mission.id), place.npc, line);
+        return place;
+    }
+
+    Mission::Item readItem(SourceLine& line, const char* kind) {
+        Mission::Item item;
         item.count = line.integer("how many", 1, 127);
         line.expect("of");
         item.id = line.integer(kind, 1, INT32_MAX);
@@ -142,7 +126,23 @@ private:
         return item;
     }
 
-    void addTarget(SourceLine& line, const Target& target) {
+    void readGift(SourceLine& line) {
+        const Mission::Item item = readItem(line, "item");
+        if (!line.accept("to")) {
+            if (mission.items.size() == maxItems) line.refuse("a mission gives four kinds of items at most");
+            mission.items.push_back(item);
+            return;
+        }
+        const std::string job = line.word("a job");
+        const auto found = std::ranges::find(kJobs, job);
+        if (found == std::end(kJobs))
+            line.refuse("there are warriors, rangers, wizards and hunters, no " + job);
+        Mission::Item& gift = mission.jobItems[static_cast<size_t>(found - kJobs)];
+        if (gift.id != 0) line.refuse("the " + job + " have their item already");
+        gift = item;
+    }
+
+    void addTarget(SourceLine& line, const Mission::Target& target) {
         if (mission.targets.size() == maxTargets) line.refuse("the game counts only four targets");
         mission.targets.push_back(target);
     }
@@ -155,21 +155,29 @@ void writeNpcList(int npc, ByteWriter& out) {
     if (npc != 0) out.integer(npc);
 }
 
+void writeItems(std::span<const Mission::Item> items, ByteWriter& out) {
+    out.shortInt(static_cast<int>(items.size()));
+    for (const Mission::Item& item : items) {
+        out.integer(item.id);
+        out.byte(item.count);
+    }
+}
+
 void writeMission(const Mission& mission, ByteWriter& out) {
     out.shortInt(mission.id);
     out.text(mission.name);
     out.text(mission.story);
     out.flag(mission.isShared);
     out.flag(mission.repeats);
-    out.byte(mission.completeType);
-    out.byte(mission.type);
+    out.byte(static_cast<int>(mission.completion));
+    out.byte(mission.isMain ? 0 : 1);
     out.shortInt(mission.next);
     out.shortInt(mission.start.map);
     out.shortInt(mission.end.map);
     out.shortInt(0);  // nobody joins when it starts
     out.shortInt(0);  // nor when it ends
     out.shortInt(static_cast<int>(mission.targets.size()));
-    for (const Target& target : mission.targets) {
+    for (const Mission::Target& target : mission.targets) {
         out.shortInt(target.type);
         out.integer(target.id);
         out.integer(target.count);
@@ -179,12 +187,10 @@ void writeMission(const Mission& mission, ByteWriter& out) {
     out.integer(mission.exp);
     out.integer(mission.money2);
     out.integer(mission.money3);
-    out.shortInt(static_cast<int>(mission.items.size()));
-    for (const Item& item : mission.items) {
-        out.integer(item.id);
-        out.byte(item.count);
-    }
-    out.shortInt(0);  // no item for one job only
+    writeItems(mission.items, out);
+    const bool hasJobItems =
+        std::ranges::any_of(mission.jobItems, [](const auto& item) { return item.id != 0; });
+    writeItems(hasJobItems ? std::span(mission.jobItems) : std::span<const Mission::Item>(), out);
     out.text(mission.done);
     out.text(mission.open);
     out.text(mission.hint);
@@ -192,17 +198,23 @@ void writeMission(const Mission& mission, ByteWriter& out) {
     out.text(mission.accepted);
     writeNpcList(mission.start.npc, out);
     writeNpcList(mission.end.npc, out);
-    out.raw(mission.conditions);
+    out.raw(mission.conditions.bytes());
     out.shortInt(mission.level);
 }
 
 }  // namespace
 
-void addMissions(const fs::path& missions, References& references, Resources& resources) {
-    RecordList records;
+std::vector<Mission> readMissions(const fs::path& missions, References& references) {
+    std::vector<Mission> all;
     for (const fs::path& file : sourcesIn(missions, ".txt"))
         for (const SourceBlock& block : readBlocks(file))
-            writeMission(MissionReader(block, references).mission, records.add());
+            all.push_back(MissionReader(block, references).mission);
+    return all;
+}
+
+void addMissions(const fs::path& missions, References& references, Resources& resources) {
+    RecordList records;
+    for (const Mission& mission : readMissions(missions, references)) writeMission(mission, records.add());
     resources["map/event/mission.dat"] = records.bytes();
 }
 

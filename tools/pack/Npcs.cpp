@@ -56,6 +56,7 @@ Npc readNpc(const SourceBlock& block, References& references, std::vector<Arriva
     npc.id = heading.integer("the number of an NPC", 1, INT16_MAX);
     references.define("npc", npc.id, heading);
     npc.name = heading.rest("a name");
+    const SourceBlock* story = nullptr;
 
     for (const SourceBlock& inner : block.inner) {
         SourceLine line = inner.line;
@@ -77,7 +78,7 @@ Npc readNpc(const SourceBlock& block, References& references, std::vector<Arriva
             if (npc.shownWhile.size() == 2) line.refuse("two missions are all that an NPC looks at");
             npc.shownWhile.push_back(readMissionStates(line, references));
         } else if (line.accept("story")) {
-            npc.events = readEvents(npc.id, inner.inner, references, arrivals);
+            story = &inner;
             continue;
         } else {
             line.refuse("nobody can '" + line.word("a property") + "'");
@@ -86,6 +87,7 @@ Npc readNpc(const SourceBlock& block, References& references, std::vector<Arriva
         if (!inner.inner.empty()) inner.inner.front().line.refuse("only a story has lines below it");
     }
     if (npc.look == 0) heading.refuse(npc.name + " has no look");
+    if (story) npc.events = readEvents({npc.id, npc.name, npc.look}, story->inner, references, arrivals);
     npc.whispers.resize(2);
     return npc;
 }

@@ -61,10 +61,17 @@ npc 7 Ann
               lost
                 end
           mission 3
+
+npc 8 Bob
+  story
+    say Hm
+    say Eh?
+      reply Oh
+  look 3
 )");
     addNpcs(m_sources.path(), m_references, m_resources);
     EXPECT_EQ(m_resources["map/event/npc.dat"], bytes(R"(
-        00000001
+        00000002
         0007 01 2712 02 01 01 03 'Ann' 'Hi' 'Psst' '' 05 0003 00 0000 00 00 01
         0001 00 '' 0001
           0003 00 '' 0002
@@ -78,7 +85,11 @@ npc 7 Ann
                       0002 00 '' 'Ha!' '1' '/p/' 02 0000
                     000B 00 '' 0001
                       0009 00 '' 0000
-                0008 00 '' 0003 0000)"));
+                0008 00 '' 0003 0000
+        0008 01 0003 00 00 01 01 'Bob' '' '' '' 00 0000 00 0000 00 00 01
+        0001 00 '' 0002
+          0002 00 '' 'Hm' '13' 'Bob' 01 0000
+          0002 00 '' 'Eh?' '' 'Oh' 06 0000)"));
 }
 
 TEST_F(DataFilesTest, WriteMissions) {
@@ -100,6 +111,7 @@ mission 9 Milk
   money2 2
   money3 3
   gives 5 of 70001
+  gives 1 of 70002 to wizards
   repeats
   shared
   needs no acceptance
@@ -112,11 +124,39 @@ mission 9 Milk
         0001 0001 00011170 00000003 03EB 0006
         00000001 00000002 00000003
         0001 00011171 05
-        0000
+        0004 00000000 00 00000000 00 00011172 01 00000000 00
         'D' 'O' 'H' 'E' 'A'
         00000001 00000007 00000001 00000008
         01 01 0001 01 00000004
         0004)"));
+}
+
+TEST(ConditionsTest, HoldWhenAllOfOneSetDo) {
+    struct Player {
+        int level;
+        int job;
+        bool hasCompleted(int mission) const { return mission == 3; }
+        bool hasAccepted(int mission) const { return mission == 4; }
+    };
+    const struct {
+        const char* conditions;
+        bool forBeginner;
+        bool forHunter;
+    } cases[] = {
+        {"level >= 5 and mission 3 completed or job = 1", true, true},
+        {"level > 5 and mission 4 completed or job != 4", true, false},
+        {"level < 2 and mission 4 accepted", true, false},
+        {"level <= 9 and mission 3 accepted", false, false},
+    };
+    for (const auto& [text, forBeginner, forHunter] : cases) {
+        SCOPED_TRACE(text);
+        SourceLine line("a.txt", 1, text);
+        References references;
+        const Conditions conditions = readConditions(line, references);
+        EXPECT_EQ(conditions.areMetBy(Player{.level = 1, .job = 1}), forBeginner);
+        EXPECT_EQ(conditions.areMetBy(Player{.level = 9, .job = 4}), forHunter);
+    }
+    EXPECT_TRUE(Conditions().areMetBy(Player{.level = 1, .job = 1}));
 }
 
 TEST_F(DataFilesTest, WriteMaps) {
