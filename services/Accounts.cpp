@@ -1,9 +1,14 @@
 #include "services/Accounts.h"
 
 #include <Poco/JSON/Parser.h>
+#include <fcntl.h>
 #include <sodium.h>
+#include <sys/file.h>
+#include <unistd.h>
 
 #include <algorithm>
+#include <cerrno>
+#include <cstring>
 #include <ranges>
 #include <sstream>
 
@@ -53,7 +58,20 @@ int32_t nextId(const std::map<int32_t, T>& all, int32_t first) {
 
 }  // namespace
 
-Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::absolute(file)) {
+Claim::Claim(const fs::path& file) {
+    if (file.empty()) return;
+    m_lock = open((file.string() + ".lock").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, S_IRUSR | S_IWUSR);
+    if (m_lock >= 0 && flock(m_lock, LOCK_EX | LOCK_NB) == 0) return;
+    const std::string reason = errno == EWOULDBLOCK ? "other servers have it" : std::strerror(errno);
+    close(m_lock);
+    throw std::runtime_error(file.string() + " can't be used: " + reason);
+}
+
+Claim::~Claim() {
+    close(m_lock);
+}
+
+Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::absolute(file)), m_claim(m_file) {
     if (!fs::exists(m_file)) return;
     Contents contents;
     try {

@@ -21,6 +21,18 @@ struct Account {
     }
 };
 
+/// A file that this program alone may write, for as long as this lives.
+class Claim {
+public:
+    explicit Claim(const std::filesystem::path& file);  ///< Throws when another program has it. Empty: none.
+    ~Claim();
+    Claim(const Claim&) = delete;
+    Claim& operator=(const Claim&) = delete;
+
+private:
+    int m_lock = -1;
+};
+
 /// Who has registered, and their characters. They are kept in memory, and in a file when there is one.
 class Accounts {
 public:
@@ -48,6 +60,7 @@ private:
     void write() const;
 
     const std::filesystem::path m_file;  // empty: none
+    const Claim m_claim;                 // others would overwrite these players with theirs
     std::map<int32_t, Account> m_accounts;
     std::map<int32_t, Player> m_players;
 };

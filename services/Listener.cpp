@@ -23,8 +23,9 @@ void hangUp(Poco::Net::Socket& socket) {
 
 }  // namespace
 
-Listener::Listener(uint16_t port)
-    : m_socket(SocketAddress("127.0.0.1", port), kWaitingConnections), m_port(m_socket.address().port()) {}
+Listener::Listener(uint16_t port) : Listener(SocketAddress("127.0.0.1", port)) {}
+
+Listener::Listener(const SocketAddress& address) : m_socket(address, kWaitingConnections) {}
 
 void Listener::start(Serve serve) {
     m_serve = std::move(serve);
@@ -44,7 +45,7 @@ void Listener::acceptAll() {
             accept();
         } catch (const std::exception& error) {
             if (m_isClosing) return;
-            log("port %d can't take a connection: %s", m_port, error.what());
+            log("no connection can be taken: %s", error.what());
             std::this_thread::sleep_for(std::chrono::milliseconds(100));  // until others have ended
         }
     }
@@ -52,7 +53,7 @@ void Listener::acceptAll() {
 
 void Listener::accept() {
     StreamSocket socket = m_socket.acceptConnection();
-    socket.setNoDelay(true);
+    if (socket.address().family() != SocketAddress::UNIX_LOCAL) socket.setNoDelay(true);
     m_connections.remove_if([](const Connection& connection) { return connection.isOver.load(); });
     Connection& connection = m_connections.emplace_back();
     connection.socket = socket;
@@ -65,10 +66,15 @@ void Listener::serve(Connection& connection) const {
     } catch (const Poco::Exception&) {
         // The client is gone.
     } catch (const std::exception& error) {
-        log("a connection to port %d ends: %s", m_port, error.what());
+        log("a connection ends: %s", error.what());
     }
     hangUp(connection.socket);
     connection.isOver = true;
+}
+
+void waitForHangUp(StreamSocket& socket) {
+    char ignored[1024];
+    while (socket.receiveBytes(ignored, sizeof ignored) > 0) continue;
 }
 
 }  // namespace services

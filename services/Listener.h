@@ -10,18 +10,19 @@
 
 namespace services {
 
-/// A port of the loopback. Every connection to it is served on a thread of its own.
+/// An address of this machine. Every connection to it is served on a thread of its own.
 class Listener {
 public:
     using Serve = std::function<void(Poco::Net::StreamSocket&)>;
 
-    explicit Listener(uint16_t port);  ///< 0 takes any free one.
-    void start(Serve serve);           ///< A connection ends when `serve` returns or throws.
-    ~Listener();                       ///< Hangs up on everybody and waits until `serve` has noticed.
+    explicit Listener(uint16_t port);  ///< Of the loopback; 0 takes any free one.
+    explicit Listener(const Poco::Net::SocketAddress& address);
+    void start(Serve serve);  ///< A connection ends when `serve` returns or throws.
+    ~Listener();              ///< Hangs up on everybody and waits until `serve` has noticed.
     Listener(const Listener&) = delete;
     Listener& operator=(const Listener&) = delete;
 
-    uint16_t port() const { return m_port; }
+    uint16_t port() const { return m_socket.address().port(); }
 
 private:
     struct Connection {
@@ -36,10 +37,11 @@ private:
 
     Serve m_serve;
     Poco::Net::ServerSocket m_socket;
-    const uint16_t m_port;
     std::atomic<bool> m_isClosing = false;
     std::list<Connection> m_connections;  // the accepting thread's, until that has ended
     std::jthread m_thread;
 };
+
+void waitForHangUp(Poco::Net::StreamSocket& socket);  ///< By the other side, whatever it still says.
 
 }  // namespace services

@@ -1,5 +1,8 @@
 #include "services/Newcomer.h"
 
+#include <Poco/JSON/Parser.h>
+
+#include "services/Json.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -132,6 +135,22 @@ Player& settle(World& world, const std::string& name, const std::function<void(P
         world.accounts.remove(*older);
     }
     return world.accounts.add(std::move(player));
+}
+
+Player& settle(World& world, const std::string& description) {
+    const auto change = [&](const Poco::JSON::Object::Ptr& fields, Player& player) {
+        const auto known = toJson(player).extract<Poco::JSON::Object>();
+        for (const std::string& name : fields->getNames())
+            if (!known.has(name)) throw Poco::NotFoundException("nobody has a field", name);
+        fromJson(fields, player);
+    };
+    try {
+        const auto fields = Poco::JSON::Parser().parse(description).extract<Poco::JSON::Object::Ptr>();
+        return settle(world, fields->getValue<std::string>("name"),
+                      [&](Player& player) { change(fields, player); });
+    } catch (const Poco::Exception& error) {
+        throw std::runtime_error(description + " is no character: " + error.displayText());
+    }
 }
 
 }  // namespace services

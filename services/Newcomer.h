@@ -12,7 +12,11 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
 
 /// Adds a character without anybody's playing: a newcomer, and what `change` makes of it. It takes the place
 /// of an older one of this name, and waits for the account that is called the same.
-Player& settle(World& world, const std::string& name, const std::function<void(Player&)>& change = {});
+Player& settle(World& world, const std::string& name, const std::function<void(Player&)>& change);
+
+/// The same from a text: {"name": "rose", "level": 30}, with the fields of Player.h. Throws the reason when
+/// it describes nobody.
+Player& settle(World& world, const std::string& description);
 
 constexpr bool isJob(int32_t job) {
     return job >= 1 && job <= 4;

@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <string_view>
 
+#include "services/Listener.h"
+
 using Poco::Net::StreamSocket;
 
 namespace services {
@@ -16,11 +18,6 @@ void sendAll(StreamSocket& socket, std::string_view bytes) {
         const int sent = socket.sendBytes(bytes.data(), static_cast<int>(bytes.size()), MSG_NOSIGNAL);
         bytes.remove_prefix(static_cast<size_t>(sent));
     }
-}
-
-void waitForHangUp(StreamSocket& socket) {
-    char ignored[1024];
-    while (socket.receiveBytes(ignored, sizeof ignored) > 0) continue;
 }
 
 }  // namespace

@@ -59,6 +59,10 @@ void Services::settle(const std::string& name, const std::function<void(Player&)
     m_parts->game.change([&](World& world) { services::settle(world, name, change); });
 }
 
+void Services::settle(const std::string& description) {
+    m_parts->game.change([&](World& world) { services::settle(world, description); });
+}
+
 void Services::startAfresh() {
     m_parts->game.change([](World& world) { world.forgetEverybody(); });
     m_parts->sender.cancelOrders();

@@ -7,9 +7,14 @@
 #include <functional>
 #include <map>
 #include <string>
+#include <thread>
 
+#include "services/Door.h"
+#include "services/Log.h"
 #include "services/Services.h"
 
+using services::Door;
+using services::Guest;
 using services::Services;
 
 namespace {
@@ -24,6 +29,11 @@ Runs the game's servers on this machine, for this machine: login, game, updates,
   --web-port N        for HTTP; any free port otherwise
   --game-port N       for the game
   --end-with-parent   ends when the process that has started it does, not only with a signal
+  --share             joins the servers of this world that others have started with --share, in place of running
+                      new ones; these end when nobody is left
+  --character JSON    adds a character: '{"name": "rose", "level": 30, "map": 1006}'. The fields are those of
+                      services/Player.h; what is left out is a newcomer's. The account of the same name has it,
+                      with the password of its first login
 
 It prints what the client's environment needs, one NAME=VALUE a line, and then an empty line.
 )";
@@ -36,7 +46,9 @@ uint16_t readPort(const std::string& text) {
 
 struct Options {
     Services::Settings settings;
+    std::string character;  // empty: none is added
     bool endsWithParent = false;
+    bool isShared = false;
 };
 
 bool readOptions(int argc, char** argv, Options& options) {
@@ -47,11 +59,14 @@ bool readOptions(int argc, char** argv, Options& options) {
         {"--players", [&](const char* value) { options.settings.players = value; }},
         {"--web-port", [&](const char* value) { options.settings.webPort = readPort(value); }},
         {"--game-port", [&](const char* value) { options.settings.gamePort = readPort(value); }},
+        {"--character", [&](const char* value) { options.character = value; }},
     };
     try {
         for (int i = 1; i < argc; i++) {
             if (argv[i] == std::string("--end-with-parent"))
                 options.endsWithParent = true;
+            else if (argv[i] == std::string("--share"))
+                options.isShared = true;
             else if (i + 1 < argc)
                 known.at(argv[i])(argv[i + 1]), i++;
             else
@@ -63,19 +78,53 @@ bool readOptions(int argc, char** argv, Options& options) {
     return !options.settings.sources.empty() && !options.settings.world.empty();
 }
 
-/// Blocks the signals that end a program, so that they wait for sigwait.
-sigset_t blockSignals() {
+/// The signals that end a program. They are blocked, so that they wait for sigwait.
+const sigset_t kEnds = [] {
     sigset_t signals;
     sigemptyset(&signals);
     for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&signals, signal);
-    sigprocmask(SIG_BLOCK, &signals, nullptr);
     return signals;
+}();
+
+void waitForTheEnd() {
+    int signal = 0;
+    sigwait(&kEnds, &signal);
 }
 
-void printEnvironment(const Services& services) {
-    std::printf("TAV_CHECK_RES_URL=%s\nTAV_REGION_URL=%s\nTAV_NOTICE_URL=%s\n\n",
-                services.checkResUrl().c_str(), services.regionUrl().c_str(), services.noticeUrl().c_str());
+/// What a client needs to know.
+std::string environment(const Services& services) {
+    return "TAV_CHECK_RES_URL=" + services.checkResUrl() + "\nTAV_REGION_URL=" + services.regionUrl() +
+           "\nTAV_NOTICE_URL=" + services.noticeUrl() + "\n\n";
+}
+
+void print(const std::string& text) {
+    std::fputs(text.c_str(), stdout);
     std::fflush(stdout);
+}
+
+void runServers(const Options& options, Door* door) {
+    Services services(options.settings);
+    const auto receive = [&](const std::string& character) {
+        if (!character.empty()) services.settle(character);
+        return environment(services);
+    };
+    print(receive(options.character));
+    if (door) door->open(receive);
+    waitForTheEnd();
+    if (door) door->closeBehindTheLast();
+}
+
+void runOrJoinServers(const Options& options) {
+    const auto& world = options.settings.world;
+    while (true) {
+        if (const auto door = Door::make(world)) return runServers(options, door.get());
+        if (const auto guest = Guest::enter(world, options.character)) {
+            services::log("others run already: they have the players, too");
+            print(guest->answer());
+            return waitForTheEnd();
+        }
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));  // the others are ending
+    }
 }
 
 }  // namespace
@@ -86,13 +135,13 @@ int main(int argc, char** argv) {
         std::fputs(kHelp, stderr);
         return 2;
     }
-    const sigset_t signals = blockSignals();  // before there are threads that would get them
+    sigprocmask(SIG_BLOCK, &kEnds, nullptr);  // before there are threads that would get them
     if (options.endsWithParent) prctl(PR_SET_PDEATHSIG, SIGTERM);
     try {
-        const Services services(options.settings);
-        printEnvironment(services);
-        int signal = 0;
-        sigwait(&signals, &signal);
+        if (options.isShared)
+            runOrJoinServers(options);
+        else
+            runServers(options, nullptr);
     } catch (const std::exception& error) {
         std::fprintf(stderr, "The services can't run: %s\n", error.what());
         return EXIT_FAILURE;

@@ -224,6 +224,17 @@ TEST(GameServer, EndsWithTheLogout) {
     EXPECT_FALSE(visitor.isInTheGame());
 }
 
+TEST(GameServer, HasCharactersReadyThatATextDescribes) {
+    Services services(kSettings);
+    services.settle(R"({"name": "小麦", "level": 30, "map": 1006, "x": 21, "y": 44})");
+    EXPECT_EQ(placeIn(Visitor(services, "小麦").ask("12")), "0000000003EE03EE152C");
+
+    for (const char* nobody :
+         {"rose", R"({"level": 30})", R"({"name": "rose", "levle": 30})", R"({"name": "rose", "map": 9})",
+          R"({"name": "rose", "level": "high"})", R"({"name": "rose", "level": 9999})"})
+        EXPECT_THROW(services.settle(nobody), std::exception) << nobody;
+}
+
 TEST(GameServer, KeepsPlayersInAFile) {
     const TemporaryFolder folder;
     Services::Settings settings = kSettings;
@@ -234,6 +245,7 @@ TEST(GameServer, KeepsPlayersInAFile) {
         Visitor visitor(services, "小麦");
         player = visitor.player;
         visitor.ask("10:0:1006:21:44");
+        EXPECT_THROW(Services{settings}, std::runtime_error) << "they would overwrite each other's players";
     }
     {
         const Services services(settings);

@@ -1,4 +1,6 @@
 #include <cstdio>
+#include <fstream>
+#include <memory>
 
 #include "tests/PackedWorld.h"
 #include "tests/support/Patience.h"
@@ -38,6 +40,50 @@ printf '%s' "$port"
 TEST(ServicesProgram, GivesItsAddressesAndEndsWithItsParent) {
     const std::string port = runShell(kPlay, packedWorld().parent_path());
     EXPECT_TRUE(comesTrue([&] { return !isListening(port); }));
+}
+
+/// A player at ./play, until this is gone.
+class PlayedGame {
+public:
+    PlayedGame() {
+        const std::string script = m_folder.write("script", R"(set -eu
+            while read -r address && [ -n "$address" ]; do export "${address?}"; done < <(
+                exec "$1/tav_services" --share --end-with-parent --sources resources --world "$1/world"
+            )
+            printf '%s' "${TAV_REGION_URL//[^0-9]/ }" > "$2.new"
+            mv "$2.new" "$2"
+            read -r || true)");
+        const std::string programs = packedWorld().parent_path();
+        m_shell = popen(("bash " + script + " " + programs + " " + portFile()).c_str(), "w");
+        EXPECT_TRUE(comesTrue([&] { return std::filesystem::exists(portFile()); }));
+    }
+    ~PlayedGame() { pclose(m_shell); }
+
+    std::string port() const {
+        std::ifstream words(portFile());
+        std::string word;
+        while (words >> word) continue;
+        return word;
+    }
+
+private:
+    std::string portFile() const { return m_folder.path("port"); }
+
+    const TemporaryFolder m_folder;
+    FILE* m_shell = nullptr;
+};
+
+TEST(ServicesProgram, ServesAllPlayersOfAWorldUntilTheLastHasEnded) {
+    auto first = std::make_unique<PlayedGame>();
+    auto second = std::make_unique<PlayedGame>();
+    const std::string port = first->port();
+    EXPECT_EQ(second->port(), port);
+
+    first.reset();
+    const PlayedGame third;
+    EXPECT_EQ(third.port(), port);
+    second.reset();
+    EXPECT_TRUE(isListening(port));
 }
 
 }  // namespace
