@@ -3,6 +3,8 @@
 #include <Poco/JSON/Parser.h>
 
 #include "services/Json.h"
+#include "services/Progress.h"
+#include "services/Records.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -12,18 +14,23 @@ namespace {
 constexpr int32_t kFirstMission = 649;  // resources/missions/main.txt
 constexpr int32_t kMaxEnergy = 80;      // resources/game.cfg
 
-/// What the four callings begin with.
+/// What the four callings begin with, and what each level adds to their strength.
 struct Calling {
     int32_t attackType;
     Strength strength;
+    Strength growth;  // rates don't grow
     int32_t skill;
     int32_t weapon;
 };
 constexpr Calling kCallings[] = {
-    {1, {160, 20, 24, 8, 14, 8, 9500, 200, 400, 300}, 1, 100000},      // warrior: a sword
-    {1, {140, 26, 22, 8, 11, 9, 9500, 500, 600, 200}, 11, 100013},     // ranger: gauntlets
-    {2, {110, 18, 8, 26, 7, 14, 9600, 200, 500, 200}, 101, 100012},    // wizard: a staff
-    {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, 1201, 100011},  // hunter: a bow
+    // warrior: a sword
+    {1, {160, 20, 24, 8, 14, 8, 9500, 200, 400, 300}, {20, 2, 4, 1, 3, 1}, 1, 100000},
+    // ranger: gauntlets
+    {1, {140, 26, 22, 8, 11, 9, 9500, 500, 600, 200}, {17, 3, 4, 1, 2, 2}, 11, 100013},
+    // wizard: a staff
+    {2, {110, 18, 8, 26, 7, 14, 9600, 200, 500, 200}, {13, 2, 1, 5, 1, 3}, 101, 100012},
+    // hunter: a bow
+    {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, {15, 3, 4, 1, 2, 2}, 1201, 100011},
 };
 
 constexpr int32_t kCoat = 100002;
@@ -90,6 +97,16 @@ Pet firstPet(const Tables& tables) {
     return pet;
 }
 
+void completeMissionsBefore(int32_t next, Player& player, const World& world) {
+    while (player.nextMission != next) {
+        const auto mission = world.missions.find(player.nextMission);
+        if (mission == world.missions.end())
+            throw std::invalid_argument("the main line has no mission " + std::to_string(next));
+        player.completedMissions.push_back(mission->first);
+        player.nextMission = mission->second.next;
+    }
+}
+
 }  // namespace
 
 Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex) {
@@ -114,17 +131,37 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     return player;
 }
 
+void raise(Player& player, int32_t level) {
+    const Strength& growth = kCallings[player.job - 1].growth;
+    const int32_t levels = level - player.level;
+    player.level = level;
+    player.strength.hitPoints += levels * growth.hitPoints;
+    player.strength.speed += levels * growth.speed;
+    player.strength.meleeAttack += levels * growth.meleeAttack;
+    player.strength.magicAttack += levels * growth.magicAttack;
+    player.strength.meleeDefence += levels * growth.meleeDefence;
+    player.strength.magicDefence += levels * growth.magicDefence;
+    player.hitPoints += levels * growth.hitPoints;
+}
+
 Player& settle(World& world, const std::string& name, const std::function<void(Player&)>& change) {
     constexpr int32_t kWarrior = 1;
     constexpr int32_t kMale = 0;
+    Player wanted = newcomer(world, name, kWarrior, kMale);
+    change(wanted);
+    if (!isJob(wanted.job)) throw std::invalid_argument("there is no job " + std::to_string(wanted.job));
+
+    Player player = newcomer(world, name, wanted.job, wanted.sex);
+    raise(player, wanted.level);
+    completeMissionsBefore(wanted.nextMission, player, world);
     const pack::Cell anywhere{-1, -1};
-    Player player = newcomer(world, name, kWarrior, kMale);
     player.x = anywhere.x;
     player.y = anywhere.y;
-    if (change) change(player);
+    change(player);
     player.name = name;
     player.account = world.accounts.reserve(name).id;
-    world.tables.row("tbl_pet_level_info", player.level);  // throws when nobody gets so far
+    experienceOfLevel(player.level, world.tables);  // throws when nobody gets so far
+    countCollected(player, world);
     const pack::Map* map = world.map(player.map);
     if (!map) throw std::invalid_argument("there is no map " + std::to_string(player.map));
     world.place(player, *map, {player.x, player.y});

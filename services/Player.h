@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -52,6 +53,20 @@ struct Item {
         visit("slot", slot);
         visit("id", id);
         visit("count", count);
+    }
+};
+
+struct AcceptedMission {
+    static constexpr size_t kCounters = 4;
+
+    int32_t id = 0;
+    std::vector<int32_t> counters = std::vector<int32_t>(kCounters);  ///< How much of each target is done.
+    int64_t startTime = 0;                                            ///< In ms since 1970.
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("counters", counters);
+        visit("startTime", startTime);
     }
 };
 
@@ -123,8 +138,17 @@ struct Player {
     int32_t maxPets = 5;
     std::vector<Pet> pets;
     std::vector<int32_t> battlePets = std::vector<int32_t>(kBattlePlaces);  ///< Who stands where; 0: nobody.
-    int32_t nextMission = 0;
+    int32_t nextMission = 0;  ///< Of the main line; the one at hand until it is done.
+    std::vector<AcceptedMission> missions;
+    std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
+
+    bool hasAccepted(int32_t mission) const {
+        return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();
+    }
+    bool hasCompleted(int32_t mission) const {
+        return std::ranges::find(completedMissions, mission) != completedMissions.end();
+    }
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -154,6 +178,8 @@ struct Player {
         visit("pets", pets);
         visit("battlePets", battlePets);
         visit("nextMission", nextMission);
+        visit("missions", missions);
+        visit("completedMissions", completedMissions);
         visit("vipLevel", vipLevel);
     }
 };

@@ -22,18 +22,6 @@ void addZeros(ByteWriter& out, size_t count) {
     for (size_t i = 0; i < count; i++) out.integer(kNothing);
 }
 
-ByteWriter itemRecord(const Item& item) {
-    ByteWriter out;
-    out.shortInt(item.slot);
-    out.integer(item.id);
-    out.shortInt(item.count);
-    out.flag(false);        // bound to its owner
-    out.longInt(kNothing);  // never expires
-    out.byte(kNothing);     // not improved
-    addZeros(out, kGems);
-    return out;
-}
-
 ByteWriter bagRecord(const Player& player) {
     ByteWriter out;
     out.shortInt(player.bagSize);
@@ -49,12 +37,24 @@ ByteWriter skillRecord(const Skill& skill) {
     return out;
 }
 
-/// From this level to the next. Players need as much as their pets.
-int32_t experienceOfLevel(int32_t level, const Tables& tables) {
-    return tables.row("tbl_pet_level_info", level).number("exp");
+/// One bit for each mission, the first of a byte in its highest bit.
+ByteWriter completedRecord(const std::vector<int32_t>& missions) {
+    std::string bits;
+    for (const int32_t mission : missions) {
+        const auto byte = static_cast<size_t>(mission / 8);
+        if (bits.size() <= byte) bits.resize(byte + 1);
+        bits[byte] = static_cast<char>(bits[byte] | 0x80 >> mission % 8);
+    }
+    ByteWriter out;
+    out.raw(bits);
+    return out;
 }
 
 }  // namespace
+
+int32_t experienceOfLevel(int32_t level, const Tables& tables) {
+    return tables.row("tbl_pet_level_info", level).number("exp");
+}
 
 ByteWriter playerRecord(const Player& player, const Tables& tables) {
     const Strength& strength = player.strength;
@@ -95,8 +95,8 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.section(bagRecord(player));
     addList(out, player.skills, skillRecord);
     out.longInt(now() - player.energyTime);
-    out.shortInt(kNothing);  // accepted missions
-    addNone(out);            // completed missions
+    addList(out, player.missions, missionRecord);
+    out.section(completedRecord(player.completedMissions));
     out.shortInt(kNothing);  // buffs
     addZeros(out, kAutoSkills);
     out.shortInt(kNothing);  // helpers
@@ -128,6 +128,27 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     addNone(out);           // guild
     out.integer(kNothing);  // guild points
     out.integer(kNothing);  // days checked in
+    return out;
+}
+
+ByteWriter itemRecord(const Item& item) {
+    ByteWriter out;
+    out.shortInt(item.slot);
+    out.integer(item.id);
+    out.shortInt(item.count);
+    out.flag(false);        // bound to its owner
+    out.longInt(kNothing);  // never expires
+    out.byte(kNothing);     // not improved
+    addZeros(out, kGems);
+    return out;
+}
+
+ByteWriter missionRecord(const AcceptedMission& mission) {
+    ByteWriter out;
+    out.integer(mission.id);
+    for (const int32_t counter : mission.counters) out.integer(counter);
+    out.longInt(mission.startTime);
+    out.byte(kNothing);
     return out;
 }
 

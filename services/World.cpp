@@ -23,10 +23,19 @@ std::map<int32_t, pack::Map> readMaps(const fs::path& sources) {
     return maps;
 }
 
+std::map<int32_t, pack::Mission> readMissions(const fs::path& sources) {
+    std::map<int32_t, pack::Mission> missions;
+    pack::References references;
+    for (pack::Mission& mission : pack::readMissions(sources / "missions", references))
+        missions.emplace(mission.id, std::move(mission));
+    return missions;
+}
+
 }  // namespace
 
 World::World(const fs::path& sources, const fs::path& packed, const fs::path& playersFile)
     : maps(readMaps(sources)),
+      missions(readMissions(sources)),
       ways(sources / "npcs", maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}

@@ -12,10 +12,18 @@
 #include "services/Ways.h"
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
+#include "tools/pack/Missions.h"
 
 namespace services {
 
 using pack::ByteWriter;
+
+/// A control that goes with the next reply, whatever is asked.
+struct Push {
+    ByteWriter control;
+    int64_t notBefore =
+        0;  ///< In ms since 1970: what shows on the screen may have to wait for what is there.
+};
 
 /// A character that is in the game.
 struct Session {
@@ -23,7 +31,7 @@ struct Session {
     bool isOver = false;
     int connection = 0;  ///< Where the last request came from; 0 when that has ended.
 
-    std::vector<ByteWriter> pushes = {};  ///< Controls that go with the next reply, whatever is asked.
+    std::vector<Push> pushes = {};
 
     // A client that has missed an answer asks again, with the same words. It must not happen twice.
     std::string lastRequest = {};
@@ -58,6 +66,7 @@ struct World {
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
+    std::map<int32_t, pack::Mission> missions;
     Ways ways;
     Tables tables;
     Accounts accounts;

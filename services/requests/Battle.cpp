@@ -9,7 +9,7 @@ enum ReplyId { BattleStarted = 13 };
 }  // namespace
 
 void startBattle(const Request&, Player&, World&, Reply& reply) {
-    reply.fail(BattleStarted, "现在还不能战斗。");
+    reply.fail(BattleStarted, kNoBattlesYet);
 }
 
 }  // namespace services

@@ -116,7 +116,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 
     ByteWriter login;
     login.integer(world.enter(*player));
-    login.flag(false);  // no gift for checking in
+    login.flag(true);   // has checked in today
     login.flag(false);  // nor for paying
     login.longInt(now());
 

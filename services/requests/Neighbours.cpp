@@ -19,7 +19,7 @@ ByteWriter push(PushId id) {
 
 void tellOthers(const Player& player, World& world, const ByteWriter& push) {
     for (const World::Present& other : world.othersOnMap(player))
-        if (other.session->pushes.size() < kMostPushes) other.session->pushes.push_back(push);
+        if (other.session->pushes.size() < kMostPushes) other.session->pushes.push_back({push});
 }
 
 }  // namespace

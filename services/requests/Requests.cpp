@@ -1,5 +1,7 @@
 #include "services/requests/Requests.h"
 
+#include <algorithm>
+
 namespace services {
 
 namespace {
@@ -11,7 +13,8 @@ const std::map<int32_t, Anyone> kBeforeTheGame = {
 
 using InTheGame = void (*)(const Request&, Player&, World&, Reply&);
 const std::map<int32_t, InTheGame> kInTheGame = {
-    {6, logOut}, {9, move}, {10, jump}, {12, showWorld}, {13, beat}, {17, startBattle}, {26, findPath},
+    {6, logOut}, {9, move},         {10, jump},     {12, showWorld},
+    {13, beat},  {17, startBattle}, {26, findPath}, {30, changeMission},
 };
 
 }  // namespace
@@ -28,11 +31,14 @@ void answer(const Request& request, World& world, Reply& reply) {
     session->connection = world.connection;
 
     // What has happened before the request comes before its answer.
-    const auto news = static_cast<std::ptrdiff_t>(session->pushes.size());
-    for (const ByteWriter& push : session->pushes) reply.add(push);
+    const auto isDue = [time = now()](const Push& push) { return push.notBefore <= time; };
+    const auto known = static_cast<std::ptrdiff_t>(session->pushes.size());
+    for (const Push& push : session->pushes)
+        if (isDue(push)) reply.add(push.control);
     if (const auto found = kInTheGame.find(request.type); found != kInTheGame.end())
         found->second(request, *player, world, reply);
-    session->pushes.erase(session->pushes.begin(), session->pushes.begin() + news);
+    const auto end = session->pushes.begin() + known;
+    session->pushes.erase(std::remove_if(session->pushes.begin(), end, isDue), end);
 }
 
 }  // namespace services

@@ -31,7 +31,11 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);
 
+// Missions.cpp
+void changeMission(const Request& request, Player& player, World& world, Reply& reply);
+
 // Battle.cpp
+inline constexpr const char* kNoBattlesYet = "现在还不能战斗。";
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
 
 // Neighbours.cpp: what the others on a player's map see, with the reply to their next request

@@ -28,8 +28,9 @@
 ///
 ///     TEST_F(PetWindow, ListsAllPets) {
 ///         enter([](services::Player& player) {
-///             player.level = 30;
-///             player.map = 1006;  // without a cell: where everybody arrives
+///             player.level = 30;         // with the strength of this level
+///             player.nextMission = 655;  // all before it are done
+///             player.map = 1006;         // without a cell: where everybody arrives
 ///             player.items.push_back({.slot = 24, .id = 50598, .count = 20});
 ///         });
 ///         ...

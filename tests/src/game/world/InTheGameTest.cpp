@@ -7,6 +7,8 @@
 TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     enter([](services::Player& player) {
         player.level = 30;
+        player.nextMission = 655;
+        player.missions = {{.id = 1}};
         player.map = 1006;
         player.x = 21;
         player.y = 43;
@@ -14,6 +16,10 @@ TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     });
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     EXPECT_EQ(player->get(TAVAttrID::Level), 30);
+    EXPECT_TRUE(player->isMissionComplete(649));
+    EXPECT_FALSE(player->isMissionComplete(655));
+    EXPECT_EQ(player->getNextMission(), 655);
+    EXPECT_TRUE(player->isMissionAccept(1));
     EXPECT_EQ(player->getGx(), 21);
     EXPECT_EQ(player->getGy(), 43);
     EXPECT_EQ(player->getBag()->getPlayerItemBySlotPos(24)->itemCount, 20);
@@ -21,6 +27,7 @@ TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     enter([](services::Player& player) { player.map = 1006; });
     player = CWorld::instance()->getMyPlayerData();
     EXPECT_EQ(player->get(TAVAttrID::Level), 1);
+    EXPECT_FALSE(player->isMissionComplete(649));
     EXPECT_EQ(player->getGy(), 49) << "where everybody arrives in the forest";
     EXPECT_EQ(player->getBag()->getPlayerItemBySlotPos(24), nullptr);
 }

@@ -1,0 +1,220 @@
+#include "services/Progress.h"
+
+#include <algorithm>
+#include <map>
+
+#include "services/Newcomer.h"
+#include "services/Records.h"
+
+namespace services {
+
+namespace {
+
+constexpr int32_t kFirstBagSlot = 20;
+constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
+
+enum PushId { Attributes = 101, Bag = 102, Missions = 116, NewLevel = 130 };
+
+bool take(std::vector<Item>& items, Goods goods) {
+    for (Item& item : items) {
+        if (item.slot < kFirstBagSlot || item.id != goods.id) continue;
+        const int32_t taken = std::min(item.count, goods.count);
+        item.count -= taken;
+        goods.count -= taken;
+    }
+    std::erase_if(items, [](const Item& item) { return item.count == 0; });
+    return goods.count == 0;
+}
+
+bool put(std::vector<Item>& items, Goods goods, int32_t bagSize, const Tables& tables) {
+    const int32_t stack = std::max(1, tables.row("tbl_item", goods.id).number("maxStackCount"));
+    for (Item& item : items) {
+        if (item.slot < kFirstBagSlot || item.id != goods.id || item.count >= stack) continue;
+        const int32_t added = std::min(stack - item.count, goods.count);
+        item.count += added;
+        goods.count -= added;
+    }
+    for (int32_t slot = kFirstBagSlot; slot < kFirstBagSlot + bagSize && goods.count > 0; slot++) {
+        if (std::ranges::find(items, slot, &Item::slot) != items.end()) continue;
+        items.push_back({.slot = slot, .id = goods.id, .count = std::min(stack, goods.count)});
+        goods.count -= items.back().count;
+    }
+    return goods.count == 0;
+}
+
+template <class T, class Key>
+const T* findBy(Key T::*key, const Key& value, const std::vector<T>& all) {
+    const auto found = std::ranges::find(all, value, key);
+    return found == all.end() ? nullptr : &*found;
+}
+
+void tellBag(const Player& before, const Player& after, Reply& reply) {
+    enum Change { Less = 1, NewOrMore = 3 };
+    for (const Item& old : before.items) {
+        const Item* item = findBy(&Item::slot, old.slot, after.items);
+        if (item && (item->id != old.id || item->count >= old.count)) continue;
+        ByteWriter& out = reply.add(Bag);
+        out.byte(Less);
+        out.shortInt(old.slot);
+        out.shortInt((item ? item->count : 0) - old.count);
+        out.integer(old.id);
+    }
+    for (const Item& item : after.items) {
+        const Item* old = findBy(&Item::slot, item.slot, before.items);
+        if (old && old->id == item.id && old->count >= item.count) continue;
+        ByteWriter& out = reply.add(Bag);
+        out.byte(NewOrMore);
+        out.section(itemRecord(item));
+    }
+}
+
+ByteWriter& tellMission(int change, int32_t mission, Reply& reply) {
+    ByteWriter& out = reply.add(Missions);
+    out.byte(change);
+    out.integer(mission);
+    return out;
+}
+
+void tellCounters(const Player& before, const Player& after, Reply& reply) {
+    constexpr int kCounterSet = 5;
+    for (const AcceptedMission& mission : after.missions) {
+        const AcceptedMission* old = findBy(&AcceptedMission::id, mission.id, before.missions);
+        for (size_t i = 0; old && i < AcceptedMission::kCounters; i++) {
+            if (mission.counters.at(i) == old->counters.at(i)) continue;
+            ByteWriter& out = tellMission(kCounterSet, mission.id, reply);
+            out.byte(static_cast<int>(i));
+            out.integer(mission.counters.at(i));
+        }
+    }
+}
+
+void tellAttributes(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
+    constexpr int kSet = 2;
+    constexpr int kExperienceLimit = 3;
+    constexpr int kMissionCompleted = 80;
+    using Read = int32_t (*)(const Player&);
+    // The hit points come after their limit.
+    constexpr std::pair<int, Read> attributes[] = {
+        {2, [](const Player& player) { return player.experience; }},
+        {1, [](const Player& player) { return player.level; }},
+        {6, [](const Player& player) { return player.diamonds; }},
+        {7, [](const Player& player) { return player.gold; }},
+        {8, [](const Player& player) { return player.silver; }},
+        {16, [](const Player& player) { return player.strength.hitPoints; }},
+        {18, [](const Player& player) { return player.strength.speed; }},
+        {24, [](const Player& player) { return player.strength.meleeAttack; }},
+        {26, [](const Player& player) { return player.strength.magicAttack; }},
+        {28, [](const Player& player) { return player.strength.meleeDefence; }},
+        {30, [](const Player& player) { return player.strength.magicDefence; }},
+        {14, [](const Player& player) { return player.hitPoints; }},
+    };
+
+    std::vector<std::pair<int, int32_t>> changes;
+    if (after.level != before.level)
+        changes.emplace_back(kExperienceLimit, experienceOfLevel(after.level, tables));
+    for (const auto& [attribute, read] : attributes)
+        if (read(after) != read(before)) changes.emplace_back(attribute, read(after));
+    for (const int32_t mission : after.completedMissions)
+        if (!before.hasCompleted(mission)) changes.emplace_back(kMissionCompleted, mission);
+    if (changes.empty()) return;
+
+    ByteWriter& out = reply.add(Attributes);
+    out.integer(after.id);
+    out.byte(static_cast<int>(changes.size()));
+    for (const auto& [attribute, value] : changes) {
+        out.byte(kSet);
+        out.shortInt(attribute);
+        out.integer(value);
+    }
+}
+
+/// Missions that the player no longer has, or that were completed without being accepted.
+void tellEnded(const Player& before, const Player& after, const World& world, bool isMain, Reply& reply) {
+    constexpr int kEnded = 2;
+    for (const auto& [id, mission] : world.missions) {
+        const bool isOver = (before.hasAccepted(id) && !after.hasAccepted(id)) ||
+                            (!before.hasCompleted(id) && after.hasCompleted(id));
+        if (isOver && mission.isMain == isMain) tellMission(kEnded, id, reply);
+    }
+}
+
+void tellAccepted(const Player& before, const Player& after, Reply& reply) {
+    constexpr int kAccepted = 1;
+    for (const AcceptedMission& mission : after.missions) {
+        if (before.hasAccepted(mission.id)) continue;
+        ByteWriter& out = reply.add(Missions);
+        out.byte(kAccepted);
+        out.section(missionRecord(mission));
+    }
+}
+
+}  // namespace
+
+int32_t countInBag(const Player& player, int32_t id) {
+    int32_t count = 0;
+    for (const Item& item : player.items)
+        if (item.slot >= kFirstBagSlot && item.id == id) count += item.count;
+    return count;
+}
+
+bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
+              const World& world) {
+    std::vector<Item> items = player.items;
+    std::ranges::sort(items, {}, &Item::slot);
+    for (const Goods& goods : taken)
+        if (!take(items, goods)) return false;
+    for (const Goods& goods : given)
+        if (!put(items, goods, player.bagSize, world.tables)) return false;
+    player.items = std::move(items);
+    countCollected(player, world);
+    return true;
+}
+
+void countCollected(Player& player, const World& world) {
+    for (AcceptedMission& accepted : player.missions) {
+        const auto mission = world.missions.find(accepted.id);
+        if (mission == world.missions.end()) continue;  // it isn't told any more
+        const std::vector<pack::Mission::Target>& targets = mission->second.targets;
+        for (size_t i = 0; i < targets.size(); i++)
+            if (targets[i].type == pack::Mission::Target::Collect)
+                accepted.counters.at(i) = std::min(targets[i].count, countInBag(player, targets[i].id));
+    }
+}
+
+void earn(int32_t& money, int32_t amount) {
+    money = static_cast<int32_t>(std::min<int64_t>(int64_t{money} + amount, INT32_MAX));
+}
+
+void learn(Player& player, int32_t experience, const Tables& tables) {
+    int64_t all = int64_t{player.experience} + experience;
+    while (all >= experienceOfLevel(player.level, tables) && player.level < kHighestLevel) {
+        all -= experienceOfLevel(player.level, tables);
+        raise(player, player.level + 1);
+    }
+    player.experience = static_cast<int32_t>(std::min<int64_t>(all, experienceOfLevel(player.level, tables)));
+}
+
+void become(Player& player, Player after, const World& world, Reply& reply) {
+    constexpr int kNextMission = 6;
+    tellBag(player, after, reply);
+    tellCounters(player, after, reply);
+    // When the client hears that a mission is completed, it looks whether a main one is still there, and
+    // which side ones are left to take.
+    tellEnded(player, after, world, true, reply);
+    tellAttributes(player, after, world.tables, reply);
+    tellEnded(player, after, world, false, reply);
+    tellAccepted(player, after, reply);
+    if (after.nextMission != player.nextMission) tellMission(kNextMission, after.nextMission, reply);
+    player = std::move(after);
+}
+
+Push newLevelBanner(const Player& player, int64_t notBefore) {
+    constexpr int kOfPlayer = 1;
+    ByteWriter out;
+    out.shortInt(NewLevel);
+    out.byte(kOfPlayer);
+    out.integer(player.level);
+    return {out, notBefore};
+}
+
+}  // namespace services

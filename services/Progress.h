@@ -1,0 +1,40 @@
+#pragma once
+
+#include <vector>
+
+#include "services/Reply.h"
+#include "services/World.h"
+
+namespace services {
+
+// What players gain and lose. A request changes a copy of its player, which may turn out not to be possible,
+// and hands it to `become` when all is well:
+//
+//     Player after = player;
+//     if (!exchange(after, {price}, {goods}, world)) return reply.fail(...);
+//     become(player, std::move(after), world, reply);
+
+using Goods = pack::Mission::Item;  ///< So many of an item.
+
+int32_t countInBag(const Player& player, int32_t item);
+
+/// Takes things out of the bag, then puts others in: to their like, and then into the first free slots. False
+/// when something is missing or there is no room; then the bag is as it was.
+bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
+              const World& world);
+
+/// What missions want collected is what lies in the bag. `exchange` sees to it.
+void countCollected(Player& player, const World& world);
+
+void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
+
+/// Adds experience, and the levels that come with it.
+void learn(Player& player, int32_t experience, const Tables& tables);
+
+/// Makes the player what `after` is, and tells its client all that is different.
+void become(Player& player, Player after, const World& world, Reply& reply);
+
+/// What the player reads when there is a new level.
+Push newLevelBanner(const Player& player, int64_t notBefore);
+
+}  // namespace services

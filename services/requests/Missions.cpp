@@ -1,0 +1,189 @@
+#include <algorithm>
+
+#include "services/Progress.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+using pack::Mission;
+
+constexpr int kMissionChanged = 27;  // the reply
+enum Operation { Accept = 1, HandIn = 2, GiveUp = 3 };
+
+constexpr int64_t kSecond = 1000;
+
+// The client shows menus that open, pages of the story, and what is gained in one place.
+constexpr int32_t kOpenMenus[] = {111, 112, 120, 122, 202, 203, 214, 228, 230, 246, 304, 306, 307};
+constexpr int32_t kPages[] = {107, 129, 151};
+
+bool isAmong(const auto& missions, const Mission& mission) {
+    return std::ranges::find(missions, mission.id) != std::end(missions);
+}
+
+/// Why the player can't have this mission now. Empty when it can.
+std::string obstacle(const Mission& mission, const Player& player) {
+    if (player.hasCompleted(mission.id)) return "这个任务已经完成了。";
+    if (mission.isMain && mission.id != player.nextMission) return "先把眼前的事情做完吧。";
+    if (player.level < mission.level) return "到了" + std::to_string(mission.level) + "级再来吧。";
+    if (!mission.conditions.areMetBy(player)) return "现在还不是时候。";
+    return "";
+}
+
+std::vector<Goods> goodsToCollect(const Mission& mission) {
+    std::vector<Goods> goods;
+    for (const Mission::Target& target : mission.targets)
+        if (target.type == Mission::Target::Collect) goods.push_back({target.id, target.count});
+    return goods;
+}
+
+bool hasToFight(const Mission& mission) {
+    return std::ranges::find(mission.targets, Mission::Target::Defeat, &Mission::Target::type) !=
+           mission.targets.end();
+}
+
+/// How many of an item the player's missions still lack.
+int32_t lacking(int32_t item, const Player& player, const World& world) {
+    int32_t wanted = 0;
+    for (const AcceptedMission& accepted : player.missions)
+        if (const auto mission = world.missions.find(accepted.id); mission != world.missions.end())
+            for (const Goods& goods : goodsToCollect(mission->second))
+                if (goods.id == item) wanted += goods.count;
+    return std::max(0, wanted - countInBag(player, item));
+}
+
+std::vector<Goods> gifts(const Mission& mission, const Player& player, const World& world) {
+    std::vector<Goods> gifts = mission.items;
+    gifts.push_back(mission.jobItems.at(static_cast<size_t>(player.job - 1)));
+    if (mission.completion == Mission::Completion::AtOnce)
+        for (Goods& goods : gifts) goods.count = std::min(goods.count, lacking(goods.id, player, world));
+    std::erase_if(gifts, [](const Goods& goods) { return goods.count == 0; });
+    return gifts;
+}
+
+ByteWriter rewardRecord(const Mission& mission, const std::vector<Goods>& gifts) {
+    ByteWriter out;
+    out.integer(mission.exp);
+    out.integer(mission.money2);
+    out.integer(mission.money3);
+    out.byte(static_cast<int>(gifts.size()));
+    for (const Goods& goods : gifts) {
+        out.integer(goods.id);
+        out.byte(goods.count);
+    }
+    return out;
+}
+
+/// What the player reads: "获得：经验60，银币20，烤苹果×3".
+std::string rewardText(const Mission& mission, const std::vector<Goods>& gifts, const Tables& tables) {
+    std::string text;
+    const auto add = [&](const std::string& name, const std::string& count) {
+        text += (text.empty() ? "获得：" : "，") + name + count;
+    };
+    if (mission.exp > 0) add("经验", std::to_string(mission.exp));
+    if (mission.money2 > 0) add("金币", std::to_string(mission.money2));
+    if (mission.money3 > 0) add("银币", std::to_string(mission.money3));
+    for (const Goods& goods : gifts)
+        add(tables.row("tbl_item", goods.id).text("name"), "×" + std::to_string(goods.count));
+    return text;
+}
+
+ByteWriter& answer(Operation operation, int result, const std::string& text, Reply& reply) {
+    ByteWriter& out = reply.add(kMissionChanged);
+    out.shortInt(result);
+    out.text(text);
+    out.byte(operation);
+    return out;
+}
+
+void refuse(Operation operation, const std::string& reason, Reply& reply) {
+    constexpr int kRefused = -1;
+    answer(operation, kRefused, reason, reply);
+}
+
+void accept(const Mission& mission, Player& player, const World& world, Reply& reply) {
+    if (player.hasAccepted(mission.id)) return refuse(Accept, "这个任务已经接下了。", reply);
+    if (const std::string reason = obstacle(mission, player); !reason.empty())
+        return refuse(Accept, reason, reply);
+    if (hasToFight(mission)) return refuse(Accept, kNoBattlesYet, reply);
+
+    Player after = player;
+    after.missions.push_back({.id = mission.id, .startTime = now()});
+    countCollected(after, world);
+    become(player, std::move(after), world, reply);
+    answer(Accept, 0, "", reply);
+}
+
+bool isDone(const Mission& mission, const Player& player) {
+    const auto accepted = std::ranges::find(player.missions, mission.id, &AcceptedMission::id);
+    for (size_t i = 0; i < mission.targets.size(); i++)
+        if (accepted->counters.at(i) < mission.targets[i].count) return false;
+    return true;
+}
+
+/// What the client shows: nothing where a menu opens or a page of the story plays, nor what a counter tells.
+std::string textOf(const Mission& mission, const std::vector<Goods>& gifts, const Tables& tables) {
+    if (isAmong(kOpenMenus, mission) || isAmong(kPages, mission)) return "";
+    if (mission.completion != Mission::Completion::AtOnce) return rewardText(mission, gifts, tables);
+    const std::string text = rewardText(mission, {}, tables);
+    return text.empty() && gifts.empty() ? "已经够了。" : text;
+}
+
+void handIn(const Mission& mission, Player& player, Session& session, const World& world, Reply& reply) {
+    Player after = player;
+    if (!player.hasAccepted(mission.id)) {
+        std::string reason = obstacle(mission, player);
+        if (reason.empty() && mission.completion == Mission::Completion::Accepted)
+            reason = "还没有接下这个任务。";
+        if (!reason.empty()) return refuse(HandIn, reason, reply);
+        after.missions.push_back({.id = mission.id});
+        countCollected(after, world);
+    }
+    if (!isDone(mission, after)) return refuse(HandIn, "事情还没有做完呢。", reply);
+
+    std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
+    const std::vector<Goods> given = gifts(mission, after, world);
+    if (!exchange(after, goodsToCollect(mission), given, world))
+        return refuse(HandIn, "背包满了，先整理一下吧。", reply);
+    earn(after.gold, mission.money2);
+    earn(after.silver, mission.money3);
+    learn(after, mission.exp, world.tables);
+    if (!mission.repeats) after.completedMissions.push_back(mission.id);
+    if (mission.isMain) after.nextMission = mission.next;
+
+    if (after.level > player.level) {
+        const int64_t delay = isAmong(kPages, mission) ? 9 * kSecond : 2 * kSecond;
+        session.pushes.push_back(newLevelBanner(after, now() + delay));
+    }
+    become(player, std::move(after), world, reply);
+    answer(HandIn, 0, textOf(mission, given, world.tables), reply).section(rewardRecord(mission, given));
+}
+
+void giveUp(const Mission& mission, Player& player, const World& world, Reply& reply) {
+    if (!player.hasAccepted(mission.id)) return refuse(GiveUp, "还没有接下这个任务。", reply);
+    if (mission.isMain) return refuse(GiveUp, "这件事只有你能做，不能放弃。", reply);
+    Player after = player;
+    std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
+    become(player, std::move(after), world, reply);
+    answer(GiveUp, 0, "", reply);
+}
+
+}  // namespace
+
+void changeMission(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto mission = world.missions.find(request.integer<int32_t>(2));
+    if (mission == world.missions.end()) throw Malformed("there is no such mission");
+    switch (request.integer<int32_t>(1)) {
+        case Accept:
+            return accept(mission->second, player, world, reply);
+        case HandIn:
+            return handIn(mission->second, player, *world.session(request), world, reply);
+        case GiveUp:
+            return giveUp(mission->second, player, world, reply);
+        default:
+            throw Malformed("missions are accepted, handed in or given up");
+    }
+}
+
+}  // namespace services

@@ -1,0 +1,212 @@
+#include <filesystem>
+
+#include "tests/PackedWorld.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/Patience.h"
+#include "tests/support/TemporaryFolder.h"
+
+using services::Player;
+using services::Services;
+using testing::ElementsAre;
+
+namespace {
+
+constexpr const char* kMissions = R"(
+mission 649 One
+  main
+  next 103
+  story S
+  exp 100
+  money3 20
+  gives 3 of 4001
+  gives 1 of 100000 to warriors
+  gives 1 of 100012 to wizards
+
+mission 103 Two
+  main
+  next 107
+  needs mission 649 completed
+  story S
+
+mission 107 Three
+  main
+  next 601
+  story S
+  exp 300
+
+mission 1 Tea
+  story S
+  collect 3 of 300006 at 205 on 1006
+  exp 7
+
+mission 2 Bread
+  story S
+  defeat 1 of 2 at 206 on 1006
+
+mission 3 Later
+  story S
+  level 5
+
+mission 4 Gift
+  story S
+  needs no acceptance
+  collect 2 of 300006 at 205 on 1006
+  money2 9
+
+mission 901 Leaves
+  completes at once
+  repeats
+  needs mission 1 accepted
+  story S
+  gives 3 of 300006
+)";
+
+/// The controls of a reply, as somebody who knows them would note them down.
+std::vector<std::string> notes(const std::string& reply) {
+    Wire in(reply);
+    std::vector<std::string> notes;
+    for (int64_t controls = in.number(2); controls > 0; controls--) {
+        Wire control = in.section();
+        const int64_t id = control.number(2);
+        std::string note = std::to_string(id);
+        if (id == 101) {
+            control.number(4);
+            for (int64_t changes = control.number(1); changes > 0; changes--) {
+                EXPECT_EQ(control.number(1), 2) << "values are set";
+                note += " " + std::to_string(control.number(2));
+                note += "=" + std::to_string(control.number(4));
+            }
+        } else if (id == 102) {
+            const int64_t change = control.number(1);
+            Wire item = change == 3 ? control.section() : control;
+            note += change == 3 ? " slot " : " less in ";
+            note += std::to_string(item.number(2));
+            const int64_t second = item.number(change == 3 ? 4 : 2);
+            note += ": " + std::to_string(change == 3 ? item.number(2) : -second);
+        } else if (id == 116) {
+            const int64_t change = control.number(1);
+            Wire mission = change == 1 ? control.section() : control;
+            note += " op " + std::to_string(change) + " " + std::to_string(mission.number(4));
+            if (change == 5) {
+                mission.number(1);
+                note += ": " + std::to_string(mission.number(4));
+            }
+        } else if (id == 27) {
+            note += control.number(2) == 0 ? " yes " : " no ";
+            note += control.text();
+        }
+        notes.push_back(note);
+    }
+    return notes;
+}
+
+class Missions : public testing::Test {
+protected:
+    Missions() {
+        for (const auto& entry : std::filesystem::directory_iterator("resources"))
+            if (entry.path().filename() != "missions")
+                std::filesystem::create_symlink(std::filesystem::absolute(entry.path()),
+                                                m_sources.path(entry.path().filename()));
+        m_sources.write("missions/a.txt", kMissions);
+        m_services.emplace(Services::Settings{.sources = m_sources.path(), .world = packedWorld()});
+    }
+
+    /// With nothing in the bag.
+    Visitor& enter(const std::function<void(Player&)>& change = [](Player&) {}) {
+        m_services->settle("小麦", [&](Player& player) {
+            player.items.clear();
+            change(player);
+        });
+        return m_visitor.emplace(*m_services, "小麦");
+    }
+
+    std::vector<std::string> ask(const std::string& request) { return notes(m_visitor->ask(request)); }
+
+    const TemporaryFolder m_sources;
+    std::optional<Services> m_services;
+    std::optional<Visitor> m_visitor;
+};
+
+}  // namespace
+
+TEST_F(Missions, LeadThePlayerOn) {
+    enter();
+    EXPECT_THAT(ask("30:1:103"), ElementsAre("27 no 先把眼前的事情做完吧。"));
+    EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 还没有接下这个任务。"));
+    EXPECT_THAT(ask("30:1:649"), ElementsAre("116 op 1 649", "27 yes "));
+    EXPECT_THAT(ask("30:1:649"), ElementsAre("27 no 这个任务已经接下了。"));
+    EXPECT_THAT(ask("30:3:649"), ElementsAre("27 no 这件事只有你能做，不能放弃。"));
+    EXPECT_THAT(ask("30:2:649"),
+                ElementsAre("102 slot 20: 3", "102 slot 21: 1", "116 op 2 649",
+                            "101 3=280 1=2 8=120 16=180 18=22 24=28 26=9 28=17 30=9 14=246 80=649",
+                            "116 op 6 103", "27 yes 获得：经验100，银币20，烤苹果×3，枫叶长剑×1"));
+    EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 这个任务已经完成了。"));
+    EXPECT_THAT(ask("30:1:103"), ElementsAre("116 op 1 103", "27 yes "));
+}
+
+TEST_F(Missions, ShowANewLevelWhenTheScreenIsFree) {
+    enter();
+    ask("30:1:649");
+    ask("30:2:649");
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    EXPECT_TRUE(comesTrue([&] { return ask("13:0") == std::vector<std::string>{"130", "17"}; }));
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+}
+
+TEST_F(Missions, CountWhatLiesInTheBag) {
+    enter([](Player& player) { player.items = {{.slot = 22, .id = 300006, .count = 1}}; });
+    EXPECT_THAT(ask("30:2:901"), ElementsAre("27 no 现在还不是时候。"));
+    EXPECT_THAT(ask("30:1:1"), ElementsAre("116 op 1 1", "27 yes "));
+    EXPECT_THAT(ask("30:2:1"), ElementsAre("27 no 事情还没有做完呢。"));
+    EXPECT_THAT(ask("30:2:901"), ElementsAre("102 slot 22: 3", "116 op 5 1: 3", "27 yes "));
+    EXPECT_THAT(ask("30:2:901"), ElementsAre("27 yes 已经够了。"));
+    EXPECT_THAT(ask("30:2:4"), ElementsAre("102 less in 22: 2", "116 op 5 1: 1", "101 7=9 80=4", "116 op 2 4",
+                                           "27 yes 获得：金币9"));
+    ask("30:2:901");
+    EXPECT_THAT(ask("30:2:1"),
+                ElementsAre("102 less in 22: 3", "101 2=7 80=1", "116 op 2 1", "27 yes 获得：经验7"));
+}
+
+TEST_F(Missions, CanBeGivenUpAndTakenAgain) {
+    enter();
+    ask("30:1:1");
+    EXPECT_THAT(ask("30:3:1"), ElementsAre("116 op 2 1", "27 yes "));
+    EXPECT_THAT(ask("30:3:1"), ElementsAre("27 no 还没有接下这个任务。"));
+    EXPECT_THAT(ask("30:1:1"), ElementsAre("116 op 1 1", "27 yes "));
+}
+
+TEST_F(Missions, AreRefusedWithAReason) {
+    enter([](Player& player) {
+        for (int slot = 20; slot < 50; slot++) player.items.push_back({.slot = slot, .id = 100000});
+    });
+    EXPECT_THAT(ask("30:1:3"), ElementsAre("27 no 到了5级再来吧。"));
+    EXPECT_THAT(ask("30:1:2"), ElementsAre("27 no 现在还不能战斗。"));
+    ask("30:1:649");
+    EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 背包满了，先整理一下吧。"));
+    EXPECT_THAT(ask("30:1:5"), ElementsAre());
+    EXPECT_THAT(ask("30:9:649"), ElementsAre());
+}
+
+TEST_F(Missions, AreThereAgainAtTheNextLogin) {
+    enter([](Player& player) {
+        player.job = 3;
+        player.level = 3;
+        player.nextMission = 107;
+    });
+    ask("30:1:107");
+    EXPECT_THAT(ask("30:2:107"), ElementsAre("116 op 2 107", "101 2=300 80=107", "116 op 6 601", "27 yes "));
+    ask("30:1:1");
+
+    const std::string world = hex(Visitor(*m_services, "小麦").ask("12"));
+    const std::string accepted =
+        "0001"
+        "0000001D"
+        "00000001" +
+        std::string(32, '0');
+    EXPECT_NE(world.find(accepted), std::string::npos);
+    const std::string completed = "00000052" + std::string(24, '0') +
+                                  "01"
+                                  "10" +
+                                  std::string(134, '0') + "40";
+    EXPECT_NE(world.find(completed), std::string::npos) << "103, 107 and 649";
+}
