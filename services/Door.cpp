@@ -6,6 +6,8 @@
 #include <optional>
 #include <stdexcept>
 
+#include "services/Log.h"
+
 using Poco::Net::SocketAddress;
 using Poco::Net::StreamSocket;
 namespace fs = std::filesystem;
@@ -89,6 +91,7 @@ void Door::letOut() {
 
 void Door::closeBehindTheLast() {
     std::unique_lock lock(m_mutex);
+    if (m_guests > 0) log("others still play: the servers go on until they have ended, too");
     m_hasLeft.wait(lock, [this] { return m_guests == 0; });
     m_isClosed = true;
 }
