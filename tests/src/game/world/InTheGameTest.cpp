@@ -3,6 +3,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/net/msg/TAVMsgMission.h"
 
 TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     enter([](services::Player& player) {
@@ -30,4 +31,21 @@ TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     EXPECT_FALSE(player->isMissionComplete(649));
     EXPECT_EQ(player->getGy(), 49) << "where everybody arrives in the forest";
     EXPECT_EQ(player->getBag()->getPlayerItemBySlotPos(24), nullptr);
+}
+
+TEST_F(InTheGame, ShowsTheClientWhatMissionsGive) {
+    enter([](services::Player& player) {
+        player.level = 16;
+        player.nextMission = 656;
+    });
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const int silver = player->get(TAVAttrID::Money3);
+    const int freeSlots = player->getBag()->getFreePosSize();
+
+    TAVMsgHelper::sendMission(TAVMsgMission::Accept, 656);
+    TAVMsgHelper::sendMission(TAVMsgMission::Complete, 656);
+    Screen::waitUntil([&] { return player->isMissionComplete(656); }, "the end of the mission");
+    EXPECT_GT(player->get(TAVAttrID::Exp), 0);
+    EXPECT_GT(player->get(TAVAttrID::Money3), silver);
+    EXPECT_LT(player->getBag()->getFreePosSize(), freeSlots);
 }
