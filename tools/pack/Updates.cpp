@@ -21,9 +21,10 @@ constexpr const char* patchList = "patch";
 enum class Change { Add = 1, Delete = 2, Update = 3 };
 
 std::string differences(const fs::path& old, const fs::path& fresh, const fs::path& scratch) {
-    // Without -A the names and dates of both files would stand in it.
+    // Without -A the names and dates of both files would stand in it, and without -D it would be between what
+    // packed files hold.
     const Poco::ProcessHandle process =
-        Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-S", "none", "-s", old, fresh, scratch});
+        Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-D", "-S", "none", "-s", old, fresh, scratch});
     if (process.wait() != 0)
         throw std::runtime_error("xdelta3 can't compare " + old.string() + " with " + fresh.string());
     std::string bytes = readFile(scratch);

@@ -14,8 +14,8 @@ int QVVcDiffUtil::patch(const std::string& source, const std::string& delta, con
 }
 
 int QVVcDiffUtil::patch(const char* source, const char* delta, const char* output) {
-    // Decode, replace the output, with this source.
-    const char* const arguments[] = {"xdelta3", "-df", "-s", source, delta, output, nullptr};
+    // Decode, replace the output, leave packed files as they are, with this source.
+    const char* const arguments[] = {"xdelta3", "-df", "-D", "-s", source, delta, output, nullptr};
     pid_t child = 0;
     const int error =
         posix_spawnp(&child, arguments[0], nullptr, nullptr, const_cast<char* const*>(arguments), environ);
