@@ -2,20 +2,10 @@
 
 #include <gmock/gmock.h>
 
-#include "engine/resource/QVResourcePatcher.h"
-#include "game/config/TAVConfig.h"
 #include "game/scene/TAVFullResScene.h"
-#include "game/update/TAVHttpClient.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/input/KeyListener.h"
-#include "platform/engine/phone/JavaSide.h"
-#include "services/Services.h"
-#include "tests/support/PhoneFolder.h"
-#include "tests/support/Screen.h"
-#include "tests/support/TemporaryFolder.h"
+#include "tests/support/ResourceUpdate.h"
 #include "tests/support/WireBytes.h"
-#include "tools/pack/ResourceFolder.h"
-#include "tools/pack/Updates.h"
 
 using engine::Director;
 using engine::JavaSide;
@@ -24,7 +14,9 @@ using services::Trouble;
 
 namespace {
 
-constexpr int kNewest = 3;
+UpdateServer& server() {
+    return UpdateServer::instance();
+}
 
 /// An HTTP page as the servers send it.
 Trouble page(const std::string& status, const std::string& body) {
@@ -37,7 +29,7 @@ Trouble checkReply(int code, const std::string& address, const std::string& arch
     return page("200 OK", WireBytes()
                               .i16(code)
                               .text("服务器的话")
-                              .i32(kNewest)
+                              .i32(UpdateServer::kNewest)
                               .text(address)
                               .text("http://127.0.0.1/client")
                               .i16(1)
@@ -45,102 +37,6 @@ Trouble checkReply(int code, const std::string& address, const std::string& arch
                               .text("")
                               .string());
 }
-
-void copy(const std::string& from, const std::string& to) {
-    std::filesystem::copy(from, to, std::filesystem::copy_options::recursive);
-}
-
-/// Has version 3 of the resources, and all that leads there.
-class Server {
-public:
-    Server() {
-        std::filesystem::create_directories(m_folder.path("world/patches"));
-        std::filesystem::create_directories(m_folder.path("world/package"));
-        for (int version = 1; version <= kNewest; ++version) packVersion(version);
-        copy(folderOf(kNewest), m_folder.path("world/res"));
-        pack::writeFullPackage(folderOf(kNewest), m_folder.path("world/package/res_c_3.zip"));
-        std::filesystem::create_directory_symlink(std::filesystem::absolute("resources/game"),
-                                                  m_folder.path("world/package/game"));
-        m_services = std::make_unique<services::Services>(
-            services::Services::Settings{.world = m_folder.path("world")});
-    }
-
-    std::string folderOf(int version) const { return m_folder.path("version" + std::to_string(version)); }
-    std::string package() const { return m_folder.path("world/package"); }  ///< Layouts, but no pictures.
-    std::string patch(const std::string& name) const { return m_folder.read("world/patches/" + name); }
-
-    std::string checkUrl() const { return m_services->checkResUrl(); }
-    std::string patchUrl() const {
-        return "http://127.0.0.1:" + std::to_string(m_services->webPort()) + "/patch";
-    }
-    void spoilCheck(const Trouble& trouble) { m_services->order(trouble, "/res/check"); }
-    void spoilDownload(const Trouble& trouble, int times = 1) {
-        m_services->order(trouble, "/patch/", times);
-    }
-
-private:
-    void packVersion(int version) const {
-        const std::string number = std::to_string(version), before = std::to_string(version - 1);
-        const std::string folder = "version" + number + "/";
-        m_folder.write(folder + "map/story.txt", "A story that goes on for long enough, part " + number);
-        m_folder.write(folder + "only" + number, number);
-        m_folder.write(folder + "table.db", "tables of version " + number);
-        pack::sealResources(m_folder.path(folder), version);
-        if (version == 1) return;
-        pack::writePatch(folderOf(version - 1), folderOf(version),
-                         m_folder.path("world/patches/res_p_" + before + "_" + number + ".zip"));
-    }
-
-    const TemporaryFolder m_folder;
-    std::unique_ptr<services::Services> m_services;
-};
-
-Server& server() {
-    static Server server;
-    return server;
-}
-
-/// A phone that gets its resources from the server.
-class ResourceUpdate : public testing::Test {
-protected:
-    static void SetUpTestSuite() { ASSERT_TRUE(JavaSide::start()); }
-
-    ResourceUpdate() {
-        TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-        engine::Files::setPackageRoot(server().package());
-        TAVConfig::CHECK_RES_URL = server().checkUrl();
-        TAVHttpClient::instance()->setupURL();
-    }
-    ~ResourceUpdate() override {
-        Director::instance()->reset();
-        engine::Files::setPackageRoot(".");
-    }
-
-    void install(int version) const {
-        copy(server().folderOf(version), m_phone.path("res"));
-        copy(m_phone.path("res/table.db"), m_phone.path("res/table_read.db"));
-    }
-
-    template <class Scene = NewResUpdateScene>
-    static void start() {
-        TAVConfig::refreshResVersion();
-        Director::instance()->reset();
-        Director::instance()->runFirstScene(engine::adopt(new Scene));
-        TestDriver::frame();
-    }
-
-    static bool isOver() { return !dynamic_cast<NewResUpdateScene*>(Director::instance()->runningScene()); }
-    static void waitForTitle() { Screen::waitUntil(isOver, "the title"); }
-
-    void expectNewest() const {
-        EXPECT_EQ(TAVConfig::RES_VERSION, kNewest);
-        EXPECT_EQ(QVResourcePatcher::verifyAllResFile(TAVConfig::RES_FULLPATH), 0);
-        EXPECT_EQ(m_phone.read("res/map/story.txt"), "A story that goes on for long enough, part 3");
-        EXPECT_EQ(m_phone.read("res/table_read.db"), "tables of version 3");
-    }
-
-    const PhoneFolder m_phone;
-};
 
 }  // namespace
 
