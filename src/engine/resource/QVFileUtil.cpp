@@ -222,8 +222,8 @@ int QVFileUtil::fileSizeInWritePath(const std::string& path) {
 
 bool QVFileUtil::isInsideFolder(const std::string& name) {
     if (name.find('\0') != std::string::npos) return false;  // the path would end there
-    const fs::path place = fs::path("./" + name).lexically_normal();
-    return place != "." && *place.begin() != "..";
+    const fs::path place = fs::path(name).lexically_normal();
+    return place.is_relative() && !place.empty() && place != "." && *place.begin() != "..";
 }
 
 // ---- Parts of a path

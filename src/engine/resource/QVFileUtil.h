@@ -50,7 +50,7 @@ public:
     static std::string getFullResPath(const std::string& resourceName);
     static int fileSizeInWritePath(const std::string& path);  ///< Of a plain path; 0 without a file.
 
-    /// Whether a name that comes from outside, put behind a folder's path, names something in that folder.
+    /// Whether a name that comes from outside is meant for a place in the folder that it is put behind.
     static bool isInsideFolder(const std::string& name);
 
     // Parts of a path: "a/b.c.png" has the parent "a/", the name "b.c" and the extension "png".

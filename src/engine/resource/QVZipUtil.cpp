@@ -69,7 +69,10 @@ bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
     bool isWhole = true;
     const bool isArchive = forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
         engine::log("DEBUG: %s", name.c_str());
-        if (QVFileUtil::isInsideFolder(name)) isWhole &= unpackEntry(zip, root + name);
+        if (!QVFileUtil::isInsideFolder(name))
+            engine::log("unzip. outside the folder, left out: %s", name.c_str());
+        else
+            isWhole &= unpackEntry(zip, root + name);
     });
     return isArchive && isWhole;
 }

@@ -41,8 +41,7 @@ std::string versionFile() {
 
 /// The name comes from outside, and files are written and deleted by it.
 bool isPatchName(const std::string& name) {
-    const bool namesFile = !name.empty() && name.front() != '/' && name.back() != '/';
-    return namesFile && QVFileUtil::isInsideFolder(name);
+    return QVFileUtil::isInsideFolder(name) && name.back() != '/';
 }
 
 }  // namespace

@@ -35,6 +35,7 @@ TEST_F(QVZipUtilTest, UnpacksIntoTheFolderAndNowhereElse) {
     EXPECT_TRUE(std::filesystem::is_directory(folder.path("to/folder")));
     EXPECT_EQ(folder.read("out"), "absent");
     EXPECT_EQ(folder.read("absolute"), "absent");
+    EXPECT_EQ(folder.read("to" + folder.path("absolute")), "absent");
 }
 
 TEST_F(QVZipUtilTest, LeavesNoDamagedFile) {
