@@ -2,6 +2,7 @@
 
 #include <Poco/DigestEngine.h>
 #include <Poco/Path.h>
+#include <fcntl.h>
 #include <openssl/evp.h>
 #include <unistd.h>
 
@@ -32,20 +33,40 @@ std::string toText(const Bytes& bytes, size_t length) {
     return bytes ? std::string(bytes.get(), bytes.get() + length) : std::string();
 }
 
+/// Returns when the disk has it: with `fsync` this file or folder, with `syncfs` whatever lies on that disk.
+bool flush(const std::string& path, int (*sync)(int)) {
+    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    const bool isFlushed = file >= 0 && sync(file) == 0;
+    if (file >= 0) close(file);
+    return isFlushed;
+}
+
+enum class Flush { Later, Now };
+
 /// Writes beside the file and renames: whoever reads it gets all of the old bytes or all of the new ones,
-/// also when the disk is full or the phone goes off.
-bool replaceFile(const std::string& path, const unsigned char* bytes, size_t length) {
+/// also when the disk is full. That holds for a phone that goes off only when the bytes are flushed now.
+bool replaceFile(const std::string& path, const unsigned char* bytes, size_t length, Flush when) {
     std::error_code failed;
     if (fs::exists(path, failed) && !fs::is_regular_file(path, failed)) return false;
     const std::string unfinished = path + ".unfinished";
     File file = openFile(unfinished, "wb");
     if (!file) return false;
-    const bool isWritten = std::fwrite(bytes, 1, length, file.get()) == length;
-    const bool isClosed = std::fclose(file.release()) == 0;
-    if (isWritten && isClosed) fs::rename(unfinished, path, failed);
-    if (isWritten && isClosed && !failed) return true;
-    fs::remove(unfinished, failed);
-    return false;
+    bool isWhole = std::fwrite(bytes, 1, length, file.get()) == length;
+    isWhole &= std::fclose(file.release()) == 0;
+    if (when == Flush::Now) isWhole &= flush(unfinished, fsync);
+    if (isWhole) fs::rename(unfinished, path, failed);
+    if (!isWhole || failed) {
+        fs::remove(unfinished, failed);
+        return false;
+    }
+    if (when == Flush::Now) flush(QVFileUtil::getParent(path), fsync);  // which has the new name
+    return true;
+}
+
+int write(const std::string& path, const unsigned char* bytes, int64_t length, Flush when) {
+    if (bytes && length > 0 && replaceFile(path, bytes, static_cast<size_t>(length), when)) return 0;
+    engine::log("writeDataToFile: fail to write. %s", path.c_str());
+    return -1;
 }
 
 int writeCopy(const Bytes& bytes, size_t length, const char* from, const char* to) {
@@ -114,14 +135,18 @@ std::string QVFileUtil::getMD5(const char* path) {
 // ---- Writing
 
 int QVFileUtil::writeDataToFile(const std::string& path, const unsigned char* bytes, int64_t length) {
-    if (bytes && length > 0 && replaceFile(path, bytes, static_cast<size_t>(length))) return 0;
-    engine::log("writeDataToFile: fail to write. %s", path.c_str());
-    return -1;
+    return write(path, bytes, length, Flush::Later);
 }
 
 int QVFileUtil::writeStringToFile(const std::string& path, const char* text) {
-    return writeDataToFile(path, reinterpret_cast<const unsigned char*>(text),
-                           text ? static_cast<int64_t>(std::strlen(text)) : 0);
+    return write(path, reinterpret_cast<const unsigned char*>(text),
+                 text ? static_cast<int64_t>(std::strlen(text)) : 0, Flush::Now);
+}
+
+bool QVFileUtil::flushToDisk(const std::string& path) {
+    if (flush(path, syncfs)) return true;
+    engine::log("flushToDisk: fail to flush. %s", path.c_str());
+    return false;
 }
 
 // ---- Copying

@@ -25,7 +25,10 @@ public:
     // Writing: 0, or -1 when the file can't be written whole or would be empty. An older one stays as it was
     // then.
     static int writeDataToFile(const std::string& path, const unsigned char* bytes, int64_t length);
+    /// The same for the few texts that mustn't be lost: the disk has it on return, come what may.
     static int writeStringToFile(const std::string& path, const char* text);
+    /// Returns when the disk has all that was written so far, by anybody, where `path` lies.
+    static bool flushToDisk(const std::string& path);
 
     // Copying: 0, or -1; an empty file can't be copied. With texts the folder of `to` is made first.
     static int copyFile(const std::string& resourceName, const std::string& to);
