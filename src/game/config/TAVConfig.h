@@ -33,7 +33,7 @@ public:
     static std::string& CP_ID;
     static std::string& HANDSET;
     static std::string& IMEI;
-    static inline int64_t FREE_SPACE = 0;  ///< Bytes, at the launch.
+    static inline int64_t FREE_SPACE = 0;  ///< Bytes, when last asked.
 
     // Versions
     static inline int32_t RES_FULL_VERSION = 0;  ///< Of the resources inside the application; 0 without any.

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/phone/QVAndroidUtil.h"
+#include "engine/phone/QVPlatform.h"
 #include "engine/resource/QVResourcePatcher.h"
 #include "game/TAVSetup.h"
 #include "game/config/TAVConfig.h"
@@ -165,6 +166,7 @@ void NewResUpdateScene::downloadResource() {
 
 void NewResUpdateScene::setupPatchThread() {
     cleanupPatchThread();
+    TAVConfig::FREE_SPACE = QVPlatform::getFreeSpace();  // a worker can't ask the phone
     setProgress(0);
     TAVLoadingBar::show();
     m_worker = std::jthread([](const std::stop_token& stop) { ResUpdateRunnable().run(stop); });

@@ -1,7 +1,6 @@
 #include "game/update/TAVResLoader.h"
 
 #include "engine/net/QVFileDownloader.h"
-#include "engine/phone/QVPlatform.h"
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVResourcePatcher.h"
 #include "engine/resource/ResVerifyFileException.h"
@@ -97,7 +96,7 @@ int TAVResLoader::downloadPatch(const std::string& name, std::string& path) {
         error("目录创建失败");
         return NoRoom;
     }
-    if (QVPlatform::getFreeSpace() < kFreeSpace) {  // now: the player may have made room since the launch
+    if (TAVConfig::FREE_SPACE < kFreeSpace) {
         error("为了资源可以正常更新，请保证最少剩余200MB的存储空间");
         return NoRoom;
     }
