@@ -139,7 +139,7 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
     m_loader->setup(m_reply);
 
     const bool isChecked = m_reply.rtCode >= 1;
-    const bool isCurrent = m_reply.fileList.empty() && !TAVResLoader::isDatabaseMissing();
+    const bool isCurrent = m_reply.fileList.empty() && !TAVResLoader::isDatabaseOutdated();
     if (isChecked && isCurrent) {
         setDone();
     } else if (isChecked && (m_reply.fileList.empty() || std::exchange(m_downloadsAtOnce, false))) {

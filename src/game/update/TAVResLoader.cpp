@@ -62,9 +62,10 @@ void TAVResLoader::setup(const TAVResInfo& reply) {
     setFileList(reply.fileList);
 }
 
-bool TAVResLoader::isDatabaseMissing() {
-    return QVFileUtil::fileSizeInWritePath(TAVConfig::DB_FILE_RUNTIME) == 0 &&
-           QVFileUtil::isFileExistInSD(TAVConfig::DB_FILE_UPDATE);
+bool TAVResLoader::isDatabaseOutdated() {
+    const std::string& newest = TAVConfig::DB_FILE_UPDATE;
+    return QVFileUtil::isFileExistInSD(newest) &&
+           QVFileUtil::getMD5(newest.c_str()) != QVFileUtil::getMD5(TAVConfig::DB_FILE_RUNTIME.c_str());
 }
 
 void TAVResLoader::handlePatchList(const std::stop_token& stop) {

@@ -27,9 +27,9 @@ public:
     void setDownloadURL(const std::string& url) { m_downloadURL = url; }
     void setFileList(const std::vector<std::string>& names) { m_fileList = names; }
 
-    /// Whether there is a database to install and none that could be opened. Then even an empty list is worth
-    /// a run.
-    static bool isDatabaseMissing();
+    /// Whether the game would open other tables than the last archive has brought, because the run broke off
+    /// there. Then even an empty list is worth a run.
+    static bool isDatabaseOutdated();
 
     /// Everything. Ends at the first failure, which the listener hears of, or soon after `stop`.
     void handlePatchList(const std::stop_token& stop = {});

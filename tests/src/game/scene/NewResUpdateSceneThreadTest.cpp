@@ -81,8 +81,8 @@ TEST_F(ResourceUpdate, OpensTheTitleWhenThereIsNothingToDo) {
     waitForTitle();
     expectNewest();
 
-    // A disk that was full once: the database that the game opens is missing.
-    std::filesystem::resize_file(TAVConfig::DB_FILE_RUNTIME, 0);
+    // An update that broke off at its last step: the game would open the tables of the version before.
+    m_phone.write("res/table_read.db", "tables of version 2");
     start();
     waitForTitle();
     expectNewest();
