@@ -72,6 +72,7 @@ TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
     EXPECT_EQ(textAfter(1.5f, 8, 5), "5.00/8.00MB 1024");
     scene->onDownloadStart("patch_zip/b.zip");
     EXPECT_EQ(textAfter(2, 4, 1), "1.00/4.00MB 0");
+    EXPECT_EQ(textAfter(2, 0, 3), "3.00MB 1024") << "the server doesn't say how much it is";
     EXPECT_TRUE(Screen::shows("下载: b.zip"));
 }
 
