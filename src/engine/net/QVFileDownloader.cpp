@@ -19,11 +19,15 @@ constexpr int kAttempts = 3;
 
 enum HttpStatus { Whole = 200, FirstError = 400, NothingLeft = 416 };
 
+std::string versionPathOf(const std::string& path) {
+    return path + ".version";
+}
+
 }  // namespace
 
 int QVFileDownloader::download(const std::string& url, const std::string& path, const Progress& progress) {
     m_progress = progress;
-    m_versionPath = path + ".version";
+    m_versionPath = versionPathOf(path);
     m_file = std::fopen(path.c_str(), "ab+");
     if (!m_file) {
         log("download: fail open file:%s", path.c_str());
@@ -93,6 +97,11 @@ void QVFileDownloader::abort() {
         m_isAborted = true;
     }
     m_aborted.notify_all();
+}
+
+void QVFileDownloader::deleteFile(const std::string& path) {
+    QVFileUtil::deleteFile(path);
+    QVFileUtil::deleteFile(versionPathOf(path));
 }
 
 int64_t QVFileDownloader::sizeOnDisk() {

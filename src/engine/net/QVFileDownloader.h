@@ -28,7 +28,8 @@ public:
     /// 0 when the file is whole. Anything else is a code of the transfer, for `getErrorCode`; what has
     /// arrived stays in the file for the next run.
     int download(const std::string& url, const std::string& path, const Progress& progress);
-    void abort();  ///< From any thread: the download ends at once.
+    void abort();                                     ///< From any thread: the download ends at once.
+    static void deleteFile(const std::string& path);  ///< With all that belongs to it.
 
     static inline std::atomic<int64_t> RETRY_PAUSE = 3'000;  ///< Milliseconds between two attempts.
 

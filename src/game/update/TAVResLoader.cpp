@@ -1,5 +1,8 @@
 #include "game/update/TAVResLoader.h"
 
+#include <algorithm>
+#include <filesystem>
+
 #include "engine/net/QVFileDownloader.h"
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVResourcePatcher.h"
@@ -11,6 +14,7 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Ref.h"
 
+namespace fs = std::filesystem;
 using engine::log;
 
 namespace {
@@ -70,11 +74,12 @@ bool TAVResLoader::isDatabaseOutdated() {
 
 void TAVResLoader::handlePatchList(const std::stop_token& stop) {
     m_stop = stop;
+    deleteForgottenArchives();
     for (const std::string& name : m_fileList) {
         std::string path;
         if (downloadPatch(name, path) < 0) return;
         const int result = handlePatch(name);
-        QVFileUtil::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
+        QVFileDownloader::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
         if (result < 0) return;
     }
     if (updateDB() < 0) return;
@@ -82,6 +87,22 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
 }
 
 // ---- The steps
+
+/// Half an archive waits for the next run. When the server names others by then, nobody needs it any more.
+void TAVResLoader::deleteForgottenArchives() const {
+    const std::string folder = patchFolder();
+    const auto isWanted = [&](const std::string& path) {
+        return std::ranges::any_of(m_fileList,
+                                   [&](const std::string& name) { return path.starts_with(folder + name); });
+    };
+    std::vector<std::string> forgotten;
+    std::error_code failed;
+    for (fs::recursive_directory_iterator entry(folder, failed), end; !failed && entry != end;
+         entry.increment(failed)) {
+        if (!entry->is_directory(failed) && !isWanted(entry->path())) forgotten.push_back(entry->path());
+    }
+    for (const std::string& path : forgotten) QVFileUtil::deleteFile(path);
+}
 
 int TAVResLoader::downloadPatch(const std::string& name, std::string& path) {
     constexpr int64_t kFreeSpace = 200 << 20;

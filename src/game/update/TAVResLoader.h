@@ -46,6 +46,7 @@ public:
     std::string info() const;  ///< For developers.
 
 private:
+    void deleteForgottenArchives() const;
     template <class... Parameters, class... Arguments>
     void report(void (TAVResLoaderListener::*step)(Parameters...), const Arguments&... arguments) const;
 

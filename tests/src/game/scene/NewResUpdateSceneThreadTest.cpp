@@ -42,6 +42,7 @@ Trouble checkReply(int code, const std::string& address, const std::string& arch
 
 TEST_F(ResourceUpdate, AppliesOnePatchAfterTheOther) {
     install(1);
+    m_phone.write("patch_zip/res_p_0_1.zip", "half of an archive that no server names any more");
     start();
     Screen::waitFor("有新内容需要更新");
     EXPECT_TRUE(Screen::shows("当前版本:1  最新版本:3"));
@@ -50,7 +51,8 @@ TEST_F(ResourceUpdate, AppliesOnePatchAfterTheOther) {
     waitForTitle();
     expectNewest();
     EXPECT_EQ(m_phone.read("res/only1"), "absent");
-    EXPECT_EQ(m_phone.read("patch_zip/res_p_1_2.zip"), "absent");
+    for (const auto& left : std::filesystem::directory_iterator(m_phone.path("patch_zip")))
+        EXPECT_EQ(left.path().filename(), "patch_tmp");
 }
 
 TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
