@@ -58,7 +58,9 @@ TAVGameDB::~TAVGameDB() {
 }
 
 bool TAVGameDB::open() {
-    if (isOpenned() || openDB(TAVConfig::DB_FILE_RUNTIME)) return true;
+    if (isOpenned()) return true;
+    if (TAVConfig::RES_VERSION < 1) return false;
+    if (openDB(TAVConfig::DB_FILE_RUNTIME)) return true;
     engine::log("TAVGameDB: Fail to open database");
     return false;
 }

@@ -12,7 +12,9 @@ public:
     static TAVGameDB* instance();
     ~TAVGameDB();
 
-    bool open();  ///< The database that the last update delivered. True when it is open already.
+    /// The database that the last update delivered; none before there are resources. True when it is open
+    /// already.
+    bool open();
 
     // Items
     engine::Ref<TAVItem> getItem(int id);
