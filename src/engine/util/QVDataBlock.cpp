@@ -17,7 +17,10 @@ QVDataBlock::QVDataBlock(const std::vector<uint8_t>* bytes) {
 }
 
 uint64_t QVDataBlock::readBigEndian(size_t bytes) {
-    if (m_bytes.size() - m_index < bytes) return 0;
+    if (m_bytes.size() - m_index < bytes) {
+        m_hasRunOut = true;
+        return 0;
+    }
     uint64_t value = 0;
     for (; bytes > 0; --bytes) value = value << 8 | m_bytes[m_index++];
     return value;
@@ -32,6 +35,7 @@ std::string QVDataBlock::readUTF8wL() {
 
 const uint8_t* QVDataBlock::readData(uint32_t length) {
     if (length > m_bytes.size() - m_index) {
+        m_hasRunOut = true;
         m_index = m_bytes.size();
         return nullptr;
     }

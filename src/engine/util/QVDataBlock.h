@@ -62,6 +62,7 @@ public:
     /// Forward at most to the end, back at most to the start; false when that wasn't far enough.
     bool shiftData(int32_t by);
     bool canReadNext() const { return m_index < m_bytes.size(); }
+    bool hasRunOut() const { return m_hasRunOut; }  ///< A number or bytes were asked for behind the end.
     int32_t available() const { return static_cast<int32_t>(m_bytes.size() - m_index); }
     uint32_t index() const { return static_cast<uint32_t>(m_index); }
     const uint8_t* cursor() const { return m_bytes.data() + m_index; }
@@ -74,6 +75,7 @@ private:
 
     std::vector<uint8_t> m_bytes;
     size_t m_index = 0;
+    bool m_hasRunOut = false;
 };
 
 template <class T>

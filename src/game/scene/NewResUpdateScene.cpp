@@ -138,11 +138,11 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
     setVersion(TAVConfig::RES_VERSION, m_reply.resVersion);
     m_loader->setup(m_reply);
 
-    const bool isChecked = m_reply.rtCode >= 1;
-    const bool isCurrent = m_reply.fileList.empty() && !TAVResLoader::isDatabaseOutdated();
-    if (isChecked && isCurrent) {
+    const bool hasNews = !m_reply.fileList.empty();
+    const bool isChecked = m_reply.rtCode >= 1 && (hasNews || TAVConfig::RES_VERSION >= 1);
+    if (isChecked && !hasNews && !TAVResLoader::isDatabaseOutdated()) {
         setDone();
-    } else if (isChecked && (m_reply.fileList.empty() || std::exchange(m_downloadsAtOnce, false))) {
+    } else if (isChecked && (!hasNews || std::exchange(m_downloadsAtOnce, false))) {
         downloadResource();
     } else if (isChecked) {
         ask(StartUpdate, "有新内容需要更新", "更新", "不更新");

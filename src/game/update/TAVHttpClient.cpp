@@ -12,9 +12,9 @@ using engine::log;
 
 namespace {
 
-TAVResInfo readReply(const std::vector<uint8_t>& body) {
+/// False when this is something else, such as the page with which a hotel answers in the server's place.
+bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
     QVDataBlock in(&body);
-    TAVResInfo reply;
     reply.rtCode = in.readShort();
     reply.rtText = in.readString();
     reply.resVersion = in.readInt();
@@ -23,7 +23,8 @@ TAVResInfo readReply(const std::vector<uint8_t>& body) {
     for (int left = in.readShort(); left > 0 && in.canReadNext(); --left)
         reply.fileList.push_back(in.readString());
     reply.downloadURL2 = in.readString();
-    return reply;
+    const bool isNewest = reply.rtCode >= 1 && reply.fileList.empty();
+    return !in.hasRunOut() && !in.canReadNext() && (!isNewest || reply.resVersion >= 1);
 }
 
 void send(const std::string& url, engine::Object* target, const engine::HttpRequest::Handler& handler) {
@@ -60,12 +61,12 @@ void TAVHttpClient::requestResInfo(const std::string& url, engine::Object* targe
 
 void TAVHttpClient::onResInfo(TAVHttpRequest* request, engine::HttpResponse* response) {
     constexpr int kHttpOk = 200;
-    const bool success = response->status() == kHttpOk;
     TAVResInfo reply;
-    if (success)
-        reply = readReply(response->body());
-    else
+    const bool success = response->status() == kHttpOk && readReply(response->body(), reply);
+    if (!success) {
+        reply = {};
         reply.rtCode = TAVResInfo::NoAnswer;
+    }
     request->setReply(&reply);
     request->doCallback(success, success ? 0 : -1);
     request->setReply(nullptr);

@@ -82,6 +82,10 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
         QVFileDownloader::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
         if (result < 0) return;
     }
+    if (getResVersion() < 1) {  // the list was empty, and nothing is installed
+        error(kUpdateFailed);
+        return;
+    }
     if (updateDB() < 0) return;
     report(&TAVResLoaderListener::onComplete);
 }

@@ -24,6 +24,11 @@ Trouble page(const std::string& status, const std::string& body) {
                              "\r\nConnection: close\r\n\r\n" + body);
 }
 
+/// With which a hotel answers every question until the guest has logged in.
+Trouble hotelPage() {
+    return page("200 OK", "<!DOCTYPE html><title>Welcome</title>" + std::string(20'000, ' '));
+}
+
 /// What the check answers when it names one archive.
 Trouble checkReply(int code, const std::string& address, const std::string& archive) {
     return page("200 OK", WireBytes()
@@ -36,6 +41,11 @@ Trouble checkReply(int code, const std::string& address, const std::string& arch
                               .text(archive)
                               .text("")
                               .string());
+}
+
+Trouble nothingNew(int version) {
+    return page("200 OK",
+                WireBytes().i16(1).text("").i32(version).text("").text("").i16(0).text("").string());
 }
 
 }  // namespace
@@ -89,6 +99,19 @@ TEST_F(ResourceUpdate, OpensTheTitleWhenThereIsNothingToDo) {
     start();
     waitForTitle();
     expectNewest();
+}
+
+TEST_F(ResourceUpdate, OpensNoTitleWithoutResources) {
+    const engine::LogCapture log;
+    for (const Trouble& answer : {hotelPage(), nothingNew(0), nothingNew(kNewest)}) {
+        server().spoilCheck(answer);
+        start();
+        Screen::waitFor("连接服务器超时");
+    }
+    Screen::press("重试");
+    Screen::waitFor("有新内容需要更新");
+    Director::instance()->reset();
+    EXPECT_FALSE(log.has("database")) << "there is none to open yet, which is no failure";
 }
 
 TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
@@ -178,6 +201,7 @@ const BadTurn kBadTurns[] = {
     {"NoCheck", [](auto&) { server().spoilCheck(page("404 Not Found", "no such page")); }, "连接服务器超时",
      "重试"},
     {"EmptyCheck", [](auto&) { server().spoilCheck(page("200 OK", "")); }, "连接服务器超时", "重试"},
+    {"HotelInsteadOfTheCheck", [](auto&) { server().spoilCheck(hotelPage()); }, "连接服务器超时", "重试"},
     {"CutCheck", [](auto&) { server().spoilCheck(Trouble::cut(150)); }, "连接服务器超时", "重试"},
     {"NameOutsideTheFolder",
      [](auto&) { server().spoilCheck(checkReply(1, server().patchUrl(), "../res/only1")); }, "下载地址错误",
@@ -194,6 +218,7 @@ const BadTurn kBadTurns[] = {
          server().spoilDownload(page("200 OK", archive.substr(0, archive.size() / 2)));
      },
      "更新出错", "重新更新"},
+    {"HotelInsteadOfAnArchive", [](auto&) { server().spoilDownload(hotelPage()); }, "更新出错", "重新更新"},
     {"PatchForAnotherVersion",
      [](auto&) { server().spoilDownload(page("200 OK", server().patch("res_p_2_3.zip"))); },
      "本地资源损坏，请重新下载完整资源包", "下载"},
