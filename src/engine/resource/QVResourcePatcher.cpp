@@ -1,8 +1,10 @@
 #include "engine/resource/QVResourcePatcher.h"
 
+#include <algorithm>
 #include <filesystem>
-#include <fstream>
+#include <map>
 #include <memory>
+#include <optional>
 #include <stdexcept>
 
 #include "engine/resource/QVFileUtil.h"
@@ -10,6 +12,7 @@
 #include "engine/resource/QVZipUtil.h"
 #include "engine/resource/ResVerifyFileException.h"
 #include "engine/util/QVDataBlock.h"
+#include "engine/util/QVStringUtil.h"
 #include "platform/engine/base/Log.h"
 
 namespace fs = std::filesystem;
@@ -19,16 +22,19 @@ namespace {
 
 constexpr const char* kPatchList = "patch";
 constexpr const char* kChecksumList = ".flist";
+constexpr const char* kVersionFile = ".version";
 
-/// What `copyFile` refuses.
-bool isEmptyFile(const std::string& path) {
-    std::error_code failed;
-    return fs::is_regular_file(path, failed) && fs::is_empty(path, failed);
-}
+using Digests = std::map<std::string, std::string>;  // MD5 digests by the paths of the files
 
-void makeEmptyFile(const std::string& path) {
-    QVFileUtil::makeDir(QVFileUtil::getParent(path));
-    std::ofstream(path, std::ios::trunc);
+/// What ".flist" says; nothing when it ends too soon.
+std::optional<Digests> readChecksumList(const std::string& bytes) {
+    QVDataBlock list(reinterpret_cast<const uint8_t*>(bytes.data()), static_cast<uint32_t>(bytes.size()));
+    Digests digests;
+    for (int left = list.readInt(); left > 0 && !list.hasRunOut(); --left) {
+        const std::string path = list.readUTF8wL();
+        digests[path] = list.readUTF8wL();
+    }
+    return list.hasRunOut() ? std::nullopt : std::optional(digests);
 }
 
 }  // namespace
@@ -48,27 +54,62 @@ void QVResourcePatcher::patch(const std::string& zipPath, const std::string& res
     if (hasPatchList)
         doPatch();
     else
-        unpackTo(resourceFolder);
+        doUnzip();
 }
 
-void QVResourcePatcher::unpackTo(const std::string& folder) const {
-    if (!QVZipUtil::unpack(m_zipPath, folder)) throw std::runtime_error("not unpacked whole: " + m_zipPath);
+// ---- A full package
+
+void QVResourcePatcher::doUnzip() const {
+    const std::string version = QVZipUtil::readEntry(m_zipPath, kVersionFile);
+    if (QVStringUtil::intValue(version.c_str()) < 1)
+        throw std::runtime_error("a package without a version: " + m_zipPath);
+
+    withdrawVersion();
+    // A package may come without a list. The old one would call its files damaged.
+    QVFileUtil::deleteFile(m_resourceFolder + kChecksumList);
+    if (!QVZipUtil::unpackAllBut(kVersionFile, m_zipPath, m_resourceFolder))
+        throw std::runtime_error("not unpacked whole: " + m_zipPath);
+    checkAllAreThere();
+    publishVersion(version);
 }
+
+void QVResourcePatcher::checkAllAreThere() const {
+    const std::string listPath = m_resourceFolder + kChecksumList;
+    if (!QVFileUtil::isFileExistInSD(listPath)) return;
+    const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
+    if (!digests) throw std::runtime_error("a package with half a list: " + m_zipPath);
+    for (const auto& [path, digest] : *digests) {
+        if (path != kVersionFile && !QVFileUtil::isFileExistInSD(m_resourceFolder + path))
+            throw std::runtime_error("a package without " + path + ": " + m_zipPath);
+    }
+}
+
+// ---- A patch
 
 void QVResourcePatcher::doPatch() {
     setupTempPath();
-    unpackTo(m_patchFolder);
-    const std::vector<QVDiffInfo> list = loadDiffInfoList();
+    unzipPatchFile();
+    std::vector<QVDiffInfo> list = loadDiffInfoList();
     checkMD5(list, When::Before);
     handleOp(list);
+    checkMD5(list, When::Prepared);
+
+    const std::string version = takeVersion(list);
+    withdrawVersion();
     commitChange(list);
     checkMD5(list, When::After);
+    publishVersion(version);
 }
 
 void QVResourcePatcher::setupTempPath() {
     QVFileUtil::deleteFile(m_tempFolder);
     QVFileUtil::makeDir(m_patchFolder);
     QVFileUtil::makeDir(m_resultFolder);
+}
+
+/// An entry that is damaged shows in the check of the new files. Told here, it would be fetched for ever.
+void QVResourcePatcher::unzipPatchFile() const {
+    QVZipUtil::unzipToFolder(m_zipPath, m_patchFolder);
 }
 
 std::vector<QVDiffInfo> QVResourcePatcher::loadDiffInfoList() const {
@@ -90,7 +131,7 @@ void QVResourcePatcher::checkMD5(const std::vector<QVDiffInfo>& list, When when)
     const int unchecked = isBefore ? QVDiffInfo::Add : QVDiffInfo::Delete;
     for (const QVDiffInfo& diff : list) {
         if (diff.key.empty() || diff.op == unchecked) continue;
-        const std::string path = m_resourceFolder + diff.key;
+        const std::string path = when == When::Prepared ? preparedFile(diff) : m_resourceFolder + diff.key;
         log("strFilePath=%s", path.c_str());
         const std::string digest = QVFileUtil::getMD5(path.c_str());
         const std::string& expected = isBefore ? diff.sourceMD5 : diff.targetMD5;
@@ -107,7 +148,7 @@ void QVResourcePatcher::handleOp(const std::vector<QVDiffInfo>& list) {
     }
 }
 
-/// A difference that doesn't fit shows in the last check.
+/// A difference that doesn't fit shows in the check that follows.
 void QVResourcePatcher::handleUpdateOp(const QVDiffInfo& diff) const {
     const std::string delta = m_patchFolder + diff.key + ".p";
     const std::string result = m_resultFolder + diff.key;
@@ -119,23 +160,40 @@ void QVResourcePatcher::handleUpdateOp(const QVDiffInfo& diff) const {
     QVVcDiffUtil::patch(source, delta, result);
 }
 
+std::string QVResourcePatcher::preparedFile(const QVDiffInfo& diff) const {
+    return (diff.op == QVDiffInfo::Add ? m_patchFolder : m_resultFolder) + diff.key;
+}
+
+/// Takes the change of ".version" out of the list and returns what the file will say. A patch may leave it
+/// as it is.
+std::string QVResourcePatcher::takeVersion(std::vector<QVDiffInfo>& list) const {
+    const auto change = std::ranges::find(list, kVersionFile, &QVDiffInfo::key);
+    if (change == list.end()) return QVFileUtil::getContentFromSD(m_resourceFolder + kVersionFile);
+    const std::string version = QVFileUtil::getContentFromSD(preparedFile(*change));
+    list.erase(change);
+    return version;
+}
+
 void QVResourcePatcher::commitChange(const std::vector<QVDiffInfo>& list) {
     for (const QVDiffInfo& diff : list) {
         if (diff.key.empty()) continue;
         log("DEBUG: QVResourcePatcher::commitChange diff=%s", diff.info().c_str());
-        if (diff.op == QVDiffInfo::Add) commitFile(m_patchFolder, diff);
-        if (diff.op == QVDiffInfo::Update) commitFile(m_resultFolder, diff);
-        if (diff.op == QVDiffInfo::Delete) commitDelete(diff);
+        if (diff.op == QVDiffInfo::Delete)
+            commitDelete(diff);
+        else
+            commitFile(diff);
     }
 }
 
-void QVResourcePatcher::commitFile(const std::string& fromFolder, const QVDiffInfo& diff) const {
-    const std::string source = fromFolder + diff.key;
+/// Moves: that takes no room on the disk, and no time. What fails shows in the last check.
+void QVResourcePatcher::commitFile(const QVDiffInfo& diff) const {
     const std::string target = m_resourceFolder + diff.key;
-    if (isEmptyFile(source))
-        makeEmptyFile(target);
-    else
-        QVFileUtil::copyFile(source, target);
+    QVFileUtil::makeDir(QVFileUtil::getParent(target));
+    std::error_code failed;
+    fs::rename(preparedFile(diff), target, failed);
+    if (failed)
+        log("QVResourcePatcher::commitFile: %s stays as it was: %s", target.c_str(),
+            failed.message().c_str());
 }
 
 void QVResourcePatcher::commitDelete(const QVDiffInfo& diff) const {
@@ -144,20 +202,37 @@ void QVResourcePatcher::commitDelete(const QVDiffInfo& diff) const {
     QVFileUtil::deleteFile(target);
 }
 
+// ---- The version
+
+void QVResourcePatcher::withdrawVersion() const {
+    const std::string path = m_resourceFolder + kVersionFile;
+    if (!QVFileUtil::isFileExistInSD(path)) return;
+    if (!QVFileUtil::deleteFile(path) || !QVFileUtil::flushToDisk(m_resourceFolder))
+        throw std::runtime_error("the old version can't be withdrawn");
+}
+
+void QVResourcePatcher::publishVersion(const std::string& version) const {
+    if (version.empty()) return;  // there was none before the patch
+    const std::string path = m_resourceFolder + kVersionFile;
+    if (!QVFileUtil::flushToDisk(m_resourceFolder) ||
+        QVFileUtil::writeStringToFile(path, version.c_str()) < 0)
+        throw std::runtime_error("the new version can't be written");
+}
+
+// ---- At each start
+
 int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const Progress& goOn) {
-    size_t size = 0;
-    const std::unique_ptr<unsigned char[]> bytes(
-        QVFileUtil::getFileDataFromSD(resourceFolder + kChecksumList, "rb", size));
-    if (!bytes) return 0;
-    QVDataBlock list(bytes.get(), static_cast<uint32_t>(size));
-    if (!list.canReadNext()) return -1;
-    const int count = list.readInt();
-    for (int done = 0; done < count; ++done) {
-        if (goOn && !goOn(done, count)) return -1;
-        const std::string key = list.readUTF8wL();
-        const std::string expected = list.readUTF8wL();
+    const std::string listPath = resourceFolder + kChecksumList;
+    if (!QVFileUtil::isFileExistInSD(listPath)) return 0;
+    const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
+    if (!digests) {
+        log("verifyAllResFile: %s ends too soon", listPath.c_str());
+        return -1;
+    }
+    int done = 0;
+    for (const auto& [key, expected] : *digests) {
+        if (goOn && !goOn(done++, static_cast<int>(digests->size()))) return -1;
         if (key == kChecksumList) continue;
-        // Behind the end of a cut list every key is "", and no such file has a digest.
         const std::string digest = QVFileUtil::getMD5((resourceFolder + "/" + key).c_str());
         if (!digest.empty() && digest == expected) continue;
         log("verifyAllResFile: key=%s reqMD5=%s md5=%s", key.c_str(), expected.c_str(), digest.c_str());

@@ -12,14 +12,18 @@
 /// A full package is unpacked over the folder. A patch has a list of changes, "patch", at its root, and for
 /// each the new file, or, where the file only changes, the difference under the file's name and ".p". All
 /// that can fail is tried in temporary folders first.
+///
+/// The folder is whole while it has a file ".version". This goes before anything changes, and comes when
+/// everything else is on the disk: who finds none asks for the full package.
 class QVResourcePatcher {
 public:
-    /// `tempFolder`, which ends in "/", is the patcher's own: it is emptied, and left behind full.
+    /// `tempFolder`, which ends in "/", is the patcher's own: it is emptied, and left behind. It lies on the
+    /// same disk as the resources.
     explicit QVResourcePatcher(const std::string& tempFolder);
 
     /// Throws ResVerifyFileException when a file isn't what it should be before or after its change. Any
-    /// other trouble, such as a damaged archive, is a std::exception: a patch hasn't changed anything then, a
-    /// full package may have.
+    /// other trouble, such as a damaged archive, is a std::exception. The resources are as they were then, or
+    /// have no version.
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
     /// Told before each file how many are done. False ends the comparison.
@@ -34,16 +38,22 @@ public:
     void commitChange(const std::vector<QVDiffInfo>& list);  ///< Brings everything into the resource folder.
 
 private:
-    enum class When { Before, After };
+    enum class When { Before, Prepared, After };
 
-    void unpackTo(const std::string& folder) const;
+    void doUnzip() const;
+    void checkAllAreThere() const;
     void doPatch();
     void setupTempPath();
+    void unzipPatchFile() const;
     std::vector<QVDiffInfo> loadDiffInfoList() const;
     void checkMD5(const std::vector<QVDiffInfo>& list, When when) const;
     void handleUpdateOp(const QVDiffInfo& diff) const;
-    void commitFile(const std::string& fromFolder, const QVDiffInfo& diff) const;
+    std::string preparedFile(const QVDiffInfo& diff) const;  ///< Where the new version of a file waits.
+    std::string takeVersion(std::vector<QVDiffInfo>& list) const;
+    void commitFile(const QVDiffInfo& diff) const;
     void commitDelete(const QVDiffInfo& diff) const;
+    void withdrawVersion() const;
+    void publishVersion(const std::string& version) const;
 
     const std::string m_tempFolder;
     const std::string m_patchFolder;   ///< The archive's files.

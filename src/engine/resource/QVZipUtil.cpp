@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <filesystem>
 #include <memory>
 
 #include "engine/resource/QVFileUtil.h"
@@ -28,15 +29,20 @@ bool forEachEntry(const std::string& zipPath, Visit visit) {
     return found == UNZ_END_OF_LIST_OF_FILE;
 }
 
-/// False when the entry ends in an error, its checksum included, or the disk is full.
-bool copyEntry(unzFile zip, FILE* file) {
+/// Hands on the bytes of the open entry while `take` says true. False also when they end in an error, their
+/// checksum included, or aren't as many as the archive says.
+template <class Take>
+bool readBytes(unzFile zip, Take take) {
+    unz_file_info64 info{};
+    unzGetCurrentFileInfo64(zip, &info, nullptr, 0, nullptr, 0, nullptr, 0);
     char block[8192];
     int count = 0;
     while ((count = unzReadCurrentFile(zip, block, sizeof block)) > 0) {
-        if (std::fwrite(block, 1, static_cast<size_t>(count), file) != static_cast<size_t>(count))
-            return false;
+        const auto size = static_cast<size_t>(count);
+        if (!take(block, size)) return false;
+        info.uncompressed_size -= size;
     }
-    return count == 0 && unzCloseCurrentFile(zip) == UNZ_OK;
+    return count == 0 && info.uncompressed_size == 0 && unzCloseCurrentFile(zip) == UNZ_OK;
 }
 
 bool unpackEntry(unzFile zip, const std::string& path) {
@@ -48,12 +54,19 @@ bool unpackEntry(unzFile zip, const std::string& path) {
     QVFileUtil::makeDir(QVFileUtil::getParent(path));
     unlink(path.c_str());  // written over, an old file would have to reach the disk before the next one
     FILE* file = std::fopen(path.c_str(), "wb");
-    const bool isCopied = file && copyEntry(zip, file);
+    const bool isCopied = file && readBytes(zip, [file](const char* bytes, size_t size) {
+                              return std::fwrite(bytes, 1, size, file) == size;
+                          });
     const bool isClosed = file && std::fclose(file) == 0;
     if (isCopied && isClosed) return true;
     engine::log("unzip. fail to write %s", path.c_str());
     if (file) QVFileUtil::deleteFile(path);  // half a file would pass for a whole one
     return false;
+}
+
+/// Some archivers begin every name with "./".
+bool isCalled(const std::string& entry, const std::string& path) {
+    return std::filesystem::path(entry).lexically_normal() == path;
 }
 
 }  // namespace
@@ -64,6 +77,10 @@ int QVZipUtil::unzipToFolder(const std::string& zipPath, const std::string& fold
 }
 
 bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
+    return unpackAllBut("", zipPath, folder);
+}
+
+bool QVZipUtil::unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder) {
     QVFileUtil::makeDir(folder);
     const std::string root = folder.ends_with('/') ? folder : folder + "/";
     bool isWhole = true;
@@ -71,13 +88,14 @@ bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
         engine::log("DEBUG: %s", name.c_str());
         if (!QVFileUtil::isInsideFolder(name))
             engine::log("unzip. outside the folder, left out: %s", name.c_str());
-        else
+        else if (!isCalled(name, path))
             isWhole &= unpackEntry(zip, root + name);
     });
     return isArchive && isWhole;
 }
 
-int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder) {
+int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder,
+                             const Unpack& unpackWith) {
     size_t length = 0;
     const std::unique_ptr<unsigned char[]> bytes(engine::Files::read(zipName, "rb", length));
     if (!bytes || length == 0) {
@@ -91,7 +109,7 @@ int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& fold
         engine::log("unzipInAssets writeDataToFile error ret = %d", written);
         return written;
     }
-    const bool isWhole = unpack(copy, folder);
+    const bool isWhole = unpackWith(copy, folder);
     QVFileUtil::deleteFile(copy);
     return isWhole ? 0 : -1;
 }
@@ -100,6 +118,20 @@ int QVZipUtil::listZipFile(const std::string& zipPath, std::vector<std::string>&
     const size_t before = names.size();
     forEachEntry(zipPath, [&names](unzFile, const std::string& name) { names.push_back(name); });
     return static_cast<int>(names.size() - before);
+}
+
+std::string QVZipUtil::readEntry(const std::string& zipPath, const std::string& path) {
+    std::string found;
+    forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
+        if (!isCalled(name, path) || unzOpenCurrentFile(zip) != UNZ_OK) return;
+        std::string bytes;
+        const auto append = [&bytes](const char* block, size_t size) {
+            bytes.append(block, size);
+            return true;
+        };
+        if (readBytes(zip, append)) found = bytes;
+    });
+    return found;
 }
 
 bool QVZipUtil::hasFile(const std::string& zipPath, const std::string& name, bool exact) {

@@ -142,21 +142,25 @@ int TAVResLoader::downloadPatch(const std::string& name, std::string& path) {
 }
 
 int TAVResLoader::handlePatch(const std::string& name) {
-    const std::string path = patchFolder() + name;
-    report(&TAVResLoaderListener::onPatchStart, path);
+    return install(patchFolder() + name);
+}
+
+int TAVResLoader::install(const std::string& archive) {
+    report(&TAVResLoaderListener::onPatchStart, archive);
     try {
-        QVResourcePatcher(patchWorkFolder()).patch(path, TAVConfig::RES_FULLPATH);
+        QVResourcePatcher(patchWorkFolder()).patch(archive, TAVConfig::RES_FULLPATH);
     } catch (const ResVerifyFileException& failure) {
         QVFileUtil::deleteFile(versionFile());
         TAVConfig::RES_VERSION = 0;
         report(&TAVResLoaderListener::onVerifyError, failure.getMessage().c_str());
         return FilesDamaged;
     } catch (const std::exception& failure) {
-        log("TAVResLoader::handlePatch: %s", failure.what());
+        log("TAVResLoader::install: %s", failure.what());
+        if (getResVersion() < 1) TAVConfig::RES_VERSION = 0;  // it broke off half way
         error(kUpdateFailed);
         return NotApplied;
     }
-    report(&TAVResLoaderListener::onPatchComplete, path);
+    report(&TAVResLoaderListener::onPatchComplete, archive);
     return 0;
 }
 

@@ -15,6 +15,13 @@ std::string shortText(const std::string& text) {
     return std::string{static_cast<char>(text.size() >> 8), static_cast<char>(text.size())} + text;
 }
 
+/// What ".flist" says of these files.
+std::string checksumList(const std::vector<std::pair<std::string, std::string>>& digests) {
+    std::string list{0, 0, 0, static_cast<char>(digests.size())};
+    for (const auto& [path, digest] : digests) list += shortText(path) + shortText(digest);
+    return list;
+}
+
 std::string change(int op, const std::string& key, const std::string& before, const std::string& after) {
     return static_cast<char>(op) + shortText(key) + shortText(before) + shortText(after);
 }
@@ -76,14 +83,40 @@ TEST_F(QVResourcePatcherTest, AddsUpdatesAndDeletes) {
 }
 
 TEST_F(QVResourcePatcherTest, UnpacksAFullPackage) {
-    apply({{"map/png/1.png", "picture"}, {"old.txt", "newer"}});
+    const std::string list = checksumList({{"old.txt", digestOf("newer")}, {".version", digestOf("7\n")}});
+    apply({{"./.version", "7\n"}, {"map/png/1.png", "picture"}, {"old.txt", "newer"}, {"./.flist", list}});
     EXPECT_EQ(installed("map/png/1.png"), "picture");
     EXPECT_EQ(installed("old.txt"), "newer");
+    EXPECT_EQ(installed(".version"), "7\n");
+    EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), 0);
 
+    apply({{".version", "8"}, {"old.txt", "without a list"}});
+    EXPECT_EQ(installed(".version"), "8");
+    EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), 0) << "the old list is gone";
+}
+
+TEST_F(QVResourcePatcherTest, GivesNoVersionToHalfAPackage) {
+    const std::vector<ZipEntry> refused[] = {{{"old.txt", "newer"}},
+                                             {{"res/.version", "7"}, {"res/old.txt", "newer"}},
+                                             {{".version", "seven"}, {"old.txt", "newer"}}};
+    write(".version", "6");
+    for (const std::vector<ZipEntry>& entries : refused) {
+        EXPECT_THROW(apply(entries), std::exception);
+        EXPECT_EQ(installed(".version"), "6") << "and nothing has changed";
+    }
+
+    writeZip(m_archive, {{".version", "7"}, {"damaged.txt", "some text"}, {"old.txt", "newer"}});
     std::string bytes = m_folder.read("patch.zip");
-    bytes[bytes.find("newer")] = 'N';
+    bytes[bytes.find("some text")] = 'S';
     m_folder.write("patch.zip", bytes);
-    EXPECT_THROW(applyArchive(), std::exception) << "one file is damaged";
+    EXPECT_THROW(applyArchive(), std::exception);
+    EXPECT_EQ(installed(".version"), "absent");
+
+    const std::string list = checksumList({{"forgotten.txt", "1"}});
+    for (const std::string& broken : {list, list.substr(0, list.size() - 1)}) {
+        EXPECT_THROW(apply({{".version", "7"}, {".flist", broken}}), std::exception);
+        EXPECT_EQ(installed(".version"), "absent");
+    }
 }
 
 TEST_F(QVResourcePatcherTest, ReportsFilesThatAreNotWhatTheyShouldBe) {
@@ -96,9 +129,12 @@ TEST_F(QVResourcePatcherTest, ReportsFilesThatAreNotWhatTheyShouldBe) {
         EXPECT_EQ(error.getMessage(), "本地资源损坏，请重新下载完整资源包");
         EXPECT_EQ(installed("new.txt"), "absent") << "nothing changes when the check before fails";
     }
-    EXPECT_THROW(apply({{"patch", add}}), ResVerifyFileException) << "the new file isn't in the archive";
+    const std::string remove = change(2, "gone.txt", digest("gone.txt"), "");
+    EXPECT_THROW(apply({{"patch", remove + add}}), ResVerifyFileException)
+        << "the new file isn't in the archive";
     const std::string update = change(3, "old.txt", digest("old.txt"), digestOf("new"));
-    EXPECT_THROW(apply({{"patch", update}, {"old.txt.p", "no delta"}}), ResVerifyFileException);
+    EXPECT_THROW(apply({{"patch", remove + update}, {"old.txt.p", "no delta"}}), ResVerifyFileException);
+    EXPECT_EQ(installed("gone.txt"), "gone") << "nothing changes before all is prepared";
 }
 
 TEST_F(QVResourcePatcherTest, ChangesNothingOutsideTheResources) {
@@ -124,17 +160,15 @@ TEST_F(QVResourcePatcherTest, ReportsArchivesThatHoldNothing) {
 
 TEST_F(QVResourcePatcherTest, VerifiesInstalledFiles) {
     EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), 0) << "without a list";
-    const std::string entries = shortText(".flist") + shortText("any") + shortText("old.txt") +
-                                shortText(digest("old.txt")) + shortText("gone.txt") +
-                                shortText(digest("gone.txt"));
-    const std::string count("\0\0\0\x03", 4);
-    write(".flist", count + entries);
+    const std::string list =
+        checksumList({{".flist", "any"}, {"old.txt", digest("old.txt")}, {"gone.txt", digest("gone.txt")}});
+    write(".flist", list);
     EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), 0);
     for (const size_t cut : {1u, 33u, 40u, 44u, 60u}) {
-        write(".flist", (count + entries).substr(0, count.size() + entries.size() - cut));
+        write(".flist", list.substr(0, list.size() - cut));
         EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), -1) << "without the last " << cut;
     }
-    write(".flist", count + entries);
+    write(".flist", list);
     std::string progress;
     QVResourcePatcher::verifyAllResFile(m_resources, [&progress](int done, int all) {
         progress += std::to_string(done) + "/" + std::to_string(all) + " ";

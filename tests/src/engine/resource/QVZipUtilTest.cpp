@@ -5,6 +5,7 @@
 #include "platform/engine/base/Files.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tests/support/ZipArchive.h"
+#include "tools/pack/Archive.h"
 
 namespace {
 
@@ -47,6 +48,21 @@ TEST_F(QVZipUtilTest, LeavesNoDamagedFile) {
     EXPECT_EQ(folder.read("to/damaged"), "absent");
     EXPECT_EQ(folder.read("to/sound"), "1");
     EXPECT_LT(QVZipUtil::unzipInAssets(zip, folder.path("to/")), 0) << "this one tells";
+}
+
+TEST_F(QVZipUtilTest, TellsWhenAnEntryEndsTooSoon) {
+    pack::Archive archive(folder.path("a.zip"));
+    archive.add("short", "12345");
+    archive.close();
+    std::string bytes = folder.read("a.zip");
+    constexpr size_t kSizeInHeader = 22, kSizeInList = 24;
+    for (const size_t at :
+         {bytes.find("PK\x03\x04") + kSizeInHeader, bytes.find("PK\x01\x02") + kSizeInList}) {
+        ASSERT_EQ(bytes[at], 5);
+        bytes[at] = 6;
+    }
+    EXPECT_FALSE(QVZipUtil::unpack(folder.write("a.zip", bytes), folder.path("to/")));
+    EXPECT_EQ(folder.read("to/short"), "absent");
 }
 
 TEST_F(QVZipUtilTest, TellsWhenTheListOfEntriesBreaksOff) {

@@ -48,6 +48,13 @@ Trouble nothingNew(int version) {
                 WireBytes().i16(1).text("").i32(version).text("").text("").i16(0).text("").string());
 }
 
+/// The patch to version 2, with a wrong byte in the difference of this file.
+std::string damagedPatch(const std::string& file) {
+    std::string archive = server().patch("res_p_1_2.zip");
+    archive[archive.find(file + ".p") + file.size() + 20] ^= 1;
+    return archive;
+}
+
 }  // namespace
 
 TEST_F(ResourceUpdate, AppliesOnePatchAfterTheOther) {
@@ -219,6 +226,8 @@ const BadTurn kBadTurns[] = {
      },
      "更新出错", "重新更新"},
     {"HotelInsteadOfAnArchive", [](auto&) { server().spoilDownload(hotelPage()); }, "更新出错", "重新更新"},
+    {"DamagedPatch", [](auto&) { server().spoilDownload(page("200 OK", damagedPatch("map/story.txt"))); },
+     "本地资源损坏，请重新下载完整资源包", "下载"},
     {"PatchForAnotherVersion",
      [](auto&) { server().spoilDownload(page("200 OK", server().patch("res_p_2_3.zip"))); },
      "本地资源损坏，请重新下载完整资源包", "下载"},

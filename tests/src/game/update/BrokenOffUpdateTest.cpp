@@ -1,0 +1,156 @@
+#include <sys/mount.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <csignal>
+#include <map>
+#include <set>
+
+#include "engine/resource/QVFileUtil.h"
+#include "game/update/TAVResLoader.h"
+#include "game/update/TAVResLoaderListener.h"
+#include "tests/support/ResourceUpdate.h"
+
+using engine::Director;
+
+namespace {
+
+/// Logs the steps that say nothing themselves.
+struct Steps : TAVResLoaderListener {
+    void onPatchComplete(const std::string&) override { engine::log("patched"); }
+    void onSetupDBStart() override { engine::log("database"); }
+};
+
+/// A disk of its own for a folder, as long as this lives.
+class Disk {
+public:
+    Disk(const std::string& folder, int kilobytes) : m_folder(folder) {
+        m_isMounted = mount("none", folder.c_str(), "tmpfs", 0, sizeOf(kilobytes).c_str()) == 0;
+    }
+    ~Disk() {
+        if (m_isMounted) umount2(m_folder.c_str(), MNT_DETACH);
+    }
+    Disk(const Disk&) = delete;
+    Disk& operator=(const Disk&) = delete;
+
+    bool isMounted() const { return m_isMounted; }  ///< False when this machine doesn't allow it.
+    void leave(int kilobytes) const {               ///< So much is free from now on.
+        const std::filesystem::space_info space = std::filesystem::space(m_folder);
+        const auto used = static_cast<int>((space.capacity - space.free) / 1024);
+        mount("none", m_folder.c_str(), "tmpfs", MS_REMOUNT, sizeOf(used + kilobytes).c_str());
+    }
+
+private:
+    static std::string sizeOf(int kilobytes) { return "size=" + std::to_string(kilobytes) + "k"; }
+
+    const std::string m_folder;
+    bool m_isMounted;
+};
+
+/// The digests of all files by their paths.
+std::map<std::string, std::string> stateOf(const std::string& folder) {
+    std::map<std::string, std::string> digests;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+        const std::string path = entry.path();
+        if (entry.is_regular_file()) digests[path] = QVFileUtil::getMD5(path.c_str());
+    }
+    return digests;
+}
+
+int g_linesLeft = 0;
+
+/// Whether a process that does this work is killed at its n-th line in the log, before it has come to its
+/// end.
+template <class Work>
+bool isKilledAt(int line, Work work) {
+    const pid_t child = fork();
+    if (child == 0) {
+        g_linesLeft = line;
+        engine::setLogSink([](const engine::LogLine&) {
+            if (--g_linesLeft == 0) kill(getpid(), SIGKILL);
+        });
+        work();
+        _exit(0);
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    return WIFSIGNALED(status);
+}
+
+/// An update breaks off somewhere. The next start brings the player into a game that is whole.
+class BrokenOffUpdate : public ResourceUpdate {
+protected:
+    static constexpr const char* kQuestion = "有新内容需要更新";
+
+    void expectNextStartWorks() const {
+        start();
+        Screen::waitUntil([] { return isOver() || Screen::shows(kQuestion); }, "an answer");
+        if (!isOver()) Screen::press("更新");
+        waitForTitle();
+        expectNewest();
+    }
+
+    /// Applies the archive over what is there, and is killed at each point of it.
+    void killEverywhere(int installed, const std::string& archive) const {
+        const Disk fast(m_phone.path(), kPlenty);  // a real one takes its time for each flush
+        const auto work = [&] {
+            Steps steps;
+            TAVResLoader* loader = TAVResLoader::instance();
+            loader->setListener(&steps);
+            if (loader->install(archive) == 0) loader->updateDB();
+        };
+        std::set<std::map<std::string, std::string>> tried;
+        bool isKilled = true;
+        for (int line = 1; isKilled && !HasFatalFailure(); ++line) {
+            SCOPED_TRACE("killed at line " + std::to_string(line));
+            std::filesystem::remove_all(m_phone.path("res"));
+            std::filesystem::create_directory(m_phone.path("res"));
+            if (installed > 0) install(installed);
+            isKilled = isKilledAt(line, work);
+            const bool isNew = tried.insert(stateOf(m_phone.path("res"))).second;
+            if (isNew) expectNextStartWorks();
+        }
+        EXPECT_GT(tried.size(), 4u) << "it is never killed half way";
+    }
+
+    /// Updates on disks with ever more room, until all fits.
+    void fillDisks(int installed) const {
+        constexpr const char* kFailures[] = {"重新更新", "本地资源损坏，请重新下载完整资源包"};
+        const auto hasFailed = [&] { return std::ranges::any_of(kFailures, Screen::shows); };
+        bool isFull = true;
+        for (int kilobytes = 4; isFull && !HasFatalFailure(); kilobytes += 4) {
+            SCOPED_TRACE("a disk with room for " + std::to_string(kilobytes) + " KB more");
+            const Disk disk(m_phone.path(), kPlenty);
+            if (!disk.isMounted()) GTEST_SKIP() << "nothing can be mounted here";
+            if (installed > 0) install(installed);
+            disk.leave(kilobytes);
+            start();
+            Screen::waitFor(kQuestion);
+            Screen::press("更新");
+            Screen::waitUntil([&] { return isOver() || hasFailed(); }, "the end");
+            isFull = !isOver();
+            disk.leave(kPlenty);
+            expectNextStartWorks();
+        }
+    }
+
+    static constexpr int kPlenty = 4096;  // KB
+};
+
+}  // namespace
+
+TEST_F(BrokenOffUpdate, KilledWhileAPackageIsInstalled) {
+    const std::string package = UpdateServer::instance().package() + "/res_c_3.zip";
+    killEverywhere(0, package);
+    killEverywhere(1, package);
+}
+
+TEST_F(BrokenOffUpdate, KilledWhileAPatchIsApplied) {
+    killEverywhere(1, UpdateServer::instance().package() + "/../patches/res_p_1_2.zip");
+}
+
+TEST_F(BrokenOffUpdate, FullDisk) {
+    fillDisks(0);
+    fillDisks(1);
+}
