@@ -1,16 +1,32 @@
 #include "game/view/story/PanelBlackDialog.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/event/TAVGameEventManager.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
 
-PanelBlackDialog* PanelBlackDialog::createView() {
-    notBuilt("PanelBlackDialog::createView");
-    return nullptr;
+const LayoutBindings<PanelBlackDialog> PanelBlackDialog::s_bindings = {
+    member("labelMessage", &PanelBlackDialog::m_labelMessage),
+    member("layerContinue", &PanelBlackDialog::m_layerContinue),
+    member("imgArrow", &PanelBlackDialog::m_imgArrow),
+};
+
+void PanelBlackDialog::setMessage(const std::string& text) {
+    setText(m_labelMessage, text);
 }
 
-void PanelBlackDialog::setMessage(const std::string& /*text*/) {
-    notBuilt("PanelBlackDialog::setMessage");
+void PanelBlackDialog::onLoadCompleted() {
+    setMessage("");
 }
 
-void PanelBlackDialog::setOnTouchAction(const engine::NodeCall& /*action*/) {
-    notBuilt("PanelBlackDialog::setOnTouchAction");
+void PanelBlackDialog::onEnter() {
+    engine::log("onEnter is called!!");
+    LayoutView::onEnter();
+    setTouchEnabled(true);
+}
+
+void PanelBlackDialog::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+    engine::log("PanelBlackDialog::touchEnded");
+    removeFromParent();
+    TAVGameEventManager* story = TAVGameEventManager::instance();
+    story->completeEvent(story->getCurrentEvent());
 }

@@ -2,13 +2,28 @@
 
 #include <string>
 
+#include "game/view/LayoutView.h"
 #include "platform/engine/base/NodeCall.h"
-#include "platform/engine/tree/Layer.h"
 
 /// Something is told on a dark screen. A tap goes on with the story.
-class PanelBlackDialog : public engine::Layer {
+class PanelBlackDialog : public LayoutView<PanelBlackDialog> {
 public:
-    static PanelBlackDialog* createView();  ///< Null when its layout is missing.
+    static constexpr const char* LAYOUT = "blackDialog";
+    static const LayoutBindings<PanelBlackDialog> s_bindings;
+
     void setMessage(const std::string& text);
-    void setOnTouchAction(const engine::NodeCall& action);
+    void setOnTouchAction(const engine::NodeCall& action) {
+        m_onTouch = action;
+    }  ///< Kept: the view itself goes on with the story.
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+
+private:
+    engine::NodeCall m_onTouch;
+    engine::Weak<engine::Label> m_labelMessage;
+    engine::Weak<engine::Layer> m_layerContinue;
+    engine::Weak<engine::Sprite> m_imgArrow;
 };

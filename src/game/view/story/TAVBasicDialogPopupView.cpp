@@ -1,36 +1,22 @@
 #include "game/view/story/TAVBasicDialogPopupView.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/event/TAVGameEventManager.h"
+#include "platform/engine/base/Log.h"
 
 TAVBasicDialogPopupView* TAVBasicDialogPopupView::create() {
-    notBuilt("TAVBasicDialogPopupView::create");
-    return nullptr;
+    PanelBasicDialog* dialog = PanelBasicDialog::createView();
+    return dialog ? engine::autoreleased(new TAVBasicDialogPopupView(dialog)) : nullptr;
 }
 
-void TAVBasicDialogPopupView::setNPCName(const std::string& /*text*/) {
-    notBuilt("TAVBasicDialogPopupView::setNPCName");
+TAVBasicDialogPopupView::TAVBasicDialogPopupView(PanelBasicDialog* dialog)
+    : TAVBasePopupView(PopupType::Large), m_dialog(dialog) {
+    setTitle("任务");
+    getContentLayer()->addChild(dialog);
+    engine::log("TAVBasicDialog is Created");
 }
 
-void TAVBasicDialogPopupView::setMessage(const std::string& /*text*/) {
-    notBuilt("TAVBasicDialogPopupView::setMessage");
-}
-
-void TAVBasicDialogPopupView::setReplyMessage(const std::string& /*text*/) {
-    notBuilt("TAVBasicDialogPopupView::setReplyMessage");
-}
-
-void TAVBasicDialogPopupView::setOptions(const TAVChoiceMenuParam& /*options*/) {
-    notBuilt("TAVBasicDialogPopupView::setOptions");
-}
-
-void TAVBasicDialogPopupView::setViewType(PanelBasicDialog::ViewType /*type*/) {
-    notBuilt("TAVBasicDialogPopupView::setViewType");
-}
-
-void TAVBasicDialogPopupView::setOnOptionAction(const engine::NodeCall& /*action*/) {
-    notBuilt("TAVBasicDialogPopupView::setOnOptionAction");
-}
-
-void TAVBasicDialogPopupView::setOnCloseAction(const engine::NodeCall& /*action*/) {
-    notBuilt("TAVBasicDialogPopupView::setOnCloseAction");
+void TAVBasicDialogPopupView::onClose() {
+    engine::log("BasicDialog is going to be closed");
+    TAVBasePopupView::onClose();
+    TAVGameEventManager::instance()->resetEventSystem();
 }

@@ -3,20 +3,28 @@
 #include <string>
 
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/story/IconString.h"
 #include "game/view/story/PanelBasicDialog.h"
-#include "platform/engine/base/NodeCall.h"
 
 /// An NPC waits for an answer. Closed without one, his story is over.
 class TAVBasicDialogPopupView : public TAVBasePopupView {
 public:
     static TAVBasicDialogPopupView* create();  ///< Null when its layout is missing.
 
-    void setNPCName(const std::string& text);
-    void setMessage(const std::string& text);
-    void setReplyMessage(const std::string& text);  ///< The only answer.
-    void setOptions(const TAVChoiceMenuParam& options);
-    void setViewType(PanelBasicDialog::ViewType type);
-    void setOnOptionAction(const engine::NodeCall& action);
-    void setOnCloseAction(const engine::NodeCall& action);
+    void setNPCName(const std::string& text) { m_dialog->setNPCName(text); }
+    void setMessage(const std::string& text) { m_dialog->setMessage(text); }
+    void setReplyMessage(const std::string& text) { m_dialog->setReplyMessage(text); }  ///< The only answer.
+    void setOptions(const TAVChoiceMenuParam& options) { m_dialog->setOptions(options); }
+    void setViewType(PanelBasicDialog::ViewType type) { m_dialog->setViewType(type); }
+    void setOnOptionAction(const engine::NodeCall& action) { m_dialog->setOnOptionAction(action); }
+    void setOnCloseAction(const engine::NodeCall& action) {
+        m_onClose = action;
+    }  ///< Kept: `onClose` ends the story.
+
+    void onClose() override;
+
+private:
+    explicit TAVBasicDialogPopupView(PanelBasicDialog* dialog);
+
+    engine::Ref<PanelBasicDialog> m_dialog;
+    engine::NodeCall m_onClose;
 };

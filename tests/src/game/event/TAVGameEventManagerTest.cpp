@@ -1,11 +1,14 @@
 #include "game/event/TAVGameEventManager.h"
 
 #include "game/battle/TAVBattle.h"
+#include "game/event/node/QVDialogEvent.h"
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
 #include "game/world/TAVPlayerCollisionHandler.h"
+#include "platform/engine/input/KeyListener.h"
 #include "platform/engine/tree/FadeTransition.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/NPCDefinition.h"
@@ -27,6 +30,15 @@ StoryEvent fight(const std::vector<StoryEvent>& below) {
 
 StoryEvent shop(int id) {
     return {.type = Event::Shop, .data = WireBytes().i8(1).i32(id).i8(0)};
+}
+
+StoryEvent say(int dialogType, const std::string& message, const std::string& nameOrReply = "") {
+    return {.type = Event::Dialog,
+            .data = WireBytes().text(message).text("11").text(nameOrReply).i8(dialogType)};
+}
+
+StoryEvent ask(const std::string& question, const std::vector<StoryEvent>& answers) {
+    return {.type = Event::MultiChoice, .below = answers, .data = WireBytes().text(question).text("")};
 }
 
 class Stories : public InTheGame {
@@ -64,8 +76,6 @@ protected:
 
 TEST_F(Stories, EndCleanlyWhateverHappensInThem) {
     const StoryEvent stories[] = {
-        {Event::Dialog, "hello"},
-        {Event::MultiChoice, "", {{Event::Dialog}, shop(2)}},
         {Event::MultiChoice},
         {Event::Switch, "", {moveTo(2, 2), moveTo(3, 3)}},
         {Event::Group, "", {{Event::Skip}, {Event::Break}, {Event::Rename}}},
@@ -87,6 +97,42 @@ TEST_F(Stories, EndCleanlyWhateverHappensInThem) {
         EXPECT_FALSE(events->getEventNPC());
         EXPECT_TRUE(wanders(npc));
     }
+}
+
+TEST_F(Stories, GoOnWithEachAnswer) {
+    enter();
+    tell({Event::Group,
+          "",
+          {say(QVDialogEvent::NpcSpeaks, "hello"), say(QVDialogEvent::LeftPortrait, "hello, too", "Lily"),
+           say(QVDialogEvent::Narration, "They stood there."), say(QVDialogEvent::NpcAsks, "ready?", "yes"),
+           ask("left or right?",
+               {{Event::Group, "left", {moveTo(5, 5)}}, {Event::Group, "right", {moveTo(7, 7)}}})}});
+    for (const char* message : {"hello", "hello, too", "They stood there."}) {
+        Screen::waitFor(message);
+        engine::TestDriver::tap(240, 700);  // anywhere
+        EXPECT_FALSE(Screen::shows(message));
+    }
+    Screen::waitFor("ready?");
+    Screen::press("yes");
+    Screen::waitFor("left or right?");
+    EXPECT_EQ(Screen::all<TAVBasePopupView>().size(), 1);
+    Screen::press("right");
+    engine::TestDriver::frame();
+    EXPECT_EQ(playersColumn(), 7);
+    EXPECT_FALSE(events->isEventStarted());
+    EXPECT_TRUE(Screen::all<TAVBasePopupView>().empty()) << "it would take the next back key";
+}
+
+TEST_F(Stories, EndWhenNobodyAnswers) {
+    enter();
+    CNPC* npc = tell({Event::Group, "", {say(QVDialogEvent::NpcAsks, "ready?", "yes"), moveTo(5, 5)}});
+    Screen::waitFor("ready?");
+    engine::TestDriver::key(engine::kBackKey);
+    engine::TestDriver::frames(2);
+    EXPECT_FALSE(Screen::shows("ready?"));
+    EXPECT_FALSE(events->isEventStarted());
+    EXPECT_NE(playersColumn(), 5);
+    EXPECT_TRUE(wanders(npc));
 }
 
 TEST_F(Stories, WaitForTheEndOfAFight) {
