@@ -1,10 +1,13 @@
 #include <filesystem>
+#include <sstream>
 
 #include "tests/PackedWorld.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Patience.h"
 #include "tests/support/TemporaryFolder.h"
+#include "tools/pack/Missions.h"
 
+using pack::Mission;
 using services::Player;
 using services::Services;
 using testing::ElementsAre;
@@ -127,6 +130,52 @@ protected:
     std::optional<Visitor> m_visitor;
 };
 
+/// A newcomer who plays the missions of resources/, and whom everybody must let go on.
+class MainLine : public testing::Test {
+protected:
+    MainLine() {
+        pack::References references;
+        for (Mission& mission : pack::readMissions("resources/missions", references))
+            m_missions.emplace(mission.id, std::move(mission));
+    }
+
+    int play(int id) {
+        SCOPED_TRACE(id);
+        const Mission& mission = m_missions.at(id);
+        ask("30:1:" + std::to_string(id));
+        for (const Mission::Target& target : mission.targets) fetch(target);
+        ask("30:2:" + std::to_string(id));
+        return mission.next;
+    }
+
+    static constexpr int kLevel = 1;
+    static constexpr int kSilver = 8;
+    std::map<int, int> attributes{{kLevel, 1}};
+
+private:
+    /// From the person to whom the mission sends the player.
+    void fetch(const Mission::Target& target) {
+        for (const auto& [id, mission] : m_missions)
+            if (mission.completion == Mission::Completion::AtOnce && mission.start.npc == target.place.npc)
+                return ask("30:2:" + std::to_string(id));
+        ADD_FAILURE() << "npc " << target.place.npc << " hands nothing over";
+    }
+
+    void ask(const std::string& request) {
+        for (const std::string& note : notes(m_visitor.ask(request))) {
+            EXPECT_FALSE(note.starts_with("27 no")) << request << ": " << note;
+            std::istringstream words(note);
+            for (std::string word; words >> word;)
+                if (const size_t equals = word.find('='); equals != std::string::npos)
+                    attributes[std::stoi(word)] = std::stoi(word.substr(equals + 1));
+        }
+    }
+
+    std::map<int, Mission> m_missions;
+    const Services m_services{{.world = packedWorld()}};
+    Visitor m_visitor{m_services, "小麦"};
+};
+
 }  // namespace
 
 TEST_F(Missions, LeadThePlayerOn) {
@@ -209,4 +258,30 @@ TEST_F(Missions, AreThereAgainAtTheNextLogin) {
                                   "10" +
                                   std::string(134, '0') + "40";
     EXPECT_NE(world.find(completed), std::string::npos) << "103, 107 and 649";
+}
+
+TEST_F(MainLine, CarriesTheNewcomerToTheFirstFight) {
+    // The client knows these numbers: they open menus, play pages of the story and start tutorials, which ask
+    // for a level and for silver.
+    struct Chapter {
+        std::vector<int> missions;
+        int level;
+        int silver;
+    };
+    const Chapter chapters[] = {
+        {{649, 101, 103, 106, 107, 111, 112, 120, 122, 129, 149}, 9, 800},  // a skill's second level
+        {{151, 202}, 10, 1200},                                             // a coat of the second make
+        {{203, 204, 210, 214, 228, 230, 246, 304, 306, 307}, 13, 0},
+    };
+    int next = 649;
+    for (const Chapter& chapter : chapters) {
+        for (const int mission : chapter.missions) {
+            ASSERT_EQ(next, mission);
+            next = play(mission);
+        }
+        EXPECT_GE(attributes[kLevel], chapter.level) << "after " << chapter.missions.back();
+        EXPECT_GE(attributes[kSilver], chapter.silver) << "after " << chapter.missions.back();
+    }
+    EXPECT_EQ(next, 655);
+    EXPECT_LT(attributes[kLevel], 15) << "655 is for those who have done more than this";
 }
