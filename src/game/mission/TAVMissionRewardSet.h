@@ -1,0 +1,49 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "game/data/item/TAVItemCount.h"
+#include "platform/engine/base/Object.h"
+
+/// What a mission promises: some things to everybody, and one to each job.
+class TAVMissionRewardSet : public engine::Object {
+public:
+    static constexpr int MAX_ITEMS =
+        4;  ///< Of each kind. Any other index keeps nothing and reads as no item.
+
+    int32_t getExp() const { return m_exp; }
+    void setExp(int32_t exp) { m_exp = exp; }
+    int32_t getMoney2() const { return m_money2; }
+    void setMoney2(int32_t money) { m_money2 = money; }
+    int32_t getMoney3() const { return m_money3; }
+    void setMoney3(int32_t money) { m_money3 = money; }
+
+    void setFixReward(int index, int32_t itemID, int32_t count) { set(m_fixRewards, index, {itemID, count}); }
+    void setJobReward(int index, int32_t itemID, int32_t count) { set(m_jobRewards, index, {itemID, count}); }
+    TAVItemCount fixRewardAtIndex(int index) const { return get(m_fixRewards, index); }
+    TAVItemCount jobRewardAtIndex(int index) const { return get(m_jobRewards, index); }
+    void clearData();  ///< Takes the items back.
+
+    /// What a player of this job gets, 0 being the first: the thing for his job, then those for everybody.
+    std::vector<TAVItemCount> getRewardItems(int jobIndex) const;
+    std::string toString() const;
+
+private:
+    using Items = std::array<TAVItemCount, MAX_ITEMS>;
+
+    static void set(Items& items, int index, const TAVItemCount& item) {
+        if (index >= 0 && index < MAX_ITEMS) items[static_cast<size_t>(index)] = item;
+    }
+    static TAVItemCount get(const Items& items, int index) {
+        return index >= 0 && index < MAX_ITEMS ? items[static_cast<size_t>(index)] : TAVItemCount();
+    }
+
+    int32_t m_exp = 0;
+    int32_t m_money2 = 0;
+    int32_t m_money3 = 0;
+    Items m_fixRewards;
+    Items m_jobRewards;
+};
