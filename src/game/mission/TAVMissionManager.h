@@ -1,40 +1,100 @@
 #pragma once
 
 #include <cstdint>
+#include <map>
 #include <string>
+#include <vector>
+
+#include "platform/engine/base/Ref.h"
 
 class CPlayer;
 class TAVMission;
 class TAVMissionTarget;
 class TAVPlayerMission;
+class TargetData;
 
 /// Holds the definitions of all missions, and alone decides how far the own player is with each.
+///
+/// Nothing here asks the server: whoever wants to take a mission or to hand it in sends a request, and the
+/// answer comes back as one of the changes. Without a player, or for an unknown mission, the answer is false,
+/// 0, null or nothing, and a change does nothing.
 class TAVMissionManager {
 public:
-    static TAVMissionManager* instance();
+    /// How the player stands with a mission. There are no 6 and no 8.
+    enum MissionStatus : int32_t {
+        NoAnswer = -1,  ///< No player, or no such mission.
+        Acceptable = 1,
+        LevelTooLow = 2,
+        ConditionsUnmet = 3,
+        InProgress = 4,
+        CanBeHandedIn = 5,
+        Done = 7,
+        CompletesAtOnce = 9,  ///< As soon as its NPC is spoken to; also when it is done already.
+    };
+    enum Flag : uint8_t { NotStarted = 1, TargetsOpen = 2, TargetsDone = 4, Completed = 8 };
 
-    void init();  ///< Reads the missions from the game's files.
+    static TAVMissionManager* instance();
+    ~TAVMissionManager();
+
+    void init();  ///< Reads the missions from the game's files, in place of those that it has.
+    void clearData();
+    TAVMission* getMission(int32_t id) const;  ///< Null when no mission has this id.
+    std::string toString() const;
 
     void setActivePlayer(CPlayer* player);  ///< Whose missions these are.
-    void clearActivePlayer();
-    void updateAllMissionSchedule();
+    CPlayer* getActivePlayer() const { return m_activePlayer; }
+    void clearActivePlayer() { setActivePlayer(nullptr); }
 
-    // What the server says of the own player's missions
-    void acceptMission(TAVPlayerMission* mission);
+    // How the player stands with a mission
+
+    int32_t getPlayerMissionStatus(int32_t id) const;  ///< A MissionStatus.
+    bool isMissionAccepted(int32_t id) const;
+    bool isMissionCompleted(int32_t id) const;
+    bool isLevelOk(int32_t id) const;
+    bool isMissionCondOK(int32_t id) const { return isMissionCondOK(getMission(id), m_activePlayer); }
+    static bool isMissionCondOK(const TAVMission* mission, CPlayer* player);
+    bool canAcceptMission(const TAVMission* mission) const;  ///< Says nothing of those accepted already.
+    bool isOneTargetDone(int32_t id, int index) const;
+    /// Only the first four targets count.
+    bool isMissionTargetDone(int32_t id) const { return isMissionTargetDone(getMission(id), m_activePlayer); }
+    static bool isMissionTargetDone(const TAVMission* mission, const CPlayer* player);
+    /// Whether one of the flags is true of the mission. Mission 0 stands for no condition.
+    bool checkCondition(int32_t id, int flags) const;
+    /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
+    bool isMissionVisible(int32_t id, int32_t npcID) const;
+
+    // What the server says of the player's missions
+
+    void acceptMission(TAVPlayerMission* accepted);
     void removeMission(int32_t id);
     void resetMission(int32_t id);
     void setNextMission(int32_t id);  ///< Of the main story.
     void addMissionTarget(int32_t id, int target, int32_t change);
     void setMissionTarget(int32_t id, int target, int32_t value);
-    std::string getMissionTargetName(TAVMissionTarget* target, bool withMap);
 
-    TAVMission* getMission(int32_t id);  ///< Null when no mission has this id.
-    /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
-    bool isMissionVisible(int32_t id, int npcId);
-    /// Whether the player is at one of these points with it; a mask, as NPCs have it. Without a mission it
-    /// holds.
-    bool checkCondition(int32_t missionId, int8_t flags);
-    std::string getNPCName(int32_t npcId);  ///< "N_" and the id when nobody has it.
-    int32_t getPlayerMissionStatus(
-        int32_t id);  ///< 4: accepted and still open. -1: no player or no such mission.
+    void updateAllMissionSchedule();  ///< What TAVMissionSchedule lists.
+
+    // What the player reads
+
+    static std::string getNPCName(int32_t npcID);  ///< "N_" and the id when nobody has it.
+    std::string getMissionTargetName(const TAVMissionTarget* target) const;
+    /// The text for a status, then a line for each target, "收集 铃铛草 (1/3)", then who joins the player.
+    std::string getContentWithStatus(const TAVMission* mission, int32_t status) const;
+
+    // Where the player goes next
+
+    engine::Ref<TargetData> getScheduleTarget() const;  ///< For the mission that comes first; null for none.
+    engine::Ref<TargetData> getMissionTargetData(int32_t id) const;  ///< Null when it leads nowhere.
+    /// What is still to do somewhere: one target for each NPC.
+    std::vector<TAVMissionTarget*> getNotDoneTargetList(const TAVMission* mission) const;
+
+private:
+    void updateMissionSchedule(const TAVMission& changed);
+    void updateMainMissionSchedule();
+    std::string getOneTargetText(const TAVMission& mission, int index) const;
+    std::string getTargetsInfo(const TAVMission& mission) const;
+    std::string getMissionHelperText(const TAVMission& mission) const;
+
+    engine::Ref<CPlayer> m_activePlayer;
+    std::map<int32_t, engine::Ref<TAVMission>> m_missions;
 };

@@ -28,7 +28,7 @@ enum class TAVItemClass : int8_t {
 class TAVItem : public TableRow<TAVItem> {
 public:
     TAVItem() = default;
-    explicit TAVItem(int32_t id) : itemID(id) {}  ///< Stands in for a row that the table lacks.
+    explicit TAVItem(int32_t id) : isMissing(true), itemID(id) {}  ///< For a row that the table lacks.
 
     static std::span<const TableColumn<TAVItem>> columns();
     /// An item without a name is called "XXX".
@@ -96,6 +96,7 @@ public:
     int getAtkType() const { return 1; }
     int getBindPowerValue(int /*powerType*/) const { return 0; }
 
+    bool isMissing = false;  ///< The table has no such item.
     int32_t itemID = -1;
     std::string name;
     std::string info;

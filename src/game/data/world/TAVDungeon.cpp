@@ -39,12 +39,12 @@ bool TAVDungeon::isCurMissionDungeon() const {
 
 bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
                                    const std::vector<int>& missionIDs) {
-    constexpr int kAtWork = 4;
     if (!CWorld::instance()->getMyPlayerData()) return false;
     for (const TAVDungeon* dungeon : dungeons) {
         for (const int mission : dungeon->missionIDList) {
             if (std::ranges::find(missionIDs, mission) != missionIDs.end() &&
-                TAVMissionManager::instance()->getPlayerMissionStatus(mission) == kAtWork) {
+                TAVMissionManager::instance()->getPlayerMissionStatus(mission) ==
+                    TAVMissionManager::InProgress) {
                 return true;
             }
         }

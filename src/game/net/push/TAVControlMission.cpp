@@ -87,7 +87,7 @@ void TAVControlMission::handleSetTarget() {
     const TAVMission* mission = missions->getMission(m_missionID);
     TAVMissionTarget* target = mission ? mission->getTargetAtIndex(m_target) : nullptr;
     if (!target) return;
-    const std::string name = missions->getMissionTargetName(target, false);
+    const std::string name = missions->getMissionTargetName(target);
     TAVViewHelper::showToastText(name + engine::formatted("%d/%d", m_value, target->getTargetCount()));
 }
 
