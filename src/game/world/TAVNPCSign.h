@@ -24,6 +24,15 @@ public:
     static constexpr int SIGN_SHOP_SKILL = 0;
     static constexpr int SIGN_SHOP_ITEM = 0;
 
-    static int getMissionNPCStatus(CNPC* npc);         ///< 0 for nothing, up to 4: a mission to hand in.
-    static int getSignByMissionNPCStatus(int status);  ///< -1 for none.
+    /// What somebody has to say about missions. Of several the highest counts.
+    enum NPCStatus { Nothing = 0, TooEarly = 1, ToAccept = 2, InProgress = 3, ToHandIn = 4 };
+
+    static int getMissionSign(int32_t missionID, int32_t npcID);  ///< An NPCStatus.
+    static int getMissionNPCStatus(CNPC* npc);                    ///< An NPCStatus, of all his missions.
+    static int getSignByMissionNPCStatus(int status);             ///< -1 for none.
+
+    // The pictures; "" for none
+    static std::string getSignPathBySign(int sign);
+    static std::string getSignPathByCNPC(CNPC* npc);
+    static std::string getSignPathByMissionStatus(int32_t missionStatus);
 };
