@@ -3,8 +3,8 @@
 #include <filesystem>
 #include <span>
 
-#include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
+#include "game/TAVSetup.h"
 #include "game/config/TAVConfig.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "platform/engine/base/Files.h"
@@ -22,7 +22,8 @@ void readTheWorld() {
     engine::Files::setPackageRoot(packedWorld() / "package");
     engine::Files::addSearchPath("game/gui/");
     TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
-    QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res/");
+    TAVConfig::RES_FULLPATH = packedWorld() / "res/";
+    TAVSetup::setupResReader();
     QVConfigManager::instance()->setInverseContentScale(1);
 }
 

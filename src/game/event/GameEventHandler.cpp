@@ -169,9 +169,8 @@ void TAVGameEventManager::GameEventHandler::handleShopEvent(int32_t shopID) {
 // ---- Missions
 
 void TAVGameEventManager::GameEventHandler::handleMissionEvent(int32_t missionID, const CNPC& npc) {
-    TAVActionManager::instance()->addAction(new TAVShowMissionAction(missionID, npc.getNPCID(),
-                                                                     call(&GameEventHandler::onMissionOk),
-                                                                     call(&GameEventHandler::onViewClosed)));
+    TAVActionManager::instance()->addAction(
+        new TAVShowMissionAction(missionID, npc.getNPCID(), call(&GameEventHandler::onMissionOk)));
 }
 
 void TAVGameEventManager::GameEventHandler::onMissionOk(Node* popup, void* data) {

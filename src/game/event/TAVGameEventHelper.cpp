@@ -15,8 +15,6 @@ using engine::NodeCall;
 
 namespace {
 
-constexpr int32_t kCompletesAtOnce = 9;  // a status of missions
-
 /// Takes the place of the last dialog. False without a new one.
 bool replaceDialog(Node* parent, Node* dialog) {
     parent->removeChildByTag(TAVGameEventHelper::getDialogTag());
@@ -111,7 +109,7 @@ bool TAVGameEventHelper::showMCDialog(Node* parent, const std::string& name, con
 }
 
 bool TAVGameEventHelper::showMissionDialog(Node* parent, int32_t missionID, int32_t npcID,
-                                           const NodeCall& onOk, const NodeCall& onClose) {
+                                           const NodeCall& onOk) {
     TAVMissionManager* missions = TAVMissionManager::instance();
     TAVMission* mission = missions->getMission(missionID);
     if (!mission) {
@@ -119,7 +117,7 @@ bool TAVGameEventHelper::showMissionDialog(Node* parent, int32_t missionID, int3
         return false;
     }
     const int32_t status = missions->getPlayerMissionStatus(missionID);
-    if (status == kCompletesAtOnce) {
+    if (status == TAVMissionManager::CompletesAtOnce) {
         TAVMsgHelper::sendMission(TAVMsgMission::Complete, missionID);
         return true;
     }
@@ -127,7 +125,6 @@ bool TAVGameEventHelper::showMissionDialog(Node* parent, int32_t missionID, int3
     if (!popup) return false;
     parent->addChild(popup);
     popup->setOnOkAction(onOk);
-    popup->setOnCloseAction(onClose);
     popup->setMission(mission, npcID, status);
     return true;
 }

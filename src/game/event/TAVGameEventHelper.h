@@ -34,5 +34,5 @@ public:
                              const engine::NodeCall& onClose);
     /// What is done already is handed in without a question.
     static bool showMissionDialog(engine::Node* parent, int32_t missionID, int32_t npcID,
-                                  const engine::NodeCall& onOk, const engine::NodeCall& onClose);
+                                  const engine::NodeCall& onOk);
 };

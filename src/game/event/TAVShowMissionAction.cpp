@@ -3,8 +3,7 @@
 #include "game/TAVActionType.h"
 #include "game/event/TAVGameEventHelper.h"
 
-TAVShowMissionAction::TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk,
-                                           const engine::NodeCall& onClose)
+TAVShowMissionAction::TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk)
     : StoryViewAction(TAVActionType::ShowMission, [=](engine::Node* parent) {
-          return TAVGameEventHelper::showMissionDialog(parent, missionID, npcID, onOk, onClose);
+          return TAVGameEventHelper::showMissionDialog(parent, missionID, npcID, onOk);
       }) {}

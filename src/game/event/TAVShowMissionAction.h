@@ -8,6 +8,5 @@
 /// Tells of a mission: TAVGameEventHelper::showMissionDialog.
 class TAVShowMissionAction : public StoryViewAction {
 public:
-    TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk,
-                         const engine::NodeCall& onClose);
+    TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk);
 };

@@ -96,12 +96,12 @@ void TAVControlMission::handleShare() {
     auto* scene = runningScene<TAVWorldScene>();
     TAVMissionInfoPopupView* popup = scene ? TAVMissionInfoPopupView::create() : nullptr;
     if (!popup) return;
-    constexpr int kAccept = 3, kComplete = 4;
+    const bool isOffer = m_op == ShareAccept;
     TAVMissionManager* missions = TAVMissionManager::instance();
     popup->setMission(missions->getMission(m_missionID), 0, missions->getPlayerMissionStatus(m_missionID));
-    popup->setMode(m_op == ShareAccept ? kAccept : kComplete);
-    const auto answer = m_op == ShareAccept ? &TAVMissionInfoPopupView::sendAcceptMission
-                                            : &TAVMissionInfoPopupView::sendCompleteMission;
+    popup->setMode(isOffer ? MissionViewMode::Accept : MissionViewMode::Complete);
+    const auto answer =
+        isOffer ? &TAVMissionInfoPopupView::sendAcceptMission : &TAVMissionInfoPopupView::sendCompleteMission;
     popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
     scene->addChild(popup);
 }

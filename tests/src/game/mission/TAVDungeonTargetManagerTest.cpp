@@ -1,0 +1,37 @@
+#include "game/mission/TAVDungeonTargetManager.h"
+
+#include "game/data/world/TAVPlayerDungeon.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/mission/TargetData.h"
+#include "tests/support/OnTheMap.h"
+
+using TAVDungeonTargetManagerTest = OnTheMap;
+
+TEST_F(TAVDungeonTargetManagerTest, LeadsFromFightToFightAndOn) {
+    constexpr int32_t kDungeon = 3;
+    constexpr int64_t kDungeonMap = int64_t{1} << 56 | kVillage;
+    map->dungeon = {.id = kDungeon, .level = 1};
+    const engine::Ref<TAVPlayerDungeon> progress = engine::adopt(new TAVPlayerDungeon);
+    progress->m_dungeonId = kDungeon;
+    player->addPlayerDungeon(progress);
+    const auto settleAll = [] {
+        settle({.id = 2000, .name = "exit", .type = CNPC::Transport}, 1, 1);
+        for (const int16_t index : {1, 2})
+            settle({.id = 2000 + index, .name = "guard", .type = CNPC::Dungeon}, 1, 1)->setNPCIndex(index);
+    };
+    const auto target = [] {
+        const engine::Ref<TargetData> found = TAVDungeonTargetManager::getDungeonTarget();
+        return found ? std::tuple(found->npcID, found->status, found->mapID) : std::tuple(0, 0, 0);
+    };
+
+    arrive(kVillage);
+    settleAll();
+    EXPECT_EQ(target(), std::tuple(0, 0, 0)) << "no dungeon";
+    arrive(kDungeonMap);
+    settleAll();
+    EXPECT_EQ(target(), std::tuple(2001, TAVMissionManager::InProgress, kVillage));
+    map->hideNPC = {1};
+    EXPECT_EQ(target(), std::tuple(2002, TAVMissionManager::InProgress, kVillage)) << "who isn't beaten yet";
+    progress->m_level = 1;
+    EXPECT_EQ(std::get<1>(target()), TAVMissionManager::Acceptable) << "the level is complete";
+}
