@@ -60,7 +60,7 @@ protected:
     }
 
     /// A newcomer, or what is made of it, logs in. A second one takes the place of the first.
-    static void enter(const std::function<void(services::Player&)>& change = {}) {
+    static void enter(const std::function<void(services::Player&)>& change = [](services::Player&) {}) {
         leave();
         servers().settle(kName, change);
         engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
