@@ -105,10 +105,12 @@ TEST_F(QVNPCManagerTest, KnowsEverybodyInTheWorld) {
     EXPECT_EQ(jump->getGX(), 21);
     EXPECT_EQ(jump->getGY(), 49);
 
-    const auto dialogs = npcs.getNPCData(105)->getGameEvent()->getEventsOfType(Event::Dialog);
-    ASSERT_EQ(dialogs.size(), 3u);
-    const auto* answer = dynamic_cast<QVDialogEvent*>(dialogs[1]);
-    EXPECT_EQ(answer->getMessage(), "大海很远的。");
+    const QVDialogEvent* answer = nullptr;
+    for (QVGameEvent* event : npcs.getNPCData(105)->getGameEvent()->getEventsOfType(Event::Dialog)) {
+        const auto* dialog = dynamic_cast<QVDialogEvent*>(event);
+        if (dialog->getMessage() == "大海很远的。") answer = dialog;
+    }
+    ASSERT_TRUE(answer);
     EXPECT_EQ(answer->getDialogType(), QVDialogEvent::RightPortrait);
     EXPECT_FALSE(answer->useNPCName());
     EXPECT_EQ(answer->getReplyMsg(), "请继续 ");

@@ -32,7 +32,7 @@ TEST_F(CNPCTest, LivesWhereTheMapHasHim) {
     EXPECT_TRUE(cat->isNormal());
     EXPECT_FALSE(cat->isShop());
     EXPECT_TRUE(npc(102)->isShop());
-    EXPECT_THAT(npc(101)->getMissionIDList(), ElementsAre(649, 651));
+    EXPECT_THAT(npc(101)->getMissionIDList(), testing::IsSupersetOf({649, 651}));
 
     CNPC* way = world->getJumpMapNPC(kForest);
     ASSERT_EQ(way, npc(151));

@@ -37,8 +37,8 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     push.text = "你的账号在别处登录";
     push.execute();
     TAVActionManager::instance()->addAction(TAVActionType::BattleResult);
-    EXPECT_TRUE(TAVNetwork::instance()->isIdle());
     Screen::waitFor(push.text);
+    EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
 
     EXPECT_EQ(world->getMyPlayerData(), nullptr);
     EXPECT_EQ(world->getActivePID(), 0);
