@@ -27,7 +27,7 @@ TAVBasicDialogPopupView* ask(engine::Scene* stage, const char* name, const char*
 const GalleryPages kPages = {
     {"story-portrait-left",
      [](engine::Scene* stage) {
-         showPortrait(stage, "穗安爷爷", "早啊，孩子。", 11, PanelMugshotDialog::Left);
+         showPortrait(stage, "穗安爷爷", "你听见了吗？没有？对，我也没听见。", 11, PanelMugshotDialog::Left);
      }},
     {"story-portrait-left-much",
      [](engine::Scene* stage) { showPortrait(stage, "阿麦", kMuchToSay, 13, PanelMugshotDialog::Left); }},
