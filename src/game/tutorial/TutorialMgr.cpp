@@ -1,24 +1,131 @@
 #include "game/tutorial/TutorialMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+#include <utility>
 
-TutorialMgr* TutorialMgr::instance() {
-    static TutorialMgr manager;
-    return &manager;
+#include "game/config/CUserProfile.h"
+#include "game/phone/TalkingdataMgr.h"
+#include "game/tutorial/TutorialDataLoader.h"
+#include "game/tutorial/TutorialDataMgr.h"
+#include "game/view/world/PanelTutorials.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::Node;
+using engine::Ref;
+
+namespace {
+
+void logIdling(int line, const std::string& text) {
+    engine::log("[ZDebug] (%s at line:%d): %s (%s)", "update5SecondAutoFindPath", line, text.c_str(),
+                "src/game/tutorials/TutorialMgr");
 }
 
-void TutorialMgr::startTutorial(int /*id*/) {
-    notBuilt("TutorialMgr::startTutorial");
+}  // namespace
+
+TutorialMgr::TutorialMgr() {
+    loadTutorialDoneData();
+}
+
+TutorialMgr* TutorialMgr::instance() {
+    static auto* manager = new TutorialMgr;  // never destroyed: views tell it when they go
+    return manager;
+}
+
+// ---- A tutorial
+
+TutorialData* TutorialMgr::startTutorial(Node* node, int id) {
+    if (isInTutorial() || isTutorialDone(id)) return nullptr;
+    TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
+    if (!tutorial || !tutorial->checkCondition() || !show(node, tutorial)) return nullptr;
+    setStep(0);
+    return tutorial;
+}
+
+TutorialData* TutorialMgr::startTutorial(int id) {
+    return startTutorial(engine::Director::instance()->runningScene(), id);
+}
+
+bool TutorialMgr::show(Node* node, TutorialData* tutorial) {
+    m_view = node ? PanelTutorials::createView() : nullptr;
+    if (!m_view) return false;
+    m_curTutorial = tutorial;
+    node->addChild(m_view);
+    return true;
+}
+
+void TutorialMgr::setStep(int index) {
+    if (!m_curTutorial) return;
+    TalkingdataMgr::instance()->setTutorials(m_curTutorial->getID(), index);
+    const std::vector<TutorialStep>& steps = m_curTutorial->getSteps();
+    if (index >= static_cast<int>(steps.size())) return endTutorial();
+    m_curTutorial->setCurrentStep(index);
+    const TutorialStep& step = steps[static_cast<size_t>(index)];
+    m_view->setCanClickPoint(step.point);
+    m_view->setText(step.text);
+    TAVViewHelper::setMaxZOrder(m_view);
+}
+
+void TutorialMgr::nextStep() {
+    if (!m_curTutorial) return;
+    if (!m_isHintShown) return setStep(m_curTutorial->getCurrentStep() + 1);
+    close();
+    update5SecondAutoFindPath(0);
+}
+
+void TutorialMgr::endTutorial() {
+    if (!m_curTutorial) return;
+    const int id = m_curTutorial->getID();
+    close();
+    doneTutorial(id);
+}
+
+void TutorialMgr::close() {
+    m_curTutorial = nullptr;
+    m_isHintShown = false;
+    const Ref<PanelTutorials> view = std::exchange(m_view, nullptr);
+    if (view) view->removeFromParent();
+}
+
+void TutorialMgr::viewHasLeft(const PanelTutorials* view) {
+    if (view == m_view) close();
+}
+
+// ---- What is done
+
+bool TutorialMgr::isTutorialDone(int id) const {
+    return std::ranges::count(m_done, id) > 0;
+}
+
+void TutorialMgr::doneTutorial(int id) {
+    if (isTutorialDone(id)) return;
+    m_done.push_back(id);
+    saveTutorialDoneData();
 }
 
 void TutorialMgr::loadTutorialDoneData() {
-    notBuilt("TutorialMgr::loadTutorialDoneData");
+    m_done = CUserProfile::instance()->loadTutorial();
 }
 
-void TutorialMgr::update5SecondAutoFindPath(double /*now*/) {
-    notBuilt("TutorialMgr::update5SecondAutoFindPath");
+void TutorialMgr::saveTutorialDoneData() {
+    CUserProfile::instance()->saveTutorial(m_done);
 }
 
-void TutorialMgr::setHintEnabled(bool /*enabled*/) {
-    notBuilt("TutorialMgr::setHintEnabled");
+// ---- Who stands about
+
+void TutorialMgr::update5SecondAutoFindPath(double now) {
+    constexpr double kPatience = 5;
+    if (isInTutorial()) return logIdling(__LINE__, "an anothor tutorial is doing");
+    if (!m_isHintEnabled) return;
+    if (now == 0 || m_idleSince == 0) {
+        m_idleSince = now;
+        return;
+    }
+    const double idle = now - m_idleSince;
+    if (idle <= kPatience)
+        return logIdling(__LINE__, engine::formatted("剩余 %f 秒显示自动寻路教程 ", kPatience - idle));
+    TutorialData* hint = TutorialDataLoader::instance()->createTutorialData(TutorialData::FindPath1);
+    m_isHintShown = show(engine::Director::instance()->runningScene(), hint);
+    setStep(0);
 }

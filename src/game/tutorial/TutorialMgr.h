@@ -1,13 +1,53 @@
 #pragma once
 
+#include <vector>
+
+#include "game/tutorial/TutorialData.h"
+#include "platform/engine/base/Ref.h"
+
+namespace engine {
+class Node;
+}
+class PanelTutorials;
+
 /// Shows new players how the game is played, and remembers what they have seen.
+///
+/// Whoever has something to teach asks for it when it could be time, even in every frame. One tutorial runs
+/// at once. It ends with its last step, or unseen when its view leaves the stage.
 class TutorialMgr {
 public:
     static TutorialMgr* instance();
 
-    void startTutorial(int id);
-    /// Shows who stands about for five seconds how to walk on. 0 begins to count anew.
+    /// The tutorial, over this node; null when it isn't time for it. Without a node, over the running scene.
+    TutorialData* startTutorial(engine::Node* node, int id);
+    TutorialData* startTutorial(int id);
+    void setStep(int index);  ///< Behind the last, the tutorial is done.
+    void nextStep();
+    void endTutorial();
+    bool isInTutorial() const { return m_curTutorial; }
+    TutorialData* getCurTutorial() const { return m_curTutorial; }
+    void setCurTutorial(TutorialData* tutorial) { m_curTutorial = tutorial; }
+    void viewHasLeft(const PanelTutorials* view);  ///< The stage.
+
+    // What the character in play has seen
+    bool isTutorialDone(int id) const;
+    void doneTutorial(int id);
+    void loadTutorialDoneData();
+    void saveTutorialDoneData();
+
+    /// Shows who stands about for five seconds how to walk on. In seconds; 0 begins to count anew.
     void update5SecondAutoFindPath(double now);
-    void setHintEnabled(bool enabled);
-    void loadTutorialDoneData();  ///< What this player has been shown already.
+    void setHintEnabled(bool enabled) { m_isHintEnabled = enabled; }
+
+private:
+    TutorialMgr();
+    bool show(engine::Node* node, TutorialData* tutorial);
+    void close();  ///< Takes the view away, and forgets which tutorial it was.
+
+    std::vector<int> m_done;
+    engine::Ref<TutorialData> m_curTutorial;
+    engine::Ref<PanelTutorials> m_view;
+    double m_idleSince = 0;  // 0: not yet
+    bool m_isHintEnabled = false;
+    bool m_isHintShown = false;  // the tutorial that runs is the hint for idle players
 };

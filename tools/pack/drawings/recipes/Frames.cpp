@@ -346,6 +346,17 @@ void drawShine(Sketch& sketch, Details&) {
         });
 }
 
+/// Darkness with a round window in its middle.
+void drawSpotlight(Sketch& sketch, Details& details) {
+    const double cover = details.number("cover", 0.6);
+    constexpr double kWindow = 30, kRim = 5;
+    sketch.eachPixel([cover](double x, double y) {
+        const double away = (std::hypot(x - 50, y - 50) - kWindow) / kRim;
+        return kNight.with(cover * std::clamp(away, 0.0, 1.0));
+    });
+    sketch.outline(Sketch::oval(50, 50, kWindow + 1, kWindow + 1), 1.6, kLight.with(0.9));
+}
+
 /// Rays, a wreath and a ribbon behind the news that somebody grew.
 void drawTriumph(Sketch& sketch, Details&) {
     const double x = sketch.width() / 2, y = sketch.height() / 2;
@@ -416,6 +427,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"toast-edge", 0, drawToastEdge},
     {"toast-body", 0, drawToastBody},
     {"shine", 100, drawShine},
+    {"spotlight", 100, drawSpotlight},
     {"triumph", 0, drawTriumph},
 };
 

@@ -236,6 +236,23 @@ void drawPointer(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
+/// Its fingertip lies at the upper left.
+void drawPointingHand(Sketch& sketch, Details& details) {
+    const Paint skin = details.paint("skin", {0xffdebb});
+    const Paint sleeve = details.paint("colour", kCloth);
+    constexpr double kRadius = 8, kDepth = 3;
+    sketch.placed({20, 9}, -0.42, 0.98, [&] {
+        inked(sketch, Sketch::round(-4, 66, 46, 18, 4), sleeve, kDepth);
+        inked(sketch, {{-8, 52}, {-22, 42}, {-23, 32}, {-15, 31}, {-2, 44}, {6, 60}}, skin, kDepth);  // thumb
+        inked(sketch, Sketch::round(-9, 38, 55, 33, 13), skin, kDepth);
+        for (const double knuckle : {0.0, 1.0, 2.0})
+            inked(sketch, Sketch::round(33 - 13 * knuckle, 35 - 3.5 * knuckle, 14, 22, 7), skin, kDepth);
+        inked(sketch, Sketch::round(-8, 0, 2 * kRadius, 50, kRadius), skin, kDepth);
+        sketch.fill(Sketch::round(-6, 40, 12, 18, 5), skin);  // it grows out of the palm
+    });
+    finishIcon(sketch);
+}
+
 void drawSex(Sketch& sketch, Details& details) {
     const bool female = details.has("female"), away = details.has("away");
     const Paint paint = away ? Paint{0x9a9088} : female ? Paint{0xe8707a} : Paint{0x4f90c8};
@@ -391,7 +408,7 @@ const std::vector<Recipe> kSignRecipes = {
     {"banner", 100, drawBanner},   {"bubble", 100, drawBubble},   {"compass", 100, drawCompass},
     {"door", 100, drawDoor},       {"bag", 100, drawBag},         {"swords", 100, drawSwords},
     {"pointer", 100, drawPointer}, {"sex", 100, drawSex},         {"badge", 100, drawBadge},
-    {"mood", 100, drawMood},       {"padlock", 100, drawPadlock},
+    {"mood", 100, drawMood},       {"padlock", 100, drawPadlock}, {"pointing-hand", 100, drawPointingHand},
 };
 
 }  // namespace drawings

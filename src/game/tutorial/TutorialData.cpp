@@ -1,0 +1,21 @@
+#include "game/tutorial/TutorialData.h"
+
+#include "game/data/player/TAVPlayer.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "game/world/CWorld.h"
+
+void TutorialData::addStep(int index, const engine::Point& point, const std::string& text) {
+    m_steps.push_back({m_id, index, point, text});
+}
+
+bool TutorialData::checkCondition() const {
+    const CWorld* world = CWorld::instance();
+    const auto& [mission, accepted, completed, battleGroup, prerequisite] = m_condition;
+    if (mission > 0) {
+        const TAVPlayer* player = world->getMyPlayerData();
+        if (!player || player->isMissionAccept(mission) != accepted) return false;
+        if (player->isMissionComplete(mission) != completed) return false;
+    }
+    if (battleGroup > 0 && world->getCurrentBattleMonsterGroup() != battleGroup) return false;
+    return prerequisite < 1 || TutorialMgr::instance()->isTutorialDone(prerequisite);
+}
