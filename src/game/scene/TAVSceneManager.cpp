@@ -1,18 +1,10 @@
 #include "game/scene/TAVSceneManager.h"
 
+#include "engine/util/NotBuilt.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/RunningScene.h"
-#include "game/scene/TAVGuildShopScene.h"
 #include "game/scene/TAVLoginScene.h"
-#include "game/scene/TAVNPCShopScene.h"
-#include "game/scene/TAVPetScene.h"
-#include "game/scene/TAVPlayerScene.h"
-#include "game/scene/TAVRankScene.h"
-#include "game/scene/TAVShopScene.h"
-#include "game/scene/TAVTradeScene.h"
-#include "game/scene/TAVWorldBossScene.h"
 #include "game/scene/TAVWorldScene.h"
-#include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 
 namespace {
@@ -51,51 +43,39 @@ bool TAVSceneManager::isWorldScene(engine::Node* node) {
 }
 
 void TAVSceneManager::gotoPet() {
-    show(engine::adopt(new TAVPetScene));
+    notBuilt("TAVSceneManager::gotoPet");
 }
 
 void TAVSceneManager::gotoPlayer() {
-    show(engine::adopt(new TAVPlayerScene));
+    notBuilt("TAVSceneManager::gotoPlayer");
 }
 
 void TAVSceneManager::gotoTrade() {
-    show(engine::adopt(new TAVTradeScene));
+    notBuilt("TAVSceneManager::gotoTrade");
 }
 
-void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes) {
-    const auto ranks = engine::adopt(new TAVRankScene);
-    ranks->refreshChallengeLadderView(opponents, challengeTimes);
-    show(ranks);
+void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& /*opponents*/,
+                               int /*challengeTimes*/) {
+    notBuilt("TAVSceneManager::gotoRank");
 }
 
-void TAVSceneManager::regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
-    const auto ranks = engine::adopt(new TAVRankScene);
-    ranks->refreshLadderBattleLogView(battles);
-    show(ranks);
+void TAVSceneManager::regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& /*battles*/) {
+    notBuilt("TAVSceneManager::regotoRank");
 }
 
-void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool flag) {
-    const auto shop = engine::adopt(new TAVShopScene);
-    shop->updateShopList(offers);  // before the tab, which opens on them
-    shop->gotoTabView(tab, flag);
-    show(shop);
+void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/, int /*tab*/,
+                               bool /*flag*/) {
+    notBuilt("TAVSceneManager::gotoShop");
 }
 
 void TAVSceneManager::gotoGuildShop() {
-    show(engine::adopt(new TAVGuildShopScene));
+    notBuilt("TAVSceneManager::gotoGuildShop");
 }
 
-void TAVSceneManager::gotoNPCShop(int shopID) {
-    if (shopID < 0) {
-        engine::log("[ZError] (%s at line:%d): %s (%s)", __func__, __LINE__, "Invalid shopID!",
-                    "src/game/scene/SceneManager");
-        return;
-    }
-    const auto shop = engine::adopt(new TAVNPCShopScene);
-    shop->setshopID(shopID);
-    show(shop);
+void TAVSceneManager::gotoNPCShop(int /*shopID*/) {
+    notBuilt("TAVSceneManager::gotoNPCShop");
 }
 
 void TAVSceneManager::gotoWolrdBossScene() {
-    show(engine::adopt(new TAVWorldBossScene));
+    notBuilt("TAVSceneManager::gotoWolrdBossScene");
 }

@@ -15,6 +15,7 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/msg/TAVMsgRelation.h"
+#include "game/scene/ActionRequest.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChat.h"
@@ -59,13 +60,7 @@ constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 enum Tag { Team = 10001, DungeonLottery = 10002 };
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
-/// What players ask for and the server decides on.
-struct Request {
-    int action;
-    void (*send)(int32_t id);
-};
-
-constexpr Request kRequests[] = {
+constexpr ActionRequest kRequests[] = {
     {TAVActionType::AcceptPk, TAVMsgHelper::sendAcceptPK},
     {TAVActionType::AcceptInvite, TAVMsgHelper::sendAcceptReqInvite},
     {TAVActionType::AcceptJoin, TAVMsgHelper::sendAcceptReqJoin},
@@ -91,19 +86,11 @@ void addFriend(int32_t id) {
 }
 
 /// To the player who was chosen in a menu.
-constexpr Request kRequestsToSelected[] = {
+constexpr ActionRequest kRequestsToSelected[] = {
     {TAVActionType::RequestPk, TAVMsgHelper::sendRequestPK},
     {TAVActionType::InvitePlayer, TAVMsgHelper::sendReqInvite},
     {TAVActionType::AddFriend, addFriend},
 };
-
-template <class Requests>
-bool sendRequest(const Requests& requests, int action, int32_t id) {
-    const auto found = std::ranges::find(requests, action, &Request::action);
-    if (found == std::end(requests)) return false;
-    found->send(id);
-    return true;
-}
 
 template <class... Views>
 bool hasChildAmong(const engine::Node* node) {
