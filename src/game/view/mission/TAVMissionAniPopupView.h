@@ -1,0 +1,26 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelCellMissionAniListTable;
+class PlayedOnce;
+
+/// The pages of the story that the player has seen, to watch again. While one plays, the popup neither closes
+/// nor begins another.
+class TAVMissionAniPopupView : public TAVBasePopupView, public QVCellDataGroupListener {
+public:
+    static TAVMissionAniPopupView* create();
+    TAVMissionAniPopupView();
+
+    void updatePlayerList(const std::vector<int>& animationIDs);
+
+    void onClose() override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    engine::Ref<PanelCellMissionAniListTable> m_list;
+    engine::Weak<PlayedOnce> m_page;
+};
