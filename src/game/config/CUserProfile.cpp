@@ -54,8 +54,12 @@ CUserProfile* CUserProfile::writeToFile() {
 
 // ---- Account
 
+std::string CUserProfile::getUsername() {
+    return valueForKey("username");
+}
+
 void CUserProfile::getUsernamePassword(std::string& name, std::string& password) {
-    name = valueForKey("username");
+    name = getUsername();
     password = SealedText::open(valueForKey(kPassword));
 }
 

@@ -19,6 +19,7 @@ public:
     CUserProfile* writeToFile();
 
     // Account. The file holds the password in a form that only this installation can read.
+    std::string getUsername();
     void getUsernamePassword(std::string& name, std::string& password);
     void saveUsernamePassword(const std::string& name, const std::string& password);  ///< Writes the file.
 

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/view/popup/TAVBasePopupView.h"
+
+/// The settings. The profile reaches its file when the popup closes.
+class TAVSettingPopupViewNew : public TAVBasePopupView {
+public:
+    static TAVSettingPopupViewNew* create();
+    TAVSettingPopupViewNew();
+
+    void onClose() override;
+
+protected:
+    TAVSettingPopupViewNew(PopupType type, engine::Node* settings);
+};

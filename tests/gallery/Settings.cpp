@@ -1,0 +1,34 @@
+#include "game/config/CUserProfile.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/setting/TAVSettingPopupView.h"
+#include "platform/engine/phone/JavaSide.h"
+#include "tests/gallery/Gallery.h"
+
+namespace {
+
+void openSettings(engine::Scene* stage, const char* account, const char* region, const char* offersAgeCheck) {
+    engine::JavaSide::start();
+    engine::JavaSide::setAnswer("getClientVersionName", "1.4.2");
+    engine::JavaSide::setAnswer("needAntiAddiction", offersAgeCheck);
+    CUserProfile::instance()->saveKeyValue("username", account);
+    CLoginContext::instance()->setRegionList(
+        {TAVRegion::create(region, region, "", "", "", TAVRegion::Open)});
+    CLoginContext::instance()->setSelectedRegionWithCode(region);
+    TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), true);
+}
+
+const GalleryPages kPages = {
+    {"settings", [](engine::Scene* stage) { openSettings(stage, "xiaomai", "晨风一区", "false"); }},
+    {"settings-all-there-is",
+     [](engine::Scene* stage) {
+         openSettings(stage, "halfpastmidnight@example.com", "红叶林二百三十七区（新手推荐）", "true");
+     }},
+    {"settings-developers",
+     [](engine::Scene* stage) {
+         TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupView::create(), true);
+     }},
+};
+
+}  // namespace
