@@ -69,6 +69,16 @@ Sprite* Pictures::addItemIconToNode(engine::Node* node, int bagIcon) {
     return sprite;
 }
 
+void Pictures::showPlayerFace(Sprite* sprite, int job, int sex) {
+    if (!sprite) return;
+    const std::string path =
+        engine::formatted("game/gui/panelResources/notification/face_%d.png", job * 2 - sex);
+    engine::Texture* face = engine::TextureCache::instance()->load(path);
+    if (!face) engine::log("face %s no found", path.c_str());
+    sprite->setVisible(face != nullptr);
+    if (face) sprite->setTexture(face);
+}
+
 QVSpriteImageView* Pictures::addSpriteImageViewToParent(engine::Node* parent, int kind, bool flipX) {
     constexpr float kFoot = 10;
     if (!parent) return nullptr;

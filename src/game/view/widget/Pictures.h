@@ -19,6 +19,9 @@ public:
     /// With its lower left corner at the node's.
     static engine::Sprite* addItemIconToNode(engine::Node* node, int bagIcon);
 
+    /// A player's face, as job and sex give it. Without its picture the sprite is hidden.
+    static void showPlayerFace(engine::Sprite* sprite, int job, int sex);
+
     /// A figure at the foot of the node, or an icon in its middle; the caller says whose.
     static QVSpriteImageView* addSpriteImageViewToParent(engine::Node* parent, int kind, bool flipX);
 

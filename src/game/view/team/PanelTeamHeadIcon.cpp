@@ -1,0 +1,36 @@
+#include "game/view/team/PanelTeamHeadIcon.h"
+
+#include "game/data/social/TAVMember.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/style/CStyle.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelTeamHeadIcon> PanelTeamHeadIcon::s_bindings = {
+    member("flagLeader", &PanelTeamHeadIcon::m_leaderMark),
+    member("headIcon", &PanelTeamHeadIcon::m_face),
+    member("lblLevel", &PanelTeamHeadIcon::m_level),
+    handler("onSelectPressed", &PanelTeamHeadIcon::onSelectPressed),
+};
+
+void PanelTeamHeadIcon::onLoadCompleted() {
+    TAVViewHelper::setLabelTTFStroke(m_level, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
+}
+
+void PanelTeamHeadIcon::setMember(const TAVMember& member) {
+    setShown(m_leaderMark, member.isLeader());
+    TAVViewHelper::showPlayerFace(m_face, member.job, member.sex);
+    setText(m_level, engine::formatted("LV%d", member.level));
+    m_playerID = member.playerId;
+}
+
+void PanelTeamHeadIcon::onSelectPressed() {
+    constexpr int kCardOfATeamMate = 5;
+    if (m_playerID < 1) return;
+    CWorld::instance()->setPInfoViewType(kCardOfATeamMate);
+    TAVMsgHelper::sendGetPlayerInfo(m_playerID);
+    if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(m_playerID);
+}
