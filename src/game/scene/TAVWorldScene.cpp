@@ -278,9 +278,7 @@ void TAVWorldScene::clickNotificationAction(int type) {
         addChild(team, 0, Team);
         log("add TAVTeamPopupView view retainCount = %d", team->referenceCount());
     } else if (type == DungeonNotice) {
-        const int32_t dungeonID = CWorld::instance()->getCurDungeonID();
-        if (dungeonID < 1) return log("CLICK_DUNGEON wrong dungeonID = %d", dungeonID);
-        if (auto* progress = TAVDungeonProgressPopupView::create(dungeonID)) addChild(progress);
+        TAVDungeonProgressPopupView::openForThisDungeon();
     }
 }
 

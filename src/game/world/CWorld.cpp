@@ -113,11 +113,10 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     setShowGuildBattleUI(TAVMapInfo::isTerritoryMap(mapId));
     if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshNPCFinderButton();
 
-    enum Notice { Dungeon = 1, World = 2, Territory = 3 };
     TAVNotificationMgr* notices = TAVNotificationMgr::instance();
-    notices->show(Dungeon, TAVMapInfo::isDungeonMap(mapId));
-    notices->show(Territory, TAVMapInfo::isTerritoryMap(mapId));
-    notices->show(World, true);
+    notices->show(TAVNotificationMgr::LeaveDungeon, TAVMapInfo::isDungeonMap(mapId));
+    notices->show(TAVNotificationMgr::LeaveBattlefield, TAVMapInfo::isTerritoryMap(mapId));
+    notices->show(TAVNotificationMgr::LoginReward, true);
 }
 
 void CWorld::cleanWorld(bool keepPlayer) {

@@ -1,12 +1,33 @@
 #pragma once
 
-/// The signs over the map that something is new.
+#include <array>
+#include <cstdint>
+
+/// Which notices show over the map, and how long the next reward for staying online still takes. The time is
+/// the phone's, and passes also while nobody looks.
 class TAVNotificationMgr {
 public:
+    enum Type { OnlineReward = 0, LeaveDungeon = 1, LoginReward = 2, LeaveBattlefield = 3 };
+    static constexpr int TYPES = 4;
+
     static TAVNotificationMgr* instance();
 
     void show(int type, bool on);
-    void clear();
-    void setNewOnlienReward(int unused, int rewardID);
-    int getRewardID();
+    bool isShown(int type) const { return m_isShown[static_cast<size_t>(type)]; }
+    /// Something has changed that NotificationPanel hasn't shown yet.
+    bool getIsChange() const { return m_isChanged; }
+    void setIsChange(bool isChanged) { m_isChanged = isChanged; }
+
+    // The reward for staying online
+    void setNewOnlienReward(int seconds, int rewardID);
+    int getRewardID() const { return m_rewardID; }  ///< -1 before the first one is announced.
+    int getTimeRemain() const;                      ///< In seconds; 0 when it is due.
+
+    void clear();  ///< The player has left the game.
+
+private:
+    std::array<bool, TYPES> m_isShown{};
+    bool m_isChanged = false;
+    int m_rewardID = -1;
+    int64_t m_rewardTime = 0;  // when it is due, in seconds
 };

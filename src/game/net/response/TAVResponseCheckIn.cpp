@@ -30,7 +30,6 @@ void TAVResponseCheckIn::execute() {
     popup->updateViewWithData({{itemID, itemCount}});
     popup->showOverScene();
     engine::Scene* scene = engine::Director::instance()->runningScene();
-    constexpr int kSignInPopup = 43289;
-    engine::Node* signIn = scene ? scene->childByTag(kSignInPopup) : nullptr;
+    engine::Node* signIn = scene ? scene->childByTag(TAVLoginRewardPopupView::TAG) : nullptr;
     if (auto* view = dynamic_cast<TAVLoginRewardPopupView*>(signIn)) view->onGetReward();
 }

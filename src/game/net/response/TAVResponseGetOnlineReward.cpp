@@ -21,8 +21,8 @@ void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseGetOnlineReward::execute() {
     log("TAVResponseGetOnlineReward: execute");
-    constexpr int kOnlineReward = 0;
-    TAVNotificationMgr::instance()->show(kOnlineReward, hasFailed());  // after a failure it still waits
+    // After a failure it still waits.
+    TAVNotificationMgr::instance()->show(TAVNotificationMgr::OnlineReward, hasFailed());
     if (toastFailure()) return;
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->updateViewWithData(itemList);

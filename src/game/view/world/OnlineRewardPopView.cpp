@@ -2,6 +2,11 @@
 
 #include "engine/util/NotBuilt.h"
 
+OnlineRewardPopView* OnlineRewardPopView::create() {
+    notBuilt("OnlineRewardPopView::create");
+    return nullptr;
+}
+
 void OnlineRewardPopView::setOnlineInfoIndex(int /*rewardID*/) {
     notBuilt("OnlineRewardPopView::setOnlineInfoIndex");
 }

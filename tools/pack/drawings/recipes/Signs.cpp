@@ -197,6 +197,17 @@ void drawDoor(Sketch& sketch, Details&) {
     finishIcon(sketch);
 }
 
+/// A leaf for each day, and today's is marked.
+void drawCalendar(Sketch& sketch, Details&) {
+    inked(sketch, Sketch::round(12, 18, 76, 74, 7), kCream, 6);
+    inked(sketch, Sketch::round(12, 18, 76, 23, 7), {0xd0482c}, 5);
+    for (const double x : {32.0, 68.0}) sketch.stroke({{x, 10}, {x, 27}}, 8, kInk);
+    for (const double y : {54.0, 68.0, 82.0})
+        for (const double x : {28.0, 43.0, 58.0, 73.0}) sketch.fill(Sketch::oval(x, y, 4.4, 4.4), {0xb89a78});
+    mapleLeaf(sketch, {58, 67}, 15, 0, kRed[2]);
+    finishIcon(sketch);
+}
+
 void drawBag(Sketch& sketch, Details&) {
     const Paint leather{0xa8683a};
     sketch.stroke({{32, 34}, {34, 12}, {66, 12}, {68, 34}}, 7, leather.shaded(0.45));
@@ -403,12 +414,25 @@ void drawMood(Sketch& sketch, Details& details) {
 }  // namespace
 
 const std::vector<Recipe> kSignRecipes = {
-    {"word", 0, drawWord},         {"tag", 0, drawTag},           {"digits", 0, drawDigits},
-    {"mark", 100, drawMark},       {"anvil", 100, drawAnvil},     {"trophy", 100, drawTrophy},
-    {"banner", 100, drawBanner},   {"bubble", 100, drawBubble},   {"compass", 100, drawCompass},
-    {"door", 100, drawDoor},       {"bag", 100, drawBag},         {"swords", 100, drawSwords},
-    {"pointer", 100, drawPointer}, {"sex", 100, drawSex},         {"badge", 100, drawBadge},
-    {"mood", 100, drawMood},       {"padlock", 100, drawPadlock}, {"pointing-hand", 100, drawPointingHand},
+    {"word", 0, drawWord},
+    {"tag", 0, drawTag},
+    {"digits", 0, drawDigits},
+    {"mark", 100, drawMark},
+    {"anvil", 100, drawAnvil},
+    {"trophy", 100, drawTrophy},
+    {"banner", 100, drawBanner},
+    {"bubble", 100, drawBubble},
+    {"compass", 100, drawCompass},
+    {"door", 100, drawDoor},
+    {"bag", 100, drawBag},
+    {"swords", 100, drawSwords},
+    {"pointer", 100, drawPointer},
+    {"sex", 100, drawSex},
+    {"badge", 100, drawBadge},
+    {"mood", 100, drawMood},
+    {"padlock", 100, drawPadlock},
+    {"calendar", 100, drawCalendar},
+    {"pointing-hand", 100, drawPointingHand},
 };
 
 }  // namespace drawings

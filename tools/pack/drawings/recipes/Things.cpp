@@ -341,7 +341,8 @@ void drawParcel(Sketch& sketch, Details&) {
     finishIcon(sketch);
 }
 
-void drawGift(Sketch& sketch, Details&) {
+/// With "clock", one that takes its time.
+void drawGift(Sketch& sketch, Details& details) {
     const Paint box{0x4f9a94}, ribbon{0xf0a63a};
     inked(sketch, Sketch::angular({{16, 46}, {84, 46}, {80, 90}, {20, 90}}), box, 7);
     inked(sketch, Sketch::angular({{42, 46}, {58, 46}, {57, 90}, {43, 90}}), ribbon, 3);
@@ -361,6 +362,11 @@ void drawGift(Sketch& sketch, Details&) {
     inked(sketch, Sketch::oval(50, 32, 7, 6.5), ribbon.lighter(0.2), 2);
     for (const Spot dot : {Spot{29, 62}, {72, 62}, {28, 80}, {71, 80}})
         sketch.fill(Sketch::star(dot, 4.6, 2.2, 5), {0xf6ecc8});
+    if (details.has("clock")) {
+        inked(sketch, Sketch::oval(72, 70, 25, 25), {0xd0642a}, 4);
+        inked(sketch, Sketch::oval(72, 70, 18, 18), {0xfff4d8}, 3);
+        sketch.stroke({{72, 58}, {72, 70}, {81, 74}}, 5, kInk);
+    }
     finishIcon(sketch);
 }
 

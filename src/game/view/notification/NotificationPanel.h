@@ -1,0 +1,48 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+#include "game/view/popup/PanelConfirmListener.h"
+
+namespace engine {
+class Button;
+}
+
+/// The notices at the top right of the map, as TAVNotificationMgr has them: the reward for staying online
+/// with its countdown, the sign-in, and the ways out of a dungeon and a guild's battlefield. Types are those
+/// of TAVNotificationMgr.
+class NotificationPanel : public LayoutView<NotificationPanel>, public PanelConfirmListener {
+public:
+    static constexpr const char* LAYOUT = "notificationPanel";
+    static const LayoutBindings<NotificationPanel> s_bindings;
+
+    NotificationPanel();
+
+    /// Shows what has changed since the last call; with `force`, everything. Costs nothing otherwise, so the
+    /// map asks for it in every frame.
+    void refreshView(bool force);
+    void updateTips(int type, bool on);   ///< The red dot, which only the sign-in has.
+    void scaleButton(int type, bool on);  ///< Whether it pulses.
+    void onSendOnlineReward();            ///< The player takes the reward for staying online.
+
+    void onEnter() override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    void onOnlineReward();
+    void onLoginRewardPressed();
+    void onLeaveDungeon();
+    void onExitBattlePressed();
+
+    engine::Node* getNotice(int type) const;
+    void refreshChildPositon();
+    void refreshOnlineReward();
+
+    engine::Weak<engine::Label> m_timeCount;
+    engine::Weak<engine::Sprite> m_rewardReady;
+    engine::Weak<engine::Layer> m_onlineReward;
+    engine::Weak<engine::Button> m_leaveDungeon;
+    engine::Weak<engine::Layer> m_loginReward;
+    engine::Weak<engine::Button> m_exitBattle;
+    engine::Weak<engine::Sprite> m_loginRewardTip;
+};
