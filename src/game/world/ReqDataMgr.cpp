@@ -10,3 +10,8 @@ ReqDataMgr* ReqDataMgr::instance() {
 void ReqDataMgr::addReqData(TAVReqData* /*request*/) {
     notBuilt("ReqDataMgr::addReqData");
 }
+
+int ReqDataMgr::getReqCount() {
+    notBuilt("ReqDataMgr::getReqCount");
+    return 0;
+}

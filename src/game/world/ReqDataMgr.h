@@ -8,4 +8,5 @@ public:
     static ReqDataMgr* instance();
 
     void addReqData(TAVReqData* request);
+    int getReqCount();
 };

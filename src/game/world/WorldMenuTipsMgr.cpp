@@ -1,6 +1,70 @@
 #include "game/world/WorldMenuTipsMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+#include <utility>
+
+#include "game/config/TAVGameCfg.h"
+#include "game/data/battle/TAVModelSkill.h"
+#include "game/data/battle/TAVSkill.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/item/TAVItemFormula.h"
+#include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/CGameData.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/social/MailMgr.h"
+#include "game/world/CWorld.h"
+#include "game/world/ReqDataMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::Ref;
+
+namespace {
+
+/// Whether a learned skill has a next level, and the player all that it takes.
+bool canRise(int32_t skillID, const TAVModel& holder, const TAVBag& bag) {
+    CGameData* data = CGameData::instance();
+    const TAVModelSkill* learned = holder.getModelSkill(skillID);
+    const TAVSkill* present = data->getSkill(learned);
+    if (!present) return false;
+    const TAVSkill* next = data->getSkill(skillID, learned->m_skillLevel + 1);
+    if (!next || next->reqLevel > holder.m_level) return false;
+    return present->reqItemID <= 0 || bag.getItemCountFromBag(present->reqItemID) >= present->reqItemCount;
+}
+
+bool canAnySkillRise(const TAVPet& pet, const TAVBag& bag) {
+    const TAVPetModel* kind = pet.getPetModel();
+    const auto canRiseHere = [&](int32_t skillID) { return canRise(skillID, pet, bag); };
+    return kind && (std::ranges::any_of(kind->getModelActiveSkillIDList(), canRiseHere) ||
+                    std::ranges::any_of(kind->getModelPassiveSkillIDList(), canRiseHere));
+}
+
+/// Whether the player wears something of this kind that is as good.
+bool isFilterEquip(const TAVItem& item, const TAVBag& bag) {
+    for (const TAVPlayerItem* worn : bag.getEquipPlayerItemList()) {
+        const TAVItem* row = worn->getItem();
+        if (row->isMissing) return false;
+        if (row->type == item.type && row->reqLevel >= item.reqLevel) return true;
+    }
+    return false;
+}
+
+bool hasMaterials(const TAVItemFormula& formula, const TAVBag& bag) {
+    const std::pair<int32_t, int16_t> materials[] = {
+        {formula.reqItemId1, formula.reqItemCount1},
+        {formula.reqItemId2, formula.reqItemCount2},
+        {formula.reqItemId3, formula.reqItemCount3},
+        {formula.reqItemId4, formula.reqItemCount4},
+    };
+    return std::ranges::all_of(materials, [&bag](const auto& material) {
+        const auto [id, count] = material;
+        return id <= 0 || CGameData::instance()->getItem(id)->isMissing || bag.getItemTotalCount(id) >= count;
+    });
+}
+
+}  // namespace
 
 WorldMenuTipsMgr* WorldMenuTipsMgr::instance() {
     static WorldMenuTipsMgr manager;
@@ -11,6 +75,78 @@ void WorldMenuTipsMgr::clear() {
     *this = {};
 }
 
-void WorldMenuTipsMgr::checkMenuTips(int /*menu*/) {
-    notBuilt("WorldMenuTipsMgr::checkMenuTips");
+void WorldMenuTipsMgr::checkMenuTips(int menu) {
+    m_isUpdateDue = true;
+    switch (menu) {
+        case PlayerSkill:
+            return checkPlayerSkill();
+        case PetSkill:
+            return checkPetSkill();
+        case Nearby:
+            m_hasNewNearby = ReqDataMgr::instance()->getReqCount() > 0;
+            return;
+        case Mail:
+            m_hasNewMail = MailMgr::instance()->newMailCount > 0;
+            return;
+        case Forge:
+            return checkForge();
+        case Blessing:
+            return checkDonateAndParyer();
+        case Guild:
+            return checkGuild();
+        default:
+            engine::log("checkMenuTips: unknonw id, id=%d", menu);
+    }
+}
+
+void WorldMenuTipsMgr::checkAllMenuTips() {
+    for (const int menu : {PlayerSkill, PetSkill, Forge, Mail, Blessing, Guild}) checkMenuTips(menu);
+}
+
+void WorldMenuTipsMgr::checkPlayerSkill() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return engine::log("chekcPlayerSkill: player is null");
+    TableRows<TAVSkill> skills;
+    TAVGameDB::instance()->getSkillListByJob(player->getJob(), &skills);
+    m_hasNewPlayerSkill = std::ranges::any_of(
+        skills, [player](const TAVSkill* skill) { return canRise(skill->id, *player, *player->getBag()); });
+}
+
+void WorldMenuTipsMgr::checkPetSkill() {
+    petsWithNewSkill.clear();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    player->getPetList(petsWithNewSkill);
+    std::erase_if(petsWithNewSkill,
+                  [player](const TAVPet* pet) { return !canAnySkillRise(*pet, *player->getBag()); });
+}
+
+void WorldMenuTipsMgr::checkForge() {
+    forgeableItems.clear();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    const TAVBag& bag = *player->getBag();
+    for (const int32_t id : player->m_formulaList) {
+        const Ref<TAVItemFormula> formula = TAVGameDB::instance()->getItemFormula(id);
+        const TAVItem* product = formula ? CGameData::instance()->getItem(formula->itemId) : nullptr;
+        if (!product || !product->enableEquip() || isFilterEquip(*product, bag)) continue;
+        if (!hasMaterials(*formula, bag)) continue;
+        forgeableItems.push_back(engine::adopt(new TAVPlayerItem(product, 1)));
+        forgeableItems.back()->formulaID = id;
+    }
+}
+
+void WorldMenuTipsMgr::checkDonateAndParyer() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    constexpr int kSecond = 1;  // the first one never costs anything
+    m_hasFreeDonate = TAVGameCfg::getDonateCost(kSecond, player->getDonateCount()) <= 0;
+    m_hasFreePrayer = player->getBag()->getItemCountFromBag(TAVGameCfg::ITEM_GOOD_LUCK_CHARM) > 0;
+}
+
+void WorldMenuTipsMgr::checkGuild() {
+    constexpr int kFirstPage = 1;
+    if (!reqGuildApplyList) return;
+    reqGuildApplyList = false;
+    TAVMsgHelper::sendBrowseGuildApplyList(kFirstPage);
 }

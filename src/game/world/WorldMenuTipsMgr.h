@@ -3,18 +3,47 @@
 #include <vector>
 
 #include "game/data/item/TAVPlayerItem.h"
+#include "game/data/pet/TAVPet.h"
 #include "platform/engine/base/Ref.h"
 
-/// The red dots on the menus.
+/// The red dots on the menus: where something new waits for the own player. Whoever changes what a check
+/// looks at runs it; the main screen shows the answers in its next frame.
 class WorldMenuTipsMgr {
 public:
     static WorldMenuTipsMgr* instance();
 
     enum Menu { PlayerSkill = 0, PetSkill = 1, Nearby = 2, Mail = 3, Forge = 4, Blessing = 5, Guild = 6 };
     void checkMenuTips(int menu);
-    void clear();
+    void checkAllMenuTips();                                 ///< All but Nearby.
+    bool getReqUpdateTips() const { return m_isUpdateDue; }  ///< A check has run since the dots were drawn.
+    void setReqUpdateTips(bool isDue) { m_isUpdateDue = isDue; }
+    void clear();  ///< For the next character.
 
+    bool getHasNewPlayerSkill() const { return m_hasNewPlayerSkill; }  ///< One can rise by a level.
+    bool getHasNewPetSkill() const { return !petsWithNewSkill.empty(); }
+    bool getHasNewNearby() const { return m_hasNewNearby; }  ///< Somebody waits for an answer.
+    bool getHasNewMail() const { return m_hasNewMail; }
+    bool getHasNewForge() const { return !forgeableItems.empty(); }
+    bool getHasFreeDonate() const { return m_hasFreeDonate; }
+    bool getHasFreeParyer() const { return m_hasFreePrayer; }
+    bool getHasGuildApply() const { return hasGuildApply; }
+
+    std::vector<engine::Ref<TAVPet>> petsWithNewSkill;
     std::vector<engine::Ref<TAVPlayerItem>> forgeableItems;  ///< The player has all that they take.
     bool hasGuildApply = false;                              ///< Somebody wants to join the guild.
     bool reqGuildApplyList = true;                           ///< The list of applicants is out of date.
+
+private:
+    void checkPlayerSkill();
+    void checkPetSkill();
+    void checkForge();
+    void checkDonateAndParyer();
+    void checkGuild();
+
+    bool m_isUpdateDue = false;
+    bool m_hasNewPlayerSkill = false;
+    bool m_hasNewNearby = false;
+    bool m_hasNewMail = false;
+    bool m_hasFreeDonate = false;
+    bool m_hasFreePrayer = false;
 };
