@@ -353,6 +353,10 @@ void TAVWorldScene::refreshTeamView() {
     if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
 }
 
+void TAVWorldScene::showMailView() {
+    notBuilt("TAVWorldScene::showMailView");
+}
+
 // ---- For windows that may be open
 
 SNSView* TAVWorldScene::getSNSView() {

@@ -39,6 +39,8 @@ public:
     void refershChatMsgDisplay();
     void refreshTeamView();
 
+    void showMailView();  ///< Opens friends and mails.
+
     // For windows that may be open; nothing happens when they aren't
     SNSView* getSNSView();  ///< Mails and friends; null while they are closed.
     void refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities);

@@ -7,6 +7,10 @@ TradeMgr* TradeMgr::instance() {
     return &manager;
 }
 
+void TradeMgr::clear() {
+    notBuilt("TradeMgr::clear");
+}
+
 void TradeMgr::addSellTradeGood(TAVTradeGood* /*good*/) {
     notBuilt("TradeMgr::addSellTradeGood");
 }

@@ -12,6 +12,7 @@ class TradeMgr {
 public:
     static TradeMgr* instance();
 
+    void clear();
     void addSellTradeGood(TAVTradeGood* good);
     void removeSellTradeGood(TAVTradeGood* good);
     void removeSellTradeGoodByID(int32_t id);

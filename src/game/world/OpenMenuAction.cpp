@@ -4,12 +4,11 @@
 
 #include "engine/util/VisibleRect.h"
 #include "game/TAVActionType.h"
+#include "game/mission/TAVMissionManager.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/pet/PanelNewPetBattleSetting.h"
-#include "game/world/CPlayer.h"
-#include "game/world/CWorld.h"
 #include "game/world/OpenMenuID.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
@@ -83,8 +82,7 @@ void OpenMenuAction::execute() {
     if (!scene || m_menu >= OpenMenuID::Count) return;
     scene->setMenuDiaplay(m_slidesIn);
     showOpenMenuAni(scene, m_caption, m_menu, showWorldViewOpenAni);
-    const CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (m_menu == OpenMenuID::Pet && player && player->isMissionAccept(kFirstPetMission))
+    if (m_menu == OpenMenuID::Pet && TAVMissionManager::instance()->isMissionAccepted(kFirstPetMission))
         PanelNewPetBattleSetting::setMainPetBattle();
 }
 

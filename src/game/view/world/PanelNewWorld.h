@@ -1,21 +1,120 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/LayoutView.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "platform/engine/base/Ref.h"
 
-/// The menus and signs around the map.
-class PanelNewWorld : public engine::Layer {
+namespace engine {
+class Button;
+}
+class BlockLayer;
+class NotificationPanel;
+class PanelChatText;
+class PlayedOnce;
+class TAVMission;
+class TargetData;
+
+/// What lies around the map: the button that walks to the next target, the faces of the player and his team,
+/// notices, and the menus. These open one by one with the story (WorldMenuOpenMgr) and have red dots where
+/// something is new (WorldMenuTipsMgr); some of them wait in a layer that slides in.
+///
+/// It takes only the touches that press something. The others reach the map.
+class PanelNewWorld : public LayoutView<PanelNewWorld>, public PanelConfirmListener {
 public:
-    static PanelNewWorld* createView();  ///< Null when its layout is missing.
+    static constexpr const char* LAYOUT = "worldViewNew";
+    static const LayoutBindings<PanelNewWorld> s_bindings;
 
-    void setAutoMove();       ///< Walks to the target of the present mission.
-    void updatePlayerInfo();  ///< Level, VIP and face.
-    void setMenuStatus(bool isOpen);
-    void refreshAllButtonStatus();  ///< Which of its buttons the player has unlocked.
-    void refershChatTextView();     ///< The latest line of the chat.
-    void startAutoFindPath();       ///< A sign that the player walks by himself.
+    PanelNewWorld();
+    ~PanelNewWorld() override;
+    void onLoadCompleted() override;
+    void onExit() override;
+    void update(float seconds) override;
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+
+    // The way to the next target
+    virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.
+    virtual void setTargetData(TargetData* target);
+    void updateNPCFinderButton();  ///< Looks for the target, and names it.
+    void setAutoMove();            ///< Walks there, or says why not.
+    void startAutoFindPath();      ///< The button glows while the player walks by himself.
     void endAutoFindPath();
-    void updateNPCFinderButton();  ///< Where the player could go.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Walks to where there is experience to be had.
+    void confrimCancelPressed(PanelConfirm*) override {}
+
+    // The menus
+    void refreshAllButtonStatus();  ///< Which of them are open.
+    void setMenuStatus(bool isOpen);
+
+    // What has changed
+    void updatePlayerInfo();  ///< The own face, level and VIP.
     void updateTeamInfo();
+    void refershChatTextView();  ///< The latest line of the chat.
+    void refreshNotification();
     void onSendGetOnlineReward();
-    void refreshNotification();  ///< The signs that something is new.
+
+private:
+    // Buttons
+    void petInfoPressed();
+    void aroundPressed();
+    void playerInfoPressed();
+    void missionPressed();
+    void blessPressed();
+    void blacksmithPressed();
+    void tradePressed();
+    void rankPressed();
+    void shopPressed();
+    void guildPressed();
+    void relationPressed();
+    void menuOpenPressed();
+    void menuClosePressed();
+    void mapPressed();
+    void settingPressed();
+    void vipPressed();
+    void onBlankBtnPressed();
+
+    void askForLevel(const TAVMission& mission);
+    engine::Ref<TargetData> getFinderButtonTarget() const;
+    void refreshButtonStatus(engine::Button* button);
+    void updateTips();
+    void showLoginRewardView();
+
+    void playSpecialAnimation();
+    void endSpecialAnimation();
+    void playTownName();
+
+    // From the layout
+    engine::Weak<engine::Button> m_autoMoveButton;
+    engine::Weak<engine::Sprite> m_mainButtonEffect;
+    engine::Weak<engine::Label> m_missionText;
+    engine::Weak<engine::Button> m_menuButton;
+    engine::Weak<engine::Layer> m_menuLayer;
+    engine::Weak<engine::Layer> m_normalLayer;
+    engine::Weak<engine::Layer> m_playerLayer;
+    engine::Weak<engine::Layer> m_teamLayer;
+    engine::Weak<engine::Layer> m_socialNumLayer;
+    engine::Weak<engine::Label> m_socialNumLabel;
+    engine::Weak<engine::Sprite> m_menuTips;
+    engine::Weak<engine::Sprite> m_playerTips;
+    engine::Weak<engine::Sprite> m_petTips;
+    engine::Weak<engine::Sprite> m_nearbyTips;
+    engine::Weak<engine::Sprite> m_forgeTips;
+    engine::Weak<engine::Sprite> m_blessTips;
+    engine::Weak<engine::Sprite> m_guildTips;
+    engine::Weak<engine::Sprite> m_face;
+    engine::Weak<engine::Sprite> m_flagLeader;
+    engine::Weak<engine::Label> m_levelCaption;
+    engine::Weak<engine::Label> m_level;
+    engine::Weak<engine::Label> m_vipCaption;
+    engine::Weak<engine::Label> m_vip;
+
+    engine::Weak<NotificationPanel> m_notificationPanel;
+    engine::Weak<PanelChatText> m_chatText;
+    engine::Ref<TargetData> m_targetData;
+    bool m_isMenuOpen = false;
+    bool m_isReady = false;  // the world scene has been seen running, with no animation due
+
+    // While they play
+    engine::Weak<PlayedOnce> m_townName;
+    engine::Weak<PlayedOnce> m_specialAnimation;
+    engine::Weak<BlockLayer> m_blockLayer;
 };

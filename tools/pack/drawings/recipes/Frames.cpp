@@ -357,6 +357,15 @@ void drawSpotlight(Sketch& sketch, Details& details) {
     sketch.outline(Sketch::oval(50, 50, kWindow + 1, kWindow + 1), 1.6, kLight.with(0.9));
 }
 
+/// Light around a round button.
+void drawHalo(Sketch& sketch, Details&) {
+    for (const auto& [width, cover] : {std::pair{17.0, 0.18}, {12.0, 0.3}, {7.0, 0.55}, {3.0, 0.9}})
+        sketch.outline(Sketch::oval(50, 50, 41, 41), width, Paint{0xffd868}.with(cover));
+    for (int i = 0; i < 6; ++i)
+        sketch.sparkle({50 + 42 * std::cos(i * 1.0472 - 0.5), 50 + 42 * std::sin(i * 1.0472 - 0.5)},
+                       i % 2 ? 7 : 4.5);
+}
+
 /// Rays, a wreath and a ribbon behind the news that somebody grew.
 void drawTriumph(Sketch& sketch, Details&) {
     const double x = sketch.width() / 2, y = sketch.height() / 2;
@@ -428,6 +437,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"toast-body", 0, drawToastBody},
     {"shine", 100, drawShine},
     {"spotlight", 100, drawSpotlight},
+    {"halo", 100, drawHalo},
     {"triumph", 0, drawTriumph},
 };
 

@@ -180,6 +180,37 @@ void drawCompass(Sketch& sketch, Details&) {
     finishIcon(sketch);
 }
 
+/// Two planks on a post, for the way to go.
+void drawWaySign(Sketch& sketch, Details&) {
+    const Paint plank{0xdba45c};
+    inked(sketch, {{44, 8}, {56, 8}, {57, 95}, {43, 95}}, {0x7a4a28}, 5);
+    inked(sketch, Sketch::angular({{10, 19}, {70, 15}, {93, 32}, {70, 48}, {12, 45}}), plank, 7);
+    inked(sketch, Sketch::angular({{86, 54}, {34, 52}, {14, 64}, {34, 78}, {84, 76}}), plank.shaded(0.18), 6);
+    mapleLeaf(sketch, {36, 32}, 13, -0.4, kRed[2]);
+    for (const double y : {61.0, 69.0}) sketch.stroke({{44, y}, {60, y}, {74, y}}, 3, kInk.with(0.7));
+    finishIcon(sketch);
+}
+
+/// A folded sheet with hills, a river, and a cross at the end of a dotted way.
+void drawFoldedMap(Sketch& sketch, Details&) {
+    constexpr double kLeft = 6, kFold = 29.3, kHeight = 66;
+    for (int i = 0; i < 3; ++i) {
+        const double left = kLeft + i * kFold, from = i % 2 ? 12 : 21, to = i % 2 ? 21 : 12;
+        inked(sketch,
+              Sketch::angular(
+                  {{left, from}, {left + kFold, to}, {left + kFold, to + kHeight}, {left, from + kHeight}}),
+              i % 2 ? kPaper.shaded(0.16) : kPaper.lighter(0.3), 4);
+    }
+    sketch.stroke({{82, 18}, {68, 34}, {74, 52}, {60, 68}, {62, 80}}, 6, {0x6aa6bc});
+    sketch.fill({{12, 46}, {22, 30}, {32, 44}}, kGreen[3]);
+    sketch.fill({{26, 48}, {34, 34}, {44, 47}}, kGreen[2]);
+    for (const Spot dot : {Spot{18, 74}, {27, 67}, {37, 64}, {47, 60}})
+        sketch.fill(Sketch::oval(dot.x, dot.y, 3, 3), kInk);
+    sketch.stroke({{50, 42}, {62, 54}}, 6, {0xd0342a});
+    sketch.stroke({{62, 42}, {50, 54}}, 6, {0xd0342a});
+    finishIcon(sketch);
+}
+
 void drawDoor(Sketch& sketch, Details&) {
     inked(sketch, {{18, 92, kSharp}, {18, 42}, {50, 8}, {82, 42}, {82, 92, kSharp}}, {0xb0a592}, 6);
     const Sketch::Shape inside = {{29, 92, kSharp}, {29, 46}, {50, 22}, {71, 46}, {71, 92, kSharp}};
@@ -292,8 +323,25 @@ void drawBadge(Sketch& sketch, Details& details) {
     shownWithin(sketch, details.word("shows", "unknown"), details, {50, 47}, details.number("size", 66));
     sketch.rim(1.4, kInk.darker(0.3));
     sketch.shadow(0, 3, 3, kNight.with(0.5));
+    if (details.has("closed")) {
+        sketch.tint(Paint{0x6f675f}.with(0.62));
+        shownWithin(sketch, "padlock", details, {80, 24}, 36);
+    }
     const std::string text = details.word("text", "");
     if (!text.empty()) sketch.letters(text, {50, 85}, lettering(21, kCream, 3.4));
+}
+
+/// Lies round a face: all that is inside shows through.
+void drawFaceRing(Sketch& sketch, Details& details) {
+    const auto ring = [](double radius) { return Sketch::oval(50, 50, radius, radius); };
+    const bool isClosed = details.has("closed");
+    const Paint wood = isClosed ? Paint{0x8a8078} : kWood.lighter(0.15);
+    sketch.outline(ring(43), 10, kInk.darker(0.2));
+    sketch.outline(ring(43.4), 7, wood);
+    sketch.outline(ring(45), 2, wood.lighter(0.45));
+    if (isClosed) return shownWithin(sketch, "padlock", details, {82, 80}, 33);
+    sketch.goldBorder(ring(39), 2.6);
+    mapleLeaf(sketch, {82, 20}, 13, 0.6, kRed[2]);
 }
 
 // ---- Faces for chats
@@ -433,6 +481,9 @@ const std::vector<Recipe> kSignRecipes = {
     {"padlock", 100, drawPadlock},
     {"calendar", 100, drawCalendar},
     {"pointing-hand", 100, drawPointingHand},
+    {"way-sign", 100, drawWaySign},
+    {"folded-map", 100, drawFoldedMap},
+    {"face-ring", 100, drawFaceRing},
 };
 
 }  // namespace drawings

@@ -1,0 +1,181 @@
+#include "game/view/world/PanelNewWorld.h"
+
+#include "game/data/social/TAVTeam.h"
+#include "game/mission/TargetData.h"
+#include "game/view/team/PanelTeamHeadIcon.h"
+#include "game/view/world/BlockLayer.h"
+#include "game/view/world/TAVWorldView.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CPlayer.h"
+#include "game/world/FindPathMgr.h"
+#include "game/world/OpenMenuID.h"
+#include "game/world/TeamManager.h"
+#include "game/world/WorldMenuOpenMgr.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/draw/Sprite.h"
+#include "tests/support/InTheGame.h"
+
+using engine::TestDriver;
+
+namespace {
+
+constexpr int kLock = 1000;  // and the menu: the button that says that it is closed
+constexpr int kPlayer = 111, kBlessing = 203;
+
+class MainScreen : public InTheGame {
+protected:
+    static PanelNewWorld* screen() {
+        return runningScene<TAVWorldScene>()->getWorldView()->getPanelNewWorld();
+    }
+    static engine::Button* button(int menu) {
+        for (engine::Button* each : shown<engine::Button>(screen()))
+            if (each->tag() == menu) return each;
+        return nullptr;
+    }
+    static bool isOpen(int menu) { return button(menu)->isEnabled(); }
+    static bool hasDot(int menu) {
+        const engine::Button* owner = button(menu);
+        for (const engine::Sprite* sprite : shown<engine::Sprite>(owner->parent()))
+            if (owner->boundingBox().contains(sprite->position()) && sprite->contentSize().width == 22)
+                return true;
+        return false;
+    }
+    static void complete(int32_t mission) {
+        CWorld::instance()->getMyPlayerData()->setMissionComplete(mission, true);
+    }
+    static void pass(float seconds) { TestDriver::frames(static_cast<int>(seconds * 60) + 1); }
+};
+
+}  // namespace
+
+TEST_F(MainScreen, OpensMenusWithTheStory) {
+    enter();
+    EXPECT_FALSE(isOpen(OpenMenuID::Player));
+    EXPECT_FALSE(isOpen(OpenMenuID::Pet));
+    TestDriver::tap(button(OpenMenuID::Player));
+    Screen::waitFor("主线任务完成后开放!");
+
+    WorldMenuOpenMgr* menus = WorldMenuOpenMgr::instance();
+    complete(kPlayer);
+    EXPECT_FALSE(menus->openMenuWhenCompleteMission(kPlayer + 1000)) << "opens nothing";
+    EXPECT_TRUE(menus->openMenuWhenCompleteMission(kPlayer));
+    Screen::waitFor("人物开放");
+    pass(1);
+    EXPECT_FALSE(isOpen(OpenMenuID::Player)) << "its icon is still on the way";
+    pass(0.4f);
+    EXPECT_TRUE(isOpen(OpenMenuID::Player));
+    EXPECT_FALSE(isOpen(kLock + OpenMenuID::Player));
+    EXPECT_FALSE(isOpen(OpenMenuID::Pet));
+}
+
+TEST_F(MainScreen, SlidesTheMenuInForWhatOpensThere) {
+    enter();
+    complete(kBlessing);
+    WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(kBlessing);
+    pass(1.4f);
+    ASSERT_TRUE(isOpen(OpenMenuID::Blessing));
+    const engine::Node* blessing = button(OpenMenuID::Blessing);
+    EXPECT_EQ(blessing->parent()->toWorldSpace(blessing->position()), (engine::Point{120, 50}));
+    screen()->setMenuStatus(false);
+    pass(0.4f);
+    EXPECT_GT(blessing->parent()->toWorldSpace({0, 0}).x, 479);
+}
+
+TEST_F(MainScreen, ShowsNewsOnlyOnOpenMenus) {
+    enter([](services::Player& player) { player.items = {{25, TAVGameCfg::ITEM_GOOD_LUCK_CHARM}}; });
+    screen()->setMenuStatus(true);
+    EXPECT_FALSE(hasDot(OpenMenuID::Blessing));
+    complete(kBlessing);
+    screen()->refreshAllButtonStatus();
+    pass(0);
+    EXPECT_TRUE(hasDot(OpenMenuID::Blessing));
+}
+
+TEST_F(MainScreen, LeavesTheMapWhatPressesNothing) {
+    enter();
+    const auto walks = [] { return !CWorld::instance()->getMyPlayer()->getMover()->isMoveDone(); };
+    TestDriver::tap(button(OpenMenuID::Pet));
+    pass(0.1f);
+    EXPECT_FALSE(walks());
+    TestDriver::tap(240, 330);
+    pass(0.1f);
+    EXPECT_TRUE(walks());
+}
+
+TEST_F(MainScreen, GivesTouchesBackAfterAPageOfTheStory) {
+    constexpr int kDrawnPage = 216, kMissingPage = 9999;
+    const auto play = [](int page) {
+        CWorld::instance()->setSpecialMissionlAniID(page);
+        CWorld::instance()->setIsSpecialMissionlAni(true);
+        pass(0);
+    };
+    const auto canTouch = [] { return CWorld::instance()->getIsTouchable(); };
+    enter();
+
+    play(kDrawnPage);
+    EXPECT_FALSE(canTouch());
+    EXPECT_EQ(Screen::all<BlockLayer>().size(), 1u);
+    TAVSceneManager::gotoWorld();
+    pass(0.1f);
+    EXPECT_TRUE(canTouch()) << "the scene has gone in the middle of it";
+
+    play(kMissingPage);
+    pass(0.1f);
+    EXPECT_TRUE(canTouch()) << "there is no such page";
+    EXPECT_TRUE(Screen::all<BlockLayer>().empty());
+}
+
+TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
+    enter();
+    EXPECT_TRUE(Screen::shows("穗安爷爷")) << "who begins the story";
+    screen()->setTargetData(nullptr);
+    screen()->setAutoMove();
+    Screen::waitFor("没有目标");
+    const auto target = engine::adopt(new TargetData);
+    target->mapID = 1001;
+    target->npcID = 101;
+    screen()->setTargetData(target);
+    CWorld::instance()->getMyPlayer()->setTeamID(7);
+    screen()->setAutoMove();
+    Screen::waitFor("组队时，队员不能寻路哦!");
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
+    CWorld::instance()->getMyPlayer()->setTeamID(0);
+    screen()->setAutoMove();
+    EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(MainScreen, ShowsTheWayToExperienceWhenTheNextMissionIsTooHard) {
+    constexpr int32_t kStones = 655;  // from level 15 on
+    enter([](services::Player& player) { player.level = 14; });
+    const auto target = engine::adopt(new TargetData);
+    target->mapID = 1001;
+    target->npcID = 101;
+    target->missionID = kStones;
+    screen()->setTargetData(target);
+    screen()->setAutoMove();
+    Screen::waitForPart("需要等级：15");
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
+    Screen::press("确定");
+    EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(MainScreen, ShowsTheLeaderOfTheTeamFirst) {
+    enter();
+    const auto team = engine::adopt(new TAVTeam);
+    team->id = 7;
+    for (const int16_t level : {1, 20, 30, 40}) {
+        const auto member = engine::adopt(new TAVMember);
+        member->playerId = level == 1 ? CWorld::instance()->getMyModelID() : level;
+        member->level = level;
+        member->job = 1;
+        member->setLeader(level == 30);
+        team->members.push_back(member);
+    }
+    TeamManager::instance()->addTeam(team);
+    CWorld::instance()->getMyPlayer()->setTeamID(team->id);
+    screen()->updateTeamInfo();
+    std::vector<std::string> levels;
+    for (PanelTeamHeadIcon* head : shown<PanelTeamHeadIcon>(screen()))
+        levels.push_back(shownTexts(head).front());
+    EXPECT_EQ(levels, (std::vector<std::string>{"LV30", "LV20", "LV40"}));
+}
