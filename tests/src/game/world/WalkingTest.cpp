@@ -44,6 +44,7 @@ protected:
 
 TEST_F(Walking, GoesWhereAFingerPoints) {
     enter([](services::Player& player) {
+        player.level = 30;  // idle newcomers are shown where to press, and nothing else can be touched then
         player.map = kVillage;
         player.x = 20;
         player.y = 25;
