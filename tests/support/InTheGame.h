@@ -16,6 +16,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/scene/TAVWorldScene.h"
+#include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
@@ -66,6 +67,7 @@ protected:
         engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
         Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
         engine::TestDriver::frame();
+        TutorialMgr::instance()->setHintEnabled(false);  // it comes by the clock, however slow the machine
     }
 
     /// One for all tests of the program. Each test finds them as if nobody had ever been there.

@@ -69,9 +69,8 @@ void TutorialMgr::setStep(int index) {
 
 void TutorialMgr::nextStep() {
     if (!m_curTutorial) return;
-    if (!m_isHintShown) return setStep(m_curTutorial->getCurrentStep() + 1);
-    close();
-    update5SecondAutoFindPath(0);
+    if (m_isHintShown) return close();
+    setStep(m_curTutorial->getCurrentStep() + 1);
 }
 
 void TutorialMgr::endTutorial() {
@@ -84,6 +83,7 @@ void TutorialMgr::endTutorial() {
 void TutorialMgr::close() {
     m_curTutorial = nullptr;
     m_isHintShown = false;
+    m_idleSince = 0;  // who has just pressed something isn't idle
     const Ref<PanelTutorials> view = std::exchange(m_view, nullptr);
     if (view) view->removeFromParent();
 }

@@ -132,4 +132,9 @@ TEST_F(Tutorials, HelpWhoStandsAbout) {
         tutorials->update5SecondAutoFindPath(0);
     }
     EXPECT_FALSE(tutorials->isTutorialDone(Tutorial::FindPath1)) << "a reminder teaches nothing new";
+
+    isShownAt(300);
+    tutorials->startTutorial(scene, Tutorial::FindPath1);
+    tap(kTargetButton);
+    EXPECT_FALSE(isShownAt(306)) << "who has just pressed something isn't idle";
 }
