@@ -2,18 +2,13 @@
 
 #include <algorithm>
 
-#include "tools/pack/Npcs.h"
-
 namespace services {
 
-Ways::Ways(const std::filesystem::path& npcs, const std::map<int32_t, pack::Map>& maps) {
-    pack::References references;
-    pack::Resources packed;
-    const std::vector<pack::Arrival> arrivals = pack::addNpcs(npcs, references, packed).arrivals;
+Ways::Ways(const pack::Npcs& npcs, const std::map<int32_t, pack::Map>& maps) {
     for (const auto& [id, map] : maps) {
         m_next[id];
         for (const pack::Map::PlacedNpc& npc : map.npcs)
-            for (const pack::Arrival& arrival : arrivals)
+            for (const pack::Arrival& arrival : npcs.outcomes.arrivals)
                 if (arrival.npc == npc.id) m_next[id].insert(arrival.map);
     }
 }

@@ -1,20 +1,19 @@
 #pragma once
 
 #include <cstdint>
-#include <filesystem>
 #include <map>
 #include <set>
 #include <vector>
 
 #include "tools/pack/Map.h"
+#include "tools/pack/Npcs.h"
 
 namespace services {
 
 /// How players get from map to map on foot: NPCs take them there.
 class Ways {
 public:
-    /// Reads the NPCs, and finds the maps that they stand on.
-    Ways(const std::filesystem::path& npcs, const std::map<int32_t, pack::Map>& maps);
+    Ways(const pack::Npcs& npcs, const std::map<int32_t, pack::Map>& maps);
 
     bool lead(int32_t from, int32_t to) const;  ///< Without a map between them.
 

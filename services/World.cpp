@@ -31,12 +31,19 @@ std::map<int32_t, pack::Mission> readMissions(const fs::path& sources) {
     return missions;
 }
 
+pack::Npcs readNpcs(const fs::path& sources) {
+    pack::References references;
+    pack::Resources packed;
+    return pack::addNpcs(sources / "npcs", references, packed);
+}
+
 }  // namespace
 
 World::World(const fs::path& sources, const fs::path& packed, const fs::path& playersFile)
     : maps(readMaps(sources)),
       missions(readMissions(sources)),
-      ways(sources / "npcs", maps),
+      npcs(readNpcs(sources)),
+      ways(npcs, maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}
 

@@ -13,6 +13,7 @@
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
 #include "tools/pack/Missions.h"
+#include "tools/pack/Npcs.h"
 
 namespace services {
 
@@ -67,6 +68,7 @@ struct World {
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
     std::map<int32_t, pack::Mission> missions;
+    pack::Npcs npcs;
     Ways ways;
     Tables tables;
     Accounts accounts;

@@ -2,8 +2,8 @@
 -- and so do the silver and the books that the level asks for.
 
 -- How a skill looks: the animations of the actor, the sprites over it and over the target, whether the actor runs to
--- the target (walks 1) and whether something flies there (flies 1). In the figures of pets these animations lie 3
--- further on.
+-- the target (walks 1) and whether something flies there (flies 1). In the figures of pets and monsters these
+-- animations lie 3 further on.
 CREATE TEMP TABLE look(look TEXT, readyAni INTEGER, readySpr INTEGER, walks INTEGER, attackAni INTEGER, flight INTEGER,
     hit INTEGER, flies INTEGER);
 INSERT INTO look VALUES
@@ -12,9 +12,11 @@ INSERT INTO look VALUES
     ('fire',   7, 202, 0, 5, 503, 304, 1),
     ('ice',    7, 202, 0, 5, 504, 305, 1),
     ('light',  7, 204, 0, 5,   0, 302, 0),
+    ('puff',   7,   0, 0, 5,   0, 303, 0),
     ('always', 0,   0, 0, 0,   0,   0, 0);
 
--- job: 1 warrior, 2 ranger, 3 wizard, 4 hunter, 20 pets. type: 1 used in a fight, 2 always at work.
+-- job: 1 warrior, 2 ranger, 3 wizard, 4 hunter, 20 pets, 30 monsters, whose skills nobody learns.
+-- type: 1 used in a fight, 2 always at work.
 -- attack: 1 melee, 2 magic. kind: 1 damage, 2 healing, 3 support.
 -- range: 7 oneself, 13 one of the team, 18 the whole team; 19 one enemy, 20 three in a column, 22 a row, 23 a cross,
 -- 24 all enemies. bonus: what it does in 1/10000 of an attack. buff: buffs.sql; 1 stands for the skill's own.
@@ -52,7 +54,9 @@ INSERT INTO skill VALUES
     (1604, 29, 20, '舔舔伤口',     '湿湿的，痒痒的，就不疼了。',                 1, 2, 2, 13, 10, 2, 10000, 151051, 'light'),
     (1605, 30, 20, '厚厚的毛',     '冬天大家都想抱着它睡。',                     2, 1, 3,  7, 10, 0,     0,      1, 'always'),
     (1606, 31, 20, '小短腿跑得快', '开饭的时候最快。',                           2, 1, 3,  7, 15, 0,     0,      1, 'always'),
-    (1607, 32, 20, '吃得香',       '碗比脸还干净。',                             2, 1, 3,  7, 20, 0,     0,      1, 'always');
+    (1607, 32, 20, '吃得香',       '碗比脸还干净。',                             2, 1, 3,  7, 20, 0,     0,      1, 'always'),
+    (1701,  2, 30, '阿——嚏！',     '别站在它前面。',                             1, 1, 1, 19,  1, 3,  8000, 151021, 'puff'),
+    (1702,  6, 30, '跺跺脚',       '它只是想翻个身。',                           1, 1, 1, 22,  1, 3, 12000,      0, 'blade');
 
 WITH level(level) AS (VALUES (1), (2), (3), (4), (5)),
      grown AS (SELECT *, bonus + bonus * (level - 1) / 10 AS grownBonus FROM skill, level)
@@ -61,9 +65,9 @@ INSERT INTO tbl_skill(id, level, icon, name, info, type, atkType, job, reqLevel,
                       actorSkillReadySprID, actorMoveType, actorAttackAniID, atkEffSprID, targetColSprID,
                       actorAtkColType, powerInfo)
 SELECT id, level, icon, name, info, type, attack, job, reqLevel + 8 * (level - 1), rounds, 200 * level * level,
-       310000 + job, 2 * level - 1, range, kind, iif(buff, 10000, 0), grownBonus, iif(kind = 1, 10, 5),
-       iif(buff = 1, 10 * (10000 + id) + level, buff), readyAni + 3 * (job = 20 AND readyAni > 0), readySpr,
-       walks, attackAni + 3 * (job = 20 AND attackAni > 0), flight, hit, flies,
+       iif(job < 30, 310000 + job, 0), iif(job < 30, 2 * level - 1, 0), range, kind, iif(buff, 10000, 0), grownBonus, iif(kind = 1, 10, 5),
+       iif(buff = 1, 10 * (10000 + id) + level, buff), readyAni + 3 * (job >= 20 AND readyAni > 0), readySpr,
+       walks, attackAni + 3 * (job >= 20 AND attackAni > 0), flight, hit, flies,
        CASE kind * (bonus > 0) WHEN 1 THEN '造成' || (grownBonus / 100) || '%伤害'
                                WHEN 2 THEN '恢复' || (grownBonus / 100) || '%攻击力的生命' ELSE '' END
 FROM grown JOIN look USING (look);

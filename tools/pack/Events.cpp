@@ -41,8 +41,8 @@ struct Event {
 
 class Story {
 public:
-    Story(const Person& person, References& references, std::vector<Arrival>& arrivals)
-        : m_person(person), m_references(references), m_arrivals(arrivals) {}
+    Story(const Person& person, References& references, Outcomes& outcomes)
+        : m_person(person), m_references(references), m_outcomes(outcomes) {}
 
     void write(const Event& event, ByteWriter& out) {
         out.shortInt(event.type);
@@ -128,7 +128,10 @@ private:
     }
 
     void fight(SourceLine& line, Event& event) {
-        event.data.integer(line.integer("a group of monsters", 1, INT32_MAX));
+        const int group = line.integer("a group of monsters", 1, INT32_MAX);
+        m_references.use("group", group, line);
+        m_outcomes.fights[m_person.npc].insert(group);
+        event.data.integer(group);
         event.data.flag(!event.inner.empty());
         if (event.inner.empty()) return;
         SourceLine won = event.inner.front().line;
@@ -145,7 +148,7 @@ private:
         line.expect("at");
         const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
         m_references.use("map", map, where);
-        m_arrivals.push_back({m_person.npc, map, cell, where});
+        m_outcomes.arrivals.push_back({m_person.npc, map, cell, where});
         event.data.integer(map);
         event.data.byte(cell.first);
         event.data.byte(cell.second);
@@ -174,7 +177,7 @@ private:
 
     const Person& m_person;
     References& m_references;
-    std::vector<Arrival>& m_arrivals;
+    Outcomes& m_outcomes;
 };
 
 const Story::Command Story::commands[] = {
@@ -200,9 +203,9 @@ const Story::Command Story::commands[] = {
 }  // namespace
 
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
-                       std::vector<Arrival>& arrivals) {
+                       Outcomes& outcomes) {
     ByteWriter bytes;
-    Story(person, references, arrivals).write({.type = Root, .inner = story}, bytes);
+    Story(person, references, outcomes).write({.type = Root, .inner = story}, bytes);
     return bytes.bytes();
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -13,6 +15,12 @@ struct Arrival {
     int map;
     SourceLine::Pair cell;
     SourceLine where;  ///< In the sources.
+};
+
+/// Where stories lead.
+struct Outcomes {
+    std::vector<Arrival> arrivals;
+    std::map<int, std::set<int>> fights;  ///< Groups of monsters, by the NPC whose story it is.
 };
 
 /// Whom the player meets.
@@ -37,7 +45,7 @@ struct Person {
 ///         ...
 ///       otherwise
 ///         ...
-///     fight GROUP                   a battle with this group of monsters
+///     fight GROUP                   a battle with this group of monsters, from groups.txt
 ///       won                         "won" and "lost" may be left out, both together
 ///         ...
 ///       lost
@@ -51,7 +59,7 @@ struct Person {
 /// The last five end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
-                       std::vector<Arrival>& arrivals);
+                       Outcomes& outcomes);
 
 /// What a mission's people are looked up by: those whose story has the line "mission N".
 References::Kind storyWithMission(int mission);

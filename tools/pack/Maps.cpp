@@ -13,9 +13,10 @@ namespace pack {
 
 namespace {
 
-/// As the game has it: within one and a half cells.
-bool areBeside(Cell a, Cell b) {
-    return std::abs(a.x - b.x) <= 1 && std::abs(a.y - b.y) <= 1;
+/// Whether somebody who wanders so far to each side can come near: as the game has it, within one and a half
+/// cells.
+bool comesNear(Cell home, SourceLine::Pair range, Cell cell) {
+    return std::abs(home.x - cell.x) <= range.first + 1 && std::abs(home.y - cell.y) <= range.second + 1;
 }
 
 std::vector<bool> reachableCells(const Map& map) {
@@ -40,15 +41,34 @@ void checkReach(const Map& map) {
 }
 
 void checkArrivals(const Map& map, const Npcs& npcs) {
-    for (const Arrival& arrival : npcs.arrivals) {
+    for (const Arrival& arrival : npcs.outcomes.arrivals) {
         const Cell cell{arrival.cell.first, arrival.cell.second};
         if (arrival.map != map.id) continue;
         if (!map.isFree(cell))
             arrival.where.refuse("nobody can stand there on map " + std::to_string(map.id));
-        for (const Map::PlacedNpc& npc : map.npcs)
-            if (npcs.meetingWhoComesNear.contains(npc.id) && areBeside(npc.cell, cell))
+        for (const Map::PlacedNpc& npc : map.npcs) {
+            const auto range = npcs.meetingWhoComesNear.find(npc.id);
+            if (range != npcs.meetingWhoComesNear.end() && comesNear(npc.cell, range->second, cell))
                 arrival.where.refuse("the player would arrive beside NPC " + std::to_string(npc.id) +
                                      ", whose story starts at once");
+        }
+    }
+}
+
+/// Who talks with somebody, or has just arrived, mustn't be run into.
+void checkWanderers(const Map& map, const Npcs& npcs) {
+    for (const Map::PlacedNpc& wanderer : map.npcs) {
+        const auto range = npcs.meetingWhoComesNear.find(wanderer.id);
+        if (range == npcs.meetingWhoComesNear.end()) continue;
+        const auto [columns, rows] = range->second;
+        if (columns == 0 && rows == 0) continue;
+        if (comesNear(wanderer.cell, range->second, map.entry))
+            wanderer.where.refuse("NPC " + std::to_string(wanderer.id) + " would come near the entry");
+        for (const Map::PlacedNpc& other : map.npcs)
+            if (!npcs.meetingWhoComesNear.contains(other.id) &&
+                comesNear(wanderer.cell, range->second, other.cell))
+                wanderer.where.refuse("NPC " + std::to_string(wanderer.id) + " would come near NPC " +
+                                      std::to_string(other.id));
     }
 }
 
@@ -73,6 +93,7 @@ void addMaps(const fs::path& sources, const fs::path& pictures, const Npcs& npcs
         const Map map = readMap(file, things, references);
         checkReach(map);
         checkArrivals(map, npcs);
+        checkWanderers(map, npcs);
         resources["map/map/" + std::to_string(map.id) + ".m"] = writeMap(map, pictures / "map/png");
         writeArea(map, areas.add());
     }

@@ -218,17 +218,4 @@ void addMissions(const fs::path& missions, References& references, Resources& re
     resources["map/event/mission.dat"] = records.bytes();
 }
 
-void addMonsters(const fs::path& monsters, References& references, Resources& resources) {
-    RecordList records;
-    for (SourceLine& line : readSource(monsters)) {
-        line.expect("monster");
-        const int id = line.integer("the number of a monster", 1, INT32_MAX);
-        references.define("monster", id, line);
-        ByteWriter& record = records.add();
-        record.integer(id);
-        record.text(line.rest("a name"));
-    }
-    resources["map/event/monster.dat"] = records.bytes();
-}
-
 }  // namespace pack

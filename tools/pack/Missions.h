@@ -79,7 +79,4 @@ std::vector<Mission> readMissions(const std::filesystem::path& missions, Referen
 
 void addMissions(const std::filesystem::path& missions, References& references, Resources& resources);
 
-/// Reads the names of those whom missions speak of: "monster 2 偷铃铛的松鼠".
-void addMonsters(const std::filesystem::path& monsters, References& references, Resources& resources);
-
 }  // namespace pack

@@ -49,7 +49,7 @@ MissionStates readMissionStates(SourceLine& line, References& references) {
     return states;
 }
 
-Npc readNpc(const SourceBlock& block, References& references, std::vector<Arrival>& arrivals) {
+Npc readNpc(const SourceBlock& block, References& references, Outcomes& outcomes) {
     Npc npc;
     SourceLine heading = block.line;
     heading.expect("npc");
@@ -87,7 +87,7 @@ Npc readNpc(const SourceBlock& block, References& references, std::vector<Arriva
         if (!inner.inner.empty()) inner.inner.front().line.refuse("only a story has lines below it");
     }
     if (npc.look == 0) heading.refuse(npc.name + " has no look");
-    if (story) npc.events = readEvents({npc.id, npc.name, npc.look}, story->inner, references, arrivals);
+    if (story) npc.events = readEvents({npc.id, npc.name, npc.look}, story->inner, references, outcomes);
     npc.whispers.resize(2);
     return npc;
 }
@@ -123,8 +123,8 @@ Npcs addNpcs(const fs::path& npcs, References& references, Resources& resources)
     RecordList records;
     for (const fs::path& file : sourcesIn(npcs, ".txt"))
         for (const SourceBlock& block : readBlocks(file)) {
-            const Npc npc = readNpc(block, references, all.arrivals);
-            if (!npc.waitsForTap) all.meetingWhoComesNear.insert(npc.id);
+            const Npc npc = readNpc(block, references, all.outcomes);
+            if (!npc.waitsForTap) all.meetingWhoComesNear.emplace(npc.id, npc.range);
             writeNpc(npc, records.add());
         }
     resources["map/event/npc.dat"] = records.bytes();

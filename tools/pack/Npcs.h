@@ -1,8 +1,7 @@
 #pragma once
 
 #include <filesystem>
-#include <set>
-#include <vector>
+#include <map>
 
 #include "tools/pack/BigFiles.h"
 #include "tools/pack/Events.h"
@@ -11,8 +10,9 @@ namespace pack {
 
 /// What the maps must know of those who stand on them.
 struct Npcs {
-    std::set<int> meetingWhoComesNear;  ///< Their story starts without a tap.
-    std::vector<Arrival> arrivals;
+    /// Their story starts without a tap. How many cells to each side they wander is with them.
+    std::map<int, SourceLine::Pair> meetingWhoComesNear;
+    Outcomes outcomes;
 };
 
 /// Reads everyone whom the player can meet, with what happens then.

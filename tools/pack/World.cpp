@@ -6,6 +6,7 @@
 #include "tools/pack/Database.h"
 #include "tools/pack/Maps.h"
 #include "tools/pack/Missions.h"
+#include "tools/pack/Monsters.h"
 #include "tools/pack/Npcs.h"
 #include "tools/pack/References.h"
 #include "tools/pack/ResourceFolder.h"
@@ -73,9 +74,11 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     References references;
     references.defineAll("item", idsIn(database, "tbl_item"));
     references.defineAll("dungeon", idsIn(database, "tbl_dungeon"));
+    references.defineAll("pet", idsIn(database, "tbl_pet_model"));
+    references.defineAll("skill", idsIn(database, "tbl_skill"));
     addTextFiles(sources, resources);
     addPictures(pictures, resources);
-    addMonsters(sources / "monsters.txt", references, resources);
+    addMonsters(sources, references, resources);
     addMissions(sources / "missions", references, resources);
     addLooks(sources / "looks.txt", references, resources);
     const Npcs npcs = addNpcs(sources / "npcs", references, resources);

@@ -1,0 +1,93 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "tools/pack/BigFiles.h"
+#include "tools/pack/References.h"
+
+namespace pack {
+
+/// Somebody whom players fight. Its client only knows the number and the name, which missions speak of.
+struct Monster {
+    /// What it does at times, in place of a plain blow.
+    struct Habit {
+        enum Kind { UsesSkill, Defends, Eats, RunsAway };
+        Kind kind;
+        int skill;   ///< Only of `UsesSkill`.
+        int chance;  ///< In percent, whenever it could.
+    };
+    struct Gift {
+        int item;
+        int chance;  ///< In percent.
+    };
+
+    int id = 0;
+    std::string name;
+    int figure = 0;
+    int level = 1;
+    int calling = 0;  ///< A job of players, which has the better of another one; 0: none.
+    bool isMagic = false;
+    int pet = 0;  ///< Which one it becomes when it's caught; 0: nobody can.
+
+    // In percent of what is usual at its level
+    int hitPoints = 100;
+    int speed = 100;
+    int attack = 100;
+    int defence = 100;
+    // In percent of all blows
+    int dodge = 2;
+    int heavyBlows = 3;
+
+    std::vector<std::string> words;
+    std::vector<Habit> habits;
+    std::vector<Gift> gifts;
+};
+
+/// Those who fight together, one wave after the other.
+struct MonsterGroup {
+    struct Member {
+        int monster;
+        int place;
+    };
+
+    int id = 0;
+    bool letsCatch = false;  ///< Nobody in it slips out of the net.
+    std::vector<std::vector<Member>> waves{1};
+};
+
+/// Reads whom players fight.
+///
+///     monster 2 抱着面包的松鼠
+///       figure 10102               what it looks like, as of NPCs
+///       level 3                    1 unless given
+///       calling hunter             it has the better of one calling, and another one of it
+///       magic                      its plain blows are
+///       hit points 120             in percent of what is usual at its level, like speed, attack and defence
+///       dodges 15                  of a hundred blows; 2 unless given
+///       hits hard 10               likewise; 3 unless given
+///       pet 4                      becomes this one when it's caught
+///       says 不给！                at times; seven characters fit into the bubble
+///       uses skill 1701 at 30      in percent of its turns, when the skill has rested
+///       defends at 10
+///       eats at 20                 when it has lost more than half of its hit points
+///       runs away at 25            likewise
+///       leaves 4001 at 30          an item, in percent of the times when it's beaten
+std::map<int, Monster> readMonsters(const std::filesystem::path& monsters, References& references);
+
+/// Reads who fights together. A story has them as "fight 3".
+///
+///     group 3
+///       monster 3 at 5             places 1, 3, 5, 7 and 9 are in front, 0, 2, 4, 6 and 8 behind them
+///       next wave                  who stands below here comes when all above are beaten
+///       monster 3 at 4
+///       lets itself be caught      nobody slips out of the net
+std::map<int, MonsterGroup> readGroups(const std::filesystem::path& groups, References& references);
+
+/// Checks both, and adds what the game knows of them: the names of the monsters.
+void addMonsters(const std::filesystem::path& sources, References& references, Resources& resources);
+
+}  // namespace pack
