@@ -5,6 +5,7 @@
 #include "services/Json.h"
 #include "services/Progress.h"
 #include "services/Records.h"
+#include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -33,16 +34,12 @@ constexpr Calling kCallings[] = {
     {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, {15, 3, 4, 1, 2, 2}, 1201, 100011},
 };
 
+/// Those of a better quality make more of it.
+constexpr Strength kStrengthOfPets = {70, 16, 14, 6, 7, 6, 9200, 300, 300, 100};
+constexpr int32_t kSheep = 40210001;  // the one with the flowers, which everybody gets who comes
+
 constexpr int32_t kCoat = 100002;
 constexpr int32_t kTrousers = 100003;
-
-/// What the coat, the trousers and wearing both add: it is the second power of each.
-int32_t hitPointsOfClothes(const Tables& tables) {
-    const Tables::Row coat = tables.row("tbl_item", kCoat);
-    const Tables::Row trousers = tables.row("tbl_item", kTrousers);
-    const Tables::Row both = tables.row("tbl_item_set", coat.number("itemSet"));
-    return coat.number("value4") + trousers.number("value4") + both.number("powerValue");
-}
 
 /// What isn't worn has the numbers of resources/figures/wardrobe.txt. Each calling has hair and eyes of its
 /// own.
@@ -79,24 +76,6 @@ std::vector<Item> firstItems(int32_t weapon) {
     };
 }
 
-/// Everyone who comes gets the sheep with the flowers.
-Pet firstPet(const Tables& tables) {
-    constexpr int32_t kSheep = 40210001;
-    const Tables::Row sheep = tables.row("tbl_pet_model", kSheep);
-    Pet pet;
-    pet.model = kSheep;
-    pet.quality = sheep.number("quality");
-    pet.race = sheep.number("race");
-    pet.birthPlace = sheep.number("birthPlace");
-    pet.sprite = sheep.number("icon");
-    pet.name = sheep.text("name");
-    pet.attackType = sheep.number("atkType");
-    pet.talent = sheep.number("talent");
-    pet.strength = {70, 16, 14, 6, 7, 6, 9200, 300, 300, 100};
-    pet.skills = {{.id = sheep.number("activeSkill1")}};
-    return pet;
-}
-
 void completeMissionsBefore(int32_t next, Player& player, const World& world) {
     while (player.nextMission != next) {
         const auto mission = world.missions.find(player.nextMission);
@@ -109,6 +88,25 @@ void completeMissionsBefore(int32_t next, Player& player, const World& world) {
 
 }  // namespace
 
+Pet newPet(int32_t model, int32_t level, const Tables& tables) {
+    constexpr int32_t kMagic = 2;
+    const Tables::Row row = tables.row("tbl_pet_model", model);
+    Pet pet;
+    pet.model = model;
+    pet.quality = row.number("quality");
+    pet.race = row.number("race");
+    pet.birthPlace = row.number("birthPlace");
+    pet.sprite = row.number("icon");
+    pet.name = row.text("name");
+    pet.level = level;
+    pet.attackType = row.number("atkType");
+    pet.talent = row.number("talent");
+    pet.strength = kStrengthOfPets;
+    if (pet.attackType == kMagic) std::swap(pet.strength.meleeAttack, pet.strength.magicAttack);
+    pet.skills = {{.id = row.number("activeSkill1")}};
+    return pet;
+}
+
 Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex) {
     const Calling& calling = kCallings[job - 1];
     Player player;
@@ -117,14 +115,14 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.sex = sex;
     player.attackType = calling.attackType;
     player.strength = calling.strength;
-    player.hitPoints = calling.strength.hitPoints + hitPointsOfClothes(world.tables);
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now();
     player.look = firstLook(job, calling.weapon, sex, world.tables);
     player.items = firstItems(calling.weapon);
     player.skills = {{.id = calling.skill}};
-    player.pets = {firstPet(world.tables)};
+    player.hitPoints = totalOf(player, world.tables).hitPoints;
+    player.pets = {newPet(kSheep, 1, world.tables)};
     player.nextMission = kFirstMission;
     player.rebornMap = world.firstMap().id;
     world.place(player, world.firstMap(), world.firstMap().entry);

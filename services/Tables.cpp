@@ -6,12 +6,19 @@
 namespace services {
 
 Tables::Row Tables::row(const std::string& table, int32_t id) const {
+    const std::vector<Row> found = rows(table, id);
+    if (found.empty()) throw std::out_of_range(table + " has no " + std::to_string(id));
+    return found.front();
+}
+
+std::vector<Tables::Row> Tables::rows(const std::string& table, int32_t id) const {
     if (m_tables.empty()) m_tables = pack::readDatabase(m_database);
     const pack::Table& all = m_tables.at(table);
     const std::string key = std::to_string(id);
-    const auto found = std::ranges::find(all.rows, key, [](const auto& fields) { return fields.front(); });
-    if (found == all.rows.end()) throw std::out_of_range(table + " has no " + key);
-    return {all, *found};
+    std::vector<Row> found;
+    for (const std::vector<std::string>& fields : all.rows)
+        if (fields.front() == key) found.push_back(Row(all, fields));
+    return found;
 }
 
 const std::string& Tables::Row::text(const std::string& column) const {

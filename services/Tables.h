@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <filesystem>
 #include <string>
+#include <vector>
 
 #include "tools/pack/Database.h"
 
@@ -34,6 +35,7 @@ public:
 
     /// The first one whose first column has this value. Throws when there is none.
     Row row(const std::string& table, int32_t id) const;
+    std::vector<Row> rows(const std::string& table, int32_t id) const;  ///< All of them.
 
 private:
     const std::filesystem::path m_database;

@@ -1,0 +1,133 @@
+#include "services/fights/Totals.h"
+
+#include <algorithm>
+#include <map>
+#include <stdexcept>
+
+namespace services {
+
+namespace {
+
+constexpr int32_t kWhole = 10000;
+
+struct Raised {
+    int32_t kind;  ///< By an amount; the next kind raises it by a share.
+    int32_t Strength::*value;
+};
+constexpr Raised kRaised[] = {
+    {1, &Strength::meleeAttack},  {3, &Strength::magicAttack}, {5, &Strength::meleeDefence},
+    {7, &Strength::magicDefence}, {9, &Strength::hitPoints},   {11, &Strength::critical},
+    {13, &Strength::dodge},       {15, &Strength::hitRate},    {17, &Strength::resilience},
+    {19, &Strength::speed},
+};
+
+int32_t clamped(int64_t value) {
+    return static_cast<int32_t>(std::clamp<int64_t>(value, 0, INT32_MAX));
+}
+
+bool isAlwaysAtWork(const Tables::Row& skill) {
+    constexpr int32_t kAlways = 2;
+    return skill.number("type") == kAlways;
+}
+
+void addSkills(const std::vector<Skill>& skills, const Tables& tables, std::vector<Power>& powers) {
+    for (const Skill& skill : skills) {
+        const Tables::Row row = skillRow(skill, tables);
+        if (!isAlwaysAtWork(row)) continue;
+        for (const char* column : {"buff1", "buff2"})
+            if (const int32_t buff = row.number(column)) {
+                const Tables::Row effect = tables.row("tbl_buff_model", buff);
+                powers.push_back({effect.number("power"), effect.number("powerValue")});
+            }
+    }
+}
+
+void addClothes(const std::vector<Item>& items, const Tables& tables, std::vector<Power>& powers) {
+    constexpr int32_t kFirstBagSlot = 20;
+    std::map<int32_t, int> piecesOfSets;
+    for (const Item& item : items) {
+        if (item.slot >= kFirstBagSlot) continue;
+        const Tables::Row row = tables.row("tbl_item", item.id);
+        powers.push_back({row.number("value1"), row.number("value2")});
+        powers.push_back({row.number("value3"), row.number("value4")});
+        if (const int32_t set = row.number("itemSet")) piecesOfSets[set]++;
+    }
+    for (const auto& [set, pieces] : piecesOfSets)
+        for (const Tables::Row& row : tables.rows("tbl_item_set", set))
+            if (row.number("count") <= pieces)
+                powers.push_back({row.number("power"), row.number("powerValue")});
+}
+
+/// Pets grow faster with every ten levels.
+int64_t grown(int32_t base, int32_t level) {
+    constexpr int64_t kQuarters = 4;
+    int64_t tenths = 10;  // of the base, at level 1
+    int64_t value = 0;
+    for (int32_t decade = 0; level > 1; decade++) {
+        const int32_t first = decade == 0 ? 1 : 10 * decade;
+        const int64_t levels = std::min(level, 10 * (decade + 1)) - first;
+        const int64_t quartersPerLevel = 2 + decade;
+        value = base * tenths / 10 + levels * base * quartersPerLevel / kQuarters;
+        if (level <= 10 * (decade + 1)) return value;
+        tenths += levels * quartersPerLevel * 10 / kQuarters;
+    }
+    return base;
+}
+
+/// In percent, by quality. None of the pets here has been reborn.
+int32_t shareOfQuality(int32_t quality) {
+    constexpr int32_t kShares[] = {70, 40, 50, 60, 70};
+    return kShares[std::clamp<size_t>(static_cast<size_t>(quality), 1, std::size(kShares)) - 1];
+}
+
+}  // namespace
+
+Tables::Row skillRow(const Skill& skill, const Tables& tables) {
+    for (const Tables::Row& row : tables.rows("tbl_skill", skill.id))
+        if (row.number("level") == skill.level) return row;
+    throw std::out_of_range("skill " + std::to_string(skill.id) + " has no level " +
+                            std::to_string(skill.level));
+}
+
+std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& tables) {
+    std::vector<Skill> active = skills;
+    std::erase_if(active, [&](const Skill& skill) { return isAlwaysAtWork(skillRow(skill, tables)); });
+    return active;
+}
+
+Strength raised(const Strength& strength, const std::vector<Power>& powers) {
+    Strength total = strength;
+    for (const Raised& raised : kRaised) {
+        int64_t amount = 0;
+        int64_t share = kWhole;
+        for (const Power& power : powers) {
+            if (power.kind == raised.kind) amount += power.value;
+            if (power.kind == raised.kind + 1) share += power.value;
+        }
+        total.*raised.value = clamped(strength.*raised.value * share / kWhole + amount);
+    }
+    return total;
+}
+
+Strength totalOf(const Player& player, const Tables& tables) {
+    std::vector<Power> powers;
+    addSkills(player.skills, tables, powers);
+    addClothes(player.items, tables, powers);
+    return raised(player.strength, powers);
+}
+
+Strength totalOf(const Pet& pet, const Tables& tables) {
+    constexpr int64_t kWholeTalent = 16000;
+    Strength strength = pet.strength;
+    for (int32_t Strength::*value :
+         {&Strength::hitPoints, &Strength::speed, &Strength::meleeAttack, &Strength::magicAttack,
+          &Strength::meleeDefence, &Strength::magicDefence}) {
+        const int64_t own = grown(pet.strength.*value, pet.level) * shareOfQuality(pet.quality) / 100;
+        strength.*value = clamped(own + pet.talent * own / kWholeTalent);
+    }
+    std::vector<Power> powers;
+    addSkills(pet.skills, tables, powers);
+    return raised(strength, powers);
+}
+
+}  // namespace services

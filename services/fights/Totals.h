@@ -1,0 +1,30 @@
+#pragma once
+
+#include <vector>
+
+#include "services/Player.h"
+#include "services/Tables.h"
+
+namespace services {
+
+/// What an item, a skill or a buff raises, as resources/tables/README.md numbers it: an odd kind by an
+/// amount, the even one behind it by a share in 1/10000.
+struct Power {
+    int32_t kind = 0;
+    int32_t value = 0;
+};
+
+/// Shares are those of the strength as it was.
+Strength raised(const Strength& strength, const std::vector<Power>& powers);
+
+Tables::Row skillRow(const Skill& skill, const Tables& tables);  ///< On the level that is learnt.
+
+/// Those that one chooses to use.
+std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& tables);
+
+// How strong players and pets are in all, with what they wear and what they always do. Their clients show the
+// same.
+Strength totalOf(const Player& player, const Tables& tables);
+Strength totalOf(const Pet& pet, const Tables& tables);
+
+}  // namespace services
