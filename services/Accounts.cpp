@@ -127,12 +127,17 @@ Player* Accounts::playerNamed(const std::string& name) {
 
 Player& Accounts::add(Player player) {
     player.id = nextId(m_players, kFirstPlayer);
-    int32_t lastPet = 0;
-    for (const auto& [id, other] : m_players)
-        for (const Pet& pet : other.pets) lastPet = std::max(lastPet, pet.id);
-    for (Pet& pet : player.pets) pet.id = ++lastPet;
+    int32_t nextPet = newPetId();
+    for (Pet& pet : player.pets) pet.id = nextPet++;
     if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;
     return m_players[player.id] = std::move(player);
+}
+
+int32_t Accounts::newPetId() const {
+    int32_t last = 0;
+    for (const auto& [id, player] : m_players)
+        for (const Pet& pet : player.pets) last = std::max(last, pet.id);
+    return last + 1;
 }
 
 void Accounts::remove(const Player& player) {

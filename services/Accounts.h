@@ -51,6 +51,7 @@ public:
     Player* player(int32_t id);  ///< Null when there is none.
     Player* playerNamed(const std::string& name);
     Player& add(Player player);  ///< Gives numbers to the player and its pets; the first pet comes along.
+    int32_t newPetId() const;
     void remove(const Player& player);
     void clear();
 

@@ -44,8 +44,10 @@ std::string Game::answer(const std::string& text, int connection) {
 }
 
 std::string Game::answerOnce(const Request& request, const std::string& text) {
-    if (const Session* session = m_world.session(request); session && session->lastRequest == text)
+    if (Session* session = m_world.session(request); session && session->lastRequest == text) {
+        session->fightShownOn = m_world.connection;
         return session->lastReply;
+    }
 
     Reply reply;
     services::answer(request, m_world, reply);
@@ -54,7 +56,7 @@ std::string Game::answerOnce(const Request& request, const std::string& text) {
         session->lastRequest = text;
         session->lastReply = bytes;
     }
-    constexpr int32_t kHeartbeat = 13;  // alone it changes nothing
+    constexpr int32_t kHeartbeat = 13;  // it brings hit points back at most
     if (request.type != kHeartbeat) m_world.accounts.save();
     return bytes;
 }

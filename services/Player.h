@@ -2,10 +2,13 @@
 
 #include <algorithm>
 #include <cstdint>
+#include <memory>
 #include <string>
 #include <vector>
 
 namespace services {
+
+struct Fight;
 
 /// What characters and pets are good at before anything adds to it. Rates are in 1/10000.
 struct Strength {
@@ -81,6 +84,7 @@ struct Pet {
     std::string name;
     int32_t level = 1;
     int32_t experience = 0;
+    int32_t wounds = 0;  ///< Hit points that it lacks.
     int32_t attackType = 1;
     int32_t talent = 0;
     Strength strength;
@@ -96,6 +100,7 @@ struct Pet {
         visit("name", name);
         visit("level", level);
         visit("experience", experience);
+        visit("wounds", wounds);
         visit("attackType", attackType);
         visit("talent", talent);
         visit("strength", strength);
@@ -142,6 +147,9 @@ struct Player {
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
+
+    std::shared_ptr<Fight> fight =
+        nullptr;  ///< Isn't kept: it ends with the servers, or when the player leaves.
 
     bool hasAccepted(int32_t mission) const {
         return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();

@@ -5,6 +5,7 @@
 
 #include "services/Newcomer.h"
 #include "services/Records.h"
+#include "services/fights/Totals.h"
 
 namespace services {
 
@@ -12,8 +13,9 @@ namespace {
 
 constexpr int32_t kFirstBagSlot = 20;
 constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
+constexpr int32_t kHighestLevelOfPets = 120;
 
-enum PushId { Attributes = 101, Bag = 102, Missions = 116, NewLevel = 130 };
+enum PushId { Attributes = 101, Bag = 102, Missions = 116, Pets = 123, PetAttributes = 124, NewLevel = 130 };
 
 bool take(std::vector<Item>& items, Goods goods) {
     for (Item& item : items) {
@@ -88,9 +90,43 @@ void tellCounters(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
-void tellAttributes(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
+constexpr int kExperienceLimit = 3;
+using Changes = std::vector<std::pair<int, int32_t>>;  // attributes, each with its new value
+
+void addChanges(const Changes& changes, ByteWriter& out) {
     constexpr int kSet = 2;
-    constexpr int kExperienceLimit = 3;
+    out.byte(static_cast<int>(changes.size()));
+    for (const auto& [attribute, value] : changes) {
+        out.byte(kSet);
+        out.shortInt(attribute);
+        out.integer(value);
+    }
+}
+
+void tellPets(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
+    constexpr int kNew = 1;
+    for (const Pet& pet : after.pets) {
+        const Pet* old = findBy(&Pet::id, pet.id, before.pets);
+        if (!old) {
+            ByteWriter& out = reply.add(Pets);
+            out.byte(kNew);
+            out.integer(after.id);
+            out.section(petRecord(pet, after.id, tables));
+        }
+        Changes changes;
+        if (old && old->level != pet.level)
+            changes = {{kExperienceLimit, experienceOfLevel(pet.level, tables)}, {1, pet.level}};
+        if (old && old->experience != pet.experience) changes.emplace_back(2, pet.experience);
+        if (!old || !changes.empty() || old->wounds != pet.wounds)
+            changes.emplace_back(14, std::max(0, totalOf(pet, tables).hitPoints - pet.wounds));
+        if (changes.empty()) continue;
+        ByteWriter& out = reply.add(PetAttributes);
+        out.integer(pet.id);
+        addChanges(changes, out);
+    }
+}
+
+void tellAttributes(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
     constexpr int kMissionCompleted = 80;
     using Read = int32_t (*)(const Player&);
     // The hit points come after their limit.
@@ -109,7 +145,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {14, [](const Player& player) { return player.hitPoints; }},
     };
 
-    std::vector<std::pair<int, int32_t>> changes;
+    Changes changes;
     if (after.level != before.level)
         changes.emplace_back(kExperienceLimit, experienceOfLevel(after.level, tables));
     for (const auto& [attribute, read] : attributes)
@@ -120,12 +156,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
 
     ByteWriter& out = reply.add(Attributes);
     out.integer(after.id);
-    out.byte(static_cast<int>(changes.size()));
-    for (const auto& [attribute, value] : changes) {
-        out.byte(kSet);
-        out.shortInt(attribute);
-        out.integer(value);
-    }
+    addChanges(changes, out);
 }
 
 /// Missions that the player no longer has, or that were completed without being accepted.
@@ -146,6 +177,15 @@ void tellAccepted(const Player& before, const Player& after, Reply& reply) {
         out.byte(kAccepted);
         out.section(missionRecord(mission));
     }
+}
+
+/// Adds experience, and returns the level that it leads to.
+int32_t grow(int32_t level, int32_t& experience, int32_t gained, int32_t highest, const Tables& tables) {
+    int64_t all = int64_t{experience} + gained;
+    for (; all >= experienceOfLevel(level, tables) && level < highest; level++)
+        all -= experienceOfLevel(level, tables);
+    experience = static_cast<int32_t>(std::min<int64_t>(all, experienceOfLevel(level, tables)));
+    return level;
 }
 
 }  // namespace
@@ -181,17 +221,29 @@ void countCollected(Player& player, const World& world) {
     }
 }
 
+std::string textOf(const Gains& gains, const Tables& tables) {
+    std::string text;
+    const auto add = [&](const std::string& name, const std::string& count) {
+        text += (text.empty() ? "获得：" : "，") + name + count;
+    };
+    if (gains.experience > 0) add("经验", std::to_string(gains.experience));
+    if (gains.gold > 0) add("金币", std::to_string(gains.gold));
+    if (gains.silver > 0) add("银币", std::to_string(gains.silver));
+    for (const Goods& goods : gains.items)
+        add(tables.row("tbl_item", goods.id).text("name"), "×" + std::to_string(goods.count));
+    return text;
+}
+
 void earn(int32_t& money, int32_t amount) {
     money = static_cast<int32_t>(std::min<int64_t>(int64_t{money} + amount, INT32_MAX));
 }
 
 void learn(Player& player, int32_t experience, const Tables& tables) {
-    int64_t all = int64_t{player.experience} + experience;
-    while (all >= experienceOfLevel(player.level, tables) && player.level < kHighestLevel) {
-        all -= experienceOfLevel(player.level, tables);
-        raise(player, player.level + 1);
-    }
-    player.experience = static_cast<int32_t>(std::min<int64_t>(all, experienceOfLevel(player.level, tables)));
+    raise(player, grow(player.level, player.experience, experience, kHighestLevel, tables));
+}
+
+void learn(Pet& pet, int32_t experience, const Tables& tables) {
+    pet.level = grow(pet.level, pet.experience, experience, kHighestLevelOfPets, tables);
 }
 
 void become(Player& player, Player after, const World& world, Reply& reply) {
@@ -204,6 +256,7 @@ void become(Player& player, Player after, const World& world, Reply& reply) {
     tellAttributes(player, after, world.tables, reply);
     tellEnded(player, after, world, false, reply);
     tellAccepted(player, after, reply);
+    tellPets(player, after, world.tables, reply);
     if (after.nextMission != player.nextMission) tellMission(kNextMission, after.nextMission, reply);
     player = std::move(after);
 }

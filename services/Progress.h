@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "services/Reply.h"
@@ -26,10 +27,20 @@ bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector
 /// What missions want collected is what lies in the bag. `exchange` sees to it.
 void countCollected(Player& player, const World& world);
 
+struct Gains {
+    int32_t experience = 0;
+    int32_t gold = 0;
+    int32_t silver = 0;
+    std::vector<Goods> items = {};
+};
+/// What the player reads: "获得：经验60，银币20，烤苹果×3". Nothing when there is nothing.
+std::string textOf(const Gains& gains, const Tables& tables);
+
 void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 
 /// Adds experience, and the levels that come with it.
 void learn(Player& player, int32_t experience, const Tables& tables);
+void learn(Pet& pet, int32_t experience, const Tables& tables);
 
 /// Makes the player what `after` is, and tells its client all that is different.
 void become(Player& player, Player after, const World& world, Reply& reply);

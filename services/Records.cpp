@@ -3,13 +3,14 @@
 #include <algorithm>
 
 #include "services/World.h"
+#include "services/fights/Totals.h"
 
 namespace services {
 
 namespace {
 
 constexpr int kNothing = 0;
-constexpr size_t kAutoSkills = 4;
+constexpr size_t kAutomaticSkills = 4;
 constexpr size_t kGems = 6;
 constexpr size_t kFruits = 10;
 
@@ -20,6 +21,13 @@ void addNone(ByteWriter& out) {
 
 void addZeros(ByteWriter& out, size_t count) {
     for (size_t i = 0; i < count; i++) out.integer(kNothing);
+}
+
+/// What the automatic mode uses, in this order.
+void addAutomaticSkills(ByteWriter& out, const std::vector<Skill>& learnt, const Tables& tables) {
+    std::vector<Skill> skills = activeSkills(learnt, tables);
+    skills.resize(kAutomaticSkills, {.id = kNothing});
+    for (const Skill& skill : skills) out.integer(skill.id);
 }
 
 ByteWriter bagRecord(const Player& player) {
@@ -88,7 +96,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.integer(strength.critical);
     out.integer(strength.resilience);
     out.integer(player.hitPoints);
-    out.byte(kNothing);     // walks, doesn't fight
+    out.flag(player.fight != nullptr);
     out.integer(kNothing);  // team
     out.integer(player.nextMission);
     out.section(lookRecord(player.look));
@@ -98,7 +106,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     addList(out, player.missions, missionRecord);
     out.section(completedRecord(player.completedMissions));
     out.shortInt(kNothing);  // buffs
-    addZeros(out, kAutoSkills);
+    addAutomaticSkills(out, player.skills, tables);
     out.shortInt(kNothing);  // helpers
     out.shortInt(kNothing);  // dungeons
     out.shortInt(kNothing);  // daily rewards
@@ -165,7 +173,7 @@ ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     out.byte(player.x);
     out.byte(player.y);
     out.section(lookRecord(player.look));
-    out.byte(kNothing);      // walks, doesn't fight
+    out.flag(player.fight != nullptr);
     out.integer(kNothing);   // team
     out.shortInt(kNothing);  // helpers
     out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id, tables));
@@ -195,7 +203,7 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     out.integer(strength.resilience);
     out.integer(pet.sprite);
     out.integer(owner);
-    addZeros(out, kAutoSkills);
+    addAutomaticSkills(out, pet.skills, tables);
     out.byte(pet.quality);
     out.byte(pet.race);
     out.byte(pet.birthPlace);

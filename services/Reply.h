@@ -18,6 +18,8 @@ public:
     ByteWriter& succeed(int id);                        ///< The answer to a request that went well.
     void fail(int id, const std::string& explanation);  ///< The player reads it.
 
+    std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< For another time.
+
     /// As it goes over the wire, behind its length.
     std::string bytes(int32_t requestNumber) const;
 

@@ -37,11 +37,19 @@ pack::Npcs readNpcs(const fs::path& sources) {
     return pack::addNpcs(sources / "npcs", references, packed);
 }
 
+template <class Thing>
+Thing readAll(Thing read(const fs::path&, pack::References&), const fs::path& file) {
+    pack::References references;
+    return read(file, references);
+}
+
 }  // namespace
 
 World::World(const fs::path& sources, const fs::path& packed, const fs::path& playersFile)
     : maps(readMaps(sources)),
       missions(readMissions(sources)),
+      monsters(readAll(pack::readMonsters, sources / "monsters.txt")),
+      groups(readAll(pack::readGroups, sources / "groups.txt")),
       npcs(readNpcs(sources)),
       ways(npcs, maps),
       tables(packed / "res/table.db"),

@@ -13,6 +13,7 @@
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
 #include "tools/pack/Missions.h"
+#include "tools/pack/Monsters.h"
 #include "tools/pack/Npcs.h"
 
 namespace services {
@@ -33,6 +34,9 @@ struct Session {
     int connection = 0;  ///< Where the last request came from; 0 when that has ended.
 
     std::vector<Push> pushes = {};
+
+    int fightShownOn = 0;    ///< The connection over which its client last heard of its fight.
+    int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
 
     // A client that has missed an answer asks again, with the same words. It must not happen twice.
     std::string lastRequest = {};
@@ -65,9 +69,12 @@ struct World {
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
+    bool hasFights = false;   ///< Until clients can show them, only tests have any.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
     std::map<int32_t, pack::Mission> missions;
+    std::map<int, pack::Monster> monsters;
+    std::map<int, pack::MonsterGroup> groups;
     pack::Npcs npcs;
     Ways ways;
     Tables tables;

@@ -38,11 +38,6 @@ std::vector<Goods> goodsToCollect(const Mission& mission) {
     return goods;
 }
 
-bool hasToFight(const Mission& mission) {
-    return std::ranges::find(mission.targets, Mission::Target::Defeat, &Mission::Target::type) !=
-           mission.targets.end();
-}
-
 /// How many of an item the player's missions still lack.
 int32_t lacking(int32_t item, const Player& player, const World& world) {
     int32_t wanted = 0;
@@ -75,18 +70,8 @@ ByteWriter rewardRecord(const Mission& mission, const std::vector<Goods>& gifts)
     return out;
 }
 
-/// What the player reads: "获得：经验60，银币20，烤苹果×3".
 std::string rewardText(const Mission& mission, const std::vector<Goods>& gifts, const Tables& tables) {
-    std::string text;
-    const auto add = [&](const std::string& name, const std::string& count) {
-        text += (text.empty() ? "获得：" : "，") + name + count;
-    };
-    if (mission.exp > 0) add("经验", std::to_string(mission.exp));
-    if (mission.money2 > 0) add("金币", std::to_string(mission.money2));
-    if (mission.money3 > 0) add("银币", std::to_string(mission.money3));
-    for (const Goods& goods : gifts)
-        add(tables.row("tbl_item", goods.id).text("name"), "×" + std::to_string(goods.count));
-    return text;
+    return textOf({mission.exp, mission.money2, mission.money3, gifts}, tables);
 }
 
 ByteWriter& answer(Operation operation, int result, const std::string& text, Reply& reply) {
@@ -106,7 +91,6 @@ void accept(const Mission& mission, Player& player, const World& world, Reply& r
     if (player.hasAccepted(mission.id)) return refuse(Accept, "这个任务已经接下了。", reply);
     if (const std::string reason = obstacle(mission, player); !reason.empty())
         return refuse(Accept, reason, reply);
-    if (hasToFight(mission)) return refuse(Accept, kNoBattlesYet, reply);
 
     Player after = player;
     after.missions.push_back({.id = mission.id, .startTime = now()});

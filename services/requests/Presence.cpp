@@ -1,6 +1,9 @@
+#include <algorithm>
 #include <vector>
 
+#include "services/Progress.h"
 #include "services/Records.h"
+#include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -25,6 +28,26 @@ ByteWriter mapRecord() {
     return out;
 }
 
+/// Hit points come back by the tenth, but not to those who are down.
+void recover(Player& player, const World& world, Session& session, Reply& reply) {
+    constexpr int64_t kTime = 5000;
+    if (session.restsSince == 0) session.restsSince = now();
+    const int64_t tenths = (now() - session.restsSince) / kTime;
+    if (tenths == 0) return;
+    session.restsSince += tenths * kTime;
+
+    const auto gain = [&](int32_t all) {
+        return static_cast<int32_t>(std::min<int64_t>(all, (all + 9) / 10 * tenths));
+    };
+    Player after = player;
+    const int32_t all = totalOf(player, world.tables).hitPoints;
+    if (player.hitPoints > 0 && player.hitPoints < all)
+        after.hitPoints = std::min(all, player.hitPoints + gain(all));
+    for (Pet& pet : after.pets)
+        pet.wounds = std::max(0, pet.wounds - gain(totalOf(pet, world.tables).hitPoints));
+    become(player, std::move(after), world, reply);
+}
+
 }  // namespace
 
 void addWorld(const Player& player, World& world, Reply& reply) {
@@ -45,13 +68,19 @@ void addWorld(const Player& player, World& world, Reply& reply) {
 
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
     showDeparture(player, world);
+    leaveBattle(player);
     Session* session = world.session(request);
     session->isOver = true;
     session->connection = 0;
     reply.succeed(LoggedOut);
 }
 
-void beat(const Request&, Player&, World&, Reply& reply) {
+void beat(const Request& request, Player& player, World& world, Reply& reply) {
+    Session& session = *world.session(request);
+    if (player.fight)
+        remindOfBattle(player, world, session, reply);
+    else
+        recover(player, world, session, reply);
     ByteWriter& out = reply.succeed(Beat);
     out.text("");
     out.integer(timeStamp());

@@ -35,8 +35,15 @@ void addWorld(const Player& player, World& world, Reply& reply);
 void changeMission(const Request& request, Player& player, World& world, Reply& reply);
 
 // Battle.cpp
-inline constexpr const char* kNoBattlesYet = "现在还不能战斗。";
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
+void planRound(const Request& request, Player& player, World& world, Reply& reply);
+void challenge(const Request& request, Player& player, World& world, Reply& reply);
+void wakeUp(const Request& request, Player& player, World& world, Reply& reply);
+
+/// Shows the fight again to a client that has a new connection: it may have missed a round.
+void remindOfBattle(const Player& player, const World& world, Session& session, Reply& reply);
+/// Ends the player's fight, if there is one, with what it has done so far.
+void leaveBattle(Player& player);
 
 // Neighbours.cpp: what the others on a player's map see, with the reply to their next request
 void showArrival(const Player& player, World& world);

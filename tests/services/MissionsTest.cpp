@@ -2,6 +2,7 @@
 #include <sstream>
 
 #include "tests/PackedWorld.h"
+#include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Patience.h"
 #include "tests/support/TemporaryFolder.h"
@@ -64,45 +65,6 @@ mission 901 Leaves
   gives 3 of 300006
 )";
 
-/// The controls of a reply, as somebody who knows them would note them down.
-std::vector<std::string> notes(const std::string& reply) {
-    Wire in(reply);
-    std::vector<std::string> notes;
-    for (int64_t controls = in.number(2); controls > 0; controls--) {
-        Wire control = in.section();
-        const int64_t id = control.number(2);
-        std::string note = std::to_string(id);
-        if (id == 101) {
-            control.number(4);
-            for (int64_t changes = control.number(1); changes > 0; changes--) {
-                EXPECT_EQ(control.number(1), 2) << "values are set";
-                note += " " + std::to_string(control.number(2));
-                note += "=" + std::to_string(control.number(4));
-            }
-        } else if (id == 102) {
-            const int64_t change = control.number(1);
-            Wire item = change == 3 ? control.section() : control;
-            note += change == 3 ? " slot " : " less in ";
-            note += std::to_string(item.number(2));
-            const int64_t second = item.number(change == 3 ? 4 : 2);
-            note += ": " + std::to_string(change == 3 ? item.number(2) : -second);
-        } else if (id == 116) {
-            const int64_t change = control.number(1);
-            Wire mission = change == 1 ? control.section() : control;
-            note += " op " + std::to_string(change) + " " + std::to_string(mission.number(4));
-            if (change == 5) {
-                mission.number(1);
-                note += ": " + std::to_string(mission.number(4));
-            }
-        } else if (id == 27) {
-            note += control.number(2) == 0 ? " yes " : " no ";
-            note += control.text();
-        }
-        notes.push_back(note);
-    }
-    return notes;
-}
-
 class Missions : public testing::Test {
 protected:
     Missions() {
@@ -123,7 +85,7 @@ protected:
         return m_visitor.emplace(*m_services, "小麦");
     }
 
-    std::vector<std::string> ask(const std::string& request) { return notes(m_visitor->ask(request)); }
+    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
 
     const TemporaryFolder m_sources;
     std::optional<Services> m_services;
@@ -162,7 +124,7 @@ private:
     }
 
     void ask(const std::string& request) {
-        for (const std::string& note : notes(m_visitor.ask(request))) {
+        for (const std::string& note : notes::of(m_visitor.ask(request))) {
             EXPECT_FALSE(note.starts_with("27 no")) << request << ": " << note;
             std::istringstream words(note);
             for (std::string word; words >> word;)
@@ -229,7 +191,6 @@ TEST_F(Missions, AreRefusedWithAReason) {
         for (int slot = 20; slot < 50; slot++) player.items.push_back({.slot = slot, .id = 100000});
     });
     EXPECT_THAT(ask("30:1:3"), ElementsAre("27 no 到了5级再来吧。"));
-    EXPECT_THAT(ask("30:1:2"), ElementsAre("27 no 现在还不能战斗。"));
     ask("30:1:649");
     EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 背包满了，先整理一下吧。"));
     EXPECT_THAT(ask("30:1:5"), ElementsAre());

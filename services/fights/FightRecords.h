@@ -1,0 +1,16 @@
+#pragma once
+
+#include "services/Reply.h"
+#include "services/fights/Fight.h"
+
+namespace services {
+
+// What clients hear of a fight.
+
+/// The fight as it stands, for the client of this player: it opens it.
+void showFight(const Fight& fight, int32_t player, Reply& reply);
+/// What has happened, and that the next round is to be planned.
+void showRound(const Fight& fight, const std::vector<Turn>& turns, Reply& reply);
+void showWave(const Fight& fight, const std::vector<int>& places, Reply& reply);
+
+}  // namespace services

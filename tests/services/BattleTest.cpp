@@ -1,0 +1,201 @@
+#include <filesystem>
+#include <optional>
+
+#include "tests/PackedWorld.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/Patience.h"
+#include "tests/support/TemporaryFolder.h"
+#include "tools/pack/Map.h"
+
+using services::Player;
+using services::Services;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::StartsWith;
+
+namespace {
+
+constexpr int kMap = 1006;
+constexpr int kNpc = 201;
+
+constexpr const char* kMonsters = R"(
+monster 1 Weak
+  figure 10101
+  hit points 2
+  speed 1
+monster 2 Strong
+  figure 10101
+  level 50
+monster 3 Wild
+  figure 10001
+  level 4
+  pet 1
+)";
+constexpr const char* kGroups = R"(
+group 1
+  monster 1 at 4
+group 2
+  monster 2 at 4
+group 3
+  monster 3 at 4
+  lets itself be caught
+group 4
+  monster 1 at 4
+  next wave
+  monster 1 at 3
+)";
+constexpr const char* kNpcs = R"(
+npc 201 N
+  look 1
+  story
+    fight 1
+      won
+        say W
+      lost
+        say L
+    fight 2
+      won
+        fight 3
+      lost
+        fight 4
+)";
+
+constexpr const char* kMissions = R"(
+mission 5 M
+  story S
+  defeat 3 of 1 at 201 on 1006
+)";
+
+/// Somebody who stands before an NPC that wants to fight.
+class Battle : public testing::Test {
+protected:
+    Battle() {
+        for (const auto& entry : std::filesystem::directory_iterator("resources"))
+            if (entry.is_directory() && !isOwn(entry.path().filename())) link(entry.path());
+        link("resources/things.txt");
+        m_sources.write("missions/a.txt", kMissions);
+        m_sources.write("monsters.txt", kMonsters);
+        m_sources.write("groups.txt", kGroups);
+        m_sources.write("npcs/a.txt", kNpcs);
+        start(true);
+    }
+
+    void start(bool hasFights) {
+        m_visitor.reset();
+        m_services.reset();
+        m_services.emplace(
+            Services::Settings{.sources = m_sources.path(), .world = packedWorld(), .hasFights = hasFights});
+    }
+
+    Visitor& enter(const std::function<void(Player&)>& change = [](Player&) {}) {
+        m_services->settle("小麦", [&](Player& player) {
+            player.map = kMap;
+            player.strength.hitRate = 20000;
+            player.pets.clear();
+            change(player);
+        });
+        return m_visitor.emplace(*m_services, "小麦");
+    }
+
+    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
+
+    std::vector<std::string> fight(int group) {
+        pack::References references;
+        const pack::Map map = pack::readMap("resources/maps/1006-forest.txt",
+                                            pack::readThings("resources/things.txt"), references);
+        const auto npc = std::ranges::find(map.npcs, kNpc, &pack::Map::PlacedNpc::id);
+        return ask("17:0:" + std::to_string(group) + ":" + std::to_string(npc - map.npcs.begin()));
+    }
+
+    std::optional<Services> m_services;
+    std::optional<Visitor> m_visitor;
+
+private:
+    static bool isOwn(const std::string& folder) { return folder == "npcs" || folder == "missions"; }
+    void link(const std::filesystem::path& source) {
+        std::filesystem::create_symlink(std::filesystem::absolute(source), m_sources.path(source.filename()));
+    }
+
+    const TemporaryFolder m_sources;
+};
+
+const std::string kBlow = ":0004:";
+
+}  // namespace
+
+TEST_F(Battle, BringsWhatWasWonWhenTheScreenIsFree) {
+    enter([](Player& player) { player.missions = {{.id = 5}}; });
+    EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", "101 2=1 8=103"));
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+
+    std::vector<std::string> news;
+    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
+    EXPECT_THAT(news, ElementsAre("116 op 5 5: 1", "132 获得：经验1，银币3", "17"));
+    EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 4")) << "it's over";
+}
+
+TEST_F(Battle, GoesOnWithTheNextWave) {
+    enter();
+    fight(4);
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "117"));
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("108")) << "this round has been played";
+    EXPECT_THAT(ask("18:1::"), Contains("110 2"));
+}
+
+TEST_F(Battle, LeavesTheLoserDownUntilHeWakesUp) {
+    enter([](Player& player) { player.hitPoints = 1; });
+    fight(2);
+    EXPECT_THAT(ask("18:0::"), ElementsAre("14 yes ", "109 1", "110 1", "101 14=0"));
+    EXPECT_THAT(fight(1), ElementsAre(StartsWith("13 no ")));
+    EXPECT_THAT(ask("25:1"), ElementsAre("101 14=226", StartsWith("22 yes ")));
+    EXPECT_THAT(ask("25:1"), ElementsAre());
+    EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
+}
+
+TEST_F(Battle, BringsTheCaughtPetHome) {
+    const std::string net = "0504001600" + std::string("00C5A6");
+    enter();
+    fight(3);
+    EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123",
+                                                      StartsWith("124 14="), "110 2", StartsWith("101 2=")));
+    enter([](Player& player) { player.maxPets = 0; });
+    fight(3);
+    EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1")) << "no room";
+}
+
+TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
+    enter();
+    fight(2);
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    m_visitor.emplace(*m_services, "小麦");
+    EXPECT_THAT(ask("13:0"), ElementsAre("108", "17"));
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    EXPECT_THAT(fight(1), ElementsAre("108")) << "the same one";
+
+    ask("6");
+    m_visitor.emplace(*m_services, "小麦");
+    EXPECT_THAT(ask("13:0"), ElementsAre("17")) << "who logs out gives up";
+}
+
+TEST_F(Battle, IsRefusedWithAReason) {
+    enter();
+    for (const char* request : {"17:0:1:99", "17:0:9:0", "17:1:10000"})
+        EXPECT_THAT(ask(request), ElementsAre(StartsWith("13 no "))) << request;
+    EXPECT_THAT(ask("23:1:10000"), ElementsAre(StartsWith("20 no ")));
+    fight(1);
+    EXPECT_THAT(ask("18:0:01:"), ElementsAre()) << "half a plan";
+
+    start(false);
+    enter();
+    EXPECT_THAT(fight(1), ElementsAre("13 no 现在还不能战斗。"));
+}
+
+TEST_F(Battle, LetsHitPointsComeBackAfterwards) {
+    enter([](Player& player) { player.hitPoints = 100; });
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    std::vector<std::string> news;
+    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
+    EXPECT_THAT(news, ElementsAre("101 14=123", "17"));
+}

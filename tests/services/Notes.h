@@ -1,0 +1,68 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <string>
+#include <vector>
+
+#include "tests/services/Wire.h"
+
+namespace notes {
+
+inline std::string changes(Wire& in) {
+    std::string note;
+    for (int64_t changes = in.number(1); changes > 0; changes--) {
+        EXPECT_EQ(in.number(1), 2) << "values are set";
+        note += " " + std::to_string(in.number(2));
+        note += "=" + std::to_string(in.number(4));
+    }
+    return note;
+}
+
+inline std::string bag(Wire& in) {
+    constexpr int64_t kNewOrMore = 3;
+    const bool isNew = in.number(1) == kNewOrMore;
+    Wire item = isNew ? in.section() : in;
+    const std::string slot = std::to_string(item.number(2));
+    const int64_t second = item.number(isNew ? 4 : 2);
+    return (isNew ? " slot " : " less in ") + slot + ": " + std::to_string(isNew ? item.number(2) : -second);
+}
+
+inline std::string mission(Wire& in) {
+    const int64_t change = in.number(1);
+    Wire mission = change == 1 ? in.section() : in;
+    std::string note = " op " + std::to_string(change) + " " + std::to_string(mission.number(4));
+    if (change == 5) {
+        mission.number(1);
+        note += ": " + std::to_string(mission.number(4));
+    }
+    return note;
+}
+
+inline std::string answer(Wire& in) {
+    const bool isYes = in.number(2) == 0;
+    return (isYes ? " yes " : " no ") + in.text();
+}
+
+/// The controls of a reply, as somebody who knows them would note them down.
+inline std::vector<std::string> of(const std::string& reply) {
+    Wire in(reply);
+    std::vector<std::string> notes;
+    for (int64_t controls = in.number(2); controls > 0; controls--) {
+        Wire control = in.section();
+        const int64_t id = control.number(2);
+        std::string note = std::to_string(id);
+        if (id == 101 || id == 124) control.number(4);  // whose they are
+        if (id == 101 || id == 124) note += changes(control);
+        if (id == 102) note += bag(control);
+        if (id == 116) note += mission(control);
+        if (id == 13 || id == 14 || id == 20 || id == 22 || id == 27) note += answer(control);
+        if (id == 109 || id == 110)
+            note += " " + std::to_string(control.number(1));  // the round, or the result
+        if (id == 132) note += " " + control.text();
+        notes.push_back(note);
+    }
+    return notes;
+}
+
+}  // namespace notes
