@@ -1,0 +1,77 @@
+#include "game/condition/CModelChecker.h"
+#include "game/event/QVEventSystem.h"
+#include "game/event/QVEventSystemListener.h"
+#include "game/event/node/QVMissionEvent.h"
+#include "game/event/node/QVMultiChoiceEvent.h"
+#include "game/mission/TAVMission.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/mission/TargetData.h"
+#include "game/net/msg/TAVMsgMission.h"
+#include "game/npc/QVNPCData.h"
+#include "game/npc/QVNPCManager.h"
+#include "game/world/CPlayer.h"
+#include "tests/support/InTheGame.h"
+
+using engine::Ref;
+
+namespace {
+
+/// Listens to somebody until he speaks of a mission.
+class Talk : public QVEventSystemListener {
+public:
+    explicit Talk(int32_t npc) {
+        const Ref<QVEventSystem> story = engine::adopt(new QVEventSystem);
+        CModelChecker player(TAVMissionManager::instance()->getActivePlayer());
+        story->setConditionChecker(&player);
+        story->setListener(this);
+        story->setEventNPCID(npc);
+        story->setRootEvent(QVNPCManager::instance()->getNPCData(npc)->getGameEvent());
+        story->start();
+    }
+
+    int32_t mission = 0;
+
+private:
+    void eventStarted(QVEventSystem* story, QVGameEvent* event) override {
+        if (const auto* offer = dynamic_cast<QVMissionEvent*>(event)) mission = offer->getMissionID();
+        if (auto* choice = dynamic_cast<QVMultiChoiceEvent*>(event)) choose(*choice);
+        story->completeEvent(event);
+    }
+    void eventEnded(QVEventSystem*) override {}
+
+    static void choose(QVMultiChoiceEvent& choice) {
+        constexpr int kNone = -1;
+        int chosen = kNone;
+        for (const auto& [option, text] : choice.getOptions())
+            if (choice.getOptionEvent(option)->getType() == QVGameEvent::Mission) chosen = option;
+        choice.setOptionWithIndex(chosen);
+    }
+};
+
+bool isSame(const TargetData& one, const TargetData& other) {
+    return one.missionID == other.missionID && one.kind == other.kind && one.npcID == other.npcID;
+}
+
+}  // namespace
+
+using MainStory = InTheGame;
+
+TEST_F(MainStory, IsPlayedByGoingWhereTheGameLeadsAndListening) {
+    enter();
+    TAVMissionManager* missions = TAVMissionManager::instance();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    while (player->getNextMission() != 655 && !HasFatalFailure()) {
+        const Ref<TargetData> way = missions->getScheduleTarget();
+        ASSERT_TRUE(way) << "nothing leads on to " << player->getNextMission();
+        SCOPED_TRACE(way->npcName + ", mission " + std::to_string(way->missionID));
+        const int32_t mission = Talk(way->npcID).mission;
+        ASSERT_NE(mission, 0) << "isn't spoken of";
+        const bool isNew = missions->getPlayerMissionStatus(mission) == TAVMissionManager::Acceptable;
+        TAVMsgHelper::sendMission(isNew ? TAVMsgMission::Accept : TAVMsgMission::Complete, mission);
+        Screen::waitUntil([&] { return !isSame(*way, *missions->getScheduleTarget()); }, "the next step");
+
+        const bool endsElsewhere = !missions->getMission(mission)->canCompleteAtNPC(way->npcID);
+        EXPECT_FALSE(isNew && endsElsewhere && Talk(way->npcID).mission == mission)
+            << "could be handed in where it was given";
+    }
+}
