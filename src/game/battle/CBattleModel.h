@@ -1,18 +1,95 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 
 #include "game/battle/TAVBattleModel.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
+class QVSprite;
+
+namespace engine {
+class Sprite;
+}
+
 /// A fighter on the field of the running battle: its record, and what the screen shows of it.
+///
+/// The record is what the server's account of the rounds has made of it. The points on the screen follow
+/// later: each blow takes them off when it lands.
 class CBattleModel : public engine::Object {
 public:
-    explicit CBattleModel(TAVBattleModel* data) : m_data(data) {}
+    explicit CBattleModel(TAVBattleModel* data);
+    ~CBattleModel() override;
 
+    TAVBattleModel* getData() const { return m_data; }
+    void setData(TAVBattleModel* data) { m_data = data; }
+
+    // The record. Without one there is nobody: -1, 0, "", and neither alive nor here.
+    int32_t getID() const { return m_data ? m_data->id : -1; }
+    int8_t getType() const { return m_data ? m_data->type : int8_t{TAVBattleModel::None}; }
+    bool isPerson() const;  ///< Drawn with what it wears, as players are.
+    int8_t getPos() const { return m_data ? m_data->pos : int8_t{-1}; }
+    std::string getName() const { return m_data ? m_data->name : ""; }
+    int32_t getSpriteID() const { return m_data ? m_data->spriteID : -1; }
+    const QVIcon* getIcon() const { return m_data ? &m_data->icon : nullptr; }
+    int32_t getSex() const { return m_data ? m_data->icon.get(QVIcon::Sex) : -1; }
+    int32_t getHP() const { return m_data ? m_data->hp : 0; }
+    int32_t getHPMax() const { return m_data ? m_data->hpMax : 0; }
+    int32_t getMP() const { return m_data ? m_data->mp : 0; }
+    int32_t getMPMax() const { return m_data ? m_data->mpMax : 0; }
+    void setHP(int32_t points);
+    void setMP(int32_t points);
+    void addValue(int32_t attrID, int32_t value);  ///< See TAVBattleModel.
+
+    bool canCatch() const { return m_data && m_data->canCatch; }
+    bool isDead() const { return !m_data || m_data->hp < 1; }
+    bool isEscaped() const { return !m_data || m_data->isEscaped(); }
+    bool isCatched() const { return !m_data || m_data->isCatched(); }
+    bool canAct() const { return m_data && m_data->canAct(); }  ///< It stands, and is still here.
+    void setEscaped();
+    void setCatched();
+
+    // Skills rest for some rounds after each use.
     void setSkillCD(int round, int32_t skillID);  ///< It has used this skill in that round.
+    /// How many rounds are left before it may use the skill again; 0 when it may in this one.
+    int getSkillCDLeftCount(int32_t skillID, int cdRound, int round) const;
+
+    // What the screen shows
+    void setupDisplayValue();  ///< The points of the record.
+    int32_t getDisplayHP() const { return m_displayHP; }
+    void setDisplayHP(int32_t points) { m_displayHP = points; }
+    int32_t getDisplayHPMax() const { return m_displayHPMax; }
+    int32_t getDisplayMP() const { return m_displayMP; }
+    int32_t getDisplayMPMax() const { return m_displayMPMax; }
+    bool isDisplayDead() const { return m_displayHP < 1; }
+    float getBarScale(int32_t points) const;  ///< Of a bar that is full at the maximum: 0 to 1.
+
+    QVSprite* getBattleSprite() const { return m_battleSprite; }
+    void setBattleSprite(QVSprite* sprite);
+    QVSprite* getDeadSprite() const { return m_deadSprite; }  ///< Lies in its place once it has fallen.
+    void setDeadSprite(QVSprite* sprite);
+    engine::Sprite* getCatchPetSign() const { return m_catchPetSign; }  ///< Whether it can be caught.
+    void setCatchPetSign(engine::Sprite* sign);
+    void removeDeadSprite();  ///< From the stage, and forgets it.
+    void removeSprites();     ///< All of them.
+
+    bool isDefend() const { return m_isDefending; }
+    void setIsDefend(bool is) { m_isDefending = is; }
+    bool isOnMySide() const { return m_isOnMySide; }
+    void setIsOnMySide(bool is) { m_isOnMySide = is; }
+
+    std::string toString() const;
 
 private:
+    engine::Ref<QVSprite> m_battleSprite;
+    engine::Ref<QVSprite> m_deadSprite;
+    engine::Ref<engine::Sprite> m_catchPetSign;
+    int32_t m_displayHP = 0;
+    int32_t m_displayHPMax = 0;
+    int32_t m_displayMP = 0;
+    int32_t m_displayMPMax = 0;
+    bool m_isDefending = false;
+    bool m_isOnMySide = false;
     engine::Ref<TAVBattleModel> m_data;
 };

@@ -1,12 +1,65 @@
 #include "game/battle/TAVAniControlProcessor.h"
 
-#include "engine/util/NotBuilt.h"
+#include "engine/util/VisibleRect.h"
+#include "game/battle/TAVAniControlShowSpecialEffectAni.h"
+#include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleHistory.h"
+#include "game/battle/TAVBattleSceneLayer.h"
+#include "game/battle/TAVControlCreator.h"
 
 TAVAniControlProcessor* TAVAniControlProcessor::instance() {
     static TAVAniControlProcessor processor;
     return &processor;
 }
 
+TAVAniControlProcessor::TAVAniControlProcessor() : m_rootGroup(engine::adopt(new TAVAniControlGroup)) {}
+
+// ---- The stage
+
+void TAVAniControlProcessor::registerLayer(TAVBattleSceneLayer* layer) {
+    m_layer = layer;
+}
+
+TAVBattleSceneLayer* TAVAniControlProcessor::getLayer() const {
+    return m_layer;
+}
+
+engine::Node* TAVAniControlProcessor::getCharacterNode() const {
+    return m_layer ? m_layer->getCharacterNode() : nullptr;
+}
+
+// ---- What plays
+
+void TAVAniControlProcessor::setAnimation(const AnimList& records) {
+    const TAVBattle* battle = TAVBattle::instance();
+    battle->updateAllDisplayValue();
+    TAVAniControlGroup* round = TAVAniControlGroup::create();
+    TAVControlCreator::addControlByAnimList(round, records);
+    m_rootGroup->clearControls();
+    m_rootGroup->addControl(round);
+    // Building went through the round once: the bars start from before it.
+    battle->updateAllDisplayValue();
+}
+
+void TAVAniControlProcessor::setCustomAnimation(TAVCustomAnimation banner) {
+    constexpr int kFile = 12;
+    constexpr int kAnimations[] = {1, 7, 8};
+    TAVAniControlGroup* group = TAVAniControlGroup::create();
+    group->addControl(TAVAniControlShowSpecialEffectAni::createAtPoint(
+        VisibleRect::center(), kFile, kAnimations[static_cast<int>(banner)], TAVAniControl::WaitsForEnd));
+    m_rootGroup->addControl(group);
+}
+
+void TAVAniControlProcessor::update(float seconds) {
+    m_rootGroup->updateAllControls(seconds * static_cast<float>(TAVBattleHistory::instance()->getSpeed()));
+    m_effects.update();
+}
+
+bool TAVAniControlProcessor::isAllControlEnded() const {
+    return m_rootGroup->isAllEnded() && !m_effects.hasSprite();
+}
+
 void TAVAniControlProcessor::cleanup() {
-    notBuilt("TAVAniControlProcessor::cleanup");
+    m_rootGroup->clearControls();
+    m_effects.clearSprite();
 }

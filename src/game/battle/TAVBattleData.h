@@ -26,6 +26,7 @@ public:
     const ModelList& getModels() const { return m_models; }  ///< Every fighter, each with its position.
     void addModel(TAVBattleModel* model) { m_models.emplace_back(model); }
     const ModelList& getReservePets() const { return m_reservePets; }  ///< They may be switched in.
+    void addReservePet(TAVBattleModel* model) { m_reservePets.emplace_back(model); }
 
     std::string toString() override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;

@@ -6,7 +6,9 @@
 #include "engine/map/QVPathFinder.h"
 #include "engine/util/VisibleRect.h"
 #include "game/TAVActionManager.h"
+#include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleHistory.h"
 #include "game/chat/ChatMgr.h"
 #include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
@@ -149,7 +151,9 @@ void CWorld::forgetCharacter() {
     TAVNotificationMgr::instance()->clear();
     WorldMenuTipsMgr::instance()->clear();
 
+    TAVAniControlProcessor::instance()->cleanup();
     TAVBattle::instance()->clear();
+    TAVBattleHistory::instance()->clear();
     TAVBag::instance()->clear();
     UseItemHelper::instance()->clear();
     PayMgr::instance()->setPayInfo(nullptr);

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/battle/TAVAniControlStatusIcon.h"
+
+/// A status drops onto a fighter.
+class TAVAniControlAddStatus : public TAVAniControlStatusIcon {
+public:
+    static TAVAniControlAddStatus* create(int8_t position, char status) {
+        return engine::autoreleased(new TAVAniControlAddStatus(position, status));
+    }
+
+protected:
+    const char* getName() const override { return "TAVAniControlAddStatus"; }
+    void play() override { showIcon(100, 0, 1); }
+
+private:
+    using TAVAniControlStatusIcon::TAVAniControlStatusIcon;
+};

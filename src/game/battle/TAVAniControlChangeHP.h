@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/battle/TAVFighterControl.h"
+
+/// The overlay follows a change of hit points.
+class TAVAniControlChangeHP : public TAVInstantControl {
+public:
+    static TAVAniControlChangeHP* create(int8_t position, int32_t change);
+
+protected:
+    const char* getName() const override { return "TAVAniControlChangeHP"; }
+    void addFields(RecordText& text) const override;
+    void play() override;
+
+private:
+    TAVAniControlChangeHP(int8_t position, int32_t change)
+        : TAVInstantControl(position), m_changeValue(change) {}
+
+    const int32_t m_changeValue;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/battle/TAVFighterControl.h"
+
+/// A fighter runs to somebody and stops in front of him, or runs home when the target is his own position.
+class TAVAniControlMove : public TAVFighterControl {
+public:
+    static TAVAniControlMove* create(int8_t position, int8_t target);
+
+    void init() override;
+    void update(float seconds) override;
+
+protected:
+    const char* getName() const override { return "TAVAniControlMove"; }
+    void addFields(RecordText& text) const override;
+
+private:
+    TAVAniControlMove(int8_t position, int8_t target) : TAVFighterControl(position), m_target(target) {}
+
+    const int8_t m_target;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/battle/TAVFighterControl.h"
+
+/// A fallen fighter stands again.
+class TAVAniControlResurrect : public TAVInstantControl {
+public:
+    static TAVAniControlResurrect* create(int8_t position) {
+        return engine::autoreleased(new TAVAniControlResurrect(position));
+    }
+
+protected:
+    const char* getName() const override { return "TAVAniControlResurrect"; }
+    void play() override;
+
+private:
+    using TAVInstantControl::TAVInstantControl;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/battle/TAVFighterControl.h"
+
+/// A fighter falls, and lies in its place from then on.
+class TAVAniControlShowDead : public TAVInstantControl {
+public:
+    static TAVAniControlShowDead* create(int8_t position) {
+        return engine::autoreleased(new TAVAniControlShowDead(position));
+    }
+
+    bool canSkip() const override { return false; }
+
+protected:
+    const char* getName() const override { return "TAVAniControlShowDead"; }
+    void play() override;
+
+private:
+    using TAVInstantControl::TAVInstantControl;
+};

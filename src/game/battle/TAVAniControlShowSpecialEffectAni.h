@@ -1,0 +1,34 @@
+#pragma once
+
+#include <optional>
+
+#include "game/battle/TAVFighterControl.h"
+
+/// An effect that isn't a skill's plays once: a banner, a miss, healing.
+class TAVAniControlShowSpecialEffectAni : public TAVFighterControl {
+public:
+    static TAVAniControlShowSpecialEffectAni* create(int8_t position, int32_t fileID, int animationID,
+                                                     Waiting waiting = GoesOn);
+    static TAVAniControlShowSpecialEffectAni* createAtPoint(const engine::Point& point, int32_t fileID,
+                                                            int animationID, Waiting waiting = GoesOn);
+
+    void init() override;
+    void update(float seconds) override;
+
+protected:
+    TAVAniControlShowSpecialEffectAni(int8_t position, int32_t fileID, int animationID, Waiting waiting);
+
+    const char* getName() const override { return "TAVAniControlShowSpecialEffectAni"; }
+    void addFields(RecordText& text) const override;
+    QVSprite* getEffect() const { return m_effect; }  ///< Null before it begins, and when it can't.
+
+private:
+    TAVAniControlShowSpecialEffectAni(int8_t position, const engine::Point* place, int32_t fileID,
+                                      int animationID, Waiting waiting);
+
+    const std::optional<engine::Point> m_point;
+    const int32_t m_fileID;
+    const int m_animationID;
+    const Waiting m_waiting;
+    engine::Ref<QVSprite> m_effect;
+};

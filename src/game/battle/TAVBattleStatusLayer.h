@@ -1,0 +1,48 @@
+#pragma once
+
+#include <array>
+#include <string>
+
+#include "platform/engine/base/Ref.h"
+
+class CBattleModel;
+
+namespace engine {
+class Layer;
+class Node;
+class Sprite;
+}  // namespace engine
+
+/// Names, hit points and statuses over the fighters, when the player wants to see them.
+///
+/// Who falls, is caught or runs off loses his entry when the overlay is shown anew.
+class TAVBattleStatusLayer {
+public:
+    static TAVBattleStatusLayer* instance();
+
+    bool isShowing() const { return m_layer; }
+    void showLayer(engine::Node* parent);
+    void showLayer();  ///< On the stage that is there.
+    void hideLayer();
+    void updateLayer();  ///< After a change. Nothing happens while it is hidden.
+
+    static std::string getBuffString(const CBattleModel& model);  ///< A character for each status.
+
+private:
+    struct Entry {
+        engine::Ref<engine::Sprite> bar;
+        engine::Ref<engine::Node> statusIcons;
+        std::string statusText;  // what the icons show
+    };
+
+    TAVBattleStatusLayer();
+    ~TAVBattleStatusLayer();
+
+    void createLayer();
+    void createInfo(int position);
+    void addName(const CBattleModel& model, float x, float y) const;
+    void updateStatusIcons(Entry& entry, const std::string& text) const;
+
+    engine::Ref<engine::Layer> m_layer;
+    std::array<Entry, 20> m_entries;
+};

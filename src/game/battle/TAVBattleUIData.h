@@ -1,0 +1,30 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "platform/engine/base/Object.h"
+
+/// An action that the battle menu offers, with all that it says about it.
+class TAVBattleUIData : public engine::Object {
+public:
+    enum IconType { ItemIcon = 0, SkillIcon = 1, BattleIcon = 2 };
+
+    static TAVBattleUIData* create(int actionType, int32_t actionArg, int8_t target);
+    void setWithData(const TAVBattleUIData& other);  ///< All but the rounds left, which change each round.
+    std::string toString() const;
+
+    int actionType = 0;       ///< A TAVBattleUtil::MenuAction.
+    int32_t actionArg = 0;    ///< The id of the skill, the item or the pet.
+    int8_t target = -1;       ///< A position; -1 for none.
+    int8_t targetRange = -1;  ///< Of TAVBattleUtil.
+    bool isOffensive = false;
+    int roundsLeft = 0;  ///< Until a skill can be used again.
+    std::string name;
+    std::string desc;
+    std::string attrInfo;
+    int attackType = 0;  ///< 1 melee, 2 magic, -1 for items.
+    int iconType = ItemIcon;
+    int32_t iconValue = 0;
+    int count = 0;  ///< In the bag; -1 for skills.
+};

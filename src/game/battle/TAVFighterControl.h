@@ -1,0 +1,46 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "game/battle/CBattleModel.h"
+#include "game/battle/TAVAniControl.h"
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Ref.h"
+
+/// A step that shows something of one fighter.
+///
+/// It keeps whoever stands on the position when it is made. By the time it plays, a next pet may have taken
+/// the place.
+class TAVFighterControl : public TAVAniControl {
+protected:
+    explicit TAVFighterControl(int8_t position);
+
+    void addFields(RecordText& text) const override;
+    bool isOnSide1() const;                 ///< There they look the other way.
+    const engine::Point* getPlace() const;  ///< Where the fighter's feet are; null for no position.
+    QVSprite* getSprite() const { return m_fighter ? m_fighter->getBattleSprite() : nullptr; }
+    /// Sends the fighter's sprite somewhere. False when it can't go.
+    bool moveTo(const engine::Point& target, float seconds);
+    bool hasArrived() const;
+
+    /// Puts a figure on the stage. Null without a stage or without the file.
+    static QVSprite* addToStage(const std::string& file, const engine::Point& place, int z);
+    static std::string getSkillFile(int32_t fileID);
+
+    const int8_t m_actor;
+    const engine::Ref<CBattleModel> m_fighter;  // null when nobody is there
+};
+
+/// A step that is over in the moment in which it begins. What it shows may live on by itself.
+class TAVInstantControl : public TAVFighterControl {
+public:
+    void init() final {
+        play();
+        setEnd();
+    }
+
+protected:
+    using TAVFighterControl::TAVFighterControl;
+    virtual void play() = 0;
+};

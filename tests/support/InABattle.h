@@ -1,0 +1,105 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "game/battle/QVAnimAffect.h"
+#include "game/battle/QVAnimPlan.h"
+#include "game/battle/TAVAniControlProcessor.h"
+#include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleSceneLayer.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVAttrID.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+#include "tests/support/OnTheMap.h"
+
+/// The own player (7) with his pet (70) against monsters, on a stage that shows, without a server:
+///
+///     begin({fighter(15, 7), fighter(14, 70, TAVBattleModel::Pet), fighter(4, 801)});
+///     play({blow(15, 4, -30)});
+class InABattle : public OnTheMap {
+protected:
+    static constexpr int32_t kMyself = 7;
+    static constexpr int32_t kPet = 70;
+    static constexpr int32_t kReservePet = 71;
+
+    InABattle() {
+        engine::Files::setPackageRoot(packedWorld() / "package");
+        for (const int32_t id : {kPet, kReservePet}) {
+            const auto pet = engine::adopt(new TAVPet);
+            pet->m_id = id;
+            player->addPet(pet);
+        }
+        arrive(kVillage);
+        engine::Director::instance()->runFirstScene(scene);
+        stage = TAVBattleSceneLayer::create();
+        scene->addChild(stage);
+        engine::TestDriver::frame();
+    }
+    ~InABattle() override {
+        TAVAniControlProcessor::instance()->cleanup();
+        engine::Files::setPackageRoot(".");
+    }
+
+    static engine::Ref<TAVBattleModel> fighter(int pos, int32_t id, int8_t type = TAVBattleModel::Monster,
+                                               int32_t hp = 100) {
+        const auto record = engine::adopt(new TAVBattleModel);
+        record->pos = static_cast<int8_t>(pos);
+        record->id = id;
+        record->type = type;
+        record->hp = hp;
+        record->hpMax = 100;
+        record->spriteID = 10001;
+        return record;
+    }
+    static engine::Ref<TAVBattleModel> myself(int pos = 15) {
+        return fighter(pos, kMyself, TAVBattleModel::Player);
+    }
+    static engine::Ref<TAVBattleModel> pet(int pos = 14, int32_t id = kPet, int32_t hp = 100) {
+        return fighter(pos, id, TAVBattleModel::Pet, hp);
+    }
+
+    /// The pets in reserve wait beside the field, as the server sends them.
+    void begin(const TAVBattleData::ModelList& fighters, const TAVBattleData::ModelList& reserve = {}) const {
+        const auto data = engine::adopt(new TAVBattleData);
+        for (TAVBattleModel* record : fighters) data->addModel(record);
+        for (TAVBattleModel* record : reserve) data->addReservePet(record);
+        battle->setBattleData(data);
+    }
+
+    static QVAnimAffect effect(int target, int16_t attribute, int32_t value, int8_t hitType = 0) {
+        QVAnimAffect made;
+        made.setTarget(static_cast<int8_t>(target));
+        made.setAttrID(attribute);
+        made.setChangeValue(value);
+        made.setAtkHitType(hitType);
+        return made;
+    }
+    /// A plain blow at close quarters.
+    static QVAnimPlan::Plan blow(int8_t actor, int8_t target, int32_t change, int8_t hitType = 0) {
+        constexpr int8_t kRuns = 1, kByHand = 0;
+        const auto plan = QVAnimPlan::createAnimPlanAttack(actor, target, kRuns, hitType, kByHand);
+        plan->addAnimAffect(effect(target, TAVAttrID::Hp, change, hitType));
+        return plan;
+    }
+
+    /// Until all is over, or 20 seconds have gone by. The seconds that it took.
+    static float play(const TAVAniControlProcessor::AnimList& records) {
+        TAVAniControlProcessor::instance()->setAnimation(records);
+        return playOn();
+    }
+    static float playOn() {
+        constexpr int kFramesPerSecond = 60, kTooLong = 20 * kFramesPerSecond;
+        int frames = 0;
+        do engine::TestDriver::frame();
+        while (!TAVAniControlProcessor::instance()->isAllControlEnded() && ++frames < kTooLong);
+        EXPECT_LT(frames, kTooLong) << "it never ends";
+        return static_cast<float>(frames) / kFramesPerSecond;
+    }
+
+    static inline TAVBattle* const battle = TAVBattle::instance();
+    const engine::Ref<engine::Scene> scene = engine::Scene::create();
+    engine::Ref<TAVBattleSceneLayer> stage;
+};
