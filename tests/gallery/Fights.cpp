@@ -1,0 +1,114 @@
+#include "game/battle/QVAnimAffect.h"
+#include "game/battle/QVAnimPlan.h"
+#include "game/battle/TAVAniControlProcessor.h"
+#include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleSceneLayer.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "platform/engine/testing/TestDriver.h"
+#include "tests/gallery/Gallery.h"
+
+// Each action of a fight as a film, a picture for each tenth of a second: fight-sword-00, fight-sword-01 ...
+namespace {
+
+constexpr int8_t kArcher = 12, kWizard = 13, kSwordsman = 15, kMushroom = 4, kStone = 5;
+constexpr int8_t kStays = 0, kRuns = 1, kFlies = 1;
+enum HitType : int8_t { Normal = 0, Missed = 1, Critical = 2 };
+
+engine::Ref<TAVBattleModel> fighter(int8_t pos, const char* name) {
+    const auto record = engine::adopt(new TAVBattleModel);
+    record->pos = pos;
+    record->id = 100 + pos;
+    record->name = name;
+    record->hp = 80;
+    record->hpMax = 100;
+    return record;
+}
+
+engine::Ref<TAVBattleModel> person(int8_t pos, const char* name, int sex, int32_t weapon) {
+    const auto record = fighter(pos, name);
+    record->type = TAVBattleModel::Player;
+    QVPlayerSprite::setIconToDefault(record->icon, sex);
+    record->icon.set(QVIcon::Weapon1, weapon);
+    return record;
+}
+
+engine::Ref<TAVBattleModel> monster(int8_t pos, const char* name, int32_t spriteID) {
+    const auto record = fighter(pos, name);
+    record->type = TAVBattleModel::Monster;
+    record->spriteID = spriteID;
+    return record;
+}
+
+QVAnimPlan::Plan with(const QVAnimPlan::Plan& plan, int32_t change, HitType hitType = Normal,
+                      int32_t flight = 0, int32_t spark = 0) {
+    QVAnimAffect effect;
+    effect.setTarget(plan->getTarget());
+    effect.setAttrID(TAVAttrID::Hp);
+    effect.setChangeValue(change);
+    effect.setAtkHitType(hitType);
+    effect.setAtkEffectSpriteID(flight);
+    effect.setTargetColSpriteID(spark);
+    plan->addAnimAffect(effect);
+    return plan;
+}
+
+QVAnimPlan::Plan saying(const QVAnimPlan::Plan& plan, const std::string& words) {
+    plan->setDialog(words);
+    return plan;
+}
+
+QVAnimPlan::Plan blow(int8_t actor, int8_t target) {
+    return QVAnimPlan::createAnimPlanAttack(actor, target, kRuns, Normal, 0);
+}
+
+QVAnimPlan::Plan spell(int8_t target, int32_t ready, int8_t delivery) {
+    return QVAnimPlan::createAnimPlanUseSkill(kWizard, target, 7, ready, kStays, 5, 0, delivery);
+}
+
+void showFight(engine::Scene* scene, const QVAnimPlan::Plan& plan) {
+    const auto data = engine::adopt(new TAVBattleData);
+    for (const auto& record : {person(kSwordsman, "小麦", 0, 100001), person(kWizard, "栗子", 1, 180001),
+                               person(kArcher, "阿枫", 0, 200001), monster(kMushroom, "蘑菇", 10001),
+                               monster(kStone, "石头人", 10003)}) {
+        data->addModel(record);
+    }
+    auto* stage = TAVBattleSceneLayer::create();
+    scene->addChild(stage);
+    TAVAniControlProcessor::instance()->cleanup();
+    TAVBattle::instance()->setBattleData(data);
+    engine::TestDriver::frames(30);
+    stage->setInfoVisible(true);
+    TAVAniControlProcessor::instance()->setAnimation({plan});
+}
+
+void addFilm(const std::string& name, const std::function<QVAnimPlan::Plan()>& action) {
+    constexpr int kPictures = 20;
+    for (int tenth = 0; tenth < kPictures; ++tenth) {
+        const std::string number = std::to_string(tenth / 10) + std::to_string(tenth % 10);
+        GalleryPages::all().push_back({"fight-" + name + "-" + number,
+                                       [action](engine::Scene* scene) { showFight(scene, action()); },
+                                       static_cast<float>(tenth) / 10});
+    }
+}
+
+const bool kAreFilmsAdded = [] {
+    constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;
+    addFilm("sword", [] { return with(blow(kSwordsman, kMushroom), -12); });
+    addFilm("beast", [] { return with(blow(kMushroom, kSwordsman), -8); });
+    addFilm("bow", [] {
+        return with(QVAnimPlan::createAnimPlanAttack(kArcher, kStone, kStays, Normal, kFlies), -9, Normal,
+                    kArrow);
+    });
+    addFilm("spell", [] { return with(spell(kStone, kGathering, kFlies), -31, Normal, kFire, kFireSpark); });
+    addFilm("heal", [] { return with(spell(kSwordsman, kLight, 0), 15); });
+    addFilm("heavy", [] { return with(blow(kSwordsman, kStone), -45, Critical); });
+    addFilm("miss", [] { return with(blow(kSwordsman, kMushroom), 0, Missed); });
+    addFilm("words", [] { return saying(blow(kSwordsman, kStone), "看我的落叶旋风"); });
+    addFilm("words-left", [] { return saying(blow(kStone, kSwordsman), "看我的落叶旋风"); });
+    addFilm("catch", [] { return saying(QVAnimPlan::createAnimPlanCatchPet(kSwordsman, kMushroom), ""); });
+    addFilm("death", [] { return with(blow(kSwordsman, kMushroom), -80); });
+    return true;
+}();
+
+}  // namespace
