@@ -24,7 +24,6 @@ public:
         }
         if (!heading || m_rows.empty()) throw SourceError(file, 1, "a map is expected here");
         if (map.id == 0) heading->refuse("a map starts with 'map NUMBER NAME'");
-        if (map.area == 0) heading->refuse("this map has no area");
         if (map.music == 0) heading->refuse("this map has no music");
         placeEverything();
         if (!m_hasEntry) heading->refuse("this map has no entry");
@@ -50,6 +49,8 @@ private:
         } else if (line.accept("area")) {
             map.area = line.integer("the number of an area", 1, INT16_MAX);
             map.areaName = line.rest("a name");
+        } else if (line.accept("level")) {
+            map.level = line.integer("a level", 1, INT16_MAX);
         } else if (line.accept("music")) {
             map.music = line.integer("a piece of music", 1, 13);
         } else if (line.accept("battle")) {

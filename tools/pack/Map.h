@@ -35,7 +35,8 @@ Things readThings(const std::filesystem::path& file);
 /// A map as its source has it, drawn with one character a cell. The lines before say what they mean.
 ///
 ///     map 1001 晨风村
-///     area 1 晨风原野                 the region of the world map that it belongs to
+///     area 1 晨风原野                 the region of the world map that it belongs to; may be missing
+///     level 5                        who is below can't choose it there; 1 unless given
 ///     music 11
 ///     battle 1                       the background of its battles
 ///
@@ -67,8 +68,9 @@ struct Map {
 
     int id = 0;
     std::string name;
-    int area = 0;
+    int area = 0;  ///< 0 when the map of the world doesn't show it.
     std::string areaName;
+    int level = 1;
     int music = 0;
     int battleBackground = 1;
     Cell entry;

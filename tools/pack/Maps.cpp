@@ -79,7 +79,7 @@ void writeArea(const Map& map, ByteWriter& out) {
     out.text(map.areaName);
     out.shortInt(map.entry.x);
     out.shortInt(map.entry.y);
-    out.shortInt(0);
+    out.shortInt(map.level);
     out.flag(true);  // open to players
 }
 
@@ -95,7 +95,7 @@ void addMaps(const fs::path& sources, const fs::path& pictures, const Npcs& npcs
         checkArrivals(map, npcs);
         checkWanderers(map, npcs);
         resources["map/map/" + std::to_string(map.id) + ".m"] = writeMap(map, pictures / "map/png");
-        writeArea(map, areas.add());
+        if (map.area != 0) writeArea(map, areas.add());
     }
     resources["map/event/mapArea.dat"] = areas.bytes();
 }

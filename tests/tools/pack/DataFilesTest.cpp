@@ -167,6 +167,7 @@ TEST_F(DataFilesTest, WriteMaps) {
     m_sources.write("maps/a.txt", R"(
 map 1001 Home
 area 2 Land
+level 7
 music 11
 battle 3
 ground . grass
@@ -177,7 +178,9 @@ entry @ on .
 |.@.|
 |T1~|
 )");
+    m_sources.write("maps/cave.txt", "map 10101 Cave\nmusic 1\nground . grass\nentry @ on .\n|@|\n");
     addMaps(m_sources.path(), m_sources.path(), {}, m_references, m_resources);
+    EXPECT_TRUE(m_resources.contains("map/map/10101.m"));
     EXPECT_EQ(m_resources["map/map/1001.m"], bytes(R"(
         00000017  000003E9 'Home' 20 20 03 02 00000000 03 0B 00 00 00
         00000026  03 'grass.png' '' 'water.png' '' 'oak.png' ''
@@ -190,5 +193,6 @@ entry @ on .
                   03 0000
         00000008  01 00000007 01 01 00)"));
     EXPECT_EQ(m_resources["map/event/mapArea.dat"],
-              bytes("00000001 000003E9 'Home' 0002 'Land' 0001 0000 0000 01"));
+              bytes("00000001 000003E9 'Home' 0002 'Land' 0001 0000 0007 01"))
+        << "the cave has no area";
 }
