@@ -220,7 +220,15 @@ void leaveBattle(Player& player) {
     player.fight = nullptr;
 }
 
-void wakeUp(const Request&, Player& player, World& world, Reply& reply) {
+void wakeUp(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int32_t kInTown = 2;
+    if (request.integer<int32_t>(1) == kInTown) {
+        const pack::Map* own = world.map(player.rebornMap);
+        const pack::Map& town = own ? *own : world.firstMap();
+        travel(player, town, town.entry, world);
+        reply.succeed(WokenUp).text("你回来啦！");
+        return addWorld(player, world, reply);
+    }
     if (player.hitPoints > 0) throw Malformed("who stands needn't wake up");
     Player after = player;
     after.hitPoints = totalOf(player, world.tables).hitPoints;

@@ -50,6 +50,12 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
 
 }  // namespace
 
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world) {
+    showDeparture(player, world);
+    world.place(player, map, cell);
+    showArrival(player, world);
+}
+
 void addWorld(const Player& player, World& world, Reply& reply) {
     std::vector<World::Present> others = world.othersOnMap(player);
     std::erase_if(others, [](const World::Present& other) { return other.session->connection == 0; });
@@ -108,9 +114,9 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
     const bool isNear = map && (map->id == player.map || world.ways.lead(player.map, map->id));
     if (!map || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
     if (kind == ThroughTheAir && player.vipLevel < 1) return reply.fail(Jumped, "只有贵宾才能传送。");
-    showDeparture(player, world);
-    world.place(player, *map, cell);
-    showArrival(player, world);
+    if (kind == ThroughTheAir && player.level < map->level)
+        return reply.fail(Jumped, "你还太小，去不了那里。");
+    travel(player, *map, cell, world);
     reply.succeed(Jumped);
     addWorld(player, world, reply);
 }

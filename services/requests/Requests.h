@@ -28,6 +28,8 @@ void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
 void findPath(const Request& request, Player& player, World& world, Reply& reply);
 
+/// To a cell of a map, or to its entry where nobody can stand there. All who see it are told.
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world);
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);
 

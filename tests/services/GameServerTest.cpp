@@ -84,6 +84,22 @@ TEST(GameServer, MovesAndJumps) {
     EXPECT_EQ(placeIn(visitor.ask("12")), forest + "152B");
 
     EXPECT_EQ(placeIn(visitor.ask("10:0:1001:2:0")), village + "1419");  // not on a tree: at the entry
+
+    EXPECT_EQ(placeIn(visitor.ask("10:0:1006:21:44")), forest + "152C");
+    EXPECT_EQ(placeIn(visitor.ask("25:2")), village + "1419") << "home";
+}
+
+TEST(GameServer, LetsVipsFlyWhereTheirLevelAllows) {
+    Services services(kSettings);
+    const auto fly = [&](int level) {
+        services.settle("小麦", [=](services::Player& player) {
+            player.vipLevel = 1;
+            player.level = level;
+        });
+        return hex(Visitor(services, "小麦").ask("10:4:1009:4:34")).substr(12, 8);
+    };
+    EXPECT_EQ(fly(4), "0008FFFF");
+    EXPECT_EQ(fly(5), "00080000");
 }
 
 TEST(GameServer, KnowsTheWayAcrossTheMaps) {
