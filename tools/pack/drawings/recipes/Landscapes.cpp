@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 #include <stdexcept>
 
@@ -438,6 +439,162 @@ void drawPlace(Sketch& sketch, Details& details) {
     sketch.outline(edge, 2.4, kInk.darker(0.3));
 }
 
+// ---- The map of the world
+
+struct Mapped {
+    const char* recipe;
+    int width;  ///< Of its own sheet, in pixels.
+    int height;
+    std::vector<std::string> words;
+    Spot foot;
+    double size;  ///< How wide it is on the map.
+};
+
+/// From the back to the front.
+void placeAll(Sketch& sketch, const std::vector<Mapped>& things) {
+    for (const Mapped& thing : things)
+        fromMap(sketch, thing.recipe, thing.width, thing.height, thing.words, thing.foot, thing.size);
+}
+
+void mountain(Sketch& sketch, Spot foot, double size) {
+    const Spot top{foot.x, foot.y - size * 0.8, kSharp};
+    const Paint rock{0xb59a78};
+    inked(sketch,
+          {{foot.x - size * 0.62, foot.y, kSharp},
+           {foot.x - size * 0.3, foot.y - size * 0.4},
+           top,
+           {foot.x + size * 0.28, foot.y - size * 0.46},
+           {foot.x + size * 0.6, foot.y, kSharp}},
+          rock, size * 0.1);
+    sketch.fill({top,
+                 {foot.x - size * 0.19, foot.y - size * 0.52, kSharp},
+                 {foot.x - size * 0.05, foot.y - size * 0.6, kSharp},
+                 {foot.x + size * 0.05, foot.y - size * 0.5, kSharp},
+                 {foot.x + size * 0.19, foot.y - size * 0.57, kSharp}},
+                {0xfff6e4});
+    sketch.line({{foot.x + size * 0.06, foot.y - size * 0.42}, {foot.x + size * 0.2, foot.y - size * 0.1}},
+                1.6, rock.darker(0.5).with(0.6));
+}
+
+void dottedWay(Sketch& sketch, const Sketch::Shape& stops) {
+    constexpr double kApart = 13;
+    for (size_t i = 1; i < stops.size(); ++i) {
+        const double dx = stops[i].x - stops[i - 1].x, dy = stops[i].y - stops[i - 1].y;
+        const int dots = static_cast<int>(std::hypot(dx, dy) / kApart);
+        for (int dot = 0; dot < dots; ++dot)
+            sketch.fill(
+                Sketch::oval(stops[i - 1].x + dx * dot / dots, stops[i - 1].y + dy * dot / dots, 3.4, 2.6),
+                {0x9a4526, 0.8});
+    }
+}
+
+/// Around the places where the areas lie.
+void drawWoods(Sketch& sketch) {
+    constexpr double kReachX = 48, kReachY = 34;
+    constexpr int kTrees = 8;
+    std::vector<Spot> feet;
+    for (const Spot middle : {Spot{50, 250}, {64, 370}, {424, 470}, {80, 690}, {180, 712}, {425, 700}})
+        for (int i = 0; i < kTrees; ++i)
+            feet.push_back(
+                {middle.x + sketch.random(-kReachX, kReachX), middle.y + sketch.random(-kReachY, kReachY)});
+    std::ranges::sort(feet, {}, &Spot::y);
+    for (size_t i = 0; i < feet.size(); ++i) {
+        if (i % 5 == 0)
+            fromMap(sketch, "pine", 84, 132, {}, feet[i], 26);
+        else
+            fromMap(sketch, "tree", 104, 128, {i % 3 ? "leaves=red" : "leaves=golden"}, feet[i], 32);
+    }
+}
+
+void drawCompass(Sketch& sketch, Spot middle) {
+    const double eighth = kTurn / 8;
+    const Sketch::Shape between = Sketch::star(middle, 28, 8, 4, eighth),
+                        main = Sketch::star(middle, 36, 9, 4);
+    sketch.fill(between, kGold);
+    sketch.outline(between, 1.4, kInk);
+    sketch.fill(main, kCloth);
+    sketch.outline(main, 1.4, kInk);
+}
+
+/// The sheet on which the areas lie: mountains, woods and a river, and clouds where nobody has been.
+void drawWorldMap(Sketch& sketch, Details&) {
+    const double width = sketch.width(), height = sketch.height();
+    sketch.paper(Sketch::box(-10, -10, width + 20, height + 20), kPaper);
+    for (int i = 0; i < 46; ++i)
+        sketch.fill(sketch.uneven(Sketch::oval(sketch.random(0, width), sketch.random(60, height),
+                                               sketch.random(50, 120), sketch.random(26, 60)),
+                                  8),
+                    (i % 3 ? Paint{0xb9bd72} : Paint{0xdfa860}).with(0.13));
+    road(sketch,
+         {{{96, 140}, 8},
+          {{146, 215}, 16},
+          {{104, 300}, 20},
+          {{150, 390}, 24},
+          {{180, 540}, 26},
+          {{300, 640}, 34},
+          {{270, 790}, 46}},
+         {0x86b8b0});
+    for (const Spot foot : {Spot{60, 150}, {226, 140}, {392, 142}, {136, 160}, {300, 156}, {440, 170}})
+        mountain(sketch, foot, sketch.random(84, 112));
+    drawWoods(sketch);
+    dottedWay(sketch, {{170, 520}, {250, 470}, {300, 400}, {330, 340}});
+
+    for (int i = 0; i < 9; ++i) {
+        cloud(sketch, {i * 62.0 - 10, 70 + 14 * std::sin(i * 1.9)}, 150);
+        cloud(sketch, {i * 62.0 - 10, height - 64 + 14 * std::sin(i * 2.3)}, 160);
+    }
+    drawCompass(sketch, {392, 592});
+    sketch.goldBorder(Sketch::box(10, 10, width - 20, height - 20, 6), 3);
+    sketch.grain(0.03);
+}
+
+/// An area on the map of the world: what one knows it by, on a patch of its ground.
+void drawArea(Sketch& sketch, Details& details) {
+    const std::string shows = details.word("shows", "village");
+    const double width = sketch.width(), height = sketch.height(), x = width / 2;
+    const Sketch::Shape ground =
+        sketch.uneven(Sketch::oval(x, height * 0.62, width * 0.46, height * 0.34), 5);
+    if (shows == "village") {
+        sketch.body(ground, {0x9fae5a}, 8);
+        placeAll(
+            sketch,
+            {{"tree", 104, 128, {"leaves=red"}, {x - 84, 92}, 46},
+             {"clock-tower", 140, 300, {}, {x + 58, 108}, 46},
+             {"tree", 104, 128, {"leaves=red"}, {x + 18, 96}, 48},
+             {"tree", 104, 128, {"leaves=golden"}, {x + 94, 106}, 46},
+             {"house", 164, 196, {"floors=2", "roof=#b0502e", "sails", "roof-height=50"}, {x - 44, 128}, 72},
+             {"house", 190, 158, {"straw", "roof=#d0a04c", "gable"}, {x + 22, 148}, 68},
+             {"well", 88, 104, {}, {x - 76, 156}, 30},
+             {"house", 190, 158, {"roof=#c0602e", "gable"}, {x - 20, 178}, 68},
+             {"tree", 104, 128, {"leaves=golden"}, {x + 72, 172}, 44}});
+    } else if (shows == "lake") {
+        sketch.body(ground, {0xa9b468}, 8);
+        const Sketch::Shape lake =
+            sketch.uneven(Sketch::oval(x + 34, height * 0.66, width * 0.29, height * 0.2), 3);
+        inked(sketch, lake, {0x5fa8aa}, 5);
+        for (int i = 0; i < 9; ++i) {
+            const Spot at{x + 34 + sketch.random(-56, 56), height * 0.66 + sketch.random(-24, 30)};
+            sketch.line({{at.x - 9, at.y}, {at.x, at.y + 1}, {at.x + 9, at.y}}, 1.6, {0xe8f6ea, 0.75});
+        }
+        placeAll(sketch, {{"house", 160, 212, {"floors=2", "roof=#4f7c80", "vines"}, {x + 8, 96}, 52},
+                          {"house", 160, 158, {"roof=#b84e34", "gable"}, {x + 56, 98}, 50},
+                          {"tree", 104, 128, {"leaves=red"}, {x + 94, 104}, 42},
+                          {"house",
+                           224,
+                           224,
+                           {"floors=2", "roof=#a8412e", "gable", "banner", "roof-height=70"},
+                           {x - 48, 126},
+                           84},
+                          {"boat", 104, 52, {}, {x + 58, 146}, 46},
+                          {"house", 160, 158, {"roof=#b84e34", "gable"}, {x - 76, 166}, 50},
+                          {"lantern", 68, 92, {}, {x - 34, 176}, 30}});
+    } else {
+        throw std::runtime_error("there is no area \"" + shows + "\"");
+    }
+    sketch.rim(1.4, kInk.darker(0.25));
+    sketch.shadow(0, 4, 4, kNight.with(0.45));
+}
+
 }  // namespace
 
 const std::vector<Recipe> kLandscapeRecipes = {
@@ -447,6 +604,8 @@ const std::vector<Recipe> kLandscapeRecipes = {
     {"fight-in-forest", 0, drawForestFight},
     {"fight-by-lake", 0, drawLakeFight},
     {"place", 100, drawPlace},
+    {"world-map", 0, drawWorldMap},
+    {"area", 0, drawArea},
 };
 
 }  // namespace drawings
