@@ -15,6 +15,7 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVSceneManager.h"
+#include "game/scene/TAVWorldMapScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
 #include "game/trade/TradeMgr.h"
@@ -428,7 +429,8 @@ void PanelNewWorld::relationPressed() {
 }
 
 void PanelNewWorld::mapPressed() {
-    notBuilt("TAVWorldMapScene");
+    FindPathMgr::instance()->endFindPath();
+    engine::Director::instance()->replaceScene(engine::adopt(new TAVWorldMapScene));
 }
 
 void PanelNewWorld::settingPressed() {

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/world/MapAreaClickListener.h"
+#include "game/world/MapArea.h"
+
+/// The map of the world, with a button for each area; that of the area where the player is pulses. An area
+/// lists its maps. The player walks to the one that he chooses, or is there at once as a VIP.
+///
+/// In the layout the buttons of the areas are children of the root, with the areas' numbers as their tags.
+class PanelWorldMap : public LayoutView<PanelWorldMap>,
+                      public MapAreaClickListener,
+                      public PanelConfirmListener {
+public:
+    static constexpr const char* LAYOUT = "worldMapView";
+    static const LayoutBindings<PanelWorldMap> s_bindings;
+
+    PanelWorldMap();
+    void onLoadCompleted() override;
+
+    void onMapAreaClick(MapArea* area) override;  ///< Asks whether to go there, or says why not.
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm*) override {}
+
+    /// The map that the last question was about.
+    virtual MapArea* getMapArea() { return m_mapArea; }
+    virtual void setMapArea(MapArea* area) { m_mapArea = area; }
+
+    void onKeyReleased(int code, engine::Event* event) override;  ///< The back key leads back to the world.
+
+private:
+    void onClosePressed();
+    void onMapPressed(engine::Object* sender);
+    void onCityPressed();
+
+    void teleport();
+    void walk();
+
+    engine::Weak<engine::Label> m_labelMap;
+    engine::Ref<MapArea> m_mapArea;
+};
