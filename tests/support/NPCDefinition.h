@@ -31,11 +31,15 @@ struct NPCDefinition {
     }
 };
 
-/// Lets him live in a cell of the map.
-inline CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
+inline void define(const NPCDefinition& definition) {
     const WireBytes bytes = definition.bytes();
     QVDataBlock in(bytes.data(), bytes.size());
     QVNPCManager::instance()->addNPCData(QVNPCReader(in).read());
+}
+
+/// Lets him live in a cell of the map.
+inline CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
+    define(definition);
     const engine::Ref<CNPC> npc = engine::adopt(new CNPC);
     npc->setModelID(definition.id);
     npc->setNPCID(definition.id);

@@ -10,16 +10,20 @@
 #include "game/figure/QVPlayerSprite.h"
 #include "game/world/CWorld.h"
 
-/// Puts somebody into the village as the own player, without a server: for pictures and measurements of what
-/// lies around the map. In a test, take InTheGame.
-inline void enterVillage(const engine::Ref<TAVPlayer>& player,
-                         const std::vector<engine::Ref<TAVTeam>>& teams = {}) {
-    constexpr int kVillage = 1001, kX = 21, kY = 30;
-    player->m_gx = kX;
-    player->m_gy = kY;
+/// Puts somebody onto a map as the own player, without a server: for views, pictures and measurements. In a
+/// test of what the server has a part in, take InTheGame.
+inline void enterMap(int64_t mapID, const engine::Point& cell, const engine::Ref<TAVPlayer>& player,
+                     const std::vector<engine::Ref<TAVTeam>>& teams = {}) {
+    player->m_gx = static_cast<int32_t>(cell.x);
+    player->m_gy = static_cast<int32_t>(cell.y);
     QVPlayerSprite::setIconToDefault(player->m_icon, player->m_sex);
     QVCamera::instance()->setViewport(0, 0, 480, 800);
     CWorld* world = CWorld::instance();
     world->cleanWorld(false);
-    world->refreshWorld(kVillage, player, {kX, kY}, engine::adopt(new TAVMapInfo), {}, teams);
+    world->refreshWorld(mapID, player, cell, engine::adopt(new TAVMapInfo), {}, teams);
+}
+
+inline void enterVillage(const engine::Ref<TAVPlayer>& player,
+                         const std::vector<engine::Ref<TAVTeam>>& teams = {}) {
+    enterMap(1001, {21, 30}, player, teams);
 }

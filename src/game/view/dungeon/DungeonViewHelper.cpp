@@ -1,0 +1,17 @@
+#include "game/view/dungeon/DungeonViewHelper.h"
+
+#include "game/data/world/TAVDungeon.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "platform/engine/base/Log.h"
+
+std::string DungeonViewHelper::getDungeonIconPath(int32_t icon) {
+    return engine::formatted("game/gui/panelResources/dungeon/dungeon_%d.png", icon);
+}
+
+std::string DungeonViewHelper::getDungeonNameText(const TAVDungeon* dungeon) {
+    return dungeon ? dungeon->name : "";
+}
+
+void DungeonViewHelper::removePopupAround(const engine::Node* view) {
+    if (TAVBasePopupView* popup = TAVBasePopupView::around(view)) popup->removeFromParent();
+}

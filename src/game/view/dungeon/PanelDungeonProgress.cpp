@@ -1,0 +1,53 @@
+#include "game/view/dungeon/PanelDungeonProgress.h"
+
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/data/world/TAVDungeon.h"
+#include "game/view/dungeon/DungeonViewHelper.h"
+#include "game/view/dungeon/PanelCellDungeonProgressMenuTable.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelDungeonProgress> PanelDungeonProgress::s_bindings = {
+    member("titleLabel", &PanelDungeonProgress::m_titleLabel),
+    member("tableLayer", &PanelDungeonProgress::m_tableLayer),
+    handler("onLevelDungeonPressed", &PanelDungeonProgress::onLevelDungeonPressed),
+    handler("onClosePressed", &PanelDungeonProgress::onClosePressed),
+};
+
+PanelDungeonProgress::PanelDungeonProgress() = default;
+PanelDungeonProgress::~PanelDungeonProgress() = default;
+
+void PanelDungeonProgress::setDungeon(TAVDungeon* dungeon) {
+    m_dungeon = dungeon;
+}
+
+void PanelDungeonProgress::refreshView() {
+    if (!m_dungeon) return;
+    setText(m_titleLabel, DungeonViewHelper::getDungeonNameText(m_dungeon));
+    TableRows<TAVDungeonLevel> levels;
+    TAVGameDB::instance()->getDungeonAllLevel(m_dungeon->id, levels);
+    if (!m_tableLayer || levels.empty()) return;
+
+    auto* list = engine::autoreleased(new PanelCellDungeonProgressMenuTable);
+    list->setContentSize(m_tableLayer->contentSize());
+    list->initTable();
+    list->updateCellDungeonProgressMenuList(levels);
+    m_tableLayer->removeAllChildren();
+    m_tableLayer->addChild(list);
+}
+
+void PanelDungeonProgress::onClosePressed() {
+    DungeonViewHelper::removePopupAround(this);
+}
+
+void PanelDungeonProgress::onLevelDungeonPressed() {
+    constexpr int kQuestion = 0;
+    engine::log("onLevelDungeonPressed");
+    TAVViewHelper::showConfirm(kQuestion, "已扣除的活力与次数不会恢复,确认要退出吗？", this);
+}
+
+void PanelDungeonProgress::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    TAVActionManager::instance()->addAction(TAVActionType::LeaveDungeon);
+    DungeonViewHelper::removePopupAround(this);
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/view/dungeon/PanelCellDungeonProgressMenu.h"
+#include "platform/engine/base/Ref.h"
+
+/// A level of a dungeon that stands alone, outside a list. Without its level it's hidden.
+class PanelDungeonProgressMenu : public LayoutView<PanelDungeonProgressMenu, PanelCellDungeonProgressMenu> {
+public:
+    static const LayoutBindings<PanelDungeonProgressMenu> s_bindings;
+
+    PanelDungeonProgressMenu();
+    ~PanelDungeonProgressMenu() override;
+
+    void setData(TAVDungeonLevel* level);
+    void refreshView();  ///< After the player has gone on to another level.
+
+private:
+    engine::Ref<TAVDungeonLevel> m_level;
+};
