@@ -1,15 +1,20 @@
 #include "engine/util/QVTimeUtil.h"
+#include "game/data/world/TAVDungeon.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/dungeon/DungeonEnterView.h"
+#include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/support/DungeonProgress.h"
 #include "tests/support/NPCDefinition.h"
 #include "tests/support/OnMap.h"
+#include "tests/support/Press.h"
 
 namespace {
 
-constexpr int64_t kTown = 1009;
-constexpr int kMine = 5;
+constexpr int64_t kForest = 1006, kTown = 1009;
+constexpr int kTower = 2, kMine = 5;
 
 engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
     TAVMissionManager::instance()->init();
@@ -28,6 +33,35 @@ void open(engine::Scene* stage, engine::Node* popup) {
 }
 
 const GalleryPages kPages = {
+    {"dungeon-entrance",
+     [](engine::Scene* stage) {
+         DungeonProgress{.id = kTower, .tries = 2}.addTo(*enter(kForest, 12, 0));
+         open(stage, DungeonEnterView::create());
+     }},
+    {"dungeon-entrance-sweep",
+     [](engine::Scene* stage) {
+         const engine::Ref<TAVPlayer> player = enter(kTown, 70, 10);
+         player->m_sweepDungeonList.push_back(kMine);
+         open(stage, DungeonEnterView::create());
+         pressWhatSays("剧情");
+     }},
+    {"dungeon-entrance-no-tries",
+     [](engine::Scene* stage) {
+         DungeonProgress{.id = kTower, .tries = 4, .bought = 1}.addTo(*enter(kForest, 70, 4));
+         open(stage, DungeonEnterView::create());
+     }},
+    {"dungeon-list-from-afar",
+     [](engine::Scene* stage) {
+         enter(kForest, 70, 10);
+         TableRows<TAVDungeon> dungeons;
+         CWorld::instance()->getScheduleDungeonList(dungeons);
+         PanelDungeonBase* page = PanelDungeonBase::createView();
+         page->initDungeonList(dungeons, PanelDungeonBase::Elsewhere);
+         TAVBasePopupView* popup = TAVViewHelper::showPopupView(PopupType::Large, "日程", true, false);
+         popup->getContentLayer()->addChild(page);
+         open(stage, popup);
+         pressWhatSays("停摆的钟楼");
+     }},
     {"dungeon-progress",
      [](engine::Scene* stage) {
          enter(kTown, 20, 0);

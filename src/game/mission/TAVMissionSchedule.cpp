@@ -52,6 +52,12 @@ void TAVMissionSchedule::getMissionIDList(int8_t type, std::vector<int32_t>& ids
     }
 }
 
+std::vector<int32_t> TAVMissionSchedule::getMissionIDs() const {
+    std::vector<int32_t> ids;
+    for (const int8_t type : {0, 1, 2}) getMissionIDList(type, ids);
+    return ids;
+}
+
 void TAVMissionSchedule::updateLastAcceptMission() {
     if (!TAVMissionManager::instance()->isMissionAccepted(m_lastAcceptMission)) m_lastAcceptMission = 0;
 }

@@ -19,6 +19,7 @@
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChat.h"
+#include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/guild/GuildBattleView.h"
@@ -57,7 +58,7 @@ constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
 constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 
-enum Tag { Team = 10001, DungeonLottery = 10002 };
+enum Tag { Team = 10001, DungeonLottery = 10002, Schedule = 10003 };
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
 constexpr ActionRequest kRequests[] = {
@@ -377,7 +378,9 @@ void TAVWorldScene::onGetTargetReward(int /*targetID*/) {
 }
 
 void TAVWorldScene::refreshDungeonView() {
-    notBuilt("TAVWorldScene::refreshDungeonView");
+    if (auto* entrance = dynamic_cast<DungeonEnterView*>(childByTag(DungeonEnterView::TAG)))
+        entrance->refreshView();
+    if (auto* schedule = dynamic_cast<ScheduleView*>(childByTag(Schedule))) schedule->refreshDungeon();
 }
 
 void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& /*rewards*/) {

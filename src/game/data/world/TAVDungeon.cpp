@@ -29,8 +29,7 @@ bool TAVDungeon::hasMissionID(int missionID) const {
 }
 
 bool TAVDungeon::isCurMissionDungeon() const {
-    std::vector<int32_t> scheduled;
-    for (const int8_t kind : {0, 1, 2}) TAVMissionSchedule::instance()->getMissionIDList(kind, scheduled);
+    const std::vector<int32_t> scheduled = TAVMissionSchedule::instance()->getMissionIDs();
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     return player && std::ranges::any_of(scheduled, [&](int32_t mission) {
                return hasMissionID(mission) && player->isMissionAccept(mission);

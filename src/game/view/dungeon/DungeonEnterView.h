@@ -1,9 +1,28 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include <vector>
 
-/// The entrance of the dungeons: what each is like, and the way in.
-class DungeonEnterView : public engine::Layer {
+#include "game/data/tables/TableRows.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelDungeonBase;
+
+/// The dungeons whose entrance is on this map, a page for each kind.
+class DungeonEnterView : public TAVBasePopupView {
 public:
-    static DungeonEnterView* create();  ///< Null when it can't be made.
+    static constexpr int TAG = 10004;  ///< By which the scene finds the open window.
+
+    static DungeonEnterView* create();
+    DungeonEnterView();
+    ~DungeonEnterView() override;
+
+    void refreshView();  ///< After the player's tries, energy or rewards have changed.
+
+private:
+    void addPages(const TableRows<TAVDungeon>& dungeons);
+    void openFirstPage(const TableRows<TAVDungeon>& dungeons);
+    bool isEmpty(int tab) const;
+    void markTab(int tab);
+
+    std::vector<engine::Ref<PanelDungeonBase>> m_pages;
 };

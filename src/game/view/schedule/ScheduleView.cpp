@@ -6,3 +6,7 @@ ScheduleView* ScheduleView::create() {
     notBuilt("ScheduleView::create");
     return nullptr;
 }
+
+void ScheduleView::refreshDungeon() {
+    notBuilt("ScheduleView::refreshDungeon");
+}

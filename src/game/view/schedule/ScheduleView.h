@@ -6,4 +6,6 @@
 class ScheduleView : public engine::Layer {
 public:
     static ScheduleView* create();  ///< Null when it can't be made.
+
+    void refreshDungeon();  ///< After the player's tries, energy or rewards have changed.
 };

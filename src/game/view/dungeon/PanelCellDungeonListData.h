@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/data/world/TAVDungeon.h"
+#include "game/view/dungeon/PanelCellDungeonList.h"
+#include "game/view/list/ViewCellData.h"
+
+/// A dungeon in a list.
+class PanelCellDungeonListData : public ViewCellData<PanelCellDungeonList> {
+public:
+    explicit PanelCellDungeonListData(TAVDungeon* dungeon) : m_dungeon(dungeon) {}
+
+    TAVDungeon* getDungeon() const { return m_dungeon; }
+
+private:
+    void fill(PanelCellDungeonList* view) override { view->setDungeon(m_dungeon); }
+
+    engine::Ref<TAVDungeon> m_dungeon;
+};

@@ -1,0 +1,184 @@
+#include "game/view/dungeon/DungeonEnterView.h"
+
+#include <gmock/gmock.h>
+
+#include "game/TAVActionType.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/world/TAVDungeon.h"
+#include "game/event/ShowDungeonEnterViewAction.h"
+#include "game/view/dungeon/PanelCellDungeonList.h"
+#include "game/view/dungeon/PanelDungeonBase.h"
+#include "tests/support/DungeonProgress.h"
+#include "tests/support/DungeonViews.h"
+#include "tests/support/InTheGame.h"
+
+using engine::TestDriver;
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::Pair;
+
+namespace {
+
+using DungeonEntrance = DungeonViews;
+using DungeonEntranceInTheGame = InTheGame;
+
+}  // namespace
+
+TEST_F(DungeonEntrance, OffersWhatCanBeDone) {
+    constexpr int8_t kVipWhoMaySweep = 3;
+    player->m_vipLevel = kVipWhoMaySweep;
+    const struct {
+        DungeonProgress progress;
+        const char* tries;
+        std::vector<std::string> buttons;
+    } cases[] = {
+        {{.id = kTower}, "0/3", {"进入副本"}},
+        {{.id = kTower, .tries = 3}, "3/3", {"购买次数"}},
+        {{.id = kTower, .tries = 3, .bought = 1}, "3/3(+1)", {"进入副本"}},
+        {{.id = kTower, .level = 3, .tries = 3}, "3/3", {"领取奖励"}},
+        {{.id = kTower, .level = 3, .isRewardTaken = true}, "0/3", {"进入副本"}},
+        {{.id = kCave, .tries = 100}, "不限", {"扫荡", "进入副本"}},
+    };
+    player->m_sweepDungeonList.push_back(kCave);
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.tries + each.buttons.back());
+        each.progress.addTo(*player);
+        DungeonEnterView* entrance = open(DungeonEnterView::create());
+        Screen::press(each.progress.id == kCave ? "剧情" : "试炼");
+        EXPECT_TRUE(Screen::shows(each.tries)) << Screen::texts();
+        std::vector<std::string> buttons;
+        for (const char* title : {"扫荡", "前往", "进入副本", "领取奖励", "购买次数"})
+            if (Screen::shows(title)) buttons.emplace_back(title);
+        EXPECT_EQ(buttons, each.buttons);
+        entrance->removeFromParent();
+    }
+}
+
+TEST_F(DungeonEntrance, OpensWhereThereIsSomething) {
+    open(DungeonEnterView::create());
+    EXPECT_TRUE(Screen::shows("停摆的钟楼")) << "trials come first";
+    Screen::press("活动");
+    EXPECT_FALSE(Screen::shows("消耗活力")) << "nothing to tell of";
+    scene->removeAllChildren();
+
+    player->m_level = 5;
+    open(DungeonEnterView::create());
+    EXPECT_TRUE(Screen::shows("蘑菇洞")) << "the tower is for higher levels";
+}
+
+TEST_F(DungeonEntrance, CountsRegainedEnergy) {
+    const int32_t cost = TAVGameDB::instance()->getDungeon(kCave)->reqEnergy;
+    player->m_level = 5;
+    player->m_energy = cost - 2;
+    player->m_energyBaseTime -= TAVGameCfg::ENERGY_UPDATE_INTERVAL;
+    open(DungeonEnterView::create());
+    Screen::press("进入副本");
+    EXPECT_FALSE(isOpen<DungeonEnterView>());
+    EXPECT_THAT(asked(), IsEmpty());
+    Screen::waitFor("活力不足！");
+
+    player->m_energy = cost - 1;
+    open(DungeonEnterView::create());
+    EXPECT_TRUE(Screen::shows(std::to_string(cost) + "/80")) << Screen::texts();
+    Screen::press("进入副本");
+    EXPECT_THAT(asked(), ElementsAre(Pair(int{TAVActionType::EnterDungeon}, kCave)));
+}
+
+TEST_F(DungeonEntrance, SellsEnergyAndTries) {
+    constexpr int8_t kVip = 3;  // may buy energy four times, and one try
+    player->m_vipLevel = kVip;
+    DungeonProgress{.id = kTower, .tries = 3}.addTo(*player);
+    open(DungeonEnterView::create());
+    Screen::press("恢复");
+    Screen::waitFor("每天第1次恢复活力免费，是否免费恢复满活力?");
+    Screen::press("取消");
+    EXPECT_THAT(asked(), IsEmpty());
+    player->m_buyEnergyCount = 3;
+    Screen::press("恢复");
+    Screen::waitFor("花费100钻石恢复满活力?");
+    Screen::press("确定");
+    EXPECT_THAT(asked(), ElementsAre(Pair(int{TAVActionType::BuyEnergy}, 0)));
+    player->m_buyEnergyCount = 4;
+    Screen::press("恢复");
+    Screen::waitFor("已经达到最大购买次数");
+    player->m_energy = TAVGameCfg::MAX_ENERGY;
+    Screen::press("恢复");
+    Screen::waitFor("活力已经是满的了");
+
+    Screen::press("购买次数");
+    Screen::waitFor("花费50钻石购买1次挑战次数?");
+    Screen::press("确定");
+    EXPECT_THAT(asked(), ElementsAre(Pair(int{TAVActionType::BuyChallenges}, kTower)));
+}
+
+TEST_F(DungeonEntrance, IsReachedFromElsewhereButNotByFollowers) {
+    const auto press = [&] {
+        auto* popup = open(TAVBasePopupView::createView(PopupType::Large, false, false));
+        PanelDungeonBase* page = PanelDungeonBase::createView();
+        page->initDungeonList({TAVGameDB::instance()->getDungeon(kCave)}, PanelDungeonBase::Elsewhere);
+        popup->getContentLayer()->addChild(page);
+        Screen::press("前往");
+        EXPECT_FALSE(isOpen<PanelDungeonBase>());
+    };
+    press();
+    EXPECT_THAT(asked(), ElementsAre(Pair(int{TAVActionType::FindPathStarted}, testing::_)));
+
+    const auto team = engine::adopt(new TAVTeam);
+    team->id = player->m_teamID = 1;
+    for (const int32_t id : {kOwnID + 1, kOwnID}) {
+        const auto member = engine::adopt(new TAVMember);
+        member->playerId = id;
+        team->members.push_back(member);
+    }
+    team->setLeader(kOwnID + 1);
+    arrive(kForest, {team});
+    press();
+    EXPECT_THAT(asked(), IsEmpty());
+    Screen::waitFor("组队中，跟随的队员不能移动!");
+}
+
+TEST_F(DungeonEntrance, TellsOfTheDungeonThatIsPressed) {
+    auto* popup = open(TAVBasePopupView::create());
+    PanelDungeonBase* page = PanelDungeonBase::createView();
+    TAVGameDB* tables = TAVGameDB::instance();
+    page->initDungeonList({tables->getDungeon(kCave), tables->getDungeon(kMine)},
+                          PanelDungeonBase::Elsewhere);
+    popup->addChild(page);
+    const auto highlighted = [&] {
+        std::string rows;
+        for (const auto* row : shown<PanelCellDungeonList>(page))
+            rows += shown<engine::Button>(row).front()->isHighlighted() ? "x" : "-";
+        return rows;
+    };
+    TestDriver::frame();
+    EXPECT_EQ(highlighted(), "x-");
+    Screen::press("旧矿道");
+    EXPECT_EQ(page->getSelectedDungeon()->id, kMine);
+    EXPECT_EQ(highlighted(), "-x");
+}
+
+TEST_F(DungeonEntranceInTheGame, FollowsWhatTheServerTells) {
+    constexpr int kTower = 2;
+    enter([](services::Player& player) {
+        player.level = 12;
+        player.map = 1006;
+    });
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
+    Screen::waitFor("0/3");
+    DungeonProgress{.id = kTower, .tries = 1}.addTo(*CWorld::instance()->getMyPlayerData());
+    runningScene<TAVWorldScene>()->refreshDungeonView();
+    EXPECT_TRUE(Screen::shows("1/3")) << Screen::texts();
+}
+
+TEST_F(DungeonEntranceInTheGame, OpensWhereAMissionLeads) {
+    enter([](services::Player& player) {
+        player.level = 12;
+        player.map = 1006;
+        player.completedMissions = {149};
+        player.missions = {{.id = 650}};
+    });
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
+    Screen::waitFor("副本入口");
+    EXPECT_TRUE(Screen::shows("蘑菇洞")) << "and not the trials";
+    Screen::picture("dungeon-entrance-mission");
+}
