@@ -4,6 +4,7 @@
 #include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
+#include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/DungeonProgress.h"
@@ -14,7 +15,7 @@
 namespace {
 
 constexpr int64_t kForest = 1006, kTown = 1009;
-constexpr int kTower = 2, kMine = 5;
+constexpr int kCave = 1, kTower = 2, kMine = 5;
 
 engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
     TAVMissionManager::instance()->init();
@@ -30,6 +31,16 @@ engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
 
 void open(engine::Scene* stage, engine::Node* popup) {
     TAVViewHelper::addChildWithActionBackground(stage, popup, true);
+}
+
+TAVDungeonLotteryPopupView* openCards(engine::Scene* stage) {
+    constexpr int8_t kSomeVip = 3;
+    enter(kForest, 12, kSomeVip);
+    TAVDungeonLotteryPopupView* cards = TAVDungeonLotteryPopupView::create();
+    cards->setDungeonID(kCave);
+    open(stage, cards);
+    for (const int card : {4, 0, 2}) cards->setSelectIndex(card);
+    return cards;
 }
 
 const GalleryPages kPages = {
@@ -71,6 +82,17 @@ const GalleryPages kPages = {
          define({.id = 10503, .name = "敲石头的人"});
          open(stage, TAVDungeonProgressPopupView::create(kMine));
      }},
+    {"dungeon-cards", [](engine::Scene* stage) { openCards(stage); }},
+    {"dungeon-cards-turning",
+     [](engine::Scene* stage) {
+         openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
+     },
+     0.42f},
+    {"dungeon-cards-open",
+     [](engine::Scene* stage) {
+         openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
+     },
+     2},
 };
 
 }  // namespace

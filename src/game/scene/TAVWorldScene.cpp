@@ -383,8 +383,10 @@ void TAVWorldScene::refreshDungeonView() {
     if (auto* schedule = dynamic_cast<ScheduleView*>(childByTag(Schedule))) schedule->refreshDungeon();
 }
 
-void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& /*rewards*/) {
-    notBuilt("TAVWorldScene::refreshDungeonLotteryView");
+void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
+    log("refreshDungeonLotteryView = %ld", static_cast<long>(rewards.size()));
+    if (auto* lottery = dynamic_cast<TAVDungeonLotteryPopupView*>(childByTag(DungeonLottery)))
+        lottery->setLotteryReward(rewards);
 }
 
 void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& /*territories*/) {

@@ -1,10 +1,27 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include <vector>
 
-/// The cards behind which the reward of a dungeon lies.
-class TAVDungeonLotteryPopupView : public engine::Layer {
+#include "game/view/dungeon/PanelDungeonLottery.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+/// The cards behind which the reward of a dungeon lies. With it the player leaves that dungeon.
+class TAVDungeonLotteryPopupView : public TAVBasePopupView, public PanelConfirmListener {
 public:
-    static TAVDungeonLotteryPopupView* create();  ///< Null when it can't be made.
+    static TAVDungeonLotteryPopupView* create();  ///< Null without its layout.
+    explicit TAVDungeonLotteryPopupView(PanelDungeonLottery* content);
+
     void setDungeonID(int32_t dungeonID);
+    void setSweep(bool isSweep) { m_content->setSweep(isSweep); }  ///< Nobody has to leave a dungeon then.
+    void setSelectIndex(int card) { m_content->setSelectedIndex(card); }
+    void setLotteryReward(const std::vector<int>& rewards);  ///< Item, count, item, count.
+    void refreshView() { m_content->refreshView(); }
+
+    void onClose() override;  ///< Asks first when the player would leave without his reward.
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    engine::Ref<PanelDungeonLottery> m_content;
 };

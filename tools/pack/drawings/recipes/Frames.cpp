@@ -287,13 +287,36 @@ void drawItemFrame(Sketch& sketch, Details& details) {
 }
 
 /// A glowing border around an item or a skill that is chosen.
-void drawSelection(Sketch& sketch, Details&) {
-    const Sketch::Shape edge = Sketch::round(8, 8, 84, 84, 12);
+void shiningEdge(Sketch& sketch, const Sketch::Shape& edge) {
     for (const double width : {15.0, 11.0, 7.0}) sketch.outline(edge, width, kLight.with(0.25));
     sketch.outline(edge, 7, kInk);
     sketch.outline(edge, 4.4, {0xffb83a});
     sketch.outline(edge, 1.4, {0xfff3c0});
+}
+
+void drawSelection(Sketch& sketch, Details&) {
+    shiningEdge(sketch, Sketch::round(8, 8, 84, 84, 12));
     for (const Spot corner : {Spot{9, 9}, {91, 9}, {9, 91}, {91, 91}}) sketch.sparkle(corner, 9);
+}
+
+/// The back of a playing card: a maple leaf on cloth. A marked one shines.
+void drawCard(Sketch& sketch, Details& details) {
+    const double width = sketch.width(), height = sketch.height();
+    const Sketch::Shape card = Sketch::round(7, 6, width - 14, height - 14, 9);
+    const Spot middle{width / 2, height / 2 - 1};
+    shadow(sketch, card, 2.5);
+    sketch.fill(card, kPaper.lighter(0.4));
+    sketch.inside(Sketch::round(14, 13, width - 28, height - 28, 5), [&] {
+        sketch.wash(Sketch::box(12, 11, width - 24, height - 24), kCloth.darker(0.15));
+        for (const Spot corner :
+             {Spot{14, 13}, {width - 14, 13}, {14, height - 15}, {width - 14, height - 15}})
+            cornerLeaves(sketch, corner, middle);
+    });
+    sketch.goldBorder(Sketch::round(14, 13, width - 28, height - 28, 5), 2);
+    sketch.ball(Sketch::oval(middle.x, middle.y, 30, 30), middle, 30, kLight.with(0.55), kLight.with(0));
+    mapleLeaf(sketch, middle, 24, 0, kRed[3]);
+    sketch.outline(card, 1.8, kInk);
+    if (details.has("marked")) shiningEdge(sketch, card);
 }
 
 /// A round place of wood and gold for a face or a sign.
@@ -432,6 +455,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"dot", 100, drawDot},
     {"item-frame", 100, drawItemFrame},
     {"selection", 100, drawSelection},
+    {"card", 100, drawCard},
     {"medallion", 100, drawMedallion},
     {"toast-edge", 0, drawToastEdge},
     {"toast-body", 0, drawToastBody},

@@ -1,0 +1,71 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "game/view/LayoutView.h"
+#include "platform/engine/base/Ref.h"
+
+namespace engine {
+class Button;
+}
+class PanelDungeonLotteryButton;
+
+/// Six cards face down. The player marks as many as the dungeon gives, and those turn over when the server
+/// has said what he gets. Lies in a popup, which it closes.
+class PanelDungeonLottery : public LayoutView<PanelDungeonLottery> {
+public:
+    static constexpr const char* LAYOUT = "dungeonLotteryView";
+    static constexpr int CARD_COUNT = 6;
+    static const LayoutBindings<PanelDungeonLottery> s_bindings;
+
+    PanelDungeonLottery();
+    ~PanelDungeonLottery() override;
+
+    void setDungeonID(int32_t dungeonID);  ///< Also says how many cards the player may mark.
+    void setSweep(bool isSweep) { m_isSweep = isSweep; }
+
+    void setSelectedIndex(int card);  ///< Marks a card, 0 to 5, or unmarks it. The oldest mark gives way.
+    int getSelectedOrder(int card) const;  ///< Its place among the marked ones; -1: it isn't marked.
+    bool isSelectedDone() const;
+    void setLotteryReward(const std::vector<int>& rewards);  ///< Item, count, item, count.
+    bool isOpened() const { return m_isOpened; }
+    void refreshView();
+
+    bool isInItsDungeon() const;  ///< The player still stands where he has won this.
+    void leaveDungeon() const;    ///< If he does.
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+
+private:
+    static constexpr int NO_CARD = -1;
+
+    static LayoutBinding<PanelDungeonLottery> cardPlace(int number);
+
+    void setCanSelectCount(int count);
+    void refreshViewNotOpened();
+    void refreshViewOpened();
+
+    template <int CARD>
+    void onCardPressed() {
+        setSelectedIndex(CARD);
+    }
+    void onGetPressed();
+    void onExitPressed();
+    void onArrangeBagPressed();
+
+    engine::Weak<engine::Label> m_infoLabel;
+    engine::Weak<engine::Label> m_titleLabel;
+    std::array<engine::Weak<engine::Layer>, CARD_COUNT> m_places;
+    engine::Weak<engine::Button> m_actionButton;
+    engine::Weak<engine::Button> m_exitButton;
+    engine::Weak<engine::Button> m_arrangeBagButton;
+
+    std::array<engine::Ref<PanelDungeonLotteryButton>, CARD_COUNT> m_cards;
+    std::vector<int> m_selected{NO_CARD, NO_CARD, NO_CARD};  // a slot for each card that may be marked
+    std::vector<int> m_rewards;
+    int32_t m_dungeonID = 0;
+    bool m_isOpened = false;
+    bool m_isSweep = false;
+};
