@@ -34,8 +34,6 @@ constexpr Calling kCallings[] = {
     {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, {15, 3, 4, 1, 2, 2}, 1201, 100011},
 };
 
-/// Those of a better quality make more of it.
-constexpr Strength kStrengthOfPets = {70, 16, 14, 6, 7, 6, 9200, 300, 300, 100};
 constexpr int32_t kSheep = 40210001;  // the one with the flowers, which everybody gets who comes
 
 constexpr int32_t kCoat = 100002;
@@ -89,7 +87,6 @@ void completeMissionsBefore(int32_t next, Player& player, const World& world) {
 }  // namespace
 
 Pet newPet(int32_t model, int32_t level, const Tables& tables) {
-    constexpr int32_t kMagic = 2;
     const Tables::Row row = tables.row("tbl_pet_model", model);
     Pet pet;
     pet.model = model;
@@ -101,8 +98,8 @@ Pet newPet(int32_t model, int32_t level, const Tables& tables) {
     pet.level = level;
     pet.attackType = row.number("atkType");
     pet.talent = row.number("talent");
-    pet.strength = kStrengthOfPets;
-    if (pet.attackType == kMagic) std::swap(pet.strength.meleeAttack, pet.strength.magicAttack);
+    const Tables::Row strength = tables.row("tbl_pet_strength", model);
+    pet.strength.fields([&](const char* name, int32_t& value) { value = strength.number(name); });
     pet.skills = {{.id = row.number("activeSkill1")}};
     return pet;
 }

@@ -140,7 +140,7 @@ struct Player {
     int32_t bagSize = 30;
     std::vector<Item> items;
     std::vector<Skill> skills;
-    int32_t maxPets = 5;
+    int32_t maxPets = 10;
     std::vector<Pet> pets;
     std::vector<int32_t> battlePets = std::vector<int32_t>(kBattlePlaces);  ///< Who stands where; 0: nobody.
     int32_t nextMission = 0;  ///< Of the main line; the one at hand until it is done.

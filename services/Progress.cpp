@@ -126,6 +126,29 @@ void tellPets(const Player& before, const Player& after, const Tables& tables, R
     }
 }
 
+void tellFormation(const Player& before, const Player& after, Reply& reply) {
+    enum Change { Gone = 2, Rests = 4, Stands = 6 };
+    const auto tell = [&](Change change) -> ByteWriter& {
+        ByteWriter& out = reply.add(Pets);
+        out.byte(change);
+        out.integer(after.id);
+        return out;
+    };
+    const auto hasChanged = [&](size_t place) {
+        return before.battlePets.at(place) != after.battlePets.at(place);
+    };
+    for (size_t place = 0; place < Player::kBattlePlaces; place++)
+        if (hasChanged(place) && before.battlePets[place] != 0) tell(Rests).integer(before.battlePets[place]);
+    for (const Pet& pet : before.pets)
+        if (!findBy(&Pet::id, pet.id, after.pets)) tell(Gone).integer(pet.id);
+    for (size_t place = 0; place < Player::kBattlePlaces; place++) {
+        if (!hasChanged(place) || after.battlePets[place] == 0) continue;
+        ByteWriter& out = tell(Stands);
+        out.byte(static_cast<int>(place));
+        out.integer(after.battlePets[place]);
+    }
+}
+
 void tellAttributes(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
     constexpr int kMissionCompleted = 80;
     using Read = int32_t (*)(const Player&);
@@ -136,6 +159,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {6, [](const Player& player) { return player.diamonds; }},
         {7, [](const Player& player) { return player.gold; }},
         {8, [](const Player& player) { return player.silver; }},
+        {82, [](const Player& player) { return player.maxPets; }},
         {16, [](const Player& player) { return player.strength.hitPoints; }},
         {18, [](const Player& player) { return player.strength.speed; }},
         {24, [](const Player& player) { return player.strength.meleeAttack; }},
@@ -257,6 +281,7 @@ void become(Player& player, Player after, const World& world, Reply& reply) {
     tellEnded(player, after, world, false, reply);
     tellAccepted(player, after, reply);
     tellPets(player, after, world.tables, reply);
+    tellFormation(player, after, reply);
     if (after.nextMission != player.nextMission) tellMission(kNextMission, after.nextMission, reply);
     player = std::move(after);
 }

@@ -213,7 +213,7 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     addZeros(out, kFruits);
     addList(out, pet.skills, skillRecord);
     out.shortInt(kNothing);  // buffs
-    out.byte(kNothing);      // job
+    out.byte(tables.row("tbl_pet_strength", pet.model).number("job"));
     return out;
 }
 

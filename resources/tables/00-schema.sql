@@ -81,6 +81,10 @@ CREATE TABLE tbl_pet_model("id" INTEGER PRIMARY KEY,"name" TEXT,"icon" INTEGER,"
     "reqLevelActive4" INTEGER,"passiveSkill1" INTEGER,"reqLevelPassive1" INTEGER,"passiveSkill2" INTEGER,
     "reqLevelPassive2" INTEGER,"passiveSkill3" INTEGER,"reqLevelPassive3" INTEGER,"passiveSkill4" INTEGER,
     "reqLevelPassive4" INTEGER);
+-- What the servers begin to count from; the client hears the result.
+CREATE TABLE tbl_pet_strength("id" INTEGER PRIMARY KEY,"job" INTEGER,"hitPoints" INTEGER,"speed" INTEGER,
+    "meleeAttack" INTEGER,"magicAttack" INTEGER,"meleeDefence" INTEGER,"magicDefence" INTEGER,"hitRate" INTEGER,
+    "dodge" INTEGER,"critical" INTEGER,"resilience" INTEGER);
 CREATE TABLE tbl_pet_level_info("level" INTEGER PRIMARY KEY,"exp" INTEGER,"itemID" INTEGER,"itemCount" INTEGER);
 CREATE TABLE tbl_pet_gene_pool("id" INTEGER PRIMARY KEY,"deviation" INTEGER,"pet1" INTEGER,"pet2" INTEGER,
     "pet3" INTEGER,"pet4" INTEGER,"pet5" INTEGER,"pet6" INTEGER,"pet7" INTEGER,"pet8" INTEGER,"pet9" INTEGER,

@@ -33,6 +33,22 @@ INSERT INTO tbl_pet_model(id, name, icon, level, atkType, rstCatch, quality, rac
     (10110011, '月兔',   10012, 1, 2, 10000, 4, 7, 2, 10110011, '两只很要好的宠物一起看月亮，第二天它就来了。',
      '月亮上的年糕，分你一块。', 9, 22, 0, 0, 4800, 2, 1604, 1, 1603, 15, 1606, 20);
 
+-- Their strength, by calling: 1 stands firm, 2 is quick, 3 casts spells, 4 hits where it hurts. Those of a better
+-- quality make more of it.
+CREATE TEMP TABLE calling(job INTEGER, hitPoints INTEGER, speed INTEGER, meleeAttack INTEGER, magicAttack INTEGER,
+    meleeDefence INTEGER, magicDefence INTEGER, hitRate INTEGER, dodge INTEGER, critical INTEGER, resilience INTEGER);
+INSERT INTO calling VALUES
+    (1, 84, 13, 13,  6, 9, 6, 9200, 200, 250, 200),
+    (2, 68, 19, 14,  6, 7, 7, 9300, 500, 400, 100),
+    (3, 60, 15,  6, 15, 5, 8, 9300, 200, 300, 100),
+    (4, 64, 17, 15,  6, 6, 6, 9500, 300, 500,  50);
+INSERT INTO tbl_pet_strength
+SELECT id, calling.* FROM tbl_pet_model JOIN calling
+    ON job = CASE WHEN atkType = 2 THEN 3 WHEN race IN (2, 8) THEN 1 WHEN race = 1 THEN 4 ELSE 2 END
+WHERE id <> 40210001;
+INSERT INTO tbl_pet_strength VALUES (40210001, 1, 70, 16, 14, 6, 7, 6, 9200, 300, 300, 100);
+DROP TABLE calling;
+
 -- Two of them that are composed bring one pet out of both pools.
 INSERT INTO tbl_pet_gene_pool(id, deviation, pet1, pet2, pet3, pet4, pet5, pet6) VALUES
     (1,  5, 1, 2, 4, 9, 0, 0),

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "services/Records.h"
 #include "services/requests/Requests.h"
 
@@ -5,7 +7,7 @@ namespace services {
 
 namespace {
 
-enum PushId { PlayerOnMap = 105, Step = 106 };
+enum PushId { PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
 /// Who has stopped asking would keep the news of days otherwise.
@@ -47,6 +49,20 @@ void showDeparture(const Player& player, World& world) {
     out.byte(Left);
     out.longInt(mapIdOnWire(player.map));
     out.integer(player.id);
+    tellOthers(player, world, out);
+}
+
+void showCompanion(const Player& player, int32_t before, World& world) {
+    enum Change { Gone = 2, WalksAlong = 3 };
+    const auto pet = std::ranges::find(player.pets, player.battlePets.at(Player::kMainPet), &Pet::id);
+    const bool isAlone = pet == player.pets.end();
+    ByteWriter out = push(Pets);
+    out.byte(isAlone ? Gone : WalksAlong);
+    out.integer(player.id);
+    if (isAlone)
+        out.integer(before);
+    else
+        out.section(petRecord(*pet, player.id, world.tables));
     tellOthers(player, world, out);
 }
 

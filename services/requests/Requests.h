@@ -47,10 +47,15 @@ void remindOfBattle(const Player& player, const World& world, Session& session, 
 /// Ends the player's fight, if there is one, with what it has done so far.
 void leaveBattle(Player& player);
 
+// Pets.cpp
+void keepPets(const Request& request, Player& player, World& world, Reply& reply);
+
 // Neighbours.cpp: what the others on a player's map see, with the reply to their next request
 void showArrival(const Player& player, World& world);
 void showStep(const Player& player, World& world);
 void showDeparture(const Player& player, World& world);
+/// The pet that walks along now, in place of this one; 0 where there was none.
+void showCompanion(const Player& player, int32_t before, World& world);
 
 /// Answers any request: with nothing when no function does, or when its sender isn't who it says.
 void answer(const Request& request, World& world, Reply& reply);
