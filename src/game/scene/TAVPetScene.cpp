@@ -1,31 +1,117 @@
 #include "game/scene/TAVPetScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
 
-void TAVPetScene::refreshSkill() {
-    notBuilt("TAVPetScene::refreshSkill");
+#include "engine/util/NotBuilt.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionType.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/pet/PanelPetList.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+using Parameters = decltype(TAVAction::intParams);
+
+struct PetAction {
+    int type;
+    void (*run)(const Parameters& of);  ///< The first is the pet's id.
+};
+
+constexpr PetAction kActions[] = {
+    {TAVActionType::ShowPet, [](const Parameters&) { notBuilt("PanelNewPetInfo"); }},
+    {TAVActionType::ShowPetImprove, [](const Parameters&) { notBuilt("TAVImprovePetPopupView"); }},
+    {TAVActionType::ShowPetReset, [](const Parameters&) { notBuilt("TAVResetPetPopupView"); }},
+    {TAVActionType::ShowPetLevelUp, [](const Parameters&) { notBuilt("TAVUPLevelPetPopupView"); }},
+    {TAVActionType::ShowPetRecover, [](const Parameters&) { notBuilt("TAVRecoverPetPopupView"); }},
+    {TAVActionType::ShowPetTalentReset, [](const Parameters&) { notBuilt("TAVResetPetTalentPopupView"); }},
+    {TAVActionType::ResetPetTalentOnce,
+     [](const Parameters& of) {
+         log("ActionDoPetResetTalent1 !!!!");
+         TAVMsgHelper::sendResetTalentPet(of[0], 1);
+     }},
+    {TAVActionType::ResetPetTalentElevenTimes,
+     [](const Parameters& of) {
+         log("ActionDoPetResetTalent11 !!!!");
+         TAVMsgHelper::sendResetTalentPet(of[0], 11);
+     }},
+    {TAVActionType::ImprovePet,
+     [](const Parameters& of) {
+         log("ActionDoPetImprove !!!! petID=%d, itemID=%d, slot=%d", of[0], of[1], of[2]);
+         TAVMsgHelper::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
+     }},
+    {TAVActionType::RecoverPet,
+     [](const Parameters& of) {
+         log("ActionDoPetRecover !!!! petID=%d, itemID=%d, slot=%d", of[0], of[1], of[2]);
+         TAVMsgHelper::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
+     }},
+    {TAVActionType::ResetPetLevel,
+     [](const Parameters& of) {
+         log("ActionDoPetReset !!!! petID=%d", of[0]);
+         TAVMsgHelper::sendResetLevelPet(of[0]);
+     }},
+    {TAVActionType::FeedPet,
+     [](const Parameters& of) {
+         log("ActionDoPetUpLevel !!!! petID=%d", of[0]);
+         TAVMsgHelper::sendEat(of[0], {of.begin() + 1, of.begin() + 7});
+     }},
+    {TAVActionType::ComposePet,
+     [](const Parameters& of) {
+         log("ActionDoPetCompose !!!! petID1=%d, petID2=%d", of[0], of[1]);
+         TAVMsgHelper::sendComposePet(of[0], of[1], of[2], of[3]);
+     }},
+    {TAVActionType::SetBattlePet,
+     [](const Parameters& of) {
+         log("ActionDoPetSetBattle !!!! petID=%d, pos=%d", of[0], of[1]);
+         TAVMsgHelper::sendSetBattlePet(static_cast<int8_t>(of[1]), of[0]);
+     }},
+    {TAVActionType::RestPet,
+     [](const Parameters& of) {
+         log("ActionDoPetUnsetBattle !!!! petID=%d", of[0]);
+         TAVMsgHelper::sendUnsetBattlePet(of[0]);
+     }},
+    {TAVActionType::EvolvePet,
+     [](const Parameters& of) {
+         constexpr int32_t kOnlyForm = 0;
+         log("ActionDoPetEvolution !!!! nowPetID=%d, reqP1=%d, reqP2=%d, reqP3=%d, reqP4=%d", of[0], of[1],
+             of[2], of[3], of[4]);
+         TAVMsgHelper::sendImprove(of[0], kOnlyForm, {of.begin() + 1, of.begin() + 5});
+     }},
+    {TAVActionType::ReleasePet, [](const Parameters& of) { TAVMsgHelper::setPetRemove(of[0]); }},
+    {TAVActionType::BuyPetSlot, [](const Parameters&) { TAVMsgHelper::sendAddPetCount(); }},
+    {TAVActionType::LearnPetSkill,
+     [](const Parameters& of) { TAVMsgHelper::sendPetLearnSkill(of[0], of[1]); }},
+};
+
+}  // namespace
+
+void TAVPetScene::onEnter() {
+    WindowScene::onEnter();
+    notBuilt("the tutorials of TAVPetScene");
 }
 
-void TAVPetScene::refreshRemovePet() {
-    notBuilt("TAVPetScene::refreshRemovePet");
+void TAVPetScene::actionDidExecute(TAVAction* action) {
+    const auto* found = std::ranges::find(kActions, action->type, &PetAction::type);
+    if (found != std::end(kActions)) found->run(action->intParams);
 }
 
 void TAVPetScene::refreshPetList() {
-    notBuilt("TAVPetScene::refreshPetList");
+    if (getView()) getView()->refreshPetList();
 }
 
 void TAVPetScene::refreshPetBattleSetting() {
-    notBuilt("TAVPetScene::refreshPetBattleSetting");
+    if (getView()) getView()->refreshBattleSetting();
 }
 
-void TAVPetScene::refreshEvolution(int32_t /*petID*/) {
-    notBuilt("TAVPetScene::refreshEvolution");
-}
-
-void TAVPetScene::refreshUseItem() {
-    notBuilt("TAVPetScene::refreshUseItem");
+void TAVPetScene::refreshEvolution(int32_t petID) {
+    refreshPetList();
+    refreshPetBattleSetting();
+    PanelPetList* list = getView() ? getView()->getPetList() : nullptr;
+    if (list) list->refreshEvolutionPetSkillInfo(petID);
 }
 
 void TAVPetScene::refreshPetWiKi() {
-    notBuilt("TAVPetScene::refreshPetWiKi");
+    if (getView()) getView()->refreshPetWiKi();
 }

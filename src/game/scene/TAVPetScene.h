@@ -2,18 +2,24 @@
 
 #include <cstdint>
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/pet/TAVPetView.h"
 
-/// The pets.
-class TAVPetScene : public TAVBaseScene {
+/// The window of the pets. Its views post what the player wants done with a pet; the requests go from here.
+class TAVPetScene : public WindowScene<TAVPetView> {
 public:
-    void backToPreviousScene() override {}
+    TAVPetScene() : WindowScene(SYNCS_STEPS) {}
 
-    void refreshSkill();
-    void refreshRemovePet();
+    void backToPreviousScene() override {}
+    void onEnter() override;
+    void actionDidExecute(TAVAction* action) override;
+
+    // The server has answered
+    void refreshSkill() { refreshPetList(); }
+    void refreshRemovePet() { refreshPetList(); }
     void refreshPetList();
     void refreshPetBattleSetting();
     void refreshEvolution(int32_t petID);
-    void refreshUseItem();
+    void refreshUseItem() { refreshPetList(); }
     void refreshPetWiKi();
 };

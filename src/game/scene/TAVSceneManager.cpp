@@ -4,6 +4,7 @@
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "platform/engine/tree/Director.h"
 
@@ -43,7 +44,7 @@ bool TAVSceneManager::isWorldScene(engine::Node* node) {
 }
 
 void TAVSceneManager::gotoPet() {
-    notBuilt("TAVSceneManager::gotoPet");
+    show(engine::adopt(new TAVPetScene));
 }
 
 void TAVSceneManager::gotoPlayer() {

@@ -2,6 +2,15 @@
 
 #include "engine/util/NotBuilt.h"
 
+PanelNewPetBattleSetting* PanelNewPetBattleSetting::createView() {
+    notBuilt("PanelNewPetBattleSetting::createView");
+    return nullptr;
+}
+
+void PanelNewPetBattleSetting::setPetBattleState() {
+    notBuilt("PanelNewPetBattleSetting::setPetBattleState");
+}
+
 void PanelNewPetBattleSetting::setMainPetBattle() {
     notBuilt("PanelNewPetBattleSetting::setMainPetBattle");
 }

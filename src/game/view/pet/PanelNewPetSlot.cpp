@@ -1,0 +1,52 @@
+#include "game/view/pet/PanelNewPetSlot.h"
+
+#include "game/figure/QVSpriteImageView.h"
+#include "game/view/pet/PetViewHelper.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelNewPetSlot> PanelNewPetSlot::s_bindings = {
+    member("slot_bg", &PanelNewPetSlot::m_background),
+    member("text_name", &PanelNewPetSlot::m_name),
+    member("raceIcon", &PanelNewPetSlot::m_raceIcon),
+    member("icon_type", &PanelNewPetSlot::m_typeIcon),
+    member("icon_r", &PanelNewPetSlot::m_rLevelIcon),
+    member("layerSpriteIcon", &PanelNewPetSlot::m_layerSpriteIcon),
+    member("starLayer", &PanelNewPetSlot::m_starLayer),
+};
+
+void PanelNewPetSlot::setSlotDate(TAVPet* pet) {
+    for (engine::Node* part : std::initializer_list<engine::Node*>{
+             m_name, m_typeIcon, m_raceIcon, m_rLevelIcon, m_layerSpriteIcon, m_starLayer})
+        setShown(part, pet != nullptr);
+    if (!pet) return;
+    m_pet = pet;
+    refreshView();
+}
+
+void PanelNewPetSlot::refreshView() {
+    if (!m_pet) return;
+    const int32_t attackType = m_pet->getAtkType();
+    setText(m_name, m_pet->m_name);
+    if (m_figure) m_figure->setWithIconID(m_pet->m_spriteID);
+    PetViewHelper::showSign(m_typeIcon, attackType > 0 ? PetViewHelper::getTypeIconPath(attackType) : "");
+    showStars();
+    PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
+    PetViewHelper::showSign(m_raceIcon, PetViewHelper::getRaceIconPath(m_pet->getRace()));
+}
+
+void PanelNewPetSlot::showStars() {
+    constexpr float kWidth = 178, kStep = 18, kHalfAStar = 7.5f, kHeight = 15;
+    if (!m_starLayer) return;
+    m_starLayer->removeAllChildren();
+    const float start = (kWidth - kStep * static_cast<float>(m_pet->m_quality)) / 2 + kHalfAStar;
+    for (int i = 0; i < m_pet->m_quality; i++)
+        TAVViewHelper::addImageToCenter(m_starLayer, "game/gui/panelResources/icon/icon_level.png",
+                                        {start + kStep * static_cast<float>(i), kHeight});
+}
+
+void PanelNewPetSlot::onLoadCompleted() {
+    constexpr bool kMirrored = true;
+    m_figure =
+        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+}

@@ -1,0 +1,114 @@
+#include "game/view/pet/PanelPetList.h"
+
+#include <algorithm>
+
+#include "game/config/TAVGameCfg.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/view/pet/PanelCellPetSlotTable.h"
+#include "game/view/pet/PanelNewPetSkill.h"
+#include "game/world/CWorld.h"
+#include "game/world/WorldMenuTipsMgr.h"
+
+using engine::Node;
+
+namespace {
+
+constexpr int kPageTag = 1001;
+
+/// Holds the page of a pet. What is pressed in it doesn't reach the list beneath.
+class PageLayer : public engine::Layer {
+public:
+    PageLayer() {
+        setContentSize({460, 660});
+        setTag(kPageTag);
+        setTouchEnabled(true);
+    }
+    bool onTouchBegan(engine::Touch* touch, engine::Event*) override {
+        return TAVViewHelper::isTouchInside(touch, this);
+    }
+};
+
+void showChildren(Node* node, bool isShown) {
+    for (Node* child : node->children()) child->setVisible(isShown);
+}
+
+}  // namespace
+
+const LayoutBindings<PanelPetList> PanelPetList::s_bindings = {
+    member("petSlotCountLabel", &PanelPetList::m_slotCount),
+    member("tableLayer", &PanelPetList::m_tableLayer),
+    member("btnBuyList", &PanelPetList::m_buyButton),
+    handler("onBuyPetListPressed", &PanelPetList::onPetListPressed),
+};
+
+void PanelPetList::refreshPetListView() {
+    WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::PetSkill);
+    std::vector<engine::Ref<TAVPet>> rows;
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player) player->getPetList(rows);
+    const int slots = player ? std::clamp(player->getMaxPetCount(), 0, TAVGameCfg::MAX_PET_SLOT_COUNT) : 0;
+    setText(m_slotCount, engine::formatted("当前宠物栏:%zu/%d", rows.size(), slots));
+
+    rows.resize(std::max(rows.size(), static_cast<size_t>(slots)));
+    m_rowCount = static_cast<int>(rows.size());
+    if (m_table) m_table->updateCellPetSlotList(rows);
+}
+
+void PanelPetList::refreshPetSkillInfo() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    TAVPet* pet = player ? player->getPet(m_selectedPetID) : nullptr;
+    if (!pet || !m_skillPage) return;
+    m_skillPage->setPet(pet);
+    m_skillPage->refreshPetSkillDetailView();
+}
+
+void PanelPetList::refreshEvolutionPetSkillInfo(int32_t petID) {
+    m_selectedPetID = petID;
+    refreshPetSkillInfo();
+}
+
+void PanelPetList::setSelectIndex(int index) {
+    const PanelCellPetSlotData* row = m_table ? m_table->getDataByIndex(index) : nullptr;
+    if (!row || !row->getpet()) return;
+    m_skillPage = PanelNewPetSkill::createView();
+    if (!m_skillPage) return;
+
+    m_selectedPetID = row->getpet()->m_id;
+    showChildren(this, false);
+    removeChildByTag(kPageTag);
+    auto* layer = engine::autoreleased(new PageLayer);
+    m_skillPage->setPet(row->getpet());
+    layer->addChild(m_skillPage);
+    addChild(layer);
+}
+
+void PanelPetList::closePageAround(const Node* view) {
+    Node* page = view->parent();
+    while (page && page->tag() != kPageTag) page = page->parent();
+    if (!page || !page->parent()) return;
+    showChildren(page->parent(), true);
+    page->removeFromParent();
+}
+
+void PanelPetList::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    engine::log("%d", group->getSelectedIndex());
+    setSelectIndex(group->getSelectedIndex());
+}
+
+void PanelPetList::onLoadCompleted() {
+    if (!m_tableLayer) return;
+    m_table = engine::autoreleased(new PanelCellPetSlotTable);
+    m_table->setContentSize(m_tableLayer->contentSize());
+    m_table->initTable();
+    m_table->setListener(this);
+    m_tableLayer->addChild(m_table);
+    scheduleUpdate();
+}
+
+/// Every other row is darker. Rows are made anew when they come into sight, and a finger changes them too.
+void PanelPetList::update(float /*seconds*/) {
+    for (int i = 0; m_table && i < m_rowCount; i++) {
+        const PanelCellPetSlotData* row = m_table->getDataByIndex(i);
+        if (row && row->getCellNode()) row->getCellNode()->setUnlockButtonHighlighted(i % 2 == 0);
+    }
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+#include "game/view/pet/PetSlotPurchase.h"
+
+class PanelCellPetSlotTable;
+class PanelNewPetSkill;
+
+/// All places that the player has for pets. A tap on a pet opens its page over the list.
+class PanelPetList : public LayoutView<PanelPetList>, public QVCellDataGroupListener, public PetSlotPurchase {
+public:
+    static constexpr const char* LAYOUT = "petList";
+    static const LayoutBindings<PanelPetList> s_bindings;
+
+    void refreshPetListView();
+    void refreshPetSkillInfo();                             ///< Of the pet whose page is open.
+    void refreshEvolutionPetSkillInfo(int32_t petID);       ///< The page is this pet's from now on.
+    void setSelectIndex(int index);                         ///< Opens the page of a row's pet.
+    static void closePageAround(const engine::Node* view);  ///< Back to the list, from anywhere in a page.
+
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+    void onLoadCompleted() override;
+    void update(float seconds) override;
+
+private:
+    void onPetListPressed() { askToBuySlot(CAN_CANCEL); }
+
+    engine::Weak<engine::Label> m_slotCount;
+    engine::Weak<engine::Layer> m_tableLayer;
+    engine::Weak<engine::Control> m_buyButton;
+    engine::Weak<PanelCellPetSlotTable> m_table;
+    engine::Weak<PanelNewPetSkill> m_skillPage;
+    int m_rowCount = 0;
+    int32_t m_selectedPetID = 0;
+};

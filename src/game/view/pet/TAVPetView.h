@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/TAVTabViewListener.h"
+
+class PanelNewPetBattleSetting;
+class PanelPetList;
+class PanelPetWiki;
+
+/// The window of the pets: all that the player has, who of them fights, and which kinds there are.
+class TAVPetView : public TAVBasePopupView, public TAVTabViewListener {
+public:
+    static TAVPetView* createView();
+    TAVPetView();
+
+    PanelPetList* getPetList() const { return m_petList; }
+
+    void refreshPetList();
+    void refreshBattleSetting();
+    void refreshPetWiKi();
+
+    void onTabPressed(int index) override;
+    void onClose() override;  ///< Back to the map.
+
+private:
+    engine::Ref<PanelPetList> m_petList;
+    engine::Ref<PanelNewPetBattleSetting> m_battleSetting;
+    engine::Ref<PanelPetWiki> m_wiki;
+};
