@@ -108,6 +108,19 @@ struct Pet {
     }
 };
 
+/// The gift for staying in the game that a player waits for. They come one after the other, anew each day.
+struct OnlineGift {
+    int32_t day = 0;   ///< 20261225 on that day.
+    int32_t id = 0;    ///< Its row in the table, which ends before it when all are taken.
+    int64_t wait = 0;  ///< How many ms in the game it still takes.
+
+    void fields(auto&& visit) {
+        visit("day", day);
+        visit("id", id);
+        visit("wait", wait);
+    }
+};
+
 /// A character, as the servers remember it.
 struct Player {
     static constexpr size_t kLookSlots = 16;
@@ -147,6 +160,8 @@ struct Player {
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
+    OnlineGift onlineGift;
+    std::vector<int32_t> signIns;  ///< The days on which it has signed in, as 20261225.
 
     std::shared_ptr<Fight> fight =
         nullptr;  ///< Isn't kept: it ends with the servers, or when the player leaves.
@@ -156,6 +171,13 @@ struct Player {
     }
     bool hasCompleted(int32_t mission) const {
         return std::ranges::find(completedMissions, mission) != completedMissions.end();
+    }
+    bool hasSignedIn(int32_t day) const { return std::ranges::find(signIns, day) != signIns.end(); }
+    /// Those in the month of a day.
+    std::vector<int32_t> signInsAround(int32_t day) const {
+        std::vector<int32_t> days = signIns;
+        std::erase_if(days, [day](int32_t each) { return each / 100 != day / 100; });
+        return days;
     }
 
     void fields(auto&& visit) {
@@ -189,6 +211,8 @@ struct Player {
         visit("missions", missions);
         visit("completedMissions", completedMissions);
         visit("vipLevel", vipLevel);
+        visit("onlineGift", onlineGift);
+        visit("signIns", signIns);
     }
 };
 

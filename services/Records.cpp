@@ -135,7 +135,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.byte(kNothing);     // and whether there is one
     addNone(out);           // guild
     out.integer(kNothing);  // guild points
-    out.integer(kNothing);  // days checked in
+    out.integer(static_cast<int32_t>(player.signInsAround(today()).size()));
     return out;
 }
 

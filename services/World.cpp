@@ -1,6 +1,7 @@
 #include "services/World.h"
 
 #include <chrono>
+#include <ctime>
 
 #include "services/Random.h"
 #include "tools/pack/Source.h"
@@ -69,7 +70,7 @@ void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
 
 int32_t World::enter(const Player& player) {
     const int32_t id = randomId();
-    m_sessions[player.id] = {.id = id, .connection = connection};
+    m_sessions[player.id] = {.id = id, .connection = connection, .waitsSince = now()};
     return id;
 }
 
@@ -110,6 +111,13 @@ std::vector<World::Present> World::present(
 int64_t now() {
     using namespace std::chrono;
     return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+}
+
+int32_t today() {
+    const std::time_t seconds = now() / 1000;
+    std::tm local{};
+    localtime_r(&seconds, &local);
+    return (local.tm_year + 1900) * 10000 + (local.tm_mon + 1) * 100 + local.tm_mday;
 }
 
 }  // namespace services

@@ -37,6 +37,7 @@ struct Session {
 
     int fightShownOn = 0;    ///< The connection over which its client last heard of its fight.
     int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
+    int64_t waitsSince = 0;  ///< In ms since 1970: until then the wait for a gift is counted.
 
     // A client that has missed an answer asks again, with the same words. It must not happen twice.
     std::string lastRequest = {};
@@ -86,6 +87,7 @@ private:
     std::map<int32_t, Session> m_sessions;  // by player
 };
 
-int64_t now();  ///< In ms since 1970.
+int64_t now();    ///< In ms since 1970.
+int32_t today();  ///< 20261225 on that day. What counts by the day begins anew at midnight, local time.
 
 }  // namespace services

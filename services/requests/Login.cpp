@@ -116,12 +116,13 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 
     ByteWriter login;
     login.integer(world.enter(*player));
-    login.flag(true);   // has checked in today
-    login.flag(false);  // nor for paying
+    login.flag(player->hasSignedIn(today()));
+    login.flag(false);  // no gift for paying
     login.longInt(now());
 
     showArrival(*player, world);
-    addWorld(*player, world, reply);  // first, so that the client knows who it is when it reports the login
+    announceRewards(*player, world, reply);  // for the scene that opens with the world
+    addWorld(*player, world, reply);         // so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);
     out.text("");
     out.section(login);

@@ -128,8 +128,7 @@ void handIn(const Mission& mission, Player& player, Session& session, const Worl
 
     std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
     const std::vector<Goods> given = gifts(mission, after, world);
-    if (!exchange(after, goodsToCollect(mission), given, world))
-        return refuse(HandIn, "背包满了，先整理一下吧。", reply);
+    if (!exchange(after, goodsToCollect(mission), given, world)) return refuse(HandIn, kBagIsFull, reply);
     earn(after.gold, mission.money2);
     earn(after.silver, mission.money3);
     learn(after, mission.exp, world.tables);

@@ -87,6 +87,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         remindOfBattle(player, world, session, reply);
     else
         recover(player, world, session, reply);
+    waitForGift(player, session, world, reply);
     ByteWriter& out = reply.succeed(Beat);
     out.text("");
     out.integer(timeStamp());

@@ -36,6 +36,15 @@ void addWorld(const Player& player, World& world, Reply& reply);
 // Missions.cpp
 void changeMission(const Request& request, Player& player, World& world, Reply& reply);
 
+// Rewards.cpp: for signing in each day, and for staying in the game
+void signIn(const Request& request, Player& player, World& world, Reply& reply);
+void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply);
+
+/// For a login: what can be had today.
+void announceRewards(Player& player, const World& world, Reply& reply);
+/// Counts the time in the game. A new day brings the first gift again.
+void waitForGift(Player& player, Session& session, const World& world, Reply& reply);
+
 // Battle.cpp
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
 void planRound(const Request& request, Player& player, World& world, Reply& reply);

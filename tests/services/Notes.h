@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <string>
 #include <vector>
 
@@ -56,7 +57,8 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 101 || id == 124) note += changes(control);
         if (id == 102) note += bag(control);
         if (id == 116) note += mission(control);
-        if (id == 13 || id == 14 || id == 20 || id == 22 || id == 27) note += answer(control);
+        constexpr int64_t kAnswers[] = {13, 14, 20, 22, 27, 52, 58};
+        if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result
         if (id == 132) note += " " + control.text();

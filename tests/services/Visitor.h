@@ -72,8 +72,7 @@ private:
         Wire reply(m_game.ask(
             request("5:" + std::to_string(player) + ":" + user + ":" + std::to_string(loginSession))));
         reply.number(4);
-        EXPECT_EQ(reply.number(2), 2);
-        reply.section();  // the world
+        for (int64_t news = reply.number(2); news > 1; news--) reply.section();  // the world, and what is due
         Wire login = reply.section();
         EXPECT_EQ(hex(login.take(10)), "0004000000000000000E");  // its id, no error, no message, 14 bytes
         session = login.number(4);

@@ -19,6 +19,7 @@
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "services/Services.h"
+#include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/Screen.h"
 
@@ -60,10 +61,14 @@ protected:
         engine::Files::setPackageRoot(".");
     }
 
-    /// A newcomer, or what is made of it, logs in. A second one takes the place of the first.
+    /// A newcomer, or what is made of it, logs in. A second one takes the place of the first. Today's sign-in
+    /// is made already: it would open over the map.
     static void enter(const std::function<void(services::Player&)>& change = [](services::Player&) {}) {
         leave();
-        servers().settle(kName, change);
+        servers().settle(kName, [&change](services::Player& player) {
+            player.signIns = {services::today()};
+            change(player);
+        });
         engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
         Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
         engine::TestDriver::frame();

@@ -1,0 +1,120 @@
+#include <map>
+
+#include "services/Progress.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ControlId { SignedIn = 52, GiftTaken = 58, Notice = 137, SignInIsOpen = 144 };
+
+constexpr int32_t kFirstGift = 1;
+
+std::vector<Tables::Row> rowsOf(const OnlineGift& gift, const Tables& tables) {
+    return tables.rows("tbl_online_reward", gift.id);
+}
+
+OnlineGift giftOfToday(int32_t id, const Tables& tables) {
+    constexpr int64_t kMinute = 60'000;
+    OnlineGift gift{.day = today(), .id = id};
+    for (const Tables::Row& row : rowsOf(gift, tables)) gift.wait = row.number("time") * kMinute;
+    return gift;
+}
+
+void announce(const OnlineGift& gift, const Tables& tables, Reply& reply) {
+    constexpr int kOnlineGift = 8;
+    if (rowsOf(gift, tables).empty()) return;  // that was the last one
+    ByteWriter& out = reply.add(Notice);
+    out.byte(kOnlineGift);
+    out.integer(static_cast<int32_t>((gift.wait + 999) / 1000));
+    out.integer(gift.id);
+}
+
+std::vector<Goods> goodsIn(const Tables::Row& row) {
+    std::vector<Goods> goods;
+    for (const std::string column : {"1", "2", "3"})
+        goods.push_back({row.number("itemID" + column), row.number("itemCount" + column)});
+    std::erase_if(goods, [](const Goods& each) { return each.count == 0; });
+    return goods;
+}
+
+/// By the day of the month. The days are texts in the table, which sort otherwise.
+std::map<int32_t, Goods> signInRewards(int32_t month, const Tables& tables) {
+    std::map<int32_t, Goods> rewards;
+    for (const Tables::Row& row : tables.rows("tbl_login_reward", month))
+        rewards[row.number("day")] = {row.number("itemID"), row.number("itemCount")};
+    return rewards;
+}
+
+int32_t monthOf(int32_t day) {
+    return day / 100 % 100;
+}
+
+}  // namespace
+
+void announceRewards(Player& player, const World& world, Reply& reply) {
+    const int32_t day = today();
+    if (player.onlineGift.day != day) player.onlineGift = giftOfToday(kFirstGift, world.tables);
+    announce(player.onlineGift, world.tables, reply);
+    if (player.hasSignedIn(day)) return;
+
+    const std::vector<int32_t> signIns = player.signInsAround(day);
+    ByteWriter& out = reply.add(SignInIsOpen);
+    out.byte(monthOf(day));
+    out.shortInt(static_cast<int>(signIns.size()));
+    for (const int32_t each : signIns) out.byte(each % 100);
+}
+
+void waitForGift(Player& player, Session& session, const World& world, Reply& reply) {
+    const int64_t time = now();
+    player.onlineGift.wait = std::max<int64_t>(0, player.onlineGift.wait - (time - session.waitsSince));
+    session.waitsSince = time;
+    if (player.onlineGift.day == today()) return;
+    player.onlineGift = giftOfToday(kFirstGift, world.tables);
+    announce(player.onlineGift, world.tables, reply);
+}
+
+void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int64_t kClocksDiffer = 1000;  // the client counts whole seconds
+    waitForGift(player, *world.session(request), world, reply);
+    const std::vector<Tables::Row> rows = rowsOf(player.onlineGift, world.tables);
+    if (rows.empty()) return reply.fail(GiftTaken, "今天的礼物都领完了，明天再来吧。");
+    if (player.onlineGift.wait > kClocksDiffer) return reply.fail(GiftTaken, "时间还没到，再等一会儿吧。");
+
+    const std::vector<Goods> goods = goodsIn(rows.front());
+    Player after = player;
+    if (!exchange(after, {}, goods, world)) return reply.fail(GiftTaken, kBagIsFull);
+    after.onlineGift = giftOfToday(player.onlineGift.id + 1, world.tables);
+    become(player, std::move(after), world, reply);
+
+    ByteWriter& out = reply.succeed(GiftTaken);
+    out.text("");
+    out.byte(static_cast<int>(goods.size()));
+    for (const Goods& each : goods) {
+        out.integer(each.id);
+        out.byte(each.count);
+    }
+    announce(player.onlineGift, world.tables, reply);  // the answer has put the notice out
+}
+
+void signIn(const Request&, Player& player, World& world, Reply& reply) {
+    const int32_t day = today();
+    if (player.hasSignedIn(day)) return reply.fail(SignedIn, "今天已经签到过了。");
+    const std::map<int32_t, Goods> rewards = signInRewards(monthOf(day), world.tables);
+    Player after = player;
+    after.signIns = player.signInsAround(day);
+    if (after.signIns.size() >= rewards.size()) return reply.fail(SignedIn, "这个月的奖励都领完了。");
+
+    const Goods reward =
+        std::next(rewards.begin(), static_cast<std::ptrdiff_t>(after.signIns.size()))->second;
+    if (!exchange(after, {}, {reward}, world)) return reply.fail(SignedIn, kBagIsFull);
+    after.signIns.push_back(day);
+    become(player, std::move(after), world, reply);
+    ByteWriter& out = reply.succeed(SignedIn);
+    out.text("");
+    out.integer(reward.id);
+    out.integer(reward.count);
+}
+
+}  // namespace services

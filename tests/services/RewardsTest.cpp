@@ -1,0 +1,73 @@
+#include <gmock/gmock.h>
+
+#include "services/World.h"
+#include "tests/PackedWorld.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
+
+using services::Player;
+using services::Services;
+using testing::ElementsAre;
+using testing::StartsWith;
+
+namespace {
+
+class Rewards : public testing::Test {
+protected:
+    /// With nothing in the bag.
+    void enter(const std::function<void(Player&)>& change) {
+        m_services.settle("小麦", [&](Player& player) {
+            player.items.clear();
+            change(player);
+        });
+        m_visitor.emplace(m_services, "小麦");
+    }
+    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
+
+    static void fillBag(Player& player) {
+        constexpr int32_t kFirstSlot = 20, kSword = 100000;
+        for (int32_t i = 0; i < player.bagSize; i++)
+            player.items.push_back({.slot = kFirstSlot + i, .id = kSword});
+    }
+
+    static constexpr const char* kSignIn = "54";
+    static constexpr const char* kTakeGift = "60";
+    const int32_t m_today = services::today();
+
+private:
+    Services m_services{{.world = packedWorld()}};
+    std::optional<Visitor> m_visitor;
+};
+
+}  // namespace
+
+TEST_F(Rewards, BringTheNextGiftOfTheMonthOnceADay) {
+    const int32_t otherDays = m_today / 100 * 100 + 40;  // of this month, whatever today is
+    enter([&](Player& player) { player.signIns = {20200101, otherDays, otherDays + 1}; });
+    EXPECT_THAT(ask(kSignIn), ElementsAre("102 slot 20: 5", "52 yes "));
+    EXPECT_THAT(ask(kSignIn), ElementsAre("52 no 今天已经签到过了。"));
+
+    enter(fillBag);
+    EXPECT_THAT(ask(kSignIn), ElementsAre(StartsWith("52 no 背包满了")));
+    EXPECT_THAT(ask(kSignIn), ElementsAre(StartsWith("52 no 背包满了"))) << "it can still be had";
+}
+
+TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
+    enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 2, .wait = 0}; });
+    EXPECT_THAT(ask(kTakeGift), ElementsAre("102 slot 20: 3", "58 yes ", "137"));
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到")));
+
+    enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 6, .wait = 0}; });
+    EXPECT_THAT(ask(kTakeGift), testing::Contains("58 yes "));
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 今天的礼物都领完了")));
+
+    enter([&](Player& player) {
+        player.onlineGift = {.day = m_today, .id = 2, .wait = 0};
+        fillBag(player);
+    });
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了")));
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了"))) << "it still waits";
+
+    enter([](Player& player) { player.onlineGift = {.day = 20200101, .id = 2, .wait = 0}; });
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到"))) << "another day, the first gift";
+}
