@@ -26,6 +26,7 @@ void TAVNotificationMgr::show(int type, bool on) {
 void TAVNotificationMgr::setNewOnlienReward(int seconds, int rewardID) {
     m_rewardTime = now() + seconds;
     m_rewardID = rewardID;
+    m_claimedRewardID = 0;
     show(OnlineReward, true);
 }
 

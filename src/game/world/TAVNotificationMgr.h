@@ -22,6 +22,10 @@ public:
     void setNewOnlienReward(int seconds, int rewardID);
     int getRewardID() const { return m_rewardID; }  ///< -1 before the first one is announced.
     int getTimeRemain() const;                      ///< In seconds; 0 when it is due.
+    /// The one that the player has asked for, until the next one is announced; 0 when there is none, or the
+    /// server has refused it.
+    int getClaimedRewardID() const { return m_claimedRewardID; }
+    void setClaimedRewardID(int rewardID) { m_claimedRewardID = rewardID; }
 
     void clear();  ///< The player has left the game.
 
@@ -29,5 +33,6 @@ private:
     std::array<bool, TYPES> m_isShown{};
     bool m_isChanged = false;
     int m_rewardID = -1;
+    int m_claimedRewardID = 0;
     int64_t m_rewardTime = 0;  // when it is due, in seconds
 };

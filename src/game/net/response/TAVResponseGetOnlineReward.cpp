@@ -22,7 +22,9 @@ void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
 void TAVResponseGetOnlineReward::execute() {
     log("TAVResponseGetOnlineReward: execute");
     // After a failure it still waits.
-    TAVNotificationMgr::instance()->show(TAVNotificationMgr::OnlineReward, hasFailed());
+    TAVNotificationMgr* notices = TAVNotificationMgr::instance();
+    notices->show(TAVNotificationMgr::OnlineReward, hasFailed());
+    if (hasFailed()) notices->setClaimedRewardID(0);
     if (toastFailure()) return;
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->updateViewWithData(itemList);

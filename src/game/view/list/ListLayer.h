@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <vector>
 
 #include "engine/gui/QVCellDataGroup.h"
@@ -63,6 +64,11 @@ protected:
         if (!m_table) return;
         m_table->reloadData();
         m_table->setContentOffset({0, m_table->minOffset().y});
+    }
+    void scrollToTheEnd() {
+        if (!m_table) return;
+        const float top = m_table->minOffset().y;  // where a short list stays
+        m_table->setContentOffset({0, std::max(0.f, top)});
     }
 
     int columns() const { return m_columns; }

@@ -1,12 +1,18 @@
 #include "game/view/world/OnlineRewardPopView.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/world/PanelOnlineRewardView.h"
 
 OnlineRewardPopView* OnlineRewardPopView::create() {
-    notBuilt("OnlineRewardPopView::create");
-    return nullptr;
+    return engine::createWithInit<OnlineRewardPopView>();
 }
 
-void OnlineRewardPopView::setOnlineInfoIndex(int /*rewardID*/) {
-    notBuilt("OnlineRewardPopView::setOnlineInfoIndex");
+OnlineRewardPopView::OnlineRewardPopView()
+    : TAVBasePopupView(PopupType::Large, HAS_TAB), m_page(PanelOnlineRewardView::createView()) {
+    setTitle("在线奖励");
+    getFrame()->getTabContainer()->addTabPage("在线奖励", m_page);
+}
+
+void OnlineRewardPopView::setOnlineInfoIndex(int currentRewardID) {
+    if (m_page) m_page->setOnlineInfoIndex(currentRewardID);
 }

@@ -1,10 +1,17 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/popup/TAVBasePopupView.h"
 
-/// The rewards for staying online.
-class OnlineRewardPopView : public engine::Layer {
+class PanelOnlineRewardView;
+
+/// The gifts for staying in the game. While it is open, the next one that is announced shows in it.
+class OnlineRewardPopView : public TAVBasePopupView {
 public:
-    static OnlineRewardPopView* create();  ///< Null when it can't be made.
-    void setOnlineInfoIndex(int rewardID);
+    static OnlineRewardPopView* create();
+    OnlineRewardPopView();
+
+    void setOnlineInfoIndex(int currentRewardID);  ///< Which one the player waits for.
+
+private:
+    engine::Ref<PanelOnlineRewardView> m_page;
 };
