@@ -116,7 +116,6 @@ void NotificationPanel::onOnlineReward() {
     const int rewardID = TAVNotificationMgr::instance()->getRewardID();
     if (rewardID < 1) return TAVViewHelper::showToastText("获取数据错误！");
     OnlineRewardPopView* rewards = OnlineRewardPopView::create();
-    if (!rewards) return;
     scene()->addChild(rewards);
     rewards->setOnlineInfoIndex(rewardID);
 }
@@ -130,7 +129,6 @@ void NotificationPanel::onSendOnlineReward() {
 void NotificationPanel::onLoginRewardPressed() {
     if (!CWorld::instance()->getMyPlayerData()) return;
     TAVLoginRewardPopupView* rewards = TAVLoginRewardPopupView::create();
-    if (!rewards) return;
     rewards->refreshLoginRewardView();
     rewards->setTag(TAVLoginRewardPopupView::TAG);
     scene()->addChild(rewards);

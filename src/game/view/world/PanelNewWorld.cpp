@@ -172,7 +172,6 @@ void PanelNewWorld::showLoginRewardView() {
     const TAVPlayer* player = world->getMyPlayerData();
     if (!player || player->m_level <= 1) return;
     TAVLoginRewardPopupView* popup = TAVLoginRewardPopupView::create();
-    if (!popup) return;
     popup->refreshLoginRewardView();
     engine::Director::instance()->runningScene()->addChild(popup);
     TAVViewHelper::setMaxZOrder(popup);

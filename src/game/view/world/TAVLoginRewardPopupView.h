@@ -1,13 +1,39 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/data/tables/TableRows.h"
+#include "game/view/popup/TAVBasePopupView.h"
 
-/// The rewards for signing in each day.
-class TAVLoginRewardPopupView : public engine::Layer {
+namespace engine {
+class Button;
+class Label;
+}  // namespace engine
+class PanelLoginRewardItemIconTable;
+class TAVPlayer;
+
+/// The month's gifts for signing in, and the button for today's.
+class TAVLoginRewardPopupView : public TAVBasePopupView {
 public:
     static constexpr int TAG = 43289;  ///< By which the answer to the sign-in finds it.
 
-    static TAVLoginRewardPopupView* create();  ///< Null when it can't be made.
-    void refreshLoginRewardView();
-    void onGetReward();  ///< Shows today's as taken.
+    static TAVLoginRewardPopupView* create();
+    TAVLoginRewardPopupView();
+
+    void refreshLoginRewardView();  ///< Fills it; for whoever opens it to call.
+    void onGetReward();             ///< Shows today's as taken.
+
+    // A gift on its own
+    void setSelectIndex(int index, bool today);
+    void showTodayReward();
+
+private:
+    void addCountLabel(const TAVPlayer& player);
+    void addSignInButton();
+    void showDays(const TAVPlayer& player);
+    void onGetRewardPressed();
+
+    engine::Ref<PanelLoginRewardItemIconTable> m_days;
+    int m_todayIndex = -1;
+    TableRows<TAVLoginReward> m_rewards;
+    engine::Weak<engine::Button> m_signInButton;
+    engine::Weak<engine::Label> m_countLabel;
 };
