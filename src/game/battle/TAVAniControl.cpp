@@ -21,6 +21,13 @@ void TAVAniControl::setEnd() {
     end();
 }
 
+void TAVAniControl::finish() {
+    if (m_isEnded) return;
+    if (!m_isStarted && !canSkip()) init();
+    m_isStarted = true;
+    if (!m_isEnded) setEnd();
+}
+
 std::string TAVAniControl::toString(int indent) {
     constexpr size_t kSpaces = 4;
     RecordText text(std::string(static_cast<size_t>(indent) * kSpaces, ' ') + getName());

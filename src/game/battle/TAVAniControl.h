@@ -27,6 +27,7 @@ public:
     /// Whether it may be left out when the player doesn't want to watch.
     virtual bool canSkip() const { return true; }
     void setEnd();
+    virtual void finish();  ///< Does at once what mustn't be left out, and is over.
     bool isEnded() const { return m_isEnded; }
 
     /// For the log: the name and the fields, four spaces further in for each level.

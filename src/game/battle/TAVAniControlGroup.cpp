@@ -62,6 +62,17 @@ void TAVAniControlGroup::processPendingControl() {
     m_pendingControls.clear();
 }
 
+void TAVAniControlGroup::finish() {
+    if (isEnded()) return;
+    finishControls();
+    setEnd();
+}
+
+void TAVAniControlGroup::finishControls() {
+    processPendingControl();
+    for (TAVAniControl* control : std::vector(m_controls)) control->finish();
+}
+
 bool TAVAniControlGroup::canSkip() const {
     return std::ranges::all_of(m_controls, [](const TAVAniControl* control) { return control->canSkip(); });
 }

@@ -19,6 +19,8 @@ public:
 
     void update(float seconds) override;
     void updateAllControls(float seconds);
+    void finish() override;
+    void finishControls();          ///< All of them; others may still be added.
     bool canSkip() const override;  ///< Each of them can be.
     std::string toString(int indent) override;
 

@@ -59,6 +59,11 @@ bool TAVAniControlProcessor::isAllControlEnded() const {
     return m_rootGroup->isAllEnded() && !m_effects.hasSprite();
 }
 
+void TAVAniControlProcessor::finish() {
+    m_rootGroup->finishControls();
+    m_effects.removeSprites();
+}
+
 void TAVAniControlProcessor::cleanup() {
     m_rootGroup->clearControls();
     m_effects.clearSprite();

@@ -41,6 +41,7 @@ public:
 
     void update(float seconds);  ///< As many times faster as the player has chosen.
     bool isAllControlEnded() const;
+    void finish();   ///< Does at once what is left of it, and takes its effects off the stage.
     void cleanup();  ///< Stops everything. What is on the stage stays there.
 
     TAVEffectProcessor& getEffects() { return m_effects; }

@@ -17,6 +17,11 @@ void TAVEffectProcessor::update() {
     });
 }
 
+void TAVEffectProcessor::removeSprites() {
+    for (QVSprite* sprite : m_sprites) sprite->removeFromParent();
+    m_sprites.clear();
+}
+
 void TAVEffectProcessor::clearSprite() {
     m_sprites.clear();
 }

@@ -15,7 +15,8 @@ public:
     void addSprite(QVSprite* sprite);
     void update();
     bool hasSprite() const { return !m_sprites.empty(); }
-    void clearSprite();  ///< Forgets them; they stay on the stage.
+    void removeSprites();  ///< From the stage, though they aren't over.
+    void clearSprite();    ///< Forgets them; they stay on the stage.
 
     /// It has played to its end, or it never will: it has nothing to play, or isn't on the stage any more.
     static bool isOver(const QVSprite* sprite);
