@@ -5,8 +5,10 @@
 #include "game/battle/TAVBattleSceneLayer.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"
+#include "game/view/battle/TAVBattleMainView.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/support/OnMap.h"
 
 // Each action of a fight as a film, a picture for each tenth of a second: fight-sword-00, fight-sword-01 ...
 namespace {
@@ -66,20 +68,42 @@ QVAnimPlan::Plan spell(int8_t target, int32_t ready, int8_t delivery) {
     return QVAnimPlan::createAnimPlanUseSkill(kWizard, target, 7, ready, kStays, 5, 0, delivery);
 }
 
-void showFight(engine::Scene* scene, const QVAnimPlan::Plan& plan) {
+void begin(const std::vector<engine::Ref<TAVBattleModel>>& fighters) {
     const auto data = engine::adopt(new TAVBattleData);
-    for (const auto& record : {person(kSwordsman, "小麦", 0, 100001), person(kWizard, "栗子", 1, 180001),
-                               person(kArcher, "阿枫", 0, 200001), monster(kMushroom, "蘑菇", 10001),
-                               monster(kStone, "石头人", 10003)}) {
-        data->addModel(record);
-    }
-    auto* stage = TAVBattleSceneLayer::create();
-    scene->addChild(stage);
+    for (const auto& each : fighters) data->addModel(each);
     TAVAniControlProcessor::instance()->cleanup();
     TAVBattle::instance()->setBattleData(data);
+}
+
+void showFight(engine::Scene* scene, const QVAnimPlan::Plan& plan) {
+    auto* stage = TAVBattleSceneLayer::create();
+    scene->addChild(stage);
+    begin({person(kSwordsman, "小麦", 0, 100001), person(kWizard, "栗子", 1, 180001),
+           person(kArcher, "阿枫", 0, 200001), monster(kMushroom, "蘑菇", 10001),
+           monster(kStone, "石头人", 10003)});
     engine::TestDriver::frames(30);
     stage->setInfoVisible(true);
     TAVAniControlProcessor::instance()->setAnimation({plan});
+}
+
+/// The controls, while the player chooses. One of his skills still rests.
+void showPlanning(engine::Scene* scene) {
+    constexpr int32_t kFireball = 101, kLight = 103;
+    const auto player = engine::adopt(new TAVPlayer);
+    player->m_id = 100 + kSwordsman;
+    for (const int32_t skill : {kFireball, kLight}) {
+        const auto learned = engine::adopt(new TAVModelSkill);
+        learned->m_skillID = skill;
+        learned->m_skillLevel = 1;
+        player->addSkill(learned);
+    }
+    enterVillage(player, {});
+    begin({person(kSwordsman, "小麦", 0, 100001), monster(kMushroom, "蘑菇", 10001),
+           monster(kStone, "石头人", 10003)});
+    TAVBattleMainView* view = TAVBattleMainView::create();
+    scene->addChild(view);
+    TAVBattle::instance()->getModel(kSwordsman)->setSkillCD(0, kLight);
+    view->setupForBattle();
 }
 
 void addFilm(const std::string& name, const std::function<QVAnimPlan::Plan()>& action) {
@@ -91,6 +115,8 @@ void addFilm(const std::string& name, const std::function<QVAnimPlan::Plan()>& a
                                        static_cast<float>(tenth) / 10});
     }
 }
+
+const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5}};
 
 const bool kAreFilmsAdded = [] {
     constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;

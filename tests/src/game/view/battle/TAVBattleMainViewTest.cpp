@@ -1,0 +1,160 @@
+#include "game/view/battle/TAVBattleMainView.h"
+
+#include <gmock/gmock.h>
+
+#include "game/battle/QVTargetPlan.h"
+#include "game/battle/TAVBattleHistory.h"
+#include "game/battle/TAVBattleUtil.h"
+#include "game/data/battle/TAVSkill.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "game/view/battle/PanelBattle.h"
+#include "tests/support/GameTables.h"
+#include "tests/support/InABattle.h"
+#include "tests/support/Press.h"
+#include "tests/support/ShownTexts.h"
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+using State = TAVBattle::BattleState;
+
+namespace {
+
+/// The player and his pet before two mushrooms, and what the view asks of its scene.
+class TAVBattleMainViewTest : public InABattle {
+protected:
+    TAVBattleMainViewTest() {
+        TAVBattleHistory::instance()->clear();
+        stage->removeFromParent();
+    }
+    ~TAVBattleMainViewTest() override { TAVBattleHistory::instance()->clear(); }
+
+    void open(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0) {
+        begin(fighters);
+        world->setCurrentBattleMonsterGroup(monsterGroup);
+        view = TAVBattleMainView::create();
+        ASSERT_TRUE(view);
+        scene->addChild(view);
+        view->setOnEventAction(view, [this](engine::Node*, void* event) {
+            events.push_back(*static_cast<int32_t*>(event));
+            if (events.back() == TAVBattleMainView::PlanReady) view->changeState(State::Wait);
+        });
+        view->setupForBattle();
+        waitFor(State::Plan);
+    }
+    void waitFor(State state) const {
+        constexpr int kTooLong = 20 * 60;
+        for (int frame = 0; view->getState() != state && frame < kTooLong; ++frame)
+            engine::TestDriver::frame();
+        EXPECT_EQ(view->getState(), state);
+    }
+
+    static QVPlan* playersPlan() { return battle->getPlan()->getPlayerPlan(); }
+    static QVPlan* petsPlan() { return battle->getPlan()->getPetPlan(); }
+
+    const GameTables tables;
+    engine::Ref<TAVBattleMainView> view;
+    std::vector<int> events;
+};
+
+}  // namespace
+
+TEST_F(TAVBattleMainViewTest, AsksThePlayerAndThenHisPet) {
+    open({myself(), pet(), fighter(4, 801), fighter(6, 802)});
+    EXPECT_THAT(shownTexts(scene), Contains("第 1 回合 "));
+    EXPECT_THAT(shownTexts(scene), Contains("捕捉"));
+    engine::TestDriver::tap(100, 330);
+    pressWhatSays("确定");
+    ASSERT_TRUE(playersPlan());
+    EXPECT_FALSE(petsPlan());
+    EXPECT_THAT(shownTexts(scene), Not(Contains("捕捉"))) << "pets don't";
+    pressWhatSays("确定");
+    ASSERT_TRUE(petsPlan());
+    EXPECT_THAT(events, ElementsAre(TAVBattleMainView::PlanReady));
+    EXPECT_THAT(shownTexts(scene), Not(Contains("确定")));
+
+    view->playAnimation(1, {blow(15, 4, -30)});
+    waitFor(State::Plan);
+    EXPECT_THAT(shownTexts(scene), Contains("第 2 回合 "));
+    EXPECT_EQ(battle->getModel(4)->getHP(), 70);
+}
+
+TEST_F(TAVBattleMainViewTest, ChoosesForThoseWhoDoNot) {
+    constexpr float kHalfASecond = 0.5f;
+    open({myself(), fighter(4, 801)});
+    engine::TestDriver::frames(19, 1);
+    EXPECT_THAT(events, ElementsAre());
+    engine::TestDriver::frames(2, 1);
+    EXPECT_THAT(events, ElementsAre(TAVBattleMainView::PlanReady));
+    EXPECT_TRUE(playersPlan());
+
+    TAVBattleHistory::instance()->setAuto(true);
+    view->playAnimation(1, {});
+    waitFor(State::Plan);
+    EXPECT_THAT(shownTexts(scene), Not(Contains("确定")));
+    engine::TestDriver::frames(2, kHalfASecond);
+    EXPECT_EQ(events.size(), 2u);
+
+    view->playAnimation(2, {});
+    waitFor(State::Plan);
+    engine::TestDriver::tap(240, 220);
+    EXPECT_FALSE(TAVBattleHistory::instance()->isAuto());
+    EXPECT_THAT(shownTexts(scene), Contains("确定"));
+    engine::TestDriver::tap(240, 220);
+    EXPECT_EQ(events.size(), 3u) << "on again: at once";
+}
+
+TEST_F(TAVBattleMainViewTest, GivesNewcomersTimeToRead) {
+    constexpr int32_t kFirstFight = 1;
+    open({myself(), fighter(4, 801)}, kFirstFight);
+    ASSERT_TRUE(TutorialMgr::instance()->isInTutorial());
+    engine::TestDriver::frames(30, 1);
+    EXPECT_THAT(events, ElementsAre());
+}
+
+TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
+    struct Case {
+        State state;
+        TAVBattle::ResultType result;
+        TAVBattleMainView::BattleViewEvent event;
+    };
+    const Case cases[] = {{State::Plan, TAVBattle::TimeOver, TAVBattleMainView::LoseEnded},
+                          {State::Wait, TAVBattle::Side2Won, TAVBattleMainView::WinEnded},
+                          {State::Anim, TAVBattle::Side1Won, TAVBattleMainView::LoseEnded}};
+    for (const Case& each : cases) {
+        open({myself(), fighter(4, 801)});
+        if (each.state == State::Wait) view->changeState(State::Wait);
+        if (each.state == State::Anim) view->playAnimation(1, {blow(4, 15, -100)});
+        battle->setIsEnd(true);
+        battle->setResult(each.result);
+        waitFor(State::End);
+        EXPECT_THAT(events, ElementsAre(each.event));
+        events.clear();
+        view->removeFromParent();
+    }
+}
+
+TEST_F(TAVBattleMainViewTest, LosesNothingOfARoundThatIsCutShort) {
+    open({myself(), fighter(4, 801)});
+    const auto speech = blow(15, 4, -30);
+    speech->setDialog("看招");
+    view->playAnimation(1, {speech, blow(4, 15, -5)});
+    engine::TestDriver::frames(20);
+    view->playAnimation(2, {blow(15, 4, -20)});
+    waitFor(State::Plan);
+    EXPECT_EQ(battle->getModel(4)->getHP(), 50);
+    EXPECT_EQ(battle->getModel(15)->getHP(), 95);
+}
+
+TEST_F(TAVBattleMainViewTest, AimsHealingAtFriends) {
+    constexpr int kHealing = 103, kOwnSide = 10;
+    const auto learned = engine::adopt(new TAVModelSkill);
+    learned->m_skillID = kHealing;
+    learned->m_skillLevel = 1;
+    player->addSkill(learned);
+    open({myself(), fighter(4, 801)});
+    pressWhatSays(learned->getSkill()->name);
+    pressWhatSays("确定");
+    ASSERT_TRUE(playersPlan());
+    EXPECT_GE(dynamic_cast<QVTargetPlan*>(playersPlan())->getTarget(), kOwnSide);
+}
