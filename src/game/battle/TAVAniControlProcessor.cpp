@@ -8,8 +8,8 @@
 #include "game/battle/TAVControlCreator.h"
 
 TAVAniControlProcessor* TAVAniControlProcessor::instance() {
-    static TAVAniControlProcessor processor;
-    return &processor;
+    static auto* processor = new TAVAniControlProcessor;  // never destroyed: replays stop it when they go
+    return processor;
 }
 
 TAVAniControlProcessor::TAVAniControlProcessor() : m_rootGroup(engine::adopt(new TAVAniControlGroup)) {}

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "game/battle/BattleAniPlay.h"
 #include "game/scene/TAVBaseScene.h"
 #include "platform/engine/base/Ref.h"
 
@@ -12,9 +13,30 @@ class TAVControl;
 class LadderBattleScene : public TAVBaseScene {
 public:
     static LadderBattleScene* create();
+    LadderBattleScene();
+    ~LadderBattleScene() override;
     void initWith(
         TAVBattleReward* reward,
         const std::vector<engine::Ref<TAVControl>>& controls);  ///< What the server recorded, in its order.
+
+    virtual TAVBattleReward* getBattleReward() { return m_battleReward; }  ///< Null when nothing was won.
+    virtual void setBattleReward(TAVBattleReward* reward);
+    virtual int getTabFlag() { return m_tabFlag; }
+    virtual void setTabFlag(int tab) { m_tabFlag = tab; }  ///< The page that asked: 0 challenge, 2 records.
+
+    void onEnter() override;
+    void update(float seconds) override;
     void backToPreviousScene() override {}
-    void setTabFlag(int tab);  ///< The page of the ladder to return to: 0 challenge, 2 replay.
+    void actionDidExecute(TAVAction* action) override;
+
+private:
+    void addSkipButton();
+    void skipBattle() { gotoLadderScene(); }
+    void onEndBattle();
+    std::string getRewardText() const;
+    void gotoLadderScene();
+
+    BattleAniPlay m_replay;
+    engine::Ref<TAVBattleReward> m_battleReward;
+    int m_tabFlag = 0;
 };

@@ -1,0 +1,67 @@
+#include "game/scene/LadderBattleScene.h"
+
+#include "game/battle/QVAnimAffect.h"
+#include "game/battle/QVAnimPlan.h"
+#include "game/battle/TAVBattle.h"
+#include "game/data/battle/TAVBattleReward.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/net/push/TAVControlBattleAnim.h"
+#include "game/net/push/TAVControlBattleResult.h"
+#include "game/net/push/TAVControlBattleStart.h"
+#include "tests/support/InTheGame.h"
+
+namespace {
+
+using Replays = InTheGame;
+
+template <class Scene>
+void waitForScene() {
+    Screen::waitUntil([] { return runningScene<Scene>() != nullptr; }, "the next scene");
+}
+
+engine::Ref<TAVBattleModel> fighter(int8_t pos, int32_t id, int8_t type) {
+    const auto record = engine::adopt(new TAVBattleModel);
+    record->pos = pos;
+    record->id = id;
+    record->type = type;
+    record->hp = record->hpMax = 10;
+    record->spriteID = 10001;
+    return record;
+}
+
+}  // namespace
+
+TEST_F(Replays, ShowWhatTheServerHasRecorded) {
+    enter();
+    const int32_t myself = CWorld::instance()->getMyPlayerData()->m_id;
+    const auto begin = engine::adopt(new TAVControlBattleStart);
+    begin->battleData = engine::adopt(new TAVBattleData);
+    begin->battleData->addModel(fighter(15, myself, TAVBattleModel::Player));
+    begin->battleData->addModel(fighter(4, 1, TAVBattleModel::Monster));
+    const auto round = engine::adopt(new TAVControlBattleAnim);
+    const auto blow = QVAnimPlan::createAnimPlanAttack(15, 4, 1, 0, 0);
+    QVAnimAffect wound;
+    wound.setTarget(4);
+    wound.setAttrID(TAVAttrID::Hp);
+    wound.setChangeValue(-10);
+    blow->addAnimAffect(wound);
+    round->animList = {blow};
+    const auto end = engine::adopt(new TAVControlBattleResult);
+    end->m_result = TAVBattle::Side2Won;
+    const auto reward = engine::adopt(new TAVBattleReward);
+    reward->playerExp = 5;
+
+    LadderBattleScene* replay = LadderBattleScene::create();
+    replay->initWith(reward, {begin, round, end});
+    engine::Director::instance()->replaceScene(replay);
+    waitForScene<LadderBattleScene>();
+    Screen::waitForPart("获得经验:5");
+    EXPECT_TRUE(TAVBattle::instance()->getModel(4)->isDead());
+    waitForScene<TAVWorldScene>();
+
+    replay = LadderBattleScene::create();
+    replay->initWith(nullptr, {});
+    engine::Director::instance()->replaceScene(replay);
+    waitForScene<LadderBattleScene>();
+    waitForScene<TAVWorldScene>();
+}
