@@ -70,7 +70,6 @@ struct World {
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
-    bool hasFights = false;   ///< Until clients can show them, only tests have any.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
     std::map<int32_t, pack::Map> maps;
     std::map<int32_t, pack::Mission> missions;

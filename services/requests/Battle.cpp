@@ -166,9 +166,6 @@ void showBattle(const Player& player, const World& world, Session& session, Repl
 }  // namespace
 
 void startBattle(const Request& request, Player& player, World& world, Reply& reply) {
-    if (!world.hasFights)
-        return reply.fail(BattleStarted, "现在还不能战斗。");  // clients can't show them yet
-
     constexpr int32_t kAgainstMonsters = 0;
     Session& session = *world.session(request);
     if (player.fight) return showBattle(player, world, session, reply);

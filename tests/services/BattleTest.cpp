@@ -78,14 +78,7 @@ protected:
         m_sources.write("monsters.txt", kMonsters);
         m_sources.write("groups.txt", kGroups);
         m_sources.write("npcs/a.txt", kNpcs);
-        start(true);
-    }
-
-    void start(bool hasFights) {
-        m_visitor.reset();
-        m_services.reset();
-        m_services.emplace(
-            Services::Settings{.sources = m_sources.path(), .world = packedWorld(), .hasFights = hasFights});
+        m_services.emplace(Services::Settings{.sources = m_sources.path(), .world = packedWorld()});
     }
 
     Visitor& enter(const std::function<void(Player&)>& change = [](Player&) {}) {
@@ -186,10 +179,6 @@ TEST_F(Battle, IsRefusedWithAReason) {
     EXPECT_THAT(ask("23:1:10000"), ElementsAre(StartsWith("20 no ")));
     fight(1);
     EXPECT_THAT(ask("18:0:01:"), ElementsAre()) << "half a plan";
-
-    start(false);
-    enter();
-    EXPECT_THAT(fight(1), ElementsAre("13 no 现在还不能战斗。"));
 }
 
 TEST_F(Battle, LetsHitPointsComeBackAfterwards) {

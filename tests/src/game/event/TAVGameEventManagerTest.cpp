@@ -166,7 +166,7 @@ TEST_F(Stories, EndWhenNoFightComes) {
 
     CNPC* npc = tell(story);
     EXPECT_FALSE(npc->isVisible());
-    Screen::waitFor("现在还不能战斗。");
+    Screen::waitFor("对手已经走远了。");
     expectPeace(npc);
 
     npc = tell(story);
