@@ -94,6 +94,17 @@ std::vector<World::Present> World::othersOnMap(const Player& player) {
     });
 }
 
+std::vector<World::Present> World::connectedOnMap(const Player& player) {
+    std::vector<Present> others = othersOnMap(player);
+    std::erase_if(others, [](const Present& other) { return other.session->connection == 0; });
+    return others;
+}
+
+const Player* World::playerInTheGame(int32_t id) {
+    const auto found = m_sessions.find(id);
+    return found != m_sessions.end() && !found->second.isOver ? accounts.player(id) : nullptr;
+}
+
 std::vector<World::Present> World::connectedThrough(int connection) {
     return present([&](const Player&, const Session& session) { return session.connection == connection; });
 }

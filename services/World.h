@@ -66,6 +66,8 @@ struct World {
         Session* session;
     };
     std::vector<Present> othersOnMap(const Player& player);
+    std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
+    const Player* playerInTheGame(int32_t id);                  ///< Null for anybody else.
     std::vector<Present> connectedThrough(int connection);
 
     std::string regionUrl;    ///< Where players log in.

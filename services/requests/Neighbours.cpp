@@ -1,12 +1,14 @@
 #include <algorithm>
 
 #include "services/Records.h"
+#include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
 
 namespace services {
 
 namespace {
 
+enum ReplyId { Card = 9, Neighbours = 33 };
 enum PushId { PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
@@ -24,7 +26,58 @@ void tellOthers(const Player& player, World& world, const ByteWriter& push) {
         if (other.session->pushes.size() < kMostPushes) other.session->pushes.push_back({push});
 }
 
+ByteWriter neighbourRecord(const Player& player) {
+    constexpr int kUnranked = 0, kNothing = 0;
+    ByteWriter out;
+    out.integer(player.id);
+    out.text(player.name);
+    out.shortInt(player.level);
+    out.byte(player.job);
+    out.shortInt(kUnranked);
+    out.flag(player.fight != nullptr);
+    out.byte(kNothing);
+    out.raw(lookRecord(player.look).bytes());
+    return out;
+}
+
+ByteWriter cardRecord(const Player& player, const Tables& tables) {
+    constexpr int kMagic = 2, kNothing = 0;
+    const Strength strength = totalOf(player, tables);
+    ByteWriter out;
+    out.text(player.name);
+    out.byte(kNothing);
+    out.byte(player.job);
+    out.byte(player.sex);
+    out.shortInt(player.level);
+    out.integer(strength.hitPoints);
+    out.byte(player.attackType);
+    out.integer(player.attackType == kMagic ? strength.magicAttack : strength.meleeAttack);
+    out.integer(strength.speed);
+    out.byte(static_cast<int>(player.pets.size()));
+    for (const Pet& pet : player.pets) {
+        out.integer(pet.model);
+        out.shortInt(pet.level);
+    }
+    return out;
+}
+
 }  // namespace
+
+void listNeighbours(const Request&, Player& player, World& world, Reply& reply) {
+    ByteWriter& out = reply.succeed(Neighbours);
+    out.text("");
+    addList(out, world.connectedOnMap(player),
+            [](const World::Present& other) { return neighbourRecord(*other.player); });
+}
+
+/// Of anybody in the game, on whatever map.
+void showCard(const Request& request, Player&, World& world, Reply& reply) {
+    const Player* other = world.playerInTheGame(request.integer<int32_t>(1));
+    if (!other) return reply.fail(Card, "这位玩家已经离开了。");
+    ByteWriter& out = reply.succeed(Card);
+    out.text("");
+    out.section(cardRecord(*other, world.tables));
+}
 
 void showArrival(const Player& player, World& world) {
     ByteWriter out = push(PlayerOnMap);

@@ -57,13 +57,10 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world)
 }
 
 void addWorld(const Player& player, World& world, Reply& reply) {
-    std::vector<World::Present> others = world.othersOnMap(player);
-    std::erase_if(others, [](const World::Present& other) { return other.session->connection == 0; });
-
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, world.tables));
-    addList(out, others,
+    addList(out, world.connectedOnMap(player),
             [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
     out.shortInt(0);  // their teams
     out.section(mapRecord());

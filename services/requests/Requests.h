@@ -59,7 +59,11 @@ void leaveBattle(Player& player);
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
 
-// Neighbours.cpp: what the others on a player's map see, with the reply to their next request
+// Neighbours.cpp
+void listNeighbours(const Request& request, Player& player, World& world, Reply& reply);
+void showCard(const Request& request, Player& player, World& world, Reply& reply);
+
+// What the others on a player's map see, with the reply to their next request
 void showArrival(const Player& player, World& world);
 void showStep(const Player& player, World& world);
 void showDeparture(const Player& player, World& world);

@@ -157,6 +157,31 @@ TEST(GameServer, ShowsPlayersToEachOther) {
     EXPECT_EQ(news, "006901" + village + id + " ");
 }
 
+TEST(GameServer, TellsWhoIsNearbyAndWhoTheyAre) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    Visitor neighbour(services, "栗子");
+    visitor.ask("13:0");  // he has come
+
+    Wire list = Visitor::only("0000" + visitor.ask("35"), 33);
+    EXPECT_EQ(list.text(), "");
+    ASSERT_EQ(list.number(2), 1);
+    Wire player = list.section();
+    EXPECT_EQ(player.number(4), neighbour.player);
+    EXPECT_EQ(player.text(), "栗子");
+    EXPECT_EQ(hex(player.take(7)), "00010100000000");  // level, job, no rank, not in a fight
+    EXPECT_EQ(player.left(), 14 * 4u);
+
+    neighbour.ask("10:0:1006:21:44");
+    visitor.ask("13:0");  // he has left
+    list = Visitor::only("0000" + visitor.ask("35"), 33);
+    EXPECT_EQ(hex(list.take(4)), "00000000");
+    Wire card = Visitor::only("0000" + visitor.ask("11:" + std::to_string(neighbour.player)), 9);
+    EXPECT_EQ(card.text(), "");
+    EXPECT_EQ(card.section().text(), "栗子");
+    EXPECT_EQ(hex(visitor.ask("11:0")).substr(12, 8), "0009FFFF");
+}
+
 TEST(GameServer, DoesNothingTwiceWhenAReplyWasLost) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");
