@@ -1,16 +1,23 @@
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/data/player/TAVPlayerInfo.h"
+#include "game/view/world/PanelPlayerInfo.h"
 
 TAVPlayerInfoPopupView* TAVPlayerInfoPopupView::create() {
-    notBuilt("TAVPlayerInfoPopupView::create");
-    return nullptr;
+    return engine::createWithInit<TAVPlayerInfoPopupView>();
 }
 
-void TAVPlayerInfoPopupView::initViewByData(TAVPlayerInfo* /*info*/) {
-    notBuilt("TAVPlayerInfoPopupView::initViewByData");
+TAVPlayerInfoPopupView::TAVPlayerInfoPopupView() : TAVBasePopupView(PopupType::Large) {}
+
+void TAVPlayerInfoPopupView::initViewByData(const TAVPlayerInfo* info) {
+    if (!info) return;
+    setTitle(info->name);
+    m_card = PanelPlayerInfo::createView();
+    if (!m_card) return;
+    m_card->refreshViewByData(info);
+    getContentLayer()->addChild(m_card);
 }
 
-void TAVPlayerInfoPopupView::setViewType(int /*viewType*/) {
-    notBuilt("TAVPlayerInfoPopupView::setViewType");
+void TAVPlayerInfoPopupView::setViewType(int viewType) {
+    if (m_card) m_card->refreshViewWithType(viewType);
 }

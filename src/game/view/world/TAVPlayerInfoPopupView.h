@@ -1,13 +1,19 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/popup/TAVBasePopupView.h"
 
+class PanelPlayerInfo;
 class TAVPlayerInfo;
 
-/// The card of another player.
-class TAVPlayerInfoPopupView : public engine::Layer {
+/// The card of another player, in a window with his name.
+class TAVPlayerInfoPopupView : public TAVBasePopupView {
 public:
     static TAVPlayerInfoPopupView* create();
-    void initViewByData(TAVPlayerInfo* info);
-    void setViewType(int viewType);  ///< Who has asked for it, which decides its buttons.
+    TAVPlayerInfoPopupView();
+
+    void initViewByData(const TAVPlayerInfo* info);
+    void setViewType(int viewType);  ///< A PanelPlayerInfo::VIEW_TYPE. Comes after the data.
+
+private:
+    engine::Weak<PanelPlayerInfo> m_card;
 };
