@@ -50,6 +50,7 @@
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/QVMapRenderNode.h"
+#include "game/world/ReqDataMgr.h"
 #include "game/world/TAVJumpMapAction.h"
 #include "game/world/TAVMapPlayerLayer.h"
 #include "game/world/TAVNotificationMgr.h"
@@ -163,6 +164,7 @@ void CWorld::forgetCharacter() {
     SpeakerMgr::instance()->clear();
     MailMgr::instance()->clear();
     TeamManager::instance()->cleanup();
+    ReqDataMgr::instance()->cleanUp();
 
     TAVActionManager::instance()->clear();  // with what the others have posted just now
 }

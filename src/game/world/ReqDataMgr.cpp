@@ -1,17 +1,53 @@
 #include "game/world/ReqDataMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/social/TAVReqData.h"
+
+namespace {
+
+int acceptanceOf(int8_t type) {
+    constexpr int kNoAction = 0;
+    switch (type) {
+        case TAVReqData::PK:
+            return TAVActionType::AcceptPk;
+        case TAVReqData::InviteToTeam:
+            return TAVActionType::AcceptInvite;
+        case TAVReqData::JoinTeam:
+            return TAVActionType::AcceptJoin;
+        default:
+            return kNoAction;
+    }
+}
+
+}  // namespace
+
+ReqDataMgr::ReqDataMgr() = default;
+ReqDataMgr::~ReqDataMgr() = default;
 
 ReqDataMgr* ReqDataMgr::instance() {
-    static ReqDataMgr manager;
-    return &manager;
+    static auto* manager = new ReqDataMgr;  // never destroyed, like the world
+    return manager;
 }
 
-void ReqDataMgr::addReqData(TAVReqData* /*request*/) {
-    notBuilt("ReqDataMgr::addReqData");
+void ReqDataMgr::addReqData(TAVReqData* request) {
+    if (request) m_requests.insert(m_requests.begin(), request);
 }
 
-int ReqDataMgr::getReqCount() {
-    notBuilt("ReqDataMgr::getReqCount");
+void ReqDataMgr::removeReqData(TAVReqData* request) {
+    const auto found = std::ranges::find(m_requests, request, &engine::Ref<TAVReqData>::get);
+    if (found != m_requests.end()) m_requests.erase(found);
+}
+
+void ReqDataMgr::cleanUp() {
+    m_requests.clear();
+}
+
+int ReqDataMgr::handleReqData(const TAVReqData* request) {
+    if (!request) return -1;
+    TAVActionManager::instance()->addAction(new TAVAction(acceptanceOf(request->m_type), request->m_actorId));
     return 0;
 }

@@ -1,12 +1,164 @@
 #include "game/view/world/NearbyView.h"
 
-#include "engine/util/NotBuilt.h"
+#include <map>
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapInfo.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/list/PanelCellNearbyPlayerListData.h"
+#include "game/view/list/PanelCellNearbyPlayerListTable.h"
+#include "game/view/list/PanelCellRequestListData.h"
+#include "game/view/list/PanelCellRequestListTable.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/team/PanelTeamNew.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/world/PanelCellNearbyNPCTable.h"
+#include "game/view/world/PanelPlayerInfo.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "game/world/FindPathMgr.h"
+#include "game/world/ReqDataMgr.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/draw/Sprite.h"
 
 NearbyView* NearbyView::create() {
-    notBuilt("NearbyView::create");
-    return nullptr;
+    return engine::createWithInit<NearbyView>();
 }
 
-void NearbyView::setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& /*players*/) {
-    notBuilt("NearbyView::setNearbyPlayerList");
+NearbyView::NearbyView()
+    : TAVBasePopupView(PopupType::Large, HAS_TAB),
+      m_players(createList<PanelCellNearbyPlayerListTable>()),
+      m_teams(PanelTeamNew::createView()),
+      m_requests(createList<PanelCellRequestListTable>()),
+      m_requestTip(engine::Sprite::create("game/gui/panelResources/common/but_tips.png")) {
+    setTitle("周边");
+    std::vector<CNPC*> npcs;
+    CWorld::instance()->getNearbyNPCList(npcs);
+    auto* npcList = createList<PanelCellNearbyNPCTable>();
+    npcList->updateCellNearbyNPCList(npcs);
+
+    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    tabs->addTabPage("玩家", m_players);
+    tabs->addTabPage("NPC", npcList);
+    tabs->addTabPage("队伍", m_teams);
+    tabs->addTabPage("请求", m_requests);
+    tabs->setTabListener(this);
+    tabs->addButtonTips(Requests, m_requestTip);
+    if (m_requestTip) m_requestTip->setVisible(WorldMenuTipsMgr::instance()->getHasNewNearby());
+    scheduleUpdate();
+}
+
+NearbyView::~NearbyView() = default;
+
+template <class List>
+List* NearbyView::createList() {
+    auto* list = engine::autoreleased(new List);
+    list->setContentSize(getContentLayer()->contentSize());
+    list->initTable();
+    list->setListener(this);
+    return list;
+}
+
+void NearbyView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    if (const auto* player = dynamic_cast<PanelCellNearbyPlayerListData*>(data)) {
+        if (player->getAroundInfo()) openCardOf(*player->getAroundInfo());
+    } else if (const auto* npc = dynamic_cast<PanelCellNearbyNPCData*>(data)) {
+        if (npc->getNpc()) walkTo(*npc->getNpc());
+    } else if (const auto* request = dynamic_cast<PanelCellRequestListData*>(data)) {
+        if (request->getReqData()) askAbout(request->getReqData());
+    }
+}
+
+// ---- Players and NPCs
+
+void NearbyView::setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& players) {
+    m_players->updateModelList({players.begin(), players.end()});
+}
+
+void NearbyView::openCardOf(const TAVAroundInfo& player) {
+    CWorld::instance()->setPInfoViewType(PanelPlayerInfo::Stranger);
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ShowPlayerInfo, player.playerId));
+    if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(player.playerId);
+}
+
+void NearbyView::walkTo(const CNPC& npc) {
+    CWorld* world = CWorld::instance();
+    CPlayer* player = world->getMyPlayer();
+    if (player && player->isTeamMember()) return TAVViewHelper::showToastText("组队中，跟随的队员不能移动!");
+    FindPathMgr::instance()->startFindPath(TAVMapInfo::getTemplateID(world->getMapID()), {npc.getNPCID()});
+    removeFromParent();
+}
+
+// ---- Teams
+
+void NearbyView::onTabPressed(int index) {
+    if (index != Teams || !m_teams) return;
+    // TeamManager also remembers the teams of other maps.
+    std::vector<CModel*> players = CWorld::instance()->getMapPlayerList();
+    if (CPlayer* player = CWorld::instance()->getMyPlayer()) players.push_back(player);
+    std::map<int32_t, engine::Ref<TAVTeam>> teams;
+    for (CModel* player : players)
+        if (TAVTeam* team = player->getTeam()) teams[team->id] = team;
+
+    std::vector<engine::Ref<TAVTeam>> list;
+    for (const auto& [id, team] : teams) list.push_back(team);
+    m_teams->refreshTeamView(list);
+}
+
+// ---- What other players ask
+
+void NearbyView::update(float /*seconds*/) {
+    const int count = ReqDataMgr::instance()->getReqCount();
+    if (count == m_requestCount) return;
+    m_requestCount = count;
+    if (m_requestTip) m_requestTip->setVisible(count > 0);
+    refreshReqList();
+}
+
+void NearbyView::refreshReqList() {
+    const std::vector<engine::Ref<TAVReqData>>& requests = ReqDataMgr::instance()->getReqList();
+    m_requests->updateReqList({requests.begin(), requests.end()});
+}
+
+void NearbyView::askAbout(TAVReqData* request) {
+    constexpr int kTag = 1;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    engine::log("NearbyView::cellReqSelected create TAVConfirmPopupView!");
+    TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kTag, getReqDataMenuDesc(*request),
+                                                               !kHasCloseButton, kTwoButtons, !kRed, this);
+    question->setUserObject(request);
+}
+
+std::string NearbyView::getReqDataMenuDesc(const TAVReqData& request) {
+    constexpr const char* kWishes[] = {"", "切磋 ", "邀请入队 ", "申请入队 ", "邀请入公会 "};
+    const bool isKnown = request.m_type >= TAVReqData::PK && request.m_type <= TAVReqData::Guild;
+    return request.m_actorName + kWishes[isKnown ? request.m_type : 0] + ",是否接受? ";
+}
+
+TAVReqData* NearbyView::getSelectedReqData(const PanelConfirm* dialog) {
+    const TAVBasePopupView* question = around(dialog);
+    return question ? dynamic_cast<TAVReqData*>(question->userObject()) : nullptr;
+}
+
+void NearbyView::forget(TAVReqData* request) {
+    ReqDataMgr::instance()->removeReqData(request);
+    WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Nearby);
+}
+
+void NearbyView::confrimOkPressed(PanelConfirm* dialog) {
+    TAVReqData* request = getSelectedReqData(dialog);
+    ReqDataMgr::instance()->handleReqData(request);
+    forget(request);
+    removeFromParent();
+}
+
+void NearbyView::confrimCancelPressed(PanelConfirm* dialog) {
+    forget(getSelectedReqData(dialog));
+    refreshReqList();
 }

@@ -1,15 +1,60 @@
 #pragma once
 
+#include <cstdint>
+#include <string>
 #include <vector>
 
-#include "platform/engine/base/Ref.h"
-#include "platform/engine/tree/Layer.h"
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/TAVTabViewListener.h"
 
+namespace engine {
+class Sprite;
+}
+class CNPC;
+class PanelCellNearbyPlayerListTable;
+class PanelCellRequestListTable;
+class PanelTeamNew;
 class TAVAroundInfo;
+class TAVReqData;
 
-/// Who is nearby.
-class NearbyView : public engine::Layer {
+/// Who is nearby, in four tabs: players, whose cards open at a touch; NPCs, to whom the player walks; teams;
+/// and what other players ask of him, to be answered here.
+class NearbyView : public TAVBasePopupView,
+                   public QVCellDataGroupListener,
+                   public PanelConfirmListener,
+                   public TAVTabViewListener {
 public:
     static NearbyView* create();
+    NearbyView();
+    ~NearbyView() override;
+
     void setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& players);
+    void refreshReqList();
+
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+    void onTabPressed(int index) override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* dialog) override;
+
+private:
+    enum Tab { Players = 0, Npcs = 1, Teams = 2, Requests = 3 };
+
+    template <class List>
+    List* createList();
+
+    void openCardOf(const TAVAroundInfo& player);
+    void walkTo(const CNPC& npc);
+    void askAbout(TAVReqData* request);
+    static std::string getReqDataMenuDesc(const TAVReqData& request);
+    static TAVReqData* getSelectedReqData(const PanelConfirm* dialog);  ///< What the question is about.
+    static void forget(TAVReqData* request);
+
+    engine::Ref<PanelCellNearbyPlayerListTable> m_players;
+    engine::Ref<PanelTeamNew> m_teams;
+    engine::Ref<PanelCellRequestListTable> m_requests;
+    engine::Ref<engine::Sprite> m_requestTip;
+    int m_requestCount = 0;
 };

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+
+class PanelCellTeamData;
+class TAVTeam;
+template <class CellData>
+class ListLayer;
+
+/// The teams on the map. The player can ask to join the one that he has touched.
+class PanelTeamNew : public LayoutView<PanelTeamNew>, public QVCellDataGroupListener {
+public:
+    static constexpr const char* LAYOUT = "teamNew";
+    static const LayoutBindings<PanelTeamNew> s_bindings;
+
+    void refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& teams);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    void setSelectIndex(int index);
+    void highlightSelected(bool isHighlighted);
+    void onApplyTeamPressed();
+
+    engine::Weak<engine::Layer> m_tableLayer;
+    engine::Weak<engine::Sprite> m_arrow;
+    engine::Weak<ListLayer<PanelCellTeamData>> m_list;
+    int m_selected = 0;
+};
