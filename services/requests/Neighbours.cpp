@@ -8,7 +8,7 @@ namespace services {
 
 namespace {
 
-enum ReplyId { Card = 9, Neighbours = 33 };
+enum ReplyId { Card = 9, Relation = 21, Neighbours = 33 };
 enum PushId { PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
@@ -77,6 +77,13 @@ void showCard(const Request& request, Player&, World& world, Reply& reply) {
     ByteWriter& out = reply.succeed(Card);
     out.text("");
     out.section(cardRecord(*other, world.tables));
+}
+
+/// Nobody has a list of friends yet.
+void befriend(const Request& request, Player&, World&, Reply& reply) {
+    constexpr int kAdd = 1, kFriend = 1;
+    if (request.integer<int32_t>(1) == kAdd && request.integer<int32_t>(2) == kFriend)
+        reply.fail(Relation, "现在还不能加好友。");
 }
 
 void showArrival(const Player& player, World& world) {

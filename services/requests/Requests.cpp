@@ -13,10 +13,15 @@ const std::map<int32_t, Anyone> kBeforeTheGame = {
 
 using InTheGame = void (*)(const Request&, Player&, World&, Reply&);
 const std::map<int32_t, InTheGame> kInTheGame = {
-    {6, logOut},          {9, move},      {10, jump},        {11, showCard},
-    {12, showWorld},      {13, beat},     {17, startBattle}, {18, planRound},
-    {23, challenge},      {25, wakeUp},   {26, findPath},    {30, changeMission},
-    {35, listNeighbours}, {38, keepPets}, {54, signIn},      {60, takeOnlineGift},
+    {6, logOut},          {9, move},
+    {10, jump},           {11, showCard},
+    {12, showWorld},      {13, beat},
+    {17, startBattle},    {18, planRound},
+    {23, challenge},      {24, befriend},
+    {25, wakeUp},         {26, findPath},
+    {30, changeMission},  {35, listNeighbours},
+    {38, keepPets},       {54, signIn},
+    {60, takeOnlineGift},
 };
 
 }  // namespace

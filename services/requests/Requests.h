@@ -62,6 +62,7 @@ void keepPets(const Request& request, Player& player, World& world, Reply& reply
 // Neighbours.cpp
 void listNeighbours(const Request& request, Player& player, World& world, Reply& reply);
 void showCard(const Request& request, Player& player, World& world, Reply& reply);
+void befriend(const Request& request, Player& player, World& world, Reply& reply);
 
 // What the others on a player's map see, with the reply to their next request
 void showArrival(const Player& player, World& world);

@@ -28,8 +28,9 @@ protected:
         engine::Clock::useSystemTime();
     }
 
-    void pass(int seconds) const {
-        engine::Clock::advanceMillis(seconds * 1000);
+    void pass(int seconds) {
+        m_now += seconds * 1000;
+        engine::Clock::setMillis(m_now);  // however long the frames take
         TestDriver::frame(1);
         TestDriver::frame(1);
     }
@@ -45,6 +46,9 @@ protected:
     static constexpr int64_t kStart = 1'800'000'000'000;
     TAVNotificationMgr* const notices = TAVNotificationMgr::instance();
     const engine::Ref<NotificationPanel> panel = NotificationPanel::createView();
+
+private:
+    int64_t m_now = kStart;
 };
 
 }  // namespace
