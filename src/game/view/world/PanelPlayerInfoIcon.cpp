@@ -3,7 +3,7 @@
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/ModelInfoText.h"
-#include "game/pet/PetViewHelper.h"
+#include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
