@@ -216,7 +216,9 @@ void TAVWorldScene::handle5SecondAutoFindPathLogic() {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
     TutorialMgr* tutorials = TutorialMgr::instance();
-    if (anyViewOpened()) return tutorials->update5SecondAutoFindPath(0);
+    const PanelNewWorld* panel = getPanelNewWorld();
+    const bool isButtonHidden = panel && panel->isMenuOpen();  // the one that the hint points at
+    if (isButtonHidden || anyViewOpened()) return tutorials->update5SecondAutoFindPath(0);
     if (player->getMover()->isMoveDone())
         return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
     log("[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic", __LINE__, "player is moving!",
