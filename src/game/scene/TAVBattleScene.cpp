@@ -3,7 +3,6 @@
 #include "engine/sprite/QVSprite.h"
 #include "engine/util/NotBuilt.h"
 #include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleHistory.h"
@@ -20,7 +19,6 @@
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/FadeTransition.h"
 
 using engine::log;
 
@@ -133,8 +131,7 @@ void TAVBattleScene::gotoWorldScene() {
     constexpr float kFadeSeconds = 0.3f;
     if (CPlayer* player = CWorld::instance()->getMyPlayer()) player->setNoBattleStatus();
     const auto world = engine::adopt(new TAVWorldScene);
-    engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, world, {0, 0, 0});
-    TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
+    TAVReplaceSceneAction::fadeTo(world, kFadeSeconds);
 }
 
 // ---- The chat

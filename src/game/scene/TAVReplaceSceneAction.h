@@ -8,7 +8,8 @@
 class TAVReplaceSceneAction : public TAVAction {
 public:
     explicit TAVReplaceSceneAction(engine::Scene* scene);
-    void execute() override;  ///< Null changes nothing.
+    static void fadeTo(engine::Scene* scene, float seconds);  ///< Through black, when actions run next.
+    void execute() override;                                  ///< Null changes nothing.
 
 private:
     engine::Ref<engine::Scene> m_scene;

@@ -1,14 +1,12 @@
 #include "game/net/push/TAVControlBattleStart.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/FadeTransition.h"
 
 using engine::log;
 
@@ -31,6 +29,5 @@ void TAVControlBattleStart::execute() {
     if (!scene) return CWorld::instance()->battleNotStarted();
     CWorld::instance()->battleStarted();
     constexpr float kFadeSeconds = 0.6f;
-    engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, scene, {0, 0, 0});
-    TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
+    TAVReplaceSceneAction::fadeTo(scene, kFadeSeconds);
 }

@@ -1,7 +1,6 @@
 #include "game/net/response/TAVResponseLadder.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
 #include "game/data/RecordText.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/msg/TAVMsgLadder.h"
@@ -11,7 +10,6 @@
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/scene/TAVSceneManager.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/FadeTransition.h"
 
 using engine::log;
 
@@ -105,6 +103,5 @@ void TAVResponseLadder::playBattle() {
     if (!battle) return;
     battle->initWith(battleReward, battleControls);
     battle->setTabFlag(m_op == TAVMsgLadder::Challenge ? kChallengeTab : kReplayTab);
-    engine::Scene* fade = engine::FadeTransition::create(kFadeSeconds, battle, {0, 0, 0});
-    TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(fade));
+    TAVReplaceSceneAction::fadeTo(battle, kFadeSeconds);
 }
