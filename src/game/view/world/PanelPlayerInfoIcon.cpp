@@ -1,20 +1,10 @@
 #include "game/view/world/PanelPlayerInfoIcon.h"
 
-#include "engine/resource/QVResourceReader.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/ModelInfoText.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
-
-LayoutBinding<PanelPlayerInfoIcon> PanelPlayerInfoIcon::star(int number) {
-    const auto assign = [number](PanelPlayerInfoIcon& view, engine::Node* node) {
-        auto* sprite = dynamic_cast<engine::Sprite*>(node);
-        view.m_stars[static_cast<size_t>(number - 1)] = sprite;
-        return sprite != nullptr;
-    };
-    return {engine::formatted("star%d", number), assign, {}};
-}
 
 const LayoutBindings<PanelPlayerInfoIcon> PanelPlayerInfoIcon::s_bindings = {
     member("attackValue", &PanelPlayerInfoIcon::m_attack),
@@ -27,11 +17,11 @@ const LayoutBindings<PanelPlayerInfoIcon> PanelPlayerInfoIcon::s_bindings = {
     member("rSprite", &PanelPlayerInfoIcon::m_rLevel),
     member("speedValue", &PanelPlayerInfoIcon::m_speed),
     member("leader", &PanelPlayerInfoIcon::m_leadership),
-    star(1),
-    star(2),
-    star(3),
-    star(4),
-    star(5),
+    PetStars::member("star1", 1, &PanelPlayerInfoIcon::m_stars),
+    PetStars::member("star2", 2, &PanelPlayerInfoIcon::m_stars),
+    PetStars::member("star3", 3, &PanelPlayerInfoIcon::m_stars),
+    PetStars::member("star4", 4, &PanelPlayerInfoIcon::m_stars),
+    PetStars::member("star5", 5, &PanelPlayerInfoIcon::m_stars),
     member("attackTitle", &PanelPlayerInfoIcon::m_attackTitle),
 };
 
@@ -50,13 +40,11 @@ void PanelPlayerInfoIcon::setPetInfoIcon(const TAVPetModel* model, int level) {
     if (!model) return;
     setShown(m_petLayer, true);
     setNameAndLevel(model->name, level);
-    engine::Texture* head =
-        QVResourceReader::instance()->readTexture(PetViewHelper::getPetHeadIconFile(model->icon));
+    engine::Texture* head = PetViewHelper::getPetHead(model->icon);
     if (m_head && head) m_head->setTexture(head);
     setText(m_leadership, std::to_string(model->reqLp));
     setPicture(m_rLevel, PetViewHelper::getPetRLevelPath(model->rLevel));
-    int number = 0;
-    for (engine::Sprite* star : m_stars) setShown(star, ++number <= model->quality);
+    m_stars.show(model->quality);
 }
 
 void PanelPlayerInfoIcon::setNameAndLevel(const std::string& name, int level) {

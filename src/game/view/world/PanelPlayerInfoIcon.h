@@ -1,9 +1,9 @@
 #pragma once
 
-#include <array>
 #include <string>
 
 #include "game/view/LayoutView.h"
+#include "game/view/pet/PetStars.h"
 
 class TAVPetModel;
 
@@ -18,7 +18,6 @@ public:
     void setPetInfoIcon(const TAVPetModel* model, int level);
 
 private:
-    static LayoutBinding<PanelPlayerInfoIcon> star(int number);
     void setNameAndLevel(const std::string& name, int level);
 
     engine::Weak<engine::Label> m_name;
@@ -34,5 +33,5 @@ private:
     engine::Weak<engine::Layer> m_petLayer;
     engine::Weak<engine::Label> m_leadership;
     engine::Weak<engine::Sprite> m_rLevel;
-    std::array<engine::Weak<engine::Sprite>, 5> m_stars;
+    PetStars m_stars;
 };
