@@ -5,6 +5,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/style/CStyle.h"
+#include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -28,9 +29,8 @@ void PanelTeamHeadIcon::setMember(const TAVMember& member) {
 }
 
 void PanelTeamHeadIcon::onSelectPressed() {
-    constexpr int kCardOfATeamMate = 5;
     if (m_playerID < 1) return;
-    CWorld::instance()->setPInfoViewType(kCardOfATeamMate);
+    CWorld::instance()->setPInfoViewType(PanelPlayerInfo::TeamMate);
     TAVMsgHelper::sendGetPlayerInfo(m_playerID);
     if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(m_playerID);
 }
