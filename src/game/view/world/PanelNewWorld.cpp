@@ -18,6 +18,7 @@
 #include "game/scene/TAVWorldMapScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
+#include "game/style/CStyle.h"
 #include "game/trade/TradeMgr.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/chat/PanelChatText.h"
@@ -139,7 +140,7 @@ PanelNewWorld::PanelNewWorld() {
 PanelNewWorld::~PanelNewWorld() = default;
 
 void PanelNewWorld::onLoadCompleted() {
-    constexpr float kChatY = 735, kOutline = 2;
+    constexpr float kChatY = 735;
     m_notificationPanel = NotificationPanel::createView();
     if (m_notificationPanel) addChild(m_notificationPanel);
     setShown(m_menuLayer, false);
@@ -153,7 +154,7 @@ void PanelNewWorld::onLoadCompleted() {
     updateNPCFinderButton();
     refreshAllButtonStatus();
     for (engine::Label* caption : {m_levelCaption.get(), m_vipCaption.get()})
-        TAVViewHelper::setLabelTTFStroke(caption, {0, 0, 0}, kOutline);
+        TAVViewHelper::setLabelTTFStroke(caption, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
     WorldMenuTipsMgr::instance()->checkAllMenuTips();
     updateTips();
 
