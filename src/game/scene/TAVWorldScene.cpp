@@ -58,7 +58,7 @@ constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
 constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 
-enum Tag { Team = 10001, DungeonLottery = 10002, Schedule = 10003 };
+enum Tag { Team = 10001, DungeonLottery = 10002 };
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
 constexpr ActionRequest kRequests[] = {
@@ -382,7 +382,8 @@ void TAVWorldScene::onGetTargetReward(int /*targetID*/) {
 void TAVWorldScene::refreshDungeonView() {
     if (auto* entrance = dynamic_cast<DungeonEnterView*>(childByTag(DungeonEnterView::TAG)))
         entrance->refreshView();
-    if (auto* schedule = dynamic_cast<ScheduleView*>(childByTag(Schedule))) schedule->refreshDungeon();
+    if (auto* schedule = dynamic_cast<ScheduleView*>(childByTag(ScheduleView::TAG)))
+        schedule->refreshDungeon();
 }
 
 void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {

@@ -393,9 +393,8 @@ void PanelNewWorld::playerInfoPressed() {
 }
 
 void PanelNewWorld::missionPressed() {
-    constexpr int kScheduleTag = 10003;
     ScheduleView* schedule = ScheduleView::create();
-    if (schedule) engine::Director::instance()->runningScene()->addChild(schedule, 0, kScheduleTag);
+    if (schedule) engine::Director::instance()->runningScene()->addChild(schedule, 0, ScheduleView::TAG);
 }
 
 void PanelNewWorld::blessPressed() {
