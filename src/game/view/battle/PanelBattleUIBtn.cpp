@@ -2,7 +2,6 @@
 
 #include <iterator>
 
-#include "engine/resource/QVResourceReader.h"
 #include "game/battle/CBattleModel.h"
 #include "game/battle/TAVBattleUIData.h"
 #include "game/data/pet/TAVPet.h"
@@ -121,8 +120,7 @@ void PanelBattleUIBtn::showPetFace(const CBattleModel& participant, int icon, in
     setShown(m_bar, true);
     if (m_hitPoints) m_hitPoints->setScaleX(participant.getBarScale(participant.getDisplayHP()));
     const engine::Size size = m_petFace->contentSize();
-    const std::string file = PetViewHelper::getPetHeadIconFile(icon);
-    if (engine::Texture* picture = QVResourceReader::instance()->readTexture(file)) {
+    if (engine::Texture* picture = PetViewHelper::getPetHead(icon)) {
         auto* head = engine::Sprite::create(picture);
         head->setPosition(size.width / 2, size.height / 2 - kLower);
         TAVViewHelper::suitTheSize(head, {size.width - kMargin, size.height - kMargin});
