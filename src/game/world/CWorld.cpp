@@ -21,7 +21,6 @@
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/event/TAVGameEventManager.h"
 #include "game/event/node/QVBattleEvent.h"
-#include "game/event/node/QVJumpMapEvent.h"
 #include "game/figure/QVPlayerSprite.h"
 #include "game/item/UseItemHelper.h"
 #include "game/mission/TAVMissionManager.h"
@@ -68,10 +67,6 @@ namespace {
 constexpr int32_t kInBattle = 1;                 // the mode of a player
 constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
 constexpr int kNearby = 10;
-
-long long printable(int64_t id) {
-    return static_cast<long long>(id);
-}
 
 }  // namespace
 
@@ -460,7 +455,7 @@ std::vector<CModel*> CWorld::getNearbyModel() {
 
 std::vector<CModel*> CWorld::getModelInRange(int gx, int gy, int range, int8_t type) {
     return getModels<CModel>([=](CModel* model) {
-        log("CModelMap model id = %lld, name = %s", printable(model->getFullModelID()),
+        log("CModelMap model id = %lld, name = %s", static_cast<long long>(model->getFullModelID()),
             model->getName().c_str());
         const bool isNear = std::abs(model->get(TAVAttrID::GridX) - gx) <= range &&
                             std::abs(model->get(TAVAttrID::GridY) - gy) <= range;
