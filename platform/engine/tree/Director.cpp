@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "platform/engine/action/ActionRunner.h"
-#include "platform/engine/base/Log.h"
 #include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/input/Dispatcher.h"

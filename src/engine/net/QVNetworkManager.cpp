@@ -4,7 +4,6 @@
 #include <thread>
 
 #include "engine/util/QVDataBlock.h"
-#include "platform/engine/base/Log.h"
 
 QVNetworkManager* QVNetworkManager::instance() {
     static QVNetworkManager manager;

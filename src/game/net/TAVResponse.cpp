@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
-#include "platform/engine/base/Log.h"
 
 std::string TAVResponse::toString() {
     return RecordText(TAVControl::toString()).add("rc", rc).add("rcText", rcText);

@@ -1,7 +1,6 @@
 #include "game/data/item/TAVPayInfo.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 
 std::string TAVPayInfo::toString() {
     return "";
