@@ -45,7 +45,7 @@ void release(const Pet& pet, Player& player, World& world, Reply& reply) {
     const Tables::Row row = world.tables.row("tbl_pet_level_info", pet.level);
     const std::vector<Goods> thanks = {{.id = row.number("itemID"), .count = row.number("itemCount")}};
     Player after = player;
-    if (!exchange(after, {}, thanks, world)) return refuse(Release, "背包满了，先整理一下吧。", id, reply);
+    if (!exchange(after, {}, thanks, world)) return refuse(Release, kBagIsFull, id, reply);
     takeOutOfBattle(after, id);
     std::erase_if(after.pets, [id](const Pet& each) { return each.id == id; });
     settle(player, std::move(after), world, reply);
