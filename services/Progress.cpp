@@ -234,6 +234,14 @@ bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector
     return true;
 }
 
+void addGoods(ByteWriter& out, const std::vector<Goods>& goods) {
+    out.byte(static_cast<int>(goods.size()));
+    for (const Goods& each : goods) {
+        out.integer(each.id);
+        out.byte(each.count);
+    }
+}
+
 void countCollected(Player& player, const World& world) {
     for (AcceptedMission& accepted : player.missions) {
         const auto mission = world.missions.find(accepted.id);

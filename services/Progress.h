@@ -23,6 +23,9 @@ int32_t countInBag(const Player& player, int32_t item);
 /// when something is missing or there is no room; then the bag is as it was.
 bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
               const World& world);
+/// How the client reads what it shows as a reward.
+void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
+
 inline constexpr const char* kBagIsFull = "背包满了，先整理一下吧。";
 
 /// What missions want collected is what lies in the bag. `exchange` sees to it.

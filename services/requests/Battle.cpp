@@ -107,11 +107,7 @@ void addResult(Fight::Result result, const Gains& gains, Reply& reply) {
     reward.integer(gains.experience);
     reward.integer(gains.gold);
     reward.integer(gains.silver);
-    reward.byte(static_cast<int>(gains.items.size()));
-    for (const Goods& goods : gains.items) {
-        reward.integer(goods.id);
-        reward.byte(goods.count);
-    }
+    addGoods(reward, gains.items);
     reward.integer(0);  // fame
     for (size_t place = 0; place < Player::kBattlePlaces; place++)
         reward.integer(place == Player::kMainPet ? gains.experience : 0);

@@ -62,11 +62,7 @@ ByteWriter rewardRecord(const Mission& mission, const std::vector<Goods>& gifts)
     out.integer(mission.exp);
     out.integer(mission.money2);
     out.integer(mission.money3);
-    out.byte(static_cast<int>(gifts.size()));
-    for (const Goods& goods : gifts) {
-        out.integer(goods.id);
-        out.byte(goods.count);
-    }
+    addGoods(out, gifts);
     return out;
 }
 

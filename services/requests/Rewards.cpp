@@ -90,11 +90,7 @@ void takeOnlineGift(const Request& request, Player& player, World& world, Reply&
 
     ByteWriter& out = reply.succeed(GiftTaken);
     out.text("");
-    out.byte(static_cast<int>(goods.size()));
-    for (const Goods& each : goods) {
-        out.integer(each.id);
-        out.byte(each.count);
-    }
+    addGoods(out, goods);
     announce(player.onlineGift, world.tables, reply);  // the answer has put the notice out
 }
 
