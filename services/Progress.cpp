@@ -11,7 +11,6 @@ namespace services {
 
 namespace {
 
-constexpr int32_t kFirstBagSlot = 20;
 constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
 constexpr int32_t kHighestLevelOfPets = 120;
 

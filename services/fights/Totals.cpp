@@ -43,7 +43,6 @@ void addSkills(const std::vector<Skill>& skills, const Tables& tables, std::vect
 }
 
 void addClothes(const std::vector<Item>& items, const Tables& tables, std::vector<Power>& powers) {
-    constexpr int32_t kFirstBagSlot = 20;
     std::map<int32_t, int> piecesOfSets;
     for (const Item& item : items) {
         if (item.slot >= kFirstBagSlot) continue;

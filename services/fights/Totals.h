@@ -7,6 +7,8 @@
 
 namespace services {
 
+inline constexpr int32_t kFirstBagSlot = 20;  ///< What lies in the slots before it is worn.
+
 /// What an item, a skill or a buff raises, as resources/tables/README.md numbers it: an odd kind by an
 /// amount, the even one behind it by a share in 1/10000.
 struct Power {
