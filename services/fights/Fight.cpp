@@ -328,6 +328,11 @@ const Move* Fighter::move(int32_t wanted) const {
     return found == moves.end() ? nullptr : &*found;
 }
 
+int32_t Fighter::usedIn(int round) const {
+    const auto use = used.find(round);
+    return use == used.end() ? 0 : use->second;
+}
+
 bool Fighter::canUse(const Move& move, int round) const {
     return std::ranges::none_of(
         used, [&](const auto& use) { return use.second == move.id && use.first >= round - move.rest; });

@@ -70,6 +70,7 @@ struct Fighter {
     bool isGone() const { return isCaught || hasEscaped; }
     bool stands() const { return !isFallen() && !isGone(); }
     bool canUse(const Move& move, int round) const;
+    int32_t usedIn(int round) const;     ///< Which skill; 0: none.
     const Move* move(int32_t id) const;  ///< Null when it hasn't learnt this skill.
 
     int32_t id = 0;

@@ -35,10 +35,7 @@ ByteWriter fighterRecord(int place, const Fighter& fighter) {
     out.section(fighter.look.empty() ? ByteWriter() : lookRecord(fighter.look));
     addSpells(out, fighter.spells, true);
     addSpells(out, fighter.spells, false);
-    for (int round = 0; round < kRounds; round++) {
-        const auto used = fighter.used.find(round);
-        out.integer(used == fighter.used.end() ? 0 : used->second);
-    }
+    for (int round = 0; round < kRounds; round++) out.integer(fighter.usedIn(round));
     return out;
 }
 

@@ -83,9 +83,7 @@ Command readPlan(const std::string& plan, const Player& player) {
 
 int32_t skillUsed(const Fight& fight, int place, int round) {
     const auto fighter = fight.field.find(place);
-    if (fighter == fight.field.end()) return 0;
-    const auto used = fighter->second.used.find(round);
-    return used == fighter->second.used.end() ? 0 : used->second;
+    return fighter == fight.field.end() ? 0 : fighter->second.usedIn(round);
 }
 
 /// The net is gone, whether somebody is in it or not.
