@@ -8,8 +8,8 @@
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/DungeonProgress.h"
+#include "tests/support/EnterMap.h"
 #include "tests/support/NPCDefinition.h"
-#include "tests/support/OnMap.h"
 #include "tests/support/Press.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "game/view/battle/TAVBattleMainView.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 // Each action of a fight as a film, a picture for each tenth of a second: fight-sword-00, fight-sword-01 ...
 namespace {

@@ -5,7 +5,7 @@
 #include "game/world/OpenMenuID.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 namespace {
 

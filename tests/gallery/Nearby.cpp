@@ -10,7 +10,7 @@
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "game/world/ReqDataMgr.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 namespace {
 

@@ -8,7 +8,7 @@
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/TAVPetView.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 namespace {
 

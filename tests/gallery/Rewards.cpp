@@ -6,7 +6,7 @@
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 namespace {
 

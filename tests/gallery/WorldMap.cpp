@@ -2,7 +2,7 @@
 #include "game/view/world/PanelWorldMap.h"
 #include "game/world/MapAreaManager.h"
 #include "tests/gallery/Gallery.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 
 namespace {
 

@@ -10,7 +10,7 @@
 #include "game/TAVActionManager.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/npc/QVNPCManager.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 #include "tests/support/Shown.h"
 #include "tests/support/ViewTest.h"
 

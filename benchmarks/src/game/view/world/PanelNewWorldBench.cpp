@@ -16,7 +16,7 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 #include "tests/PackedWorld.h"
-#include "tests/support/OnMap.h"
+#include "tests/support/EnterMap.h"
 #include "tests/support/TemporaryFolder.h"
 
 using engine::TestDriver;
