@@ -4,28 +4,15 @@
 #include <span>
 
 #include "engine/util/QVConfigManager.h"
-#include "game/TAVSetup.h"
-#include "game/config/TAVConfig.h"
-#include "game/data/tables/TAVGameDB.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
-#include "tests/PackedWorld.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/support/OpenWorld.h"
 
 using engine::TestDriver;
 
 namespace {
-
-void readTheWorld() {
-    engine::Files::setPackageRoot(packedWorld() / "package");
-    engine::Files::addSearchPath("game/gui/");
-    TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
-    TAVConfig::RES_FULLPATH = packedWorld() / "res/";
-    TAVSetup::setupResReader();
-    QVConfigManager::instance()->setInverseContentScale(1);
-}
 
 bool savePage(const GalleryPage& page, const std::filesystem::path& folder) {
     constexpr float kFrame = 1.f / 60;
@@ -53,7 +40,8 @@ int main(int argc, char** argv) {
     const std::filesystem::path folder = arguments[1];
     const auto wanted = arguments.subspan(2);
     std::filesystem::create_directories(folder);
-    readTheWorld();
+    openPackedWorld();
+    QVConfigManager::instance()->setInverseContentScale(1);
 
     bool isSaved = true;
     for (const GalleryPage& page : GalleryPages::all()) {

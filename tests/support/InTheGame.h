@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/resource/QVResourceReader.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionType.h"
 #include "game/TAVSetup.h"
@@ -9,7 +8,6 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/login/TAVServerInfo.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/data/tables/TAVGameDB.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
@@ -21,6 +19,7 @@
 #include "services/Services.h"
 #include "services/World.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
 
 /// A character in the game, for tests of everything behind the login. The world is the packed one, the
@@ -43,22 +42,16 @@ class InTheGame : public testing::Test {
 protected:
     InTheGame() {
         engine::TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Files::addSearchPath("game/gui/");
-        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
         TAVSetup::setupEngine();
-        TAVSetup::setupResReader();
+        openPackedWorld();
         TAVGameCfg::init();
-        TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
         servers().startAfresh();
         TAVConfig::REGION_URL = servers().regionUrl();
     }
 
     ~InTheGame() override {
         leave();
-        QVResourceReader::instance()->ToPlainFileMode();
-        TAVConfig::RES_FULLPATH.clear();
-        engine::Files::setPackageRoot(".");
+        closePackedWorld();
     }
 
     /// A newcomer, or what is made of it, logs in. A second one takes the place of the first. Today's sign-in

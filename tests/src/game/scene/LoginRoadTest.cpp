@@ -1,12 +1,10 @@
 #include <gmock/gmock.h>
 
-#include "engine/resource/QVResourceReader.h"
 #include "game/TAVSetup.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/data/tables/TAVGameDB.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVConnector.h"
 #include "game/net/TAVNetwork.h"
@@ -26,6 +24,7 @@
 #include "platform/engine/tree/Director.h"
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
 #include "tests/support/TemporaryFolder.h"
 
@@ -40,11 +39,7 @@ namespace {
 class LoginRoad : public testing::Test {
 protected:
     LoginRoad() {
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Files::addSearchPath("game/gui/");
-        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
-        TAVSetup::setupResReader();
-        TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+        openPackedWorld();
         engine::JavaSide::start();
         engine::JavaSide::setAnswer("isLocal", "true");
         TAVConfig::REGION_URL = servers.regionUrl();
@@ -59,10 +54,8 @@ protected:
     ~LoginRoad() override {
         TAVConnector::RETRY_INTERVAL = kRetryInterval;
         forgetEverything();
-        QVResourceReader::instance()->ToPlainFileMode();
-        TAVConfig::RES_FULLPATH.clear();
+        closePackedWorld();
         engine::Files::setWritableFolder(".");
-        engine::Files::setPackageRoot(".");
     }
 
     static void forgetEverything() {

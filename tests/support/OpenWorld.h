@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/resource/QVResourceReader.h"
+#include "game/TAVSetup.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "platform/engine/base/Files.h"
+#include "tests/PackedWorld.h"
+
+/// Lets the game read the packed world as if an update had just brought it: pictures, tables, people,
+/// missions.
+inline void openPackedWorld() {
+    engine::Files::setPackageRoot(packedWorld() / "package");
+    engine::Files::addSearchPath("game/gui/");
+    TAVConfig::RES_FULLPATH = packedWorld() / "res/";
+    TAVSetup::setupResReader();
+    TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+}
+
+/// For the tests that follow in the same program.
+inline void closePackedWorld() {
+    QVResourceReader::instance()->ToPlainFileMode();
+    TAVConfig::RES_FULLPATH.clear();
+    engine::Files::setPackageRoot(".");
+}
