@@ -9,7 +9,6 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/npc/QVNPCManager.h"
 #include "tests/support/EnterMap.h"
 #include "tests/support/Shown.h"
 #include "tests/support/ViewTest.h"
@@ -28,11 +27,8 @@ protected:
         arrive(kForest);
     }
     ~DungeonViews() override {
-        world->cleanWorld(false);
-        world->setMapID(0);
-        world->setTAVMapInfo(nullptr);
+        leaveMap();
         world->setRewardDungeonID(0);
-        QVNPCManager::instance()->clear();
         QVResourceReader::instance()->ToPlainFileMode();
     }
 

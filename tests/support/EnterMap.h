@@ -8,6 +8,7 @@
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
 #include "game/figure/QVPlayerSprite.h"
+#include "game/npc/QVNPCManager.h"
 #include "game/world/CWorld.h"
 
 /// Puts somebody onto a map as the own player, without a server: for views, pictures and measurements. In a
@@ -26,4 +27,13 @@ inline void enterMap(int64_t mapID, const engine::Point& cell, const engine::Ref
 inline void enterVillage(const engine::Ref<TAVPlayer>& player,
                          const std::vector<engine::Ref<TAVTeam>>& teams = {}) {
     enterMap(1001, {21, 30}, player, teams);
+}
+
+/// Nobody is anywhere, for the tests that follow in the same program.
+inline void leaveMap() {
+    CWorld* world = CWorld::instance();
+    world->cleanWorld(false);
+    world->setMapID(0);
+    world->setTAVMapInfo(nullptr);
+    QVNPCManager::instance()->clear();
 }

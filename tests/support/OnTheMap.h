@@ -8,11 +8,11 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/npc/QVNPCManager.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/EnterMap.h"
 #include "tests/support/NPCDefinition.h"
 
 /// The own player among the people of a packed map, without a scene or a server.
@@ -29,10 +29,7 @@ protected:
         player->m_id = 7;
     }
     ~OnTheMap() override {
-        world->cleanWorld(false);
-        world->setMapID(0);
-        world->setTAVMapInfo(nullptr);
-        QVNPCManager::instance()->clear();
+        leaveMap();
         QVResourceReader::instance()->ToPlainFileMode();
     }
 
