@@ -142,6 +142,7 @@ void CWorld::forgetCharacter() {
     m_lastTimeStamp = 0;
     QVCamera::instance()->setTarget(nullptr);
     FindPathMgr::instance()->resetFindPathData();
+    FindPathMgr::instance()->setEndMapID2(0);  // which a search keeps for the next map
     TAVGameEventManager::instance()->clean();
     TAVMissionManager::instance()->clearActivePlayer();
     TAVNotificationMgr::instance()->clear();

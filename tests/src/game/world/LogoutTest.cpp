@@ -9,6 +9,7 @@
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/social/MailMgr.h"
+#include "game/world/FindPathMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/support/InTheGame.h"
 
@@ -24,6 +25,7 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_NE(world->getSessionID(), 0);
     EXPECT_TRUE(TAVSyncManager::instance()->getSyncMove());
     world->setRewardDungeonID(5);
+    FindPathMgr::instance()->setEndMapID2(1009);
     world->setArrangeBag(true);
     world->setIsTouchable(false);
     WorldMenuTipsMgr::instance()->hasGuildApply = true;
@@ -45,6 +47,7 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_EQ(world->getSessionID(), 0);
     EXPECT_EQ(world->getLastTimeStamp(), 0);
     EXPECT_EQ(world->getRewardDungeonID(), 0);
+    EXPECT_EQ(FindPathMgr::instance()->getEndMapID2(), 0);
     EXPECT_FALSE(world->getArrangeBag());
     EXPECT_TRUE(world->getIsTouchable());
     EXPECT_FALSE(TAVSyncManager::instance()->getSyncMove());
