@@ -1,8 +1,10 @@
 #pragma once
 
+#include <array>
 #include <functional>
 #include <initializer_list>
 #include <string>
+#include <type_traits>
 #include <vector>
 
 #include "platform/engine/base/Weak.h"
@@ -45,6 +47,24 @@ struct Member {
     }
 };
 
+template <class Owner, class Kind, size_t COUNT>
+struct OneOfSeveral {
+    const char* name;
+    std::array<engine::Weak<Kind>, COUNT> Owner::*fields;
+    size_t index;
+
+    template <class View>
+    operator LayoutBinding<View>() const {
+        return {name,
+                [fields = fields, index = index](View& view, engine::Node* node) {
+                    auto* element = dynamic_cast<Kind*>(node);
+                    (view.*fields).at(index) = element;
+                    return element != nullptr;
+                },
+                {}};
+    }
+};
+
 template <class Owner, class... Arguments>
 struct Handler {
     const char* name;
@@ -66,6 +86,22 @@ struct Handler {
     }
 };
 
+template <class Owner, class Value>
+struct HandlerOfSeveral {
+    const char* name;
+    void (Owner::*operation)(Value);
+    Value value;
+
+    template <class View>
+    operator LayoutBinding<View>() const {
+        return {name,
+                {},
+                [operation = operation, value = value](View& view, engine::Object*, engine::ControlEvent) {
+                    (view.*operation)(value);
+                }};
+    }
+};
+
 }  // namespace layoutBinding
 
 /// An element of the layout, known to the view by a field that turns null when the element goes.
@@ -74,11 +110,26 @@ layoutBinding::Member<Owner, Kind> member(const char* name, engine::Weak<Kind> O
     return {name, field};
 }
 
+/// One of several elements that the view keeps side by side: the index counts from 0.
+template <class Owner, class Kind, size_t COUNT>
+layoutBinding::OneOfSeveral<Owner, Kind, COUNT> member(const char* name,
+                                                       std::array<engine::Weak<Kind>, COUNT> Owner::*fields,
+                                                       size_t index) {
+    return {name, fields, index};
+}
+
 /// What a button does: an operation without arguments, or with the sender, or with the sender and the event.
 template <class Owner, class... Arguments>
 layoutBinding::Handler<Owner, Arguments...> handler(const char* name,
                                                     void (Owner::*operation)(Arguments...)) {
     return {name, operation};
+}
+
+/// What one of several buttons does that are alike: the operation gets this value from it.
+template <class Owner, class Value>
+layoutBinding::HandlerOfSeveral<Owner, Value> handler(const char* name, void (Owner::*operation)(Value),
+                                                      std::type_identity_t<Value> value) {
+    return {name, operation, value};
 }
 
 /// Every view that has bindings, so that its layout can be checked against them.
