@@ -31,7 +31,7 @@ bool canRise(int32_t skillID, const TAVModel& holder, const TAVBag& bag) {
     if (!present) return false;
     const TAVSkill* next = data->getSkill(skillID, learned->m_skillLevel + 1);
     if (!next || next->reqLevel > holder.m_level) return false;
-    return present->reqItemID <= 0 || bag.getItemCountFromBag(present->reqItemID) >= present->reqItemCount;
+    return bag.hasBooksFor(*present);
 }
 
 bool canAnySkillRise(const TAVPet& pet, const TAVBag& bag) {

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVItemSet.h"
 #include "game/data/player/QVIcon.h"
@@ -211,6 +212,10 @@ int TAVBag::getItemTotalCount(int32_t itemID) const {
 
 int TAVBag::getItemCountFromBag(int32_t itemID) const {
     return countIn(bagSlots(), itemID);
+}
+
+bool TAVBag::hasBooksFor(const TAVSkill& skill) const {
+    return skill.reqItemID <= 0 || getItemCountFromBag(skill.reqItemID) >= skill.reqItemCount;
 }
 
 int TAVBag::getPlayerItemType(const TAVPlayerItem* item) {

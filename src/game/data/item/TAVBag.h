@@ -14,6 +14,7 @@
 
 class QVDataBlock;
 class QVIcon;
+class TAVSkill;
 
 /// What a player owns: 260 slots, of which 0 to 19 are worn and those from 20 to `getBagEnd()` are the bag.
 ///
@@ -67,6 +68,7 @@ public:
     int16_t getSlotPosByItemID(int32_t itemID) const;            ///< Its slot, or -1.
     int getItemTotalCount(int32_t itemID) const;                 ///< Worn ones too.
     int getItemCountFromBag(int32_t itemID) const;
+    bool hasBooksFor(const TAVSkill& skill) const;  ///< As many as its next level takes.
     static int getPlayerItemType(const TAVPlayerItem* item);  ///< 0 without an item.
     /// The battle's items, whether it asks for its item menu (0) or its catch menu (1).
     static bool matchFilter(const TAVPlayerItem* item, int filter);
