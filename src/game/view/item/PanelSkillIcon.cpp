@@ -12,6 +12,7 @@ const LayoutBindings<PanelSkillIcon> PanelSkillIcon::s_bindings = {
     member("upgradeIcon", &PanelSkillIcon::m_upgradeIcon),
     member("selectedIcon", &PanelSkillIcon::m_selectedIcon),
     member("upgradeLabel", &PanelSkillIcon::m_upgradeLabel),
+    member("skillButton", &PanelSkillIcon::m_stateControl),
     handler("onSkillPressed", &PanelSkillIcon::onSkillPressed),
 };
 
@@ -42,6 +43,11 @@ void PanelSkillIcon::setState(State state) {
     setShown(m_lockIcon, state == State::Locked);
     setShown(m_upgradeLabel, state == State::Locked);
     setShown(m_upgradeIcon, state == State::Upgradable);
+}
+
+void PanelSkillIcon::hideUpgradeHints() {
+    setShown(m_upgradeLabel, false);
+    setShown(m_upgradeIcon, false);
 }
 
 void PanelSkillIcon::setSkillSelectedState(bool selected) {

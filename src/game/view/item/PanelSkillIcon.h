@@ -16,11 +16,13 @@ public:
     static const LayoutBindings<PanelSkillIcon> s_bindings;
 
     void setSkillIconView(TAVSkill* skill);  ///< Null for none.
+    TAVSkill* getSkill() const { return m_skill; }
 
     // One of three states; normal at first
     void setNormalState();
     void setUpgradestate();            ///< It can be raised by a level.
     void setLockedState(short level);  ///< Until the player has that level.
+    void hideUpgradeHints();           ///< The level that opens it, and that it can be raised.
 
     void setSkillSelectedState(bool selected);
     void setIconGray(bool gray);

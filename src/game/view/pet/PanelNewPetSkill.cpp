@@ -1,16 +1,162 @@
 #include "game/view/pet/PanelNewPetSkill.h"
 
 #include "engine/util/NotBuilt.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/pet/TAVPetImprove.h"
+#include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/CGameData.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/pet/PanelPetInfoViewBig.h"
+#include "game/view/pet/PanelpetSkillDetail.h"
+#include "game/view/pet/PetSkills.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/control/Button.h"
 
-PanelNewPetSkill* PanelNewPetSkill::createView() {
-    notBuilt("PanelNewPetSkill::createView");
-    return nullptr;
+using engine::log;
+
+namespace {
+
+enum Tag { Icon = 201, Detail = 202, Card = 203 };
+
+}  // namespace
+
+const LayoutBindings<PanelNewPetSkill> PanelNewPetSkill::s_bindings = {
+    member("infoLayer", &PanelNewPetSkill::m_infoLayer),
+    SkillPlaces::member("skillPosition0", 0, &PanelNewPetSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition1", 1, &PanelNewPetSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition2", 2, &PanelNewPetSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition3", 3, &PanelNewPetSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition4", 0, &PanelNewPetSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition5", 1, &PanelNewPetSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition6", 2, &PanelNewPetSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition7", 3, &PanelNewPetSkill::m_passiveSkills),
+    member("butTalent", &PanelNewPetSkill::m_talentButton),
+    member("butFruit", &PanelNewPetSkill::m_fruitButton),
+    member("btnEvolution", &PanelNewPetSkill::m_evolutionButton),
+    handler("onTalentPressed", &PanelNewPetSkill::onTalentPressed),
+    handler("onFruitPressed", &PanelNewPetSkill::onFruitPressed),
+    handler("onEvolutionPressed", &PanelNewPetSkill::onEvolutionPressed),
+};
+
+void PanelNewPetSkill::setPet(TAVPet* pet) {
+    if (!pet) return;
+    m_pet = pet;
+    m_autoSkillList = pet->m_autoSkillList;
+    m_autoSkillList.resize(SkillPlaces::COUNT);
+    if (const TAVPetModel* kind = pet->getPetModel(); kind->id != 0) {
+        showSkills(m_activeSkills,
+                   PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), m_autoSkillList));
+        showSkills(m_passiveSkills, PetSkills::inOrder(*pet, kind->getModelPassiveSkillIDList()));
+    }
+    if (!m_card && m_infoLayer) {
+        m_card = PanelPetInfoViewBig::createView();
+        if (m_card) m_card->setTag(Card);
+        m_infoLayer->addChild(m_card);
+    }
+    if (m_card) m_card->setPet(pet);
 }
 
-void PanelNewPetSkill::setPet(TAVPet* /*pet*/) {
-    notBuilt("PanelNewPetSkill::setPet");
+void PanelNewPetSkill::showSkills(SkillPlaces& places, const std::vector<TAVSkill*>& skills) {
+    places.settle();
+    size_t place = 0;
+    for (TAVSkill* skill : skills) {
+        PanelSkillIcon* icon = PanelSkillIcon::createView();
+        if (!icon) return;
+        icon->setTag(Icon);
+        icon->setSkillIconView(skill);
+        icon->listener = this;
+        if (skill) setIconState(icon, *skill);
+        places.show(place++, icon);
+    }
+    places.select(detail() ? detail()->getSkillID() : 0);
+}
+
+void PanelNewPetSkill::setIconState(PanelSkillIcon* icon, const TAVSkill& skill) const {
+    if (!m_pet->getModelSkill(skill.id)) {
+        icon->setLockedState(static_cast<short>(m_pet->getPetModel()->getSkillReqLevel(skill.id)));
+    } else if (CGameData::instance()->getSkill(skill.id, skill.level + 1) &&
+               TAVBag::instance()->hasBooksFor(skill)) {
+        icon->setUpgradestate();
+    }
 }
 
 void PanelNewPetSkill::refreshPetSkillDetailView() {
-    notBuilt("PanelNewPetSkill::refreshPetSkillDetailView");
+    TAVSkill* skill = m_pet ? m_pet->getSkill(m_tappedSkill) : nullptr;
+    if (skill && detail()) detail()->refreshViewBySkill(skill, m_pet);
+}
+
+PanelpetSkillDetail* PanelNewPetSkill::detail() const {
+    return m_infoLayer ? dynamic_cast<PanelpetSkillDetail*>(m_infoLayer->childByTag(Detail)) : nullptr;
+}
+
+void PanelNewPetSkill::onSkillIconPressed(engine::Object* sender) {
+    auto* skill = dynamic_cast<TAVSkill*>(sender);
+    if (!skill) return log("skill is null");
+    m_activeSkills.select(skill->id);
+    m_passiveSkills.select(skill->id);
+    m_tappedSkill = skill->id;
+    PanelpetSkillDetail* view = PanelpetSkillDetail::createView();
+    if (!view || !m_infoLayer) return;
+    m_infoLayer->removeChildByTag(Detail);
+    view->setTag(Detail);
+    m_infoLayer->addChild(view);
+    setShown(m_card, false);
+    view->refreshViewBySkill(skill, m_pet);
+}
+
+void PanelNewPetSkill::detailCloses() {
+    constexpr int32_t kNone = 0;
+    m_activeSkills.select(kNone);
+    m_passiveSkills.select(kNone);
+    for (engine::Node* view : m_infoLayer->children()) view->setVisible(true);
+}
+
+void PanelNewPetSkill::onLoadCompleted() {
+    constexpr int kOpensEvolution = 120, kOpensTalent = 228, kOpensFruits = 230;  // missions
+    m_activeSkills.letDrag(this, [this] { refreshAutoSkillListData(); });
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    setShown(m_talentButton, player->isMissionComplete(kOpensTalent));
+    setShown(m_fruitButton, player->isMissionComplete(kOpensFruits));
+    setShown(m_evolutionButton, player->isMissionComplete(kOpensEvolution));
+}
+
+/// All that the pet's level has opened, in the order that the player sees.
+void PanelNewPetSkill::refreshAutoSkillListData() {
+    const TAVPetModel* kind = m_pet->getPetModel();
+    if (kind->id == 0) return;
+    m_autoSkillList.clear();
+    for (size_t place = 0; place < SkillPlaces::COUNT; place++) {
+        const TAVSkill* skill = m_activeSkills.skill(place);
+        if (skill && skill->level > 0 && m_pet->m_level >= kind->getSkillReqLevel(skill->id))
+            m_autoSkillList.push_back(skill->id);
+    }
+    m_autoSkillList.resize(SkillPlaces::COUNT);
+}
+
+void PanelNewPetSkill::onExit() {
+    LayoutView::onExit();
+    m_activeSkills.settle();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player && m_pet && player->getPet(m_pet->m_id))
+        TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+}
+
+// ---- What lets the pet grow
+
+void PanelNewPetSkill::onTalentPressed() {
+    notBuilt("TAVPetTalentPopupView");
+}
+
+void PanelNewPetSkill::onFruitPressed() {
+    notBuilt("TAVPetFruitPopupView");
+}
+
+void PanelNewPetSkill::onEvolutionPressed() {
+    if (!m_evolutionGuard.takePress() || !m_pet) return;
+    if (!TAVGameDB::instance()->getPetImprove(m_pet->m_modelId))
+        return TAVViewHelper::showToastText("当前宠物无需进化了哦!");
+    notBuilt("TAVPetEvolutionPopupView");
 }

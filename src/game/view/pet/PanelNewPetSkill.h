@@ -1,13 +1,47 @@
 #pragma once
 
-#include "game/view/PanelBase.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/view/LayoutView.h"
+#include "game/view/item/SkillPlaces.h"
+#include "game/view/widget/PressGuard.h"
 
-class TAVPet;
+class PanelPetInfoViewBig;
+class PanelpetSkillDetail;
 
-/// A pet with its skills.
-class PanelNewPetSkill : public PanelBase {
+/// A pet with its card and its eight skills. A tap on a skill shows it in place of the card. The skills above
+/// are those of fights: dragged into an order, which the server hears of when the page leaves the stage.
+class PanelNewPetSkill : public LayoutView<PanelNewPetSkill>, public SkillIconPressedListener {
 public:
-    static PanelNewPetSkill* createView();  ///< Null when it can't be made.
-    void setPet(TAVPet* pet);
-    void refreshPetSkillDetailView();
+    static constexpr const char* LAYOUT = "petSkillView";
+    static const LayoutBindings<PanelNewPetSkill> s_bindings;
+
+    void setPet(TAVPet* pet);          ///< Null changes nothing. An order that wasn't sent is lost.
+    void refreshPetSkillDetailView();  ///< The skill that is open has risen.
+    void detailCloses();               ///< The card is back.
+
+    void onSkillIconPressed(engine::Object* skill) override;
+    void onLoadCompleted() override;
+    void onExit() override;
+
+private:
+    void showSkills(SkillPlaces& places, const std::vector<TAVSkill*>& skills);
+    void setIconState(PanelSkillIcon* icon, const TAVSkill& skill) const;
+    void refreshAutoSkillListData();
+    PanelpetSkillDetail* detail() const;  ///< Null while the card shows.
+
+    void onTalentPressed();
+    void onFruitPressed();
+    void onEvolutionPressed();
+
+    SkillPlaces m_activeSkills;
+    SkillPlaces m_passiveSkills;
+    engine::Weak<engine::Layer> m_infoLayer;
+    engine::Weak<engine::Button> m_talentButton;
+    engine::Weak<engine::Button> m_fruitButton;
+    engine::Weak<engine::Button> m_evolutionButton;
+    engine::Weak<PanelPetInfoViewBig> m_card;
+    engine::Ref<TAVPet> m_pet;
+    std::vector<int32_t> m_autoSkillList;
+    int32_t m_tappedSkill = 0;
+    PressGuard m_evolutionGuard;
 };

@@ -1,0 +1,109 @@
+#include "game/view/item/SkillPlaces.h"
+
+#include <utility>
+
+#include "game/data/battle/TAVSkill.h"
+#include "platform/engine/action/MoveActions.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/input/TouchListener.h"
+
+using engine::Touch;
+
+void SkillPlaces::show(size_t place, PanelSkillIcon* icon) {
+    auto& [layer, shown] = m_places.at(place);
+    if (shown) shown->removeFromParent();
+    shown = icon;
+    if (layer) layer->addChild(icon);
+}
+
+TAVSkill* SkillPlaces::skill(size_t place) const {
+    const PanelSkillIcon* icon = m_places.at(place).icon;
+    return icon ? icon->getSkill() : nullptr;
+}
+
+void SkillPlaces::select(int32_t skillID) {
+    for (const Place& place : m_places) {
+        const TAVSkill* skill = place.icon ? place.icon->getSkill() : nullptr;
+        if (place.icon) place.icon->setSkillSelectedState(skill && skill->id == skillID);
+    }
+}
+
+// ---- Dragging
+
+void SkillPlaces::letDrag(engine::Node* page, std::function<void()> isPutDown) {
+    constexpr bool kSwallows = true;
+    for (size_t i = 0; i < COUNT; i++)
+        if (m_places[i].layer) m_homes[i] = m_places[i].layer->boundingBox();
+    m_isPutDown = std::move(isPutDown);
+
+    auto* finger = engine::TouchListener::create(kSwallows);
+    finger->onBegan = [this](Touch* touch) { return take(touch); };
+    finger->onMoved = [this](Touch* touch) { drag(touch); };
+    finger->onEnded = [this](Touch* touch) { putDown(placeUnder(touch)); };
+    finger->onCancelled = [this](Touch*) { putDown(NOWHERE); };
+    engine::Dispatcher::instance()->add(finger, page);
+}
+
+void SkillPlaces::settle() {
+    if (!m_isPutDown) return;
+    for (size_t i = 0; i < COUNT; i++) {
+        if (!m_places[i].layer) continue;
+        m_places[i].layer->stopAllActions();
+        m_places[i].layer->setPosition(m_homes[i].origin);
+    }
+    m_dragged = NOWHERE;
+}
+
+bool SkillPlaces::canMove(size_t place) const {
+    const PanelSkillIcon* icon = m_places[place].icon;
+    return icon && icon->canMove();
+}
+
+engine::Point SkillPlaces::fingerIn(const Touch* touch) const {
+    for (const Place& place : m_places)
+        if (place.layer) return place.layer->parent()->toNodeSpace(touch->location());
+    return {};
+}
+
+size_t SkillPlaces::placeUnder(const Touch* touch) const {
+    const engine::Point finger = fingerIn(touch);
+    engine::log("x=%f,y=%f", finger.x, finger.y);
+    for (size_t i = 0; i < COUNT; i++)
+        if (i != m_dragged && m_places[i].layer && m_homes[i].contains(finger)) return i;
+    return NOWHERE;
+}
+
+bool SkillPlaces::take(const Touch* touch) {
+    if (m_dragged != NOWHERE) return false;  // by another finger
+    const size_t place = placeUnder(touch);
+    if (place == NOWHERE || !canMove(place)) return false;
+    engine::Layer* layer = m_places[place].layer;
+    layer->stopAllActions();
+    TAVViewHelper::setMaxZOrder(layer);
+    m_grip = layer->position() - fingerIn(touch);
+    m_dragged = place;
+    return true;
+}
+
+void SkillPlaces::drag(const Touch* touch) {
+    if (m_dragged != NOWHERE) m_places[m_dragged].layer->setPosition(fingerIn(touch) + m_grip);
+}
+
+void SkillPlaces::putDown(size_t target) {
+    const size_t dragged = std::exchange(m_dragged, NOWHERE);
+    if (dragged == NOWHERE) return;
+    const bool isRefused = target != NOWHERE && !canMove(target);
+    if (target != NOWHERE && !isRefused) {
+        std::swap(m_places[dragged], m_places[target]);
+        glideHome(target);
+    }
+    glideHome(dragged);
+    if (!isRefused) m_isPutDown();
+}
+
+void SkillPlaces::glideHome(size_t place) const {
+    constexpr float kSeconds = 0.2f;
+    engine::Layer* layer = m_places[place].layer;
+    layer->stopAllActions();
+    layer->runAction(engine::MoveTo::create(kSeconds, m_homes[place].origin));
+}

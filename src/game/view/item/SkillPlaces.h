@@ -1,0 +1,63 @@
+#pragma once
+
+#include <array>
+#include <functional>
+
+#include "engine/gui/LayoutBindings.h"
+#include "game/view/item/PanelSkillIcon.h"
+#include "platform/engine/input/Touch.h"
+#include "platform/engine/tree/Layer.h"
+
+/// Four places of a layout with a skill in each, which a finger can put into another order. They lie side by
+/// side in the layout, and a view lists each of them:
+///
+///     SkillPlaces::member("skillPosition0", 0, &PanelNewPetSkill::m_activeSkills),
+class SkillPlaces {
+public:
+    static constexpr size_t COUNT = 4;
+
+    template <class View>
+    static LayoutBinding<View> member(const char* name, size_t place, SkillPlaces View::*places) {
+        const auto assign = [place, places](View& view, engine::Node* node) {
+            engine::Weak<engine::Layer>& layer = (view.*places).m_places.at(place).layer;
+            layer = dynamic_cast<engine::Layer*>(node);
+            return layer != nullptr;
+        };
+        return {name, assign, {}};
+    }
+
+    void show(size_t place, PanelSkillIcon* icon);  ///< Instead of what is there.
+    TAVSkill* skill(size_t place) const;            ///< As they stand now; null for an empty place.
+    void select(int32_t skillID);                   ///< Puts the frame around this skill; 0 for none.
+
+    // Dragging
+
+    /// From now on a finger on the page can drag the skills that aren't locked. Put down on another one, the
+    /// two swap. `isPutDown` is called after each drag that ends in a swap or beside all places.
+    void letDrag(engine::Node* page, std::function<void()> isPutDown);
+    /// Everything to its place at once, also what a finger holds: before the page shows other skills, and
+    /// when it leaves the stage.
+    void settle();
+
+private:
+    struct Place {
+        engine::Weak<engine::Layer> layer;
+        engine::Weak<PanelSkillIcon> icon;
+    };
+    static constexpr size_t NOWHERE = COUNT;
+
+    bool canMove(size_t place) const;
+    size_t placeUnder(const engine::Touch* touch) const;  ///< Never the one that is dragged.
+    engine::Point fingerIn(const engine::Touch* touch) const;
+
+    bool take(const engine::Touch* touch);
+    void drag(const engine::Touch* touch);
+    void putDown(size_t target);
+    void glideHome(size_t place) const;
+
+    std::array<Place, COUNT> m_places;  // as they stand: the layers move with their skills
+    std::array<engine::Rect, COUNT> m_homes;
+    size_t m_dragged = NOWHERE;
+    engine::Point m_grip;  // from the finger to the layer that it drags
+    std::function<void()> m_isPutDown;
+};

@@ -1,0 +1,44 @@
+#include "game/view/pet/PetSkills.h"
+
+#include <algorithm>
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/battle/TAVSkill.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/tables/CGameData.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+std::vector<TAVSkill*> PetSkills::inOrder(const TAVPet& pet, const std::vector<int32_t>& ids,
+                                          const std::vector<int32_t>& automatic) {
+    std::vector<TAVSkill*> skills;
+    for (const int32_t id : ids) skills.push_back(skill(pet, id));
+    std::ranges::stable_sort(skills, {}, [&automatic](const TAVSkill* skill) {
+        return skill ? std::ranges::find(automatic, skill->id) : automatic.end();
+    });
+    return skills;
+}
+
+TAVSkill* PetSkills::skill(const TAVPet& pet, int32_t id) {
+    constexpr int kFirstLevel = 1;
+    TAVSkill* learned = pet.getSkill(id);
+    return learned ? learned : CGameData::instance()->getSkill(id, kFirstLevel);
+}
+
+std::string PetSkills::booksFor(const TAVSkill& skill) {
+    return engine::formatted("%s%d/%d本", CGameData::instance()->getItem(skill.reqItemID)->name.c_str(),
+                             TAVBag::instance()->getItemCountFromBag(skill.reqItemID), skill.reqItemCount);
+}
+
+void PetSkills::raise(const TAVPet& pet, const TAVSkill* skill) {
+    if (!skill) return TAVViewHelper::showToastText("没有获得该技能！");
+    if (!CGameData::instance()->getSkill(skill->id, skill->level + 1))
+        return TAVViewHelper::showToastText("已达到可学习的最大等级！");
+    auto* action = new TAVAction(TAVActionType::LearnPetSkill, pet.m_id);
+    action->intParams[1] = skill->id;
+    TAVActionManager::instance()->addAction(action);
+}

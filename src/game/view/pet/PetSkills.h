@@ -1,0 +1,24 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+class TAVPet;
+class TAVSkill;
+
+/// What all pages about the skills of a pet have in common.
+class PetSkills {
+public:
+    /// The skills with these ids: as the pet has learned them, else at their first level; null for an empty
+    /// place. Those that it uses on its own come first, in the order of this list.
+    static std::vector<TAVSkill*> inOrder(const TAVPet& pet, const std::vector<int32_t>& ids,
+                                          const std::vector<int32_t>& automatic = {});
+    static TAVSkill* skill(const TAVPet& pet, int32_t id);
+
+    /// What the next level takes, and how much of it the player has: "宠物的图画书3/5本".
+    static std::string booksFor(const TAVSkill& skill);
+    /// Asks the server for the next level, or tells the player why there is none. Null is a skill that the
+    /// pet doesn't have.
+    static void raise(const TAVPet& pet, const TAVSkill* skill);
+};

@@ -1,0 +1,115 @@
+#include <gmock/gmock.h>
+
+#include "game/data/battle/TAVSkill.h"
+#include "game/data/pet/TAVPetModel.h"
+#include "game/scene/TAVPetScene.h"
+#include "game/view/item/PanelSkillIcon.h"
+#include "tests/support/InTheGame.h"
+
+using engine::TestDriver;
+using services::Player;
+using testing::ElementsAre;
+
+namespace {
+
+constexpr engine::Point kFirstRow{238, 651};
+constexpr float kActiveRow = 268;  // the middle of the icons
+constexpr engine::Point kOnCard{240, 600};
+
+/// The page of a pet that knows two skills for fights, opened by a tap on its row.
+class PetSkillPages : public InTheGame {
+protected:
+    static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
+        enter([&change](Player& player) {
+            services::Pet& rabbit = player.pets.front();
+            rabbit.model = 10110011;
+            rabbit.name = "月兔";
+            rabbit.level = 16;
+            rabbit.skills = {{.id = kLick, .level = 1}, {.id = kHiccup, .level = 1}};
+            change(player);
+        });
+        openPets();
+    }
+    static void openPets() {
+        TAVSceneManager::gotoPet();
+        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+        TestDriver::frame();
+        TestDriver::tap(kFirstRow.x, kFirstRow.y);
+    }
+
+    static engine::Point middle(const engine::Node* icon) { return icon->toWorldSpace({32, 32}); }
+
+    /// What stands in the places of the skills for fights, from the left; 0 for an empty one.
+    static std::vector<int32_t> order() {
+        std::map<float, int32_t> found;
+        for (const PanelSkillIcon* icon : Screen::all<PanelSkillIcon>())
+            if (middle(icon).y == kActiveRow)
+                found[middle(icon).x] = icon->getSkill() ? icon->getSkill()->id : 0;
+        std::vector<int32_t> ids;
+        for (const auto& [x, id] : found) ids.push_back(id);
+        return ids;
+    }
+    static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), kActiveRow}; }
+
+    static void drag(const engine::Point& from, const engine::Point& to) {
+        TestDriver::touchDown(from.x, from.y);
+        TestDriver::frame();
+        TestDriver::touchMove((from.x + to.x) / 2, to.y);
+        TestDriver::frame();
+        TestDriver::touchMove(to.x, to.y);
+        TestDriver::frame();
+    }
+    static void putDown(const engine::Point& at) {
+        TestDriver::touchUp(at.x, at.y);
+        TestDriver::frames(20);
+    }
+
+    static constexpr int32_t kLick = 1604, kHiccup = 1603;
+};
+
+}  // namespace
+
+TEST_F(PetSkillPages, LetAFingerOrderTheSkills) {
+    openPage();
+    const std::vector<int32_t> before = order();
+    ASSERT_EQ(before.size(), 4U);
+    ASSERT_THAT(std::vector(before.begin(), before.begin() + 2), ElementsAre(kLick, kHiccup));
+    std::vector<int32_t> swapped = before;
+    std::swap(swapped[0], swapped[1]);
+
+    drag(place(0), place(1));
+    putDown(place(1));
+    EXPECT_EQ(order(), swapped);
+    EXPECT_FALSE(Screen::shows("升级需求:")) << "a drag is no tap";
+
+    for (const engine::Point& elsewhere : {place(3), kOnCard}) {
+        drag(place(0), elsewhere);
+        putDown(elsewhere);
+        EXPECT_EQ(order(), swapped);
+    }
+    drag(place(3), place(0));  // nothing to be moved there
+    putDown(place(0));
+    EXPECT_EQ(order(), swapped);
+
+    // Caught on its way home, a skill still finds its place; and so it does when the finger is taken away.
+    drag(place(1), kOnCard);
+    TestDriver::touchUp(kOnCard.x, kOnCard.y);
+    TestDriver::frames(6);
+    drag(place(1), kOnCard);
+    TestDriver::touchCancel();
+    TestDriver::frames(20);
+    EXPECT_EQ(order(), swapped);
+}
+
+TEST_F(PetSkillPages, ShowASkillInPlaceOfTheCard) {
+    openPage();
+    EXPECT_TRUE(Screen::shows("放生"));
+    TestDriver::tap(place(0).x, place(0).y);
+    EXPECT_TRUE(Screen::shows("舔舔伤口") && Screen::shows("需要宠物的图画书0/1本"));
+    EXPECT_FALSE(Screen::shows("放生"));
+    TestDriver::tap(kOnCard.x, kOnCard.y);  // reaches neither the card nor the list
+    Screen::press("返回");
+    EXPECT_TRUE(Screen::shows("放生"));
+    Screen::press("返回");
+    EXPECT_TRUE(Screen::shows("增加宠物栏"));
+}
