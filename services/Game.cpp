@@ -97,7 +97,8 @@ void Game::noticeEnd(int connection) {
     const std::lock_guard lock(m_mutex);
     for (const World::Present& gone : m_world.connectedThrough(connection)) {
         gone.session->connection = 0;
-        showDeparture(*gone.player, m_world);
+        gone.session->goneSince = now();
+        showDeparture({gone.player}, m_world);
     }
 }
 

@@ -161,11 +161,7 @@ Player& settle(World& world, const std::string& name, const std::function<void(P
     if (!map) throw std::invalid_argument("there is no map " + std::to_string(player.map));
     world.place(player, *map, {player.x, player.y});
 
-    if (const Player* older = world.accounts.playerNamed(name)) {
-        showDeparture(*older, world);
-        world.forget(*older);
-        world.accounts.remove(*older);
-    }
+    if (Player* older = world.accounts.playerNamed(name)) remove(*older, world);
     return world.accounts.add(std::move(player));
 }
 

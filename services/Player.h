@@ -9,6 +9,7 @@
 namespace services {
 
 struct Fight;
+struct Team;
 
 /// What characters and pets are good at before anything adds to it. Rates are in 1/10000.
 struct Strength {
@@ -141,6 +142,7 @@ struct Player {
     int32_t map = 0;
     int32_t x = 0;
     int32_t y = 0;
+    int32_t dungeonOf = 0;  ///< In a dungeon: who has opened it. Every party has its own. Isn't kept.
     int32_t rebornMap = 0;
 
     int32_t diamonds = 0;
@@ -165,6 +167,7 @@ struct Player {
 
     std::shared_ptr<Fight> fight =
         nullptr;  ///< Isn't kept: it ends with the servers, or when the player leaves.
+    std::shared_ptr<Team> team = nullptr;  ///< Likewise.
 
     bool hasAccepted(int32_t mission) const {
         return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();

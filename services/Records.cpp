@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "services/World.h"
+#include "services/Teams.h"
 #include "services/fights/Totals.h"
 
 namespace services {
@@ -75,7 +75,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.byte(player.attackType);
     out.byte(player.job);
     out.byte(player.sex);
-    out.longInt(mapIdOnWire(player.map));
+    out.longInt(mapIdOf(player));
     out.byte(player.x);
     out.byte(player.y);
     out.integer(player.rebornMap);
@@ -97,7 +97,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.integer(strength.resilience);
     out.integer(player.hitPoints);
     out.flag(player.fight != nullptr);
-    out.integer(kNothing);  // team
+    out.integer(player.team ? player.team->id : kNothing);
     out.integer(player.nextMission);
     out.section(lookRecord(player.look));
     out.section(bagRecord(player));
@@ -169,12 +169,12 @@ ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     out.byte(player.job);
     out.shortInt(player.level);
     out.byte(player.sex);
-    out.longInt(mapIdOnWire(player.map));
+    out.longInt(mapIdOf(player));
     out.byte(player.x);
     out.byte(player.y);
     out.section(lookRecord(player.look));
     out.flag(player.fight != nullptr);
-    out.integer(kNothing);   // team
+    out.integer(player.team ? player.team->id : kNothing);
     out.shortInt(kNothing);  // helpers
     out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id, tables));
     addNone(out);  // guild

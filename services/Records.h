@@ -12,9 +12,12 @@ using pack::ByteWriter;
 
 inline constexpr const char* kRegionCode = "a";
 
-/// A map of the open world. Other kinds of maps have more in their numbers.
-constexpr int64_t mapIdOnWire(int32_t map) {
-    return int64_t{map} << 16 | map;
+/// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
+/// dungeon.
+inline int64_t mapIdOf(const Player& player) {
+    constexpr int64_t kDungeon = int64_t{1} << 56;
+    if (player.dungeonOf == 0) return int64_t{player.map} << 16 | player.map;
+    return kDungeon | int64_t{player.dungeonOf} << 16 | player.map;
 }
 
 // What the client reads as one record each, field by field in the order of the wire.

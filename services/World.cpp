@@ -1,9 +1,12 @@
 #include "services/World.h"
 
+#include <algorithm>
 #include <chrono>
 #include <ctime>
 
 #include "services/Random.h"
+#include "services/Records.h"
+#include "services/Reply.h"
 #include "tools/pack/Source.h"
 
 namespace fs = std::filesystem;
@@ -61,9 +64,10 @@ const pack::Map* World::map(int32_t id) const {
     return found == maps.end() ? nullptr : &found->second;
 }
 
-void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
+void World::place(Player& player, const pack::Map& map, pack::Cell cell, int32_t dungeonOf) const {
     const pack::Cell free = map.isFree(cell) ? cell : map.entry;
     player.map = map.id;
+    player.dungeonOf = dungeonOf;
     player.x = free.x;
     player.y = free.y;
 }
@@ -90,7 +94,7 @@ Session* World::session(const Request& request) {
 
 std::vector<World::Present> World::othersOnMap(const Player& player) {
     return present([&](const Player& other, const Session& session) {
-        return other.id != player.id && other.map == player.map && !session.isOver;
+        return other.id != player.id && mapIdOf(other) == mapIdOf(player) && !session.isOver;
     });
 }
 
@@ -100,20 +104,41 @@ std::vector<World::Present> World::connectedOnMap(const Player& player) {
     return others;
 }
 
-const Player* World::playerInTheGame(int32_t id) {
+World::Present World::playerInTheGame(int32_t id) {
     const auto found = m_sessions.find(id);
-    return found != m_sessions.end() && !found->second.isOver ? accounts.player(id) : nullptr;
+    if (found == m_sessions.end() || found->second.isOver) return {};
+    return {accounts.player(id), &found->second};
 }
 
 std::vector<World::Present> World::connectedThrough(int connection) {
     return present([&](const Player&, const Session& session) { return session.connection == connection; });
 }
 
+std::vector<World::Present> World::goneBefore(int64_t time) {
+    return present([&](const Player&, const Session& session) {
+        return !session.isOver && session.connection == 0 && session.goneSince < time;
+    });
+}
+
+void World::tell(const Player& player, Reply& news) {
+    const auto found = m_sessions.find(player.id);
+    if (found == m_sessions.end() || found->second.isOver) return;
+    for (ByteWriter& control : news.takeControls()) found->second.pushes.push_back({std::move(control)});
+}
+
+void World::tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party) {
+    constexpr size_t kMostPushes = 1000;  // who has stopped asking would keep the news of days otherwise
+    for (const Present& other : othersOnMap(player)) {
+        const bool isMeant = std::ranges::find(party, other.player) == party.end();
+        if (isMeant && other.session->pushes.size() < kMostPushes) other.session->pushes.push_back({control});
+    }
+}
+
 std::vector<World::Present> World::present(
     const std::function<bool(const Player&, const Session&)>& isMeant) {
     std::vector<Present> found;
     for (auto& [id, session] : m_sessions) {
-        const Player* player = accounts.player(id);
+        Player* player = accounts.player(id);
         if (player && isMeant(*player, session)) found.push_back({player, &session});
     }
     return found;

@@ -19,6 +19,9 @@
 namespace services {
 
 using pack::ByteWriter;
+using Party = std::vector<Player*>;  ///< Who goes together.
+
+class Reply;
 
 /// A control that goes with the next reply, whatever is asked.
 struct Push {
@@ -31,7 +34,8 @@ struct Push {
 struct Session {
     int32_t id = 0;
     bool isOver = false;
-    int connection = 0;  ///< Where the last request came from; 0 when that has ended.
+    int connection = 0;     ///< Where the last request came from; 0 when that has ended.
+    int64_t goneSince = 0;  ///< In ms since 1970: when the last connection ended.
 
     std::vector<Push> pushes = {};
 
@@ -52,8 +56,9 @@ struct World {
 
     const pack::Map* map(int32_t id) const;                             ///< Null when there is none.
     const pack::Map& firstMap() const { return maps.begin()->second; }  ///< Where everybody begins.
-    /// Puts a player on a free cell: this one, or else where everybody arrives.
-    void place(Player& player, const pack::Map& map, pack::Cell cell) const;
+    /// Puts a player on a free cell: this one, or else where everybody arrives. Maps of dungeons belong to
+    /// who has opened them.
+    void place(Player& player, const pack::Map& map, pack::Cell cell, int32_t dungeonOf = 0) const;
 
     int32_t enter(const Player& player);  ///< Returns the session's id; an older one of this player ends.
     void forget(const Player& player);
@@ -62,13 +67,17 @@ struct World {
 
     /// Somebody who is in the game.
     struct Present {
-        const Player* player;
+        Player* player;
         Session* session;
     };
     std::vector<Present> othersOnMap(const Player& player);
     std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
-    const Player* playerInTheGame(int32_t id);                  ///< Null for anybody else.
+    Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
     std::vector<Present> connectedThrough(int connection);
+    std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
+    void tell(const Player& player, Reply& news);   ///< With the next reply, when the player is in the game.
+    /// All but those of the party.
+    void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.

@@ -4,6 +4,7 @@
 #include "services/Newcomer.h"
 #include "services/Progress.h"
 #include "services/Random.h"
+#include "services/Teams.h"
 #include "services/fights/FightRecords.h"
 #include "services/fights/Muster.h"
 #include "services/fights/Spoils.h"
@@ -214,6 +215,7 @@ void leaveBattle(Player& player) {
 void wakeUp(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int32_t kInTown = 2;
     if (request.integer<int32_t>(1) == kInTown) {
+        if (follows(player)) return reply.fail(WokenUp, kFollowsTheLeader);
         const pack::Map* own = world.map(player.rebornMap);
         const pack::Map& town = own ? *own : world.firstMap();
         travel(player, town, town.entry, world);

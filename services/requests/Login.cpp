@@ -4,6 +4,7 @@
 
 #include "services/Newcomer.h"
 #include "services/Records.h"
+#include "services/Teams.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -98,13 +99,11 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 }
 
 void deletePlayer(const Request& request, World& world, Reply& reply) {
-    const Player* player = world.accounts.player(request.integer<int32_t>(1));
+    Player* player = world.accounts.player(request.integer<int32_t>(1));
     const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
     // Whatever the reply says, the client takes it for done.
     if (!player || !account || player->account != account->id) throw Malformed("this player is another's");
-    showDeparture(*player, world);
-    world.forget(*player);
-    world.accounts.remove(*player);
+    remove(*player, world);
     reply.succeed(PlayerDeleted);
 }
 
@@ -120,12 +119,20 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     login.flag(false);  // no gift for paying
     login.longInt(now());
 
-    showArrival(*player, world);
+    showArrival({player}, world);
     announceRewards(*player, world, reply);  // for the scene that opens with the world
     addWorld(*player, world, reply);         // so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);
     out.text("");
     out.section(login);
+}
+
+void remove(Player& player, World& world) {
+    Reply unheard;
+    leaveTeam(player, world, unheard);
+    showDeparture({&player}, world);
+    world.forget(player);
+    world.accounts.remove(player);
 }
 
 }  // namespace services

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "services/Records.h"
+#include "services/Teams.h"
 #include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
 
@@ -12,18 +12,10 @@ enum ReplyId { Card = 9, Relation = 21, Neighbours = 33 };
 enum PushId { PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
-/// Who has stopped asking would keep the news of days otherwise.
-constexpr size_t kMostPushes = 1000;
-
 ByteWriter push(PushId id) {
     ByteWriter out;
     out.shortInt(id);
     return out;
-}
-
-void tellOthers(const Player& player, World& world, const ByteWriter& push) {
-    for (const World::Present& other : world.othersOnMap(player))
-        if (other.session->pushes.size() < kMostPushes) other.session->pushes.push_back({push});
 }
 
 ByteWriter neighbourRecord(const Player& player) {
@@ -72,7 +64,7 @@ void listNeighbours(const Request&, Player& player, World& world, Reply& reply) 
 
 /// Of anybody in the game, on whatever map.
 void showCard(const Request& request, Player&, World& world, Reply& reply) {
-    const Player* other = world.playerInTheGame(request.integer<int32_t>(1));
+    const Player* other = world.playerInTheGame(request.integer<int32_t>(1)).player;
     if (!other) return reply.fail(Card, "这位玩家已经离开了。");
     ByteWriter& out = reply.succeed(Card);
     out.text("");
@@ -86,14 +78,14 @@ void befriend(const Request& request, Player&, World&, Reply& reply) {
         reply.fail(Relation, "现在还不能加好友。");
 }
 
-void showArrival(const Player& player, World& world) {
+void showArrival(const Party& party, World& world) {
+    const Player& player = *party.front();
     ByteWriter out = push(PlayerOnMap);
     out.byte(Arrived);
-    out.longInt(mapIdOnWire(player.map));
-    out.shortInt(1);
-    out.section(mapPlayerRecord(player, world.tables));
-    out.integer(0);  // team
-    tellOthers(player, world, out);
+    out.longInt(mapIdOf(player));
+    addList(out, party, [&](const Player* each) { return mapPlayerRecord(*each, world.tables); });
+    out.section(player.team ? teamRecord(*player.team, world) : ByteWriter());
+    world.tellOthersOnMap(player, out, party);
 }
 
 void showStep(const Player& player, World& world) {
@@ -101,15 +93,17 @@ void showStep(const Player& player, World& world) {
     out.integer(player.id);
     out.byte(player.x);
     out.byte(player.y);
-    tellOthers(player, world, out);
+    world.tellOthersOnMap(player, out);
 }
 
-void showDeparture(const Player& player, World& world) {
-    ByteWriter out = push(PlayerOnMap);
-    out.byte(Left);
-    out.longInt(mapIdOnWire(player.map));
-    out.integer(player.id);
-    tellOthers(player, world, out);
+void showDeparture(const Party& party, World& world) {
+    for (const Player* player : party) {
+        ByteWriter out = push(PlayerOnMap);
+        out.byte(Left);
+        out.longInt(mapIdOf(*player));
+        out.integer(player->id);
+        world.tellOthersOnMap(*player, out, party);
+    }
 }
 
 void showCompanion(const Player& player, int32_t before, World& world) {
@@ -123,7 +117,7 @@ void showCompanion(const Player& player, int32_t before, World& world) {
         out.integer(before);
     else
         out.section(petRecord(*pet, player.id, world.tables));
-    tellOthers(player, world, out);
+    world.tellOthersOnMap(player, out);
 }
 
 }  // namespace services

@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "services/Progress.h"
-#include "services/Records.h"
+#include "services/Teams.h"
 #include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
 
@@ -50,10 +50,18 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
 
 }  // namespace
 
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world) {
-    showDeparture(player, world);
-    world.place(player, map, cell);
-    showArrival(player, world);
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf) {
+    const Party party = partyOf(player, world);
+    showDeparture(party, world);
+    for (Player* each : party) world.place(*each, map, cell, dungeonOf);
+    showArrival(party, world);
+    for (const Player* each : party) {
+        if (each == &player) continue;
+        Reply news;
+        news.succeed(Jumped);
+        addWorld(*each, world, news);
+        world.tell(*each, news);
+    }
 }
 
 void addWorld(const Player& player, World& world, Reply& reply) {
@@ -62,15 +70,17 @@ void addWorld(const Player& player, World& world, Reply& reply) {
     out.section(playerRecord(player, world.tables));
     addList(out, world.connectedOnMap(player),
             [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
-    out.shortInt(0);  // their teams
+    addList(out, teamsOnMap(player, world), [&](const Team* team) { return teamRecord(*team, world); });
     out.section(mapRecord());
-    out.longInt(mapIdOnWire(player.map));
+    out.longInt(mapIdOf(player));
     out.byte(player.x);
     out.byte(player.y);
 }
 
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
-    showDeparture(player, world);
+    Reply unheard;
+    leaveTeam(player, world, unheard);
+    showDeparture({&player}, world);
     leaveBattle(player);
     Session* session = world.session(request);
     session->isOver = true;
@@ -94,11 +104,11 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
 void move(const Request& request, Player& player, World& world, Reply&) {
     const auto map = request.integer<int64_t>(1);
     const pack::Cell cell{request.integer<int16_t>(2), request.integer<int16_t>(3)};
-    if (map != mapIdOnWire(player.map)) return;  // its last step before a jump
+    if (map != mapIdOf(player)) return;  // its last step before a jump
     if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
     player.x = cell.x;
     player.y = cell.y;
-    showStep(player, world);
+    if (!follows(player)) showStep(player, world);  // of a follower it would move the whole team
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {
@@ -111,9 +121,12 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
     // A finger that is held on a way out asks again when the player is there already.
     const bool isNear = map && (map->id == player.map || world.ways.lead(player.map, map->id));
     if (!map || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
-    if (kind == ThroughTheAir && player.vipLevel < 1) return reply.fail(Jumped, "只有贵宾才能传送。");
-    if (kind == ThroughTheAir && player.level < map->level)
-        return reply.fail(Jumped, "你还太小，去不了那里。");
+    if (follows(player)) return reply.fail(Jumped, kFollowsTheLeader);
+    const std::string obstacle = obstacleOf(partyOf(player, world), [&](const Player& each) {
+        if (kind == ThroughTheAir && each.vipLevel < 1) return "不是贵宾，不能传送。";
+        return kind == ThroughTheAir && each.level < map->level ? "还太小，去不了那里。" : "";
+    });
+    if (!obstacle.empty()) return reply.fail(Jumped, obstacle);
     travel(player, *map, cell, world);
     reply.succeed(Jumped);
     addWorld(player, world, reply);

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "services/Teams.h"
+
 namespace services {
 
 namespace {
@@ -27,6 +29,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
 }  // namespace
 
 void answer(const Request& request, World& world, Reply& reply) {
+    leaveAbsentBehind(world);
     if (const auto found = kBeforeTheGame.find(request.type); found != kBeforeTheGame.end())
         return found->second(request, world, reply);
 
@@ -34,7 +37,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     Session* session = world.session(request);
     if (!player || !session || session->isOver || world.connection == 0)
         throw Malformed("its sender isn't in the game");
-    if (session->connection == 0) showArrival(*player, world);  // the last connection was lost
+    if (session->connection == 0) showArrival({player}, world);  // the last connection was lost
     session->connection = world.connection;
 
     // What has happened before the request comes before its answer.

@@ -20,6 +20,9 @@ void createPlayer(const Request& request, World& world, Reply& reply);
 void deletePlayer(const Request& request, World& world, Reply& reply);
 void logIntoGame(const Request& request, World& world, Reply& reply);
 
+/// Takes a character out of the world for ever.
+void remove(Player& player, World& world);
+
 // Presence.cpp: being in the world
 void logOut(const Request& request, Player& player, World& world, Reply& reply);
 void beat(const Request& request, Player& player, World& world, Reply& reply);
@@ -28,8 +31,10 @@ void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
 void findPath(const Request& request, Player& player, World& world, Reply& reply);
 
-/// To a cell of a map, or to its entry where nobody can stand there. All who see it are told.
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world);
+/// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player. They
+/// hear of it with their next reply, as do those who see it; the player's own reply is the caller's.
+/// `dungeonOf` is who has opened the dungeon; outside nobody.
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf = 0);
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);
 
@@ -65,9 +70,9 @@ void showCard(const Request& request, Player& player, World& world, Reply& reply
 void befriend(const Request& request, Player& player, World& world, Reply& reply);
 
 // What the others on a player's map see, with the reply to their next request
-void showArrival(const Player& player, World& world);
+void showArrival(const Party& party, World& world);
 void showStep(const Player& player, World& world);
-void showDeparture(const Player& player, World& world);
+void showDeparture(const Party& party, World& world);
 /// The pet that walks along now, in place of this one; 0 where there was none.
 void showCompanion(const Player& player, int32_t before, World& world);
 
