@@ -11,18 +11,18 @@ namespace {
 constexpr int kTeamChanged = 112;  // the push
 enum Change { Known = 1, Left = 3, Appointed = 7, Dissolved = 8 };
 
-void tell(const Player& player, const ByteWriter& control, World& world, Reply& reply) {
-    reply.add(control);
-    world.tellOthersOnMap(player, control);
+void tell(const Player& player, Reply& news, World& world) {
+    for (const ByteWriter& control : news.controls()) world.tellOthersOnMap(player, control);
+    world.tell(player, news);
 }
 
-void tellChange(Change change, const Player& player, World& world, Reply& reply) {
+void tellChange(Change change, const Player& player, World& world) {
     Reply news;
     ByteWriter& out = news.add(kTeamChanged);
     out.byte(change);
     out.integer(player.team->id);
     out.integer(player.id);
-    tell(player, out, world, reply);
+    tell(player, news, world);
 }
 
 }  // namespace
@@ -46,7 +46,7 @@ std::string obstacleOf(const Party& party, const std::function<std::string(const
     return "";
 }
 
-void joinTeam(Player& player, Player& member, World& world, Reply& reply) {
+void joinTeam(Player& player, Player& member, World& world) {
     if (!member.team)
         member.team =
             std::make_shared<Team>(Team{.id = randomId(), .leader = member.id, .members = {member.id}});
@@ -61,40 +61,36 @@ void joinTeam(Player& player, Player& member, World& world, Reply& reply) {
     ByteWriter& out = news.add(kTeamChanged);
     out.byte(Known);
     out.section(teamRecord(*player.team, world));
-    tell(player, out, world, reply);
+    tell(player, news, world);
 }
 
-void leaveTeam(Player& player, World& world, Reply& reply) {
+void leaveTeam(Player& player, World& world) {
     if (!player.team) return;
     std::vector<int32_t>& members = player.team->members;
-    if (members.size() <= 2) return dissolveTeam(player, world, reply);
+    if (members.size() <= 2) return dissolveTeam(player, world);
     if (!follows(player)) {
         const auto next = std::ranges::find_if(members, [&](int32_t id) { return id != player.id; });
-        appointLeader(*world.accounts.player(*next), world, reply);
+        appointLeader(*world.accounts.player(*next), world);
     }
-    tellChange(Left, player, world, reply);
+    tellChange(Left, player, world);
     std::erase(members, player.id);
     player.team = nullptr;
 }
 
-void appointLeader(const Player& player, World& world, Reply& reply) {
+void appointLeader(const Player& player, World& world) {
     player.team->leader = player.id;
-    tellChange(Appointed, player, world, reply);
+    tellChange(Appointed, player, world);
 }
 
-void dissolveTeam(Player& player, World& world, Reply& reply) {
-    tellChange(Dissolved, player, world, reply);
+void dissolveTeam(Player& player, World& world) {
+    tellChange(Dissolved, player, world);
     for (const std::shared_ptr<Team> team = player.team; const int32_t member : team->members)
         world.accounts.player(member)->team = nullptr;
 }
 
 void leaveAbsentBehind(World& world) {
     constexpr int64_t kPatience = 60'000;
-    for (const World::Present& gone : world.goneBefore(now() - kPatience)) {
-        Reply news;
-        leaveTeam(*gone.player, world, news);
-        world.tell(*gone.player, news);
-    }
+    for (const World::Present& gone : world.goneBefore(now() - kPatience)) leaveTeam(*gone.player, world);
 }
 
 ByteWriter teamRecord(const Team& team, World& world) {

@@ -32,16 +32,14 @@ Party partyOf(Player& player, World& world);
 /// has no subject: "还太小，去不了那里。", or is empty.
 std::string obstacleOf(const Party& party, const std::function<std::string(const Player&)>& obstacle);
 
-// Changes of teams. Everybody on the map hears of them: the player with this reply, the others with their
-// next.
+// Changes of teams. Everybody on the map hears of them.
 
-void joinTeam(Player& player, Player& member, World& world, Reply& reply);  ///< There may be none yet.
-/// A leader hands over first.
-void leaveTeam(Player& player, World& world, Reply& reply);
-void appointLeader(const Player& player, World& world, Reply& reply);
-void dissolveTeam(Player& player, World& world, Reply& reply);
-/// Who has been gone for a minute doesn't come back to the team.
-void leaveAbsentBehind(World& world);
+void joinTeam(Player& player, Player& member,
+              World& world);                   ///< The member leads when it was alone until now.
+void leaveTeam(Player& player, World& world);  ///< A leader hands over first.
+void appointLeader(const Player& player, World& world);
+void dissolveTeam(Player& player, World& world);
+void leaveAbsentBehind(World& world);  ///< Who has been gone for a minute leaves the team.
 
 ByteWriter teamRecord(const Team& team, World& world);
 /// Those that somebody on the player's map belongs to, itself included.

@@ -121,17 +121,24 @@ std::vector<World::Present> World::goneBefore(int64_t time) {
 }
 
 void World::tell(const Player& player, Reply& news) {
-    const auto found = m_sessions.find(player.id);
-    if (found == m_sessions.end() || found->second.isOver) return;
-    for (ByteWriter& control : news.takeControls()) found->second.pushes.push_back({std::move(control)});
+    const Present listener = playerInTheGame(player.id);
+    if (!listener.session) return;
+    for (const ByteWriter& control : news.takeControls()) tell(listener, control);
 }
 
 void World::tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party) {
     constexpr size_t kMostPushes = 1000;  // who has stopped asking would keep the news of days otherwise
     for (const Present& other : othersOnMap(player)) {
         const bool isMeant = std::ranges::find(party, other.player) == party.end();
-        if (isMeant && other.session->pushes.size() < kMostPushes) other.session->pushes.push_back({control});
+        if (isMeant && other.session->pushes.size() < kMostPushes) tell(other, control);
     }
+}
+
+void World::tell(const Present& player, const ByteWriter& control) {
+    if (player.player->id == asker.player)
+        asker.reply->add(control);
+    else
+        player.session->pushes.push_back({control});
 }
 
 std::vector<World::Present> World::present(

@@ -30,6 +30,16 @@ struct Push {
         0;  ///< In ms since 1970: what shows on the screen may have to wait for what is there.
 };
 
+/// What another player has asked this one, as the protocol numbers it. Nobody says no.
+struct Question {
+    enum Kind { Duel = 1, Invitation = 2, Application = 3 };
+
+    Kind kind;
+    int32_t asker;
+
+    bool operator==(const Question&) const = default;
+};
+
 /// A character that is in the game.
 struct Session {
     int32_t id = 0;
@@ -38,6 +48,7 @@ struct Session {
     int64_t goneSince = 0;  ///< In ms since 1970: when the last connection ended.
 
     std::vector<Push> pushes = {};
+    std::vector<Question> questions = {};
 
     int fightShownOn = 0;    ///< The connection over which its client last heard of its fight.
     int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
@@ -75,13 +86,18 @@ struct World {
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
     std::vector<Present> connectedThrough(int connection);
     std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
-    void tell(const Player& player, Reply& news);   ///< With the next reply, when the player is in the game.
+    /// With the next reply to the player, which is this one when it has asked.
+    void tell(const Player& player, Reply& news);
     /// All but those of the party.
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
+    struct {
+        int32_t player = 0;
+        Reply* reply = nullptr;
+    } asker;  ///< Who is in the game and gets an answer now.
     std::map<int32_t, pack::Map> maps;
     std::map<int32_t, pack::Mission> missions;
     std::map<int, pack::Monster> monsters;
@@ -92,6 +108,7 @@ struct World {
     Accounts accounts;
 
 private:
+    void tell(const Present& player, const ByteWriter& control);
     std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
 
     std::map<int32_t, Session> m_sessions;  // by player

@@ -128,8 +128,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 }
 
 void remove(Player& player, World& world) {
-    Reply unheard;
-    leaveTeam(player, world, unheard);
+    leaveTeam(player, world);
     showDeparture({&player}, world);
     world.forget(player);
     world.accounts.remove(player);

@@ -78,8 +78,7 @@ void addWorld(const Player& player, World& world, Reply& reply) {
 }
 
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
-    Reply unheard;
-    leaveTeam(player, world, unheard);
+    leaveTeam(player, world);
     showDeparture({&player}, world);
     leaveBattle(player);
     Session* session = world.session(request);

@@ -15,15 +15,24 @@ const std::map<int32_t, Anyone> kBeforeTheGame = {
 
 using InTheGame = void (*)(const Request&, Player&, World&, Reply&);
 const std::map<int32_t, InTheGame> kInTheGame = {
-    {6, logOut},          {9, move},
-    {10, jump},           {11, showCard},
-    {12, showWorld},      {13, beat},
-    {17, startBattle},    {18, planRound},
-    {23, challenge},      {24, befriend},
-    {25, wakeUp},         {26, findPath},
-    {30, changeMission},  {35, listNeighbours},
-    {38, keepPets},       {54, signIn},
-    {60, takeOnlineGift},
+    {6, logOut},    {9, move},         {10, jump},           {11, showCard},      {12, showWorld},
+    {13, beat},     {17, startBattle}, {18, planRound},      {22, changeTeam},    {23, challenge},
+    {24, befriend}, {25, wakeUp},      {26, findPath},       {30, changeMission}, {35, listNeighbours},
+    {38, keepPets}, {54, signIn},      {60, takeOnlineGift},
+};
+
+/// For as long as a request is answered.
+class Answering {
+public:
+    Answering(const Player& player, Reply& reply, World& world) : m_world(world) {
+        world.asker = {player.id, &reply};
+    }
+    ~Answering() { m_world.asker = {}; }
+    Answering(const Answering&) = delete;
+    Answering& operator=(const Answering&) = delete;
+
+private:
+    World& m_world;
 };
 
 }  // namespace
@@ -45,6 +54,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     const auto known = static_cast<std::ptrdiff_t>(session->pushes.size());
     for (const Push& push : session->pushes)
         if (isDue(push)) reply.add(push.control);
+    const Answering answering(*player, reply, world);
     if (const auto found = kInTheGame.find(request.type); found != kInTheGame.end())
         found->second(request, *player, world, reply);
     const auto end = session->pushes.begin() + known;

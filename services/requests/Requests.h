@@ -61,6 +61,14 @@ void remindOfBattle(const Player& player, const World& world, Session& session, 
 /// Ends the player's fight, if there is one, with what it has done so far.
 void leaveBattle(Player& player);
 
+// Teams.cpp
+void changeTeam(const Request& request, Player& player, World& world, Reply& reply);
+
+/// One player asks another, who finds the question among those that wait for an answer.
+void ask(Question::Kind question, const Player& player, const World::Present& other);
+/// Whether that has been asked. Each question is answered once.
+bool takeQuestion(Question::Kind question, int32_t asker, Session& session);
+
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
 

@@ -40,6 +40,27 @@ inline std::string mission(Wire& in) {
     return note;
 }
 
+/// Teams have new numbers each time: only players are named.
+inline std::string team(Wire& in) {
+    const int64_t change = in.number(1);
+    std::string note = " op " + std::to_string(change);
+    Wire team = change == 1 ? in.section() : in;
+    team.number(4);
+    note += " " + std::to_string(team.number(4));
+    for (int64_t members = change == 1 ? team.number(2) : 0; members > 0; members--)
+        note += " " + std::to_string(team.section().number(4));
+    return note;
+}
+
+inline std::string question(Wire& in) {
+    Wire question = in.section();
+    question.number(4);
+    const std::string asker = std::to_string(question.number(4));
+    question.text();
+    question.number(4);
+    return " " + std::to_string(question.number(1)) + " of " + asker;
+}
+
 inline std::string answer(Wire& in) {
     const bool isYes = in.number(2) == 0;
     return (isYes ? " yes " : " no ") + in.text();
@@ -57,7 +78,10 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 101 || id == 124) note += changes(control);
         if (id == 102) note += bag(control);
         if (id == 116) note += mission(control);
-        constexpr int64_t kAnswers[] = {13, 14, 20, 22, 27, 52, 58};
+        if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
+        if (id == 112) note += team(control);
+        if (id == 113) note += question(control);
+        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 52, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

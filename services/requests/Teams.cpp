@@ -1,0 +1,167 @@
+#include "services/Teams.h"
+
+#include <algorithm>
+
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ControlId { TeamChanged = 19, Asked = 113 };
+enum Operation {
+    Apply = 1,
+    Invite = 2,
+    AcceptApplication = 3,
+    AcceptInvitation = 4,
+    Leave = 5,
+    Expel = 6,
+    Appoint = 7,
+    Dissolve = 10
+};
+
+constexpr const char* kIsGone = "对方已经走远了。";
+constexpr const char* kIsFull = "队伍已经满了。";
+constexpr const char* kIsOver = "这个请求已经过期了。";
+
+bool hasRoom(const Player& player) {
+    return !player.team || !player.team->isFull();
+}
+
+/// Somebody else who is on the player's map; nulls when nobody is.
+World::Present findNeighbour(int32_t id, const Player& player, World& world) {
+    for (const World::Present& other : world.connectedOnMap(player))
+        if (other.player->id == id) return other;
+    return {};
+}
+
+// What goes wrong is what these return; nothing when all went well.
+
+std::string apply(int32_t id, Player& player, World& world) {
+    if (player.team) return "你已经有队伍了。";
+    const std::vector<const Team*> teams = teamsOnMap(player, world);
+    const auto team = std::ranges::find(teams, id, &Team::id);
+    if (team == teams.end()) return "这支队伍已经走远了。";
+    if ((*team)->isFull()) return kIsFull;
+    const World::Present leader = findNeighbour((*team)->leader, player, world);
+    if (!leader.player) return kIsGone;
+    ask(Question::Application, player, leader);
+    return "";
+}
+
+std::string invite(int32_t id, Player& player, World& world) {
+    if (!hasRoom(player)) return kIsFull;
+    const World::Present other = findNeighbour(id, player, world);
+    if (!other.player) return kIsGone;
+    if (other.player->team) return "对方已经有队伍了。";
+    ask(Question::Invitation, player, other);
+    return "";
+}
+
+std::string acceptApplication(int32_t id, Player& player, World& world) {
+    if (!takeQuestion(Question::Application, id, *world.playerInTheGame(player.id).session)) return kIsOver;
+    const World::Present other = findNeighbour(id, player, world);
+    if (!other.player || other.player->fight) return kIsGone;
+    if (other.player->team) return "对方已经有队伍了。";
+    if (!player.team || follows(player)) return "你已经不是队长了。";
+    if (!hasRoom(player)) return kIsFull;
+    joinTeam(*other.player, player, world);
+    return "";
+}
+
+std::string acceptInvitation(int32_t id, Player& player, World& world) {
+    if (!takeQuestion(Question::Invitation, id, *world.playerInTheGame(player.id).session)) return kIsOver;
+    const World::Present other = findNeighbour(id, player, world);
+    if (!other.player || other.player->fight) return kIsGone;
+    if (player.team) return "你已经有队伍了。";
+    if (!hasRoom(*other.player)) return kIsFull;
+    joinTeam(player, *other.player, world);
+    return "";
+}
+
+/// One of those whom the player leads; null for anybody else.
+Player* findFollower(int32_t id, const Player& player, World& world) {
+    const bool isMember = player.team && !follows(player) && id != player.id &&
+                          std::ranges::find(player.team->members, id) != player.team->members.end();
+    return isMember ? world.accounts.player(id) : nullptr;
+}
+
+constexpr const char* kDoesNotLead = "只有队长才能这样做。";
+
+std::string leave(int32_t team, Player& player, World& world) {
+    if (!player.team || player.team->id != team) return "你不在这支队伍里。";
+    leaveTeam(player, world);
+    return "";
+}
+
+std::string expel(int32_t id, Player& player, World& world) {
+    Player* follower = findFollower(id, player, world);
+    if (!follower) return kDoesNotLead;
+    leaveTeam(*follower, world);
+    return "";
+}
+
+std::string appoint(int32_t id, Player& player, World& world) {
+    const Player* follower = findFollower(id, player, world);
+    if (!follower) return kDoesNotLead;
+    appointLeader(*follower, world);
+    return "";
+}
+
+std::string dissolve(int32_t team, Player& player, World& world) {
+    if (!player.team || player.team->id != team || follows(player)) return kDoesNotLead;
+    dissolveTeam(player, world);
+    return "";
+}
+
+struct Change {
+    Operation operation;
+    std::string (*make)(int32_t id, Player& player, World& world);
+    const char* success;
+};
+constexpr Change kChanges[] = {
+    {Apply, apply, "申请发出去了，等队长答应吧。"},
+    {Invite, invite, "邀请发出去了，等对方答应吧。"},
+    {AcceptApplication, acceptApplication, "新伙伴加入了队伍！"},
+    {AcceptInvitation, acceptInvitation, "你加入了队伍！"},
+    {Leave, leave, "你离开了队伍。"},
+    {Expel, expel, "对方离开了队伍。"},
+    {Appoint, appoint, "队伍换了队长。"},
+    {Dissolve, dissolve, "队伍解散了。"},
+};
+
+}  // namespace
+
+void changeTeam(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto* change = std::ranges::find(kChanges, request.integer<int32_t>(1), &Change::operation);
+    if (change == std::end(kChanges)) throw Malformed("teams can't do that");
+    const auto id = request.integer<int32_t>(2);
+    const bool isOnlyAsked = change->operation == Apply || change->operation == Invite;
+    if (player.fight && !isOnlyAsked) return reply.fail(TeamChanged, "先打完这一场再说。");
+    const std::string obstacle = change->make(id, player, world);
+    if (!obstacle.empty()) return reply.fail(TeamChanged, obstacle);
+    reply.succeed(TeamChanged).text(change->success);
+}
+
+void ask(Question::Kind question, const Player& player, const World::Present& other) {
+    const Question asked{question, player.id};
+    std::vector<Question>& questions = other.session->questions;
+    if (std::ranges::find(questions, asked) == questions.end()) questions.push_back(asked);
+
+    ByteWriter record;
+    record.integer(0);
+    record.integer(player.id);
+    record.text(player.name);
+    record.integer(other.player->id);
+    record.byte(question);
+    ByteWriter push;
+    push.shortInt(Asked);
+    push.section(record);
+    other.session->pushes.push_back({push});
+}
+
+bool takeQuestion(Question::Kind question, int32_t asker, Session& session) {
+    return std::erase(session.questions, Question{question, asker}) > 0;
+}
+
+}  // namespace services

@@ -1,0 +1,146 @@
+#include "services/Teams.h"
+
+#include "services/Newcomer.h"
+#include "services/requests/Requests.h"
+#include "tests/PackedWorld.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+using testing::StartsWith;
+
+namespace {
+
+/// Three players on the map where everybody arrives.
+class Teams : public testing::Test {
+protected:
+    Teams() {
+        for (Visitor* visitor : {&m_leader, &m_second, &m_third}) visitor->ask("13:0");  // who has come
+    }
+
+    static std::vector<std::string> ask(Visitor& visitor, const std::string& request) {
+        return notes::of(visitor.ask(request));
+    }
+    static std::vector<std::string> news(Visitor& visitor) { return ask(visitor, "58:9:1"); }
+    static std::string idOf(const Visitor& visitor) { return std::to_string(visitor.player); }
+
+    static void invite(Visitor& visitor, Visitor& other) {
+        visitor.ask("22:2:" + idOf(other));
+        EXPECT_THAT(ask(other, "22:4:" + idOf(visitor)), Contains(StartsWith("19 yes")));
+    }
+
+    /// The number of the only team on the visitor's map.
+    static std::string teamNear(Visitor& visitor) {
+        Wire reply(visitor.ask("12"));
+        for (int64_t news = reply.number(2); news > 1; news--) reply.section();
+        Wire world = reply.section();
+        world.take(6);
+        world.section();
+        for (int64_t players = world.number(2); players > 0; players--) world.section();
+        return world.number(2) == 1 ? std::to_string(world.section().number(4)) : "none";
+    }
+
+    const services::Services m_services{{.world = packedWorld()}};
+    Visitor m_leader{m_services, "小麦"};
+    Visitor m_second{m_services, "栗子"};
+    Visitor m_third{m_services, "橡果"};
+    const std::string m_members = " " + idOf(m_leader) + " " + idOf(m_leader) + " " + idOf(m_second);
+};
+
+}  // namespace
+
+TEST_F(Teams, TakeInWhoIsInvitedAndWhoApplies) {
+    EXPECT_THAT(ask(m_leader, "22:2:" + idOf(m_second)), ElementsAre(StartsWith("19 yes")));
+    EXPECT_THAT(news(m_second), ElementsAre("113 2 of " + idOf(m_leader)));
+    EXPECT_THAT(ask(m_second, "22:4:" + idOf(m_third)), ElementsAre(StartsWith("19 no"))) << "nobody asked";
+    EXPECT_THAT(ask(m_second, "22:4:" + idOf(m_leader)),
+                ElementsAre("112 op 1" + m_members, StartsWith("19 yes")));
+    EXPECT_THAT(news(m_leader), ElementsAre("112 op 1" + m_members));
+    EXPECT_THAT(news(m_third), ElementsAre("112 op 1" + m_members));
+    EXPECT_THAT(ask(m_leader, "22:2:" + idOf(m_second)), ElementsAre(StartsWith("19 no"))) << "is in one";
+
+    EXPECT_THAT(ask(m_third, "22:1:" + teamNear(m_third)), ElementsAre(StartsWith("19 yes")));
+    EXPECT_THAT(news(m_leader), ElementsAre("113 3 of " + idOf(m_third)));
+    const std::string all = "112 op 1" + m_members + " " + idOf(m_third);
+    EXPECT_THAT(ask(m_leader, "22:3:" + idOf(m_third)), ElementsAre(all, StartsWith("19 yes")));
+    EXPECT_THAT(ask(m_leader, "22:3:" + idOf(m_third)), ElementsAre(StartsWith("19 no"))) << "asked once";
+    EXPECT_THAT(news(m_third), ElementsAre(all));
+}
+
+TEST_F(Teams, GoWhereTheirLeaderGoes) {
+    invite(m_leader, m_second);
+    news(m_leader);
+    news(m_third);
+
+    m_second.ask("9:65602537:20:24");
+    EXPECT_THAT(news(m_third), ElementsAre()) << "his steps would move the whole team";
+    EXPECT_THAT(ask(m_second, "10:0:1006:21:44"), ElementsAre("8"));
+    EXPECT_THAT(ask(m_second, "25:2"), ElementsAre(StartsWith("22 no")));
+    m_leader.ask("9:65602537:20:24");
+    EXPECT_THAT(news(m_third), ElementsAre("106 " + idOf(m_leader)));
+    news(m_second);
+
+    EXPECT_THAT(ask(m_leader, "10:0:1006:21:44"), ElementsAre("8", "104"));
+    const std::string world = m_second.ask("58:9:1");
+    EXPECT_THAT(notes::of(world), ElementsAre("8", "104"));
+    EXPECT_EQ(hex(world.substr(world.size() - 10)), "0000000003EE03EE152C");
+    EXPECT_THAT(news(m_third), ElementsAre("105", "105"));
+    EXPECT_NE(teamNear(m_second), "none");
+    EXPECT_EQ(teamNear(m_third), "none");
+}
+
+TEST_F(Teams, ChangeTheirLeaderAndEnd) {
+    invite(m_leader, m_second);
+    invite(m_leader, m_third);
+    news(m_leader);
+    news(m_second);
+    const std::string team = teamNear(m_leader);
+
+    for (const std::string& request :
+         {"22:6:" + idOf(m_third), "22:7:" + idOf(m_third), "22:10:" + team, std::string("22:5:1")})
+        EXPECT_THAT(ask(m_second, request), ElementsAre(StartsWith("19 no"))) << request;
+
+    EXPECT_THAT(ask(m_leader, "22:7:" + idOf(m_second)),
+                ElementsAre("112 op 7 " + idOf(m_second), StartsWith("19 yes")));
+    EXPECT_THAT(
+        ask(m_second, "22:6:" + idOf(m_leader)),
+        ElementsAre("112 op 7 " + idOf(m_second), "112 op 3 " + idOf(m_leader), StartsWith("19 yes")));
+    EXPECT_THAT(news(m_leader), ElementsAre("112 op 3 " + idOf(m_leader)));
+    invite(m_second, m_leader);
+    news(m_third);
+
+    m_second.ask("6");
+    EXPECT_THAT(news(m_third), ElementsAre("112 op 7 " + idOf(m_third), "112 op 3 " + idOf(m_second), "105"));
+    EXPECT_THAT(ask(m_third, "22:10:" + team),
+                ElementsAre("112 op 8 " + idOf(m_third), StartsWith("19 yes")));
+    EXPECT_EQ(teamNear(m_leader), "none");
+}
+
+TEST(TeamsOfAbsentPlayers, GoOnWithoutThemAfterAMinute) {
+    services::World world("resources", packedWorld(), "");
+    const auto enter = [&](const char* name) {
+        services::Player& player = settle(world, name, [](services::Player&) {});
+        world.connection++;
+        world.enter(player);
+        return &player;
+    };
+    services::Player* leader = enter("小麦");
+    services::Player* second = enter("栗子");
+    services::Player* third = enter("橡果");
+    joinTeam(*second, *leader, world);
+    joinTeam(*third, *leader, world);
+
+    services::Session* gone = world.playerInTheGame(leader->id).session;
+    gone->connection = 0;
+    gone->goneSince = services::now() - 50'000;
+    leaveAbsentBehind(world);
+    EXPECT_EQ(second->team->leader, leader->id);
+    gone->goneSince -= 20'000;
+    leaveAbsentBehind(world);
+    EXPECT_EQ(leader->team, nullptr);
+    EXPECT_EQ(second->team->leader, second->id);
+    remove(*third, world);
+    EXPECT_EQ(second->team, nullptr) << "nobody is a team alone";
+}
