@@ -75,7 +75,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.byte(player.attackType);
     out.byte(player.job);
     out.byte(player.sex);
-    out.longInt(mapIdOf(player));
+    out.longInt(mapIdOnWire(player));
     out.byte(player.x);
     out.byte(player.y);
     out.integer(player.rebornMap);
@@ -169,7 +169,7 @@ ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     out.byte(player.job);
     out.shortInt(player.level);
     out.byte(player.sex);
-    out.longInt(mapIdOf(player));
+    out.longInt(mapIdOnWire(player));
     out.byte(player.x);
     out.byte(player.y);
     out.section(lookRecord(player.look));

@@ -14,7 +14,7 @@ inline constexpr const char* kRegionCode = "a";
 
 /// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
 /// dungeon.
-inline int64_t mapIdOf(const Player& player) {
+inline int64_t mapIdOnWire(const Player& player) {
     constexpr int64_t kDungeon = int64_t{1} << 56;
     if (player.dungeonOf == 0) return int64_t{player.map} << 16 | player.map;
     return kDungeon | int64_t{player.dungeonOf} << 16 | player.map;

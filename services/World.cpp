@@ -94,7 +94,7 @@ Session* World::session(const Request& request) {
 
 std::vector<World::Present> World::othersOnMap(const Player& player) {
     return present([&](const Player& other, const Session& session) {
-        return other.id != player.id && mapIdOf(other) == mapIdOf(player) && !session.isOver;
+        return other.id != player.id && mapIdOnWire(other) == mapIdOnWire(player) && !session.isOver;
     });
 }
 

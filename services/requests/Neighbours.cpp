@@ -82,7 +82,7 @@ void showArrival(const Party& party, World& world) {
     const Player& player = *party.front();
     ByteWriter out = push(PlayerOnMap);
     out.byte(Arrived);
-    out.longInt(mapIdOf(player));
+    out.longInt(mapIdOnWire(player));
     addList(out, party, [&](const Player* each) { return mapPlayerRecord(*each, world.tables); });
     out.section(player.team ? teamRecord(*player.team, world) : ByteWriter());
     world.tellOthersOnMap(player, out, party);
@@ -100,7 +100,7 @@ void showDeparture(const Party& party, World& world) {
     for (const Player* player : party) {
         ByteWriter out = push(PlayerOnMap);
         out.byte(Left);
-        out.longInt(mapIdOf(*player));
+        out.longInt(mapIdOnWire(*player));
         out.integer(player->id);
         world.tellOthersOnMap(*player, out, party);
     }

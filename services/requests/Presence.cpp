@@ -72,7 +72,7 @@ void addWorld(const Player& player, World& world, Reply& reply) {
             [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
     addList(out, teamsOnMap(player, world), [&](const Team* team) { return teamRecord(*team, world); });
     out.section(mapRecord());
-    out.longInt(mapIdOf(player));
+    out.longInt(mapIdOnWire(player));
     out.byte(player.x);
     out.byte(player.y);
 }
@@ -103,7 +103,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
 void move(const Request& request, Player& player, World& world, Reply&) {
     const auto map = request.integer<int64_t>(1);
     const pack::Cell cell{request.integer<int16_t>(2), request.integer<int16_t>(3)};
-    if (map != mapIdOf(player)) return;  // its last step before a jump
+    if (map != mapIdOnWire(player)) return;  // its last step before a jump
     if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
     player.x = cell.x;
     player.y = cell.y;
