@@ -3,6 +3,7 @@
 #include <Poco/JSON/Parser.h>
 
 #include "services/Json.h"
+#include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/fights/Totals.h"
@@ -85,24 +86,6 @@ void completeMissionsBefore(int32_t next, Player& player, const World& world) {
 }
 
 }  // namespace
-
-Pet newPet(int32_t model, int32_t level, const Tables& tables) {
-    const Tables::Row row = tables.row("tbl_pet_model", model);
-    Pet pet;
-    pet.model = model;
-    pet.quality = row.number("quality");
-    pet.race = row.number("race");
-    pet.birthPlace = row.number("birthPlace");
-    pet.sprite = row.number("icon");
-    pet.name = row.text("name");
-    pet.level = level;
-    pet.attackType = row.number("atkType");
-    pet.talent = row.number("talent");
-    const Tables::Row strength = tables.row("tbl_pet_strength", model);
-    pet.strength.fields([&](const char* name, int32_t& value) { value = strength.number(name); });
-    pet.skills = {{.id = row.number("activeSkill1")}};
-    return pet;
-}
 
 Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex) {
     const Calling& calling = kCallings[job - 1];

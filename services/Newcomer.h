@@ -10,9 +10,6 @@ namespace services {
 /// to eat, and a sheep. Whose it is, is up to the caller.
 Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex);
 
-/// A pet of this row of tbl_pet_model, with the skill that its kind is born with.
-Pet newPet(int32_t model, int32_t level, const Tables& tables);
-
 /// Brings a player to a higher level, with the strength that its calling gains on the way.
 void raise(Player& player, int32_t level);
 

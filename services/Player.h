@@ -75,6 +75,8 @@ struct AcceptedMission {
 };
 
 struct Pet {
+    static constexpr size_t kAutomaticSkills = 4;
+
     int32_t id = 0;
     int32_t model =
         0;  ///< Its row in the table of pets; quality, race, place of birth and sprite are that one's.
@@ -90,6 +92,7 @@ struct Pet {
     int32_t talent = 0;
     Strength strength;
     std::vector<Skill> skills;
+    std::vector<int32_t> automaticSkills;  ///< In the order of use; none: its owner has never ordered them.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -106,6 +109,7 @@ struct Pet {
         visit("talent", talent);
         visit("strength", strength);
         visit("skills", skills);
+        visit("automaticSkills", automaticSkills);
     }
 };
 

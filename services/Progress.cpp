@@ -4,6 +4,7 @@
 #include <map>
 
 #include "services/Newcomer.h"
+#include "services/Pets.h"
 #include "services/Records.h"
 #include "services/fights/Totals.h"
 
@@ -14,7 +15,17 @@ namespace {
 constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
 constexpr int32_t kHighestLevelOfPets = 120;
 
-enum PushId { Attributes = 101, Bag = 102, Missions = 116, Pets = 123, PetAttributes = 124, NewLevel = 130 };
+enum PushId {
+    Attributes = 101,
+    Bag = 102,
+    Skills = 107,
+    Missions = 116,
+    Pets = 123,
+    PetAttributes = 124,
+    NewLevel = 130,
+    AutomaticSkills = 135
+};
+constexpr int kOfPet = 2;
 
 bool take(std::vector<Item>& items, Goods goods) {
     for (Item& item : items) {
@@ -102,22 +113,57 @@ void addChanges(const Changes& changes, ByteWriter& out) {
     }
 }
 
-void tellPets(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
+void tellSkills(const Pet& before, const Pet& after, const Tables& tables, Reply& reply) {
+    constexpr int kLearnt = 1;
+    for (const Skill& skill : after.skills) {
+        const Skill* old = findBy(&Skill::id, skill.id, before.skills);
+        if (old && old->level == skill.level) continue;
+        ByteWriter& out = reply.add(Skills);
+        out.byte(kLearnt);
+        out.byte(kOfPet);
+        out.integer(after.id);
+        out.section(skillRecord(skill));
+    }
+    const std::vector<int32_t> order = automaticSkills(after, tables);
+    if (order == automaticSkills(before, tables)) return;
+    ByteWriter& out = reply.add(AutomaticSkills);
+    out.byte(kOfPet);
+    out.integer(after.id);
+    out.shortInt(static_cast<int>(order.size()));
+    for (const int32_t skill : order) out.integer(skill);
+}
+
+void tellNew(const Pet& pet, const Player& owner, const Tables& tables, Reply& reply) {
     constexpr int kNew = 1;
+    ByteWriter& out = reply.add(Pets);
+    out.byte(kNew);
+    out.integer(owner.id);
+    out.section(petRecord(pet, owner.id, tables));
+}
+
+/// Nothing tells the client what is left of a pet's hit points but this: its record doesn't.
+int32_t hitPointsOf(const Pet& pet, const Tables& tables) {
+    return std::max(0, totalOf(pet, tables).hitPoints - pet.wounds);
+}
+
+Changes changesOf(const Pet& before, const Pet& after, const Tables& tables) {
+    Changes changes;
+    if (before.level != after.level)
+        changes = {{kExperienceLimit, experienceOfLevel(after.level, tables)}, {1, after.level}};
+    if (before.experience != after.experience) changes.emplace_back(2, after.experience);
+    const int32_t hitPoints = hitPointsOf(after, tables);
+    if (!changes.empty() || hitPoints != hitPointsOf(before, tables)) changes.emplace_back(14, hitPoints);
+    return changes;
+}
+
+void tellPets(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
     for (const Pet& pet : after.pets) {
         const Pet* old = findBy(&Pet::id, pet.id, before.pets);
-        if (!old) {
-            ByteWriter& out = reply.add(Pets);
-            out.byte(kNew);
-            out.integer(after.id);
-            out.section(petRecord(pet, after.id, tables));
-        }
-        Changes changes;
-        if (old && old->level != pet.level)
-            changes = {{kExperienceLimit, experienceOfLevel(pet.level, tables)}, {1, pet.level}};
-        if (old && old->experience != pet.experience) changes.emplace_back(2, pet.experience);
-        if (!old || !changes.empty() || old->wounds != pet.wounds)
-            changes.emplace_back(14, std::max(0, totalOf(pet, tables).hitPoints - pet.wounds));
+        if (old)
+            tellSkills(*old, pet, tables, reply);
+        else
+            tellNew(pet, after, tables, reply);
+        const Changes changes = old ? changesOf(*old, pet, tables) : Changes{{14, hitPointsOf(pet, tables)}};
         if (changes.empty()) continue;
         ByteWriter& out = reply.add(PetAttributes);
         out.integer(pet.id);
@@ -275,6 +321,7 @@ void learn(Player& player, int32_t experience, const Tables& tables) {
 
 void learn(Pet& pet, int32_t experience, const Tables& tables) {
     pet.level = grow(pet.level, pet.experience, experience, kHighestLevelOfPets, tables);
+    teachSkills(pet, tables);
 }
 
 void become(Player& player, Player after, const World& world, Reply& reply) {

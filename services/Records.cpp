@@ -10,7 +10,6 @@ namespace services {
 namespace {
 
 constexpr int kNothing = 0;
-constexpr size_t kAutomaticSkills = 4;
 constexpr size_t kGems = 6;
 constexpr size_t kFruits = 10;
 
@@ -24,8 +23,9 @@ void addZeros(ByteWriter& out, size_t count) {
 }
 
 /// What the automatic mode uses, in this order.
-void addAutomaticSkills(ByteWriter& out, const std::vector<Skill>& learnt, const Tables& tables) {
-    std::vector<Skill> skills = activeSkills(learnt, tables);
+void addAutomaticSkills(ByteWriter& out, const Player& player, const Tables& tables) {
+    constexpr size_t kAutomaticSkills = 4;
+    std::vector<Skill> skills = activeSkills(player.skills, tables);
     skills.resize(kAutomaticSkills, {.id = kNothing});
     for (const Skill& skill : skills) out.integer(skill.id);
 }
@@ -34,14 +34,6 @@ ByteWriter bagRecord(const Player& player) {
     ByteWriter out;
     out.shortInt(player.bagSize);
     addList(out, player.items, itemRecord);
-    return out;
-}
-
-ByteWriter skillRecord(const Skill& skill) {
-    ByteWriter out;
-    out.integer(skill.id);
-    out.byte(skill.level);
-    out.byte(kNothing);
     return out;
 }
 
@@ -106,7 +98,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     addList(out, player.missions, missionRecord);
     out.section(completedRecord(player.completedMissions));
     out.shortInt(kNothing);  // buffs
-    addAutomaticSkills(out, player.skills, tables);
+    addAutomaticSkills(out, player, tables);
     out.shortInt(kNothing);  // helpers
     out.shortInt(kNothing);  // dungeons
     out.shortInt(kNothing);  // daily rewards
@@ -148,6 +140,14 @@ ByteWriter itemRecord(const Item& item) {
     out.longInt(kNothing);  // never expires
     out.byte(kNothing);     // not improved
     addZeros(out, kGems);
+    return out;
+}
+
+ByteWriter skillRecord(const Skill& skill) {
+    ByteWriter out;
+    out.integer(skill.id);
+    out.byte(skill.level);
+    out.byte(kNothing);
     return out;
 }
 
@@ -203,7 +203,7 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     out.integer(strength.resilience);
     out.integer(pet.sprite);
     out.integer(owner);
-    addAutomaticSkills(out, pet.skills, tables);
+    for (const int32_t skill : automaticSkills(pet, tables)) out.integer(skill);
     out.byte(pet.quality);
     out.byte(pet.race);
     out.byte(pet.birthPlace);

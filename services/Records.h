@@ -24,6 +24,7 @@ inline int64_t mapIdOnWire(const Player& player) {
 
 ByteWriter playerRecord(const Player& player, const Tables& tables);  ///< For its owner.
 ByteWriter itemRecord(const Item& item);
+ByteWriter skillRecord(const Skill& skill);
 ByteWriter missionRecord(const AcceptedMission& mission);
 ByteWriter mapPlayerRecord(const Player& player, const Tables& tables);  ///< For all others on its map.
 ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables);

@@ -81,9 +81,14 @@ int32_t shareOfQuality(int32_t quality) {
 
 }  // namespace
 
-Tables::Row skillRow(const Skill& skill, const Tables& tables) {
+std::optional<Tables::Row> findSkill(const Skill& skill, const Tables& tables) {
     for (const Tables::Row& row : tables.rows("tbl_skill", skill.id))
         if (row.number("level") == skill.level) return row;
+    return std::nullopt;
+}
+
+Tables::Row skillRow(const Skill& skill, const Tables& tables) {
+    if (const auto row = findSkill(skill, tables)) return *row;
     throw std::out_of_range("skill " + std::to_string(skill.id) + " has no level " +
                             std::to_string(skill.level));
 }
@@ -92,6 +97,14 @@ std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& 
     std::vector<Skill> active = skills;
     std::erase_if(active, [&](const Skill& skill) { return isAlwaysAtWork(skillRow(skill, tables)); });
     return active;
+}
+
+std::vector<int32_t> automaticSkills(const Pet& pet, const Tables& tables) {
+    std::vector<int32_t> skills = pet.automaticSkills;
+    if (skills.empty())
+        for (const Skill& skill : activeSkills(pet.skills, tables)) skills.push_back(skill.id);
+    skills.resize(Pet::kAutomaticSkills);
+    return skills;
 }
 
 Strength raised(const Strength& strength, const std::vector<Power>& powers) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <vector>
 
 #include "services/Player.h"
@@ -20,9 +21,13 @@ struct Power {
 Strength raised(const Strength& strength, const std::vector<Power>& powers);
 
 Tables::Row skillRow(const Skill& skill, const Tables& tables);  ///< On the level that is learnt.
+std::optional<Tables::Row> findSkill(const Skill& skill,
+                                     const Tables& tables);  ///< None beyond the last level.
 
 /// Those that one chooses to use.
 std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& tables);
+/// What a pet uses by itself: four skills in their order, 0 for a place that is free.
+std::vector<int32_t> automaticSkills(const Pet& pet, const Tables& tables);
 
 // How strong players and pets are in all, with what they wear and what they always do. Their clients show the
 // same.

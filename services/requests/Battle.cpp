@@ -1,7 +1,7 @@
 #include <algorithm>
 #include <utility>
 
-#include "services/Newcomer.h"
+#include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Random.h"
 #include "services/Teams.h"

@@ -23,12 +23,6 @@ void refuse(Operation operation, const std::string& reason, int32_t pet, Reply& 
     answer(operation, kRefused, reason, pet, reply);
 }
 
-const Pet& find(const Player& player, int32_t id) {
-    const auto pet = std::ranges::find(player.pets, id, &Pet::id);
-    if (pet == player.pets.end()) throw Malformed("the player has no such pet");
-    return *pet;
-}
-
 void takeOutOfBattle(Player& player, int32_t pet) {
     std::ranges::replace(player.battlePets, pet, 0);
 }
@@ -65,7 +59,7 @@ std::string obstacle(const Player& player, const Tables& tables) {
     int32_t leadership = 0;
     for (const int32_t id : player.battlePets) {
         if (id == 0) continue;
-        const Tables::Row kind = tables.row("tbl_pet_model", find(player, id).model);
+        const Tables::Row kind = tables.row("tbl_pet_model", petOf(player, id).model);
         if (std::ranges::count(kinds, kind.number("groupId")) > 0) return "同一种宠物只能上阵一只。";
         kinds.push_back(kind.number("groupId"));
         leadership += kind.number("reqLp");
@@ -113,7 +107,7 @@ void buySlot(Player& player, const World& world, Reply& reply) {
 void keepPets(const Request& request, Player& player, World& world, Reply& reply) {
     const auto operation = request.integer<int32_t>(1);
     if (operation == BuySlot) return buySlot(player, world, reply);
-    const Pet& pet = find(player, request.integer<int32_t>(2));
+    const Pet& pet = petOf(player, request.integer<int32_t>(2));
     switch (operation) {
         case Release:
             return release(pet, player, world, reply);

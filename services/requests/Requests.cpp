@@ -15,10 +15,29 @@ const std::map<int32_t, Anyone> kBeforeTheGame = {
 
 using InTheGame = void (*)(const Request&, Player&, World&, Reply&);
 const std::map<int32_t, InTheGame> kInTheGame = {
-    {6, logOut},    {9, move},         {10, jump},           {11, showCard},      {12, showWorld},
-    {13, beat},     {17, startBattle}, {18, planRound},      {22, changeTeam},    {23, challenge},
-    {24, befriend}, {25, wakeUp},      {26, findPath},       {30, changeMission}, {35, listNeighbours},
-    {38, keepPets}, {54, signIn},      {60, takeOnlineGift},
+    // A line for each, so that a new one changes no other.
+    // clang-format off
+    {6, logOut},
+    {9, move},
+    {10, jump},
+    {11, showCard},
+    {12, showWorld},
+    {13, beat},
+    {14, learnSkill},
+    {17, startBattle},
+    {18, planRound},
+    {22, changeTeam},
+    {23, challenge},
+    {24, befriend},
+    {25, wakeUp},
+    {26, findPath},
+    {30, changeMission},
+    {31, orderSkills},
+    {35, listNeighbours},
+    {38, keepPets},
+    {54, signIn},
+    {60, takeOnlineGift},
+    // clang-format on
 };
 
 /// For as long as a request is answered.

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "services/Reply.h"
 #include "services/Request.h"
 #include "services/World.h"
@@ -71,6 +73,18 @@ bool takeQuestion(Question::Kind question, int32_t asker, Session& session);
 
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
+
+/// One of the player's pets.
+template <class MaybeConstPlayer>
+auto& petOf(MaybeConstPlayer& player, int32_t id) {
+    const auto pet = std::ranges::find(player.pets, id, &Pet::id);
+    if (pet == player.pets.end()) throw Malformed("the player has no such pet");
+    return *pet;
+}
+
+// Skills.cpp
+void learnSkill(const Request& request, Player& player, World& world, Reply& reply);
+void orderSkills(const Request& request, Player& player, World& world, Reply& reply);
 
 // Neighbours.cpp
 void listNeighbours(const Request& request, Player& player, World& world, Reply& reply);

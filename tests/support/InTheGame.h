@@ -57,11 +57,15 @@ protected:
     /// A newcomer, or what is made of it, logs in. A second one takes the place of the first. Today's sign-in
     /// is made already: it would open over the map.
     static void enter(const std::function<void(services::Player&)>& change = [](services::Player&) {}) {
-        leave();
         servers().settle(kName, [&change](services::Player& player) {
             player.signIns = {services::today()};
             change(player);
         });
+        comeBack();
+    }
+    /// Logs the same one in again.
+    static void comeBack() {
+        leave();
         engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
         Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
         engine::TestDriver::frame();
