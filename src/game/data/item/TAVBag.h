@@ -68,7 +68,7 @@ public:
     int16_t getSlotPosByItemID(int32_t itemID) const;            ///< Its slot, or -1.
     int getItemTotalCount(int32_t itemID) const;                 ///< Worn ones too.
     int getItemCountFromBag(int32_t itemID) const;
-    bool hasBooksFor(const TAVSkill& skill) const;  ///< As many as its next level takes.
+    bool hasBooksFor(const TAVSkill& skill) const;            ///< As many as its next level takes.
     static int getPlayerItemType(const TAVPlayerItem* item);  ///< 0 without an item.
     /// The battle's items, whether it asks for its item menu (0) or its catch menu (1).
     static bool matchFilter(const TAVPlayerItem* item, int filter);
