@@ -16,16 +16,24 @@ void SkillPlaces::show(size_t place, PanelSkillIcon* icon) {
     if (layer) layer->addChild(icon);
 }
 
-TAVSkill* SkillPlaces::skill(size_t place) const {
-    const PanelSkillIcon* icon = m_places.at(place).icon;
-    return icon ? icon->getSkill() : nullptr;
+void SkillPlaces::select(int32_t skillID) {
+    for (size_t i = 0; i < COUNT; i++)
+        if (icon(i)) icon(i)->setSkillSelectedState(skill(i) && skill(i)->id == skillID);
 }
 
-void SkillPlaces::select(int32_t skillID) {
-    for (const Place& place : m_places) {
-        const TAVSkill* skill = place.icon ? place.icon->getSkill() : nullptr;
-        if (place.icon) place.icon->setSkillSelectedState(skill && skill->id == skillID);
-    }
+TAVSkill* SkillPlaces::skill(size_t place) const {
+    return icon(place) ? icon(place)->getSkill() : nullptr;
+}
+
+std::vector<int32_t> SkillPlaces::order(const std::function<bool(size_t place)>& isWanted) const {
+    std::vector<int32_t> ids;
+    for (size_t i = 0; i < COUNT; i++)
+        if (skill(i) && skill(i)->level > 0 && isWanted(i)) ids.push_back(skill(i)->id);
+    ids.resize(COUNT);
+    std::string text;
+    for (const int32_t id : ids) text += std::to_string(id) + ", ";
+    engine::log("autoSkillList [%s]", text.c_str());
+    return ids;
 }
 
 // ---- Dragging
@@ -55,8 +63,7 @@ void SkillPlaces::settle() {
 }
 
 bool SkillPlaces::canMove(size_t place) const {
-    const PanelSkillIcon* icon = m_places[place].icon;
-    return icon && icon->canMove();
+    return icon(place) && icon(place)->canMove();
 }
 
 engine::Point SkillPlaces::fingerIn(const Touch* touch) const {

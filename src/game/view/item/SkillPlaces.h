@@ -27,8 +27,13 @@ public:
     }
 
     void show(size_t place, PanelSkillIcon* icon);  ///< Instead of what is there.
-    TAVSkill* skill(size_t place) const;            ///< As they stand now; null for an empty place.
     void select(int32_t skillID);                   ///< Puts the frame around this skill; 0 for none.
+
+    // As they stand now
+    PanelSkillIcon* icon(size_t place) const { return m_places.at(place).icon; }
+    TAVSkill* skill(size_t place) const;  ///< Null for an empty place.
+    /// The ids of those that are wanted, then 0 for each one that isn't: what an automatic fight uses.
+    std::vector<int32_t> order(const std::function<bool(size_t place)>& isWanted) const;
 
     // Dragging
 

@@ -18,7 +18,7 @@ using engine::log;
 
 namespace {
 
-enum Tag { Icon = 201, Detail = 202, Card = 203 };
+enum Tag { Detail = 202, Card = 203 };
 
 }  // namespace
 
@@ -46,9 +46,8 @@ void PanelNewPetSkill::setPet(TAVPet* pet) {
     m_autoSkillList = pet->m_autoSkillList;
     m_autoSkillList.resize(SkillPlaces::COUNT);
     if (const TAVPetModel* kind = pet->getPetModel(); kind->id != 0) {
-        showSkills(m_activeSkills,
-                   PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), m_autoSkillList));
-        showSkills(m_passiveSkills, PetSkills::inOrder(*pet, kind->getModelPassiveSkillIDList()));
+        show(m_activeSkills, PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), m_autoSkillList));
+        show(m_passiveSkills, PetSkills::inOrder(*pet, kind->getModelPassiveSkillIDList()));
     }
     if (!m_card && m_infoLayer) {
         m_card = PanelPetInfoViewBig::createView();
@@ -58,28 +57,16 @@ void PanelNewPetSkill::setPet(TAVPet* pet) {
     if (m_card) m_card->setPet(pet);
 }
 
-void PanelNewPetSkill::showSkills(SkillPlaces& places, const std::vector<TAVSkill*>& skills) {
-    places.settle();
-    size_t place = 0;
-    for (TAVSkill* skill : skills) {
-        PanelSkillIcon* icon = PanelSkillIcon::createView();
-        if (!icon) return;
-        icon->setTag(Icon);
-        icon->setSkillIconView(skill);
-        icon->listener = this;
-        if (skill) setIconState(icon, *skill);
-        places.show(place++, icon);
-    }
+void PanelNewPetSkill::show(SkillPlaces& places, const std::vector<TAVSkill*>& skills) {
+    PetSkills::show(skills, *m_pet, places, this);
+    for (size_t i = 0; i < SkillPlaces::COUNT; i++)
+        if (places.skill(i) && canRise(*places.skill(i))) places.icon(i)->setUpgradestate();
     places.select(detail() ? detail()->getSkillID() : 0);
 }
 
-void PanelNewPetSkill::setIconState(PanelSkillIcon* icon, const TAVSkill& skill) const {
-    if (!m_pet->getModelSkill(skill.id)) {
-        icon->setLockedState(static_cast<short>(m_pet->getPetModel()->getSkillReqLevel(skill.id)));
-    } else if (CGameData::instance()->getSkill(skill.id, skill.level + 1) &&
-               TAVBag::instance()->hasBooksFor(skill)) {
-        icon->setUpgradestate();
-    }
+bool PanelNewPetSkill::canRise(const TAVSkill& skill) const {
+    return m_pet->getModelSkill(skill.id) && CGameData::instance()->getSkill(skill.id, skill.level + 1) &&
+           TAVBag::instance()->hasBooksFor(skill);
 }
 
 void PanelNewPetSkill::refreshPetSkillDetailView() {
@@ -127,13 +114,9 @@ void PanelNewPetSkill::onLoadCompleted() {
 void PanelNewPetSkill::refreshAutoSkillListData() {
     const TAVPetModel* kind = m_pet->getPetModel();
     if (kind->id == 0) return;
-    m_autoSkillList.clear();
-    for (size_t place = 0; place < SkillPlaces::COUNT; place++) {
-        const TAVSkill* skill = m_activeSkills.skill(place);
-        if (skill && skill->level > 0 && m_pet->m_level >= kind->getSkillReqLevel(skill->id))
-            m_autoSkillList.push_back(skill->id);
-    }
-    m_autoSkillList.resize(SkillPlaces::COUNT);
+    m_autoSkillList = m_activeSkills.order([this, kind](size_t place) {
+        return m_pet->m_level >= kind->getSkillReqLevel(m_activeSkills.skill(place)->id);
+    });
 }
 
 void PanelNewPetSkill::onExit() {

@@ -24,8 +24,8 @@ public:
     void onExit() override;
 
 private:
-    void showSkills(SkillPlaces& places, const std::vector<TAVSkill*>& skills);
-    void setIconState(PanelSkillIcon* icon, const TAVSkill& skill) const;
+    void show(SkillPlaces& places, const std::vector<TAVSkill*>& skills);
+    bool canRise(const TAVSkill& skill) const;
     void refreshAutoSkillListData();
     PanelpetSkillDetail* detail() const;  ///< Null while the card shows.
 

@@ -9,24 +9,38 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/item/SkillPlaces.h"
 #include "platform/engine/base/Log.h"
 
 std::vector<TAVSkill*> PetSkills::inOrder(const TAVPet& pet, const std::vector<int32_t>& ids,
                                           const std::vector<int32_t>& automatic) {
+    constexpr int kFirstLevel = 1;
     std::vector<TAVSkill*> skills;
-    for (const int32_t id : ids) skills.push_back(skill(pet, id));
+    for (const int32_t id : ids) {
+        TAVSkill* learned = pet.getSkill(id);
+        skills.push_back(learned ? learned : CGameData::instance()->getSkill(id, kFirstLevel));
+    }
     std::ranges::stable_sort(skills, {}, [&automatic](const TAVSkill* skill) {
         return skill ? std::ranges::find(automatic, skill->id) : automatic.end();
     });
     return skills;
 }
 
-TAVSkill* PetSkills::skill(const TAVPet& pet, int32_t id) {
-    constexpr int kFirstLevel = 1;
-    TAVSkill* learned = pet.getSkill(id);
-    return learned ? learned : CGameData::instance()->getSkill(id, kFirstLevel);
+void PetSkills::show(const std::vector<TAVSkill*>& skills, const TAVPet& pet, SkillPlaces& places,
+                     SkillIconPressedListener* listener) {
+    places.settle();
+    for (size_t i = 0; i < skills.size(); i++) {
+        PanelSkillIcon* icon = PanelSkillIcon::createView();
+        if (!icon) return;
+        icon->listener = listener;
+        icon->setSkillIconView(skills[i]);
+        if (skills[i] && !pet.getModelSkill(skills[i]->id))
+            icon->setLockedState(static_cast<short>(pet.getPetModel()->getSkillReqLevel(skills[i]->id)));
+        places.show(i, icon);
+    }
 }
 
 std::string PetSkills::booksFor(const TAVSkill& skill) {

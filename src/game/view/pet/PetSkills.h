@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+class SkillIconPressedListener;
+class SkillPlaces;
 class TAVPet;
 class TAVSkill;
 
@@ -14,7 +16,10 @@ public:
     /// place. Those that it uses on its own come first, in the order of this list.
     static std::vector<TAVSkill*> inOrder(const TAVPet& pet, const std::vector<int32_t>& ids,
                                           const std::vector<int32_t>& automatic = {});
-    static TAVSkill* skill(const TAVPet& pet, int32_t id);
+
+    /// Those that the pet hasn't learned are locked, and say when they open.
+    static void show(const std::vector<TAVSkill*>& skills, const TAVPet& pet, SkillPlaces& places,
+                     SkillIconPressedListener* listener);
 
     /// What the next level takes, and how much of it the player has: "宠物的图画书3/5本".
     static std::string booksFor(const TAVSkill& skill);

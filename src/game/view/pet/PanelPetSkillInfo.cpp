@@ -1,0 +1,180 @@
+#include "game/view/pet/PanelPetSkillInfo.h"
+
+#include <algorithm>
+
+#include "game/data/battle/TAVBuffModel.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/CGameData.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/pet/PetSkills.h"
+#include "game/view/pet/PetViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+using engine::formatted;
+
+const LayoutBindings<PanelPetSkillInfo> PanelPetSkillInfo::s_bindings = {
+    SkillPlaces::member("skillIcon0", 0, &PanelPetSkillInfo::m_places),
+    SkillPlaces::member("skillIcon1", 1, &PanelPetSkillInfo::m_places),
+    SkillPlaces::member("skillIcon2", 2, &PanelPetSkillInfo::m_places),
+    SkillPlaces::member("skillIcon3", 3, &PanelPetSkillInfo::m_places),
+    member("skill1Layer", &PanelPetSkillInfo::m_lightLayers, 0),
+    member("skill2Layer", &PanelPetSkillInfo::m_lightLayers, 1),
+    member("skill3Layer", &PanelPetSkillInfo::m_lightLayers, 2),
+    member("skill4Layer", &PanelPetSkillInfo::m_lightLayers, 3),
+    member("select1", &PanelPetSkillInfo::m_lights, 0),
+    member("select2", &PanelPetSkillInfo::m_lights, 1),
+    member("select3", &PanelPetSkillInfo::m_lights, 2),
+    member("select4", &PanelPetSkillInfo::m_lights, 3),
+    member("activeTitle", &PanelPetSkillInfo::m_activeTitle),
+    member("passiveTitle", &PanelPetSkillInfo::m_passiveTitle),
+    member("labelSkillName", &PanelPetSkillInfo::m_name),
+    member("labelAttrName0", &PanelPetSkillInfo::m_rowNames, 0),
+    member("labelAttrName1", &PanelPetSkillInfo::m_rowNames, 1),
+    member("labelAttrName2", &PanelPetSkillInfo::m_rowNames, 2),
+    member("labelAttrName3", &PanelPetSkillInfo::m_rowNames, 3),
+    member("labelAttrValue0A", &PanelPetSkillInfo::m_now, 0),
+    member("labelAttrValue1A", &PanelPetSkillInfo::m_now, 1),
+    member("labelAttrValue2A", &PanelPetSkillInfo::m_now, 2),
+    member("labelAttrValue3A", &PanelPetSkillInfo::m_now, 3),
+    member("arrow0", &PanelPetSkillInfo::m_arrows, 0),
+    member("arrow1", &PanelPetSkillInfo::m_arrows, 1),
+    member("arrow2", &PanelPetSkillInfo::m_arrows, 2),
+    member("arrow3", &PanelPetSkillInfo::m_arrows, 3),
+    member("labelAttrValue0B", &PanelPetSkillInfo::m_next, 0),
+    member("labelAttrValue1B", &PanelPetSkillInfo::m_next, 1),
+    member("labelAttrValue2B", &PanelPetSkillInfo::m_next, 2),
+    member("labelAttrValue3B", &PanelPetSkillInfo::m_next, 3),
+    member("labelLevelupInfo", &PanelPetSkillInfo::m_levelupInfo),
+    member("levelupBtn", &PanelPetSkillInfo::m_levelupButton),
+    handler("onSelect1Pressed", &PanelPetSkillInfo::setSelectFlag, 0),
+    handler("onSelect2Pressed", &PanelPetSkillInfo::setSelectFlag, 1),
+    handler("onSelect3Pressed", &PanelPetSkillInfo::setSelectFlag, 2),
+    handler("onSelect4Pressed", &PanelPetSkillInfo::setSelectFlag, 3),
+    handler("onLevelUpPressed", &PanelPetSkillInfo::onLevelUpPressed),
+};
+
+void PanelPetSkillInfo::setData(TAVPet* pet, int8_t kind) {
+    if (!pet) return;
+    const bool isFirst = !m_pet;
+    m_pet = pet;
+    m_kind = kind;
+    if (isFirst) {
+        m_autoSkillList = pet->m_autoSkillList;
+        m_autoSkillList.resize(SkillPlaces::COUNT);
+        if (kind == Active) m_places.letDrag(this, [this] { refreshAutoSkillListData(); });
+    }
+    setShown(m_activeTitle, kind == Active);
+    setShown(m_passiveTitle, kind != Active);
+    for (engine::Node* layer : m_lightLayers) setShown(layer, kind == Active);
+    refreshAutoSkillListUI();
+
+    const TAVPetModel* model = pet->getPetModel();
+    if (model->id == 0) return;
+    const std::vector<TAVSkill*> skills =
+        kind == Active ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), m_autoSkillList)
+                       : PetSkills::inOrder(*pet, model->getModelPassiveSkillIDList());
+    PetSkills::show(skills, *pet, m_places, this);
+    const auto shown = std::ranges::find_if(
+        skills, [this](const TAVSkill* skill) { return skill && skill->id == m_skillID; });
+    showSkill(shown == skills.end() ? skills.front() : *shown);
+}
+
+void PanelPetSkillInfo::refreshSkillInfo(TAVPet* pet) {
+    if (pet && pet->getModelSkill(m_skillID)) showSkill(pet->getSkill(m_skillID));
+}
+
+void PanelPetSkillInfo::onSkillIconPressed(engine::Object* skill) {
+    showSkill(dynamic_cast<TAVSkill*>(skill));
+}
+
+void PanelPetSkillInfo::onExit() {
+    LayoutView::onExit();
+    m_places.settle();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (m_kind == Active && player && player->getPet(m_pet->m_id))
+        TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+}
+
+// ---- The skill that is shown
+
+void PanelPetSkillInfo::showSkill(TAVSkill* skill) {
+    if (!skill) return;
+    m_skillID = skill->id;
+    m_places.select(m_skillID);
+    setText(m_name, skill->name);
+    const TAVSkill* next = CGameData::instance()->getSkill(skill->id, skill->level + 1);
+    constexpr float kGap = 4;
+    const Rows rows = rowsOf(*skill, next);
+    for (size_t i = 0; i < rows.size(); i++) {
+        setText(m_rowNames[i], rows[i].name);
+        setText(m_now[i], rows[i].now);
+        PetViewHelper::putBehind(m_now[i], m_rowNames[i], kGap);
+        setText(m_next[i], rows[i].next);
+        setShown(m_arrows[i], !rows[i].next.empty());
+    }
+    refreshLevelupInfo(*skill, next);
+}
+
+PanelPetSkillInfo::Rows PanelPetSkillInfo::rowsOf(const TAVSkill& skill, const TAVSkill* next) {
+    const auto row = [&](const std::string& name, auto textOf) {
+        return Row{name, textOf(skill), next ? textOf(*next) : ""};
+    };
+    const Row level = row("等级：", [](const TAVSkill& at) { return std::to_string(at.level); });
+    if (skill.type == Active) {
+        return {level,
+                row("强度：", [](const TAVSkill& at) { return formatted("%.1f%%", at.bonus / 100.0); }),
+                row("效果：", [](const TAVSkill& at) { return at.powerInfo; }),
+                row("冷却：", [](const TAVSkill& at) { return std::to_string(at.cdRound) + "回合"; })};
+    }
+    const auto buffRow = [&](int32_t TAVSkill::*buff) {
+        const auto buffAt = [buff](const TAVSkill& at) {
+            return CGameData::instance()->getBuffModel(at.*buff);
+        };
+        const TAVBuffModel* present = buffAt(skill);
+        return row(present->id > 0 ? present->name + "：" : "", [&buffAt](const TAVSkill& at) {
+            return buffAt(at)->id > 0 ? std::to_string(buffAt(at)->powerValue) : "";
+        });
+    };
+    return {level, buffRow(&TAVSkill::buff1), buffRow(&TAVSkill::buff2), {}};
+}
+
+void PanelPetSkillInfo::refreshLevelupInfo(const TAVSkill& skill, bool hasNext) {
+    constexpr engine::Color3 kRed{196, 40, 24}, kGreen{62, 110, 36};
+    setShown(m_levelupInfo, hasNext);
+    setShown(m_levelupButton, hasNext);
+    if (!m_levelupInfo || !CWorld::instance()->getMyPlayer()) return;
+    m_levelupInfo->setString("升级：需要 " + PetSkills::booksFor(skill));
+    m_levelupInfo->setColor(TAVBag::instance()->hasBooksFor(skill) ? kGreen : kRed);
+}
+
+void PanelPetSkillInfo::onLevelUpPressed() {
+    engine::log("onLevelUpPressed!");
+    if (m_pet) PetSkills::raise(*m_pet, m_pet->getSkill(m_skillID));
+}
+
+// ---- What the pet uses on its own
+
+void PanelPetSkillInfo::setSelectFlag(int index) {
+    const auto place = static_cast<size_t>(index);
+    engine::Node* light = m_lights.at(place);
+    const TAVSkill* skill = m_places.skill(place);
+    if (!skill) return TAVViewHelper::showToastText("没有该技能");
+    const bool isOpen = m_pet->m_level >= m_pet->getPetModel()->getSkillReqLevel(skill->id);
+    if (!light->isVisible() && !isOpen) return TAVViewHelper::showToastText("技能未开启");
+    light->setVisible(!light->isVisible());
+    refreshAutoSkillListData();
+}
+
+/// The lights stand for as many skills as the pet uses, which come first.
+void PanelPetSkillInfo::refreshAutoSkillListUI() {
+    auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
+    for (engine::Node* light : m_lights) setShown(light, used-- > 0);
+}
+
+void PanelPetSkillInfo::refreshAutoSkillListData() {
+    m_autoSkillList = m_places.order([this](size_t place) { return m_lights[place]->isVisible(); });
+}
