@@ -1,0 +1,107 @@
+#pragma once
+
+#include "game/data/battle/TAVModelSkill.h"
+#include "game/data/player/TAVModel.h"
+#include "game/view/LayoutView.h"
+#include "platform/engine/control/Control.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+class PanelPetSkillIcon;
+
+/// What a creature has learned of one kind of skills, in twelve places, and more about the chosen one. What
+/// can be done with it is up to those who derive, from LearnedSkillListView.
+class LearnedSkillList : public PanelBase {
+public:
+    void onLoadCompleted() override;
+
+protected:
+    void showSkills(const TAVModel& creature, int kind);  ///< By their ids; no more than there are places.
+    void refreshSelectedSkill();                          ///< Hides its part when the list is empty.
+    TAVModelSkill* selected() const;                      ///< Null for an empty place.
+
+    virtual void onIconPressed(int index);  ///< Chooses it, unless its place is empty.
+    virtual void onTypePressed(int /*kind*/) {}
+    virtual void onDropPressed() {}
+    virtual void onSetPressed() {}
+    virtual void onUnsetPressed() {}
+
+    static constexpr size_t PLACES = 12;
+    size_t m_selectedIndex = 0;
+    std::array<engine::Weak<PanelPetSkillIcon>, PLACES> m_icons;
+
+    // Those who derive show what they need of these
+    engine::Weak<engine::Node> m_filterLayer;
+    std::array<engine::Weak<engine::Control>, 3> m_kindButtons;
+    engine::Weak<engine::Control> m_setButton;
+    engine::Weak<engine::Control> m_unsetButton;
+    engine::Weak<engine::Control> m_dropButton;
+
+    std::array<engine::Weak<engine::Layer>, PLACES> m_places;
+    std::array<engine::Weak<engine::Sprite>, 3> m_kindIcons;
+    engine::Weak<engine::Node> m_infoLayer;
+    engine::Weak<engine::Layer> m_skillIcon;
+    engine::Weak<engine::Label> m_skillName;
+    engine::Weak<engine::Label> m_skillLevel;
+    engine::Weak<engine::Label> m_skillInfo;
+
+private:
+    engine::Weak<PanelPetSkillIcon> m_selectedIcon;
+    std::vector<engine::Ref<TAVModelSkill>> m_skills;
+};
+
+template <class View>
+class LearnedSkillListView : public LayoutView<View, LearnedSkillList> {
+public:
+    static constexpr const char* LAYOUT = "petSkillListView";
+    static const LayoutBindings<View> s_bindings;
+};
+
+template <class View>
+const LayoutBindings<View> LearnedSkillListView<View>::s_bindings = {
+    member("icon1", &LearnedSkillListView::m_places, 0),
+    member("icon2", &LearnedSkillListView::m_places, 1),
+    member("icon3", &LearnedSkillListView::m_places, 2),
+    member("icon4", &LearnedSkillListView::m_places, 3),
+    member("icon5", &LearnedSkillListView::m_places, 4),
+    member("icon6", &LearnedSkillListView::m_places, 5),
+    member("icon7", &LearnedSkillListView::m_places, 6),
+    member("icon8", &LearnedSkillListView::m_places, 7),
+    member("icon9", &LearnedSkillListView::m_places, 8),
+    member("icon10", &LearnedSkillListView::m_places, 9),
+    member("icon11", &LearnedSkillListView::m_places, 10),
+    member("icon12", &LearnedSkillListView::m_places, 11),
+    member("filterLayer", &LearnedSkillListView::m_filterLayer),
+    member("skillType1", &LearnedSkillListView::m_kindButtons, 0),
+    member("skillType2", &LearnedSkillListView::m_kindButtons, 1),
+    member("skillType3", &LearnedSkillListView::m_kindButtons, 2),
+    member("typeIcon1", &LearnedSkillListView::m_kindIcons, 0),
+    member("typeIcon2", &LearnedSkillListView::m_kindIcons, 1),
+    member("typeIcon3", &LearnedSkillListView::m_kindIcons, 2),
+    member("skillInfoLayer", &LearnedSkillListView::m_infoLayer),
+    member("skillIcon", &LearnedSkillListView::m_skillIcon),
+    member("skillName", &LearnedSkillListView::m_skillName),
+    member("skillLevel", &LearnedSkillListView::m_skillLevel),
+    member("skillInfo", &LearnedSkillListView::m_skillInfo),
+    member("setButton", &LearnedSkillListView::m_setButton),
+    member("unSetButton", &LearnedSkillListView::m_unsetButton),
+    member("dropButton", &LearnedSkillListView::m_dropButton),
+    handler("onIcon1Pressed", &LearnedSkillListView::onIconPressed, 0),
+    handler("onIcon2Pressed", &LearnedSkillListView::onIconPressed, 1),
+    handler("onIcon3Pressed", &LearnedSkillListView::onIconPressed, 2),
+    handler("onIcon4Pressed", &LearnedSkillListView::onIconPressed, 3),
+    handler("onIcon5Pressed", &LearnedSkillListView::onIconPressed, 4),
+    handler("onIcon6Pressed", &LearnedSkillListView::onIconPressed, 5),
+    handler("onIcon7Pressed", &LearnedSkillListView::onIconPressed, 6),
+    handler("onIcon8Pressed", &LearnedSkillListView::onIconPressed, 7),
+    handler("onIcon9Pressed", &LearnedSkillListView::onIconPressed, 8),
+    handler("onIcon10Pressed", &LearnedSkillListView::onIconPressed, 9),
+    handler("onIcon11Pressed", &LearnedSkillListView::onIconPressed, 10),
+    handler("onIcon12Pressed", &LearnedSkillListView::onIconPressed, 11),
+    handler("onType1Pressed", &LearnedSkillListView::onTypePressed, 1),
+    handler("onType2Pressed", &LearnedSkillListView::onTypePressed, 2),
+    handler("onType3Pressed", &LearnedSkillListView::onTypePressed, 3),
+    handler("onSetPressed", &LearnedSkillListView::onSetPressed),
+    handler("onUnsetPressed", &LearnedSkillListView::onUnsetPressed),
+    handler("onDropPressed", &LearnedSkillListView::onDropPressed),
+};

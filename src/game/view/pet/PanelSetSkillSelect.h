@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/view/pet/LearnedSkillList.h"
+
+/// Lets the player choose among the learned skills of a creature, for a place in its automatic fights.
+class PanelSetSkillSelect : public LearnedSkillListView<PanelSetSkillSelect> {
+public:
+    /// What the choice is for. The number is also the kind of skills that there are to choose from.
+    enum Mode : int32_t { ActiveSkill = 1, AutomaticSkill = 3 };
+
+    virtual TAVModel* getModel() const { return m_model; }
+    virtual void setModel(TAVModel* model) { m_model = model; }
+    void setTarget(int32_t mode, int32_t slotIndex);
+    void setNeedRefreshView(PanelBase* view) { m_needRefreshView = view; }  ///< After a choice.
+    void refreshView();
+
+    void onLoadCompleted() override;
+
+protected:
+    void onIconPressed(int index) override;
+    void onSetPressed() override;
+    void onUnsetPressed() override;
+
+private:
+    void refreshSelectedSkillImage();
+    void setSkillID(int32_t skillID);  ///< And closes the popup.
+
+    engine::Ref<TAVModel> m_model;
+    int32_t m_mode = 0;
+    int32_t m_slotIndex = 0;
+    engine::Weak<PanelBase> m_needRefreshView;
+};
