@@ -4,6 +4,8 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/view/item/PanelSkillIcon.h"
+#include "game/view/pet/PanelPetSkillInfo.h"
+#include "platform/engine/base/Clock.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;
@@ -35,6 +37,12 @@ protected:
         Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
         TestDriver::frame();
         TestDriver::tap(kFirstRow.x, kFirstRow.y);
+    }
+
+    static TAVPet& pet() {
+        std::vector<engine::Ref<TAVPet>> pets;
+        CWorld::instance()->getMyPlayerData()->getPetList(pets);
+        return *pets.at(0);
     }
 
     static engine::Point middle(const engine::Node* icon) { return icon->toWorldSpace({32, 32}); }
@@ -99,6 +107,12 @@ TEST_F(PetSkillPages, LetAFingerOrderTheSkills) {
     TestDriver::touchCancel();
     TestDriver::frames(20);
     EXPECT_EQ(order(), swapped);
+
+    Screen::press("返回");
+    Screen::waitUntil([] { return pet().getAutoSkill(0) == kHiccup; }, "the order that the servers keep");
+    comeBack();
+    openPets();
+    EXPECT_EQ(order(), swapped);
 }
 
 TEST_F(PetSkillPages, ShowASkillInPlaceOfTheCard) {
@@ -112,4 +126,48 @@ TEST_F(PetSkillPages, ShowASkillInPlaceOfTheCard) {
     EXPECT_TRUE(Screen::shows("放生"));
     Screen::press("返回");
     EXPECT_TRUE(Screen::shows("增加宠物栏"));
+}
+
+TEST_F(PetSkillPages, RaiseASkillWithBooks) {
+    openPage([](Player& player) { player.items = {{.slot = 20, .id = 310020, .count = 3}}; });
+    TestDriver::tap(place(1).x, place(1).y);
+    EXPECT_TRUE(Screen::shows("需要宠物的图画书3/1本"));
+    Screen::press("升级");
+    Screen::waitFor("需要宠物的图画书2/3本");
+    EXPECT_FALSE(Screen::shows("放生")) << "the skill stays open";
+
+    // The answer finds another page than the one that asked, or none, and a pet that is gone
+    engine::Clock::advanceMillis(2000);
+    servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
+    Screen::press("升级");
+    Screen::press("返回");
+    Screen::press("返回");
+    Screen::waitFor("月兔到了17级才能学。");
+    TestDriver::tap(kFirstRow.x, kFirstRow.y);
+    TestDriver::tap(place(0).x, place(0).y);
+    CWorld::instance()->getMyPlayerData()->removePet(pet().m_id);
+    runningScene<TAVPetScene>()->refreshSkill();
+    EXPECT_TRUE(Screen::shows("需要宠物的图画书2/1本"));
+    Screen::press("返回");
+    Screen::press("返回");
+    Screen::waitFor("当前宠物栏:0/10");
+}
+
+TEST_F(PetSkillPages, LightWhatThePetUsesOnItsOwn) {
+    openPage([](Player& player) {
+        player.pets.front().level = 10;
+        player.pets.front().skills.pop_back();
+    });
+    PanelPetSkillInfo* panel = PanelPetSkillInfo::createView();
+    panel->setData(&pet(), PanelPetSkillInfo::Active);
+    runningScene<TAVPetScene>()->addChild(panel);
+    const auto tapLight = [](int number) { TestDriver::tap(144 + 97 * static_cast<float>(number), 166); };
+    tapLight(1);
+    Screen::waitFor("技能未开启");
+    tapLight(3);
+    Screen::waitFor("没有该技能");
+    EXPECT_EQ(pet().getAutoSkill(0), kLick);
+    tapLight(0);
+    panel->removeFromParent();
+    Screen::waitUntil([] { return pet().getAutoSkill(0) == 0; }, "a pet that does nothing on its own");
 }
