@@ -18,24 +18,15 @@
 
 using engine::log;
 
-LayoutBinding<PanelDungeonLottery> PanelDungeonLottery::cardPlace(int number) {
-    const auto assign = [number](PanelDungeonLottery& view, engine::Node* node) {
-        auto* place = dynamic_cast<engine::Layer*>(node);
-        view.m_places[static_cast<size_t>(number - 1)] = place;
-        return place != nullptr;
-    };
-    return {engine::formatted("lotteryButton%d", number), assign, {}};
-}
-
 const LayoutBindings<PanelDungeonLottery> PanelDungeonLottery::s_bindings = {
     member("infoLabel", &PanelDungeonLottery::m_infoLabel),
     member("titleLabel", &PanelDungeonLottery::m_titleLabel),
-    cardPlace(1),
-    cardPlace(2),
-    cardPlace(3),
-    cardPlace(4),
-    cardPlace(5),
-    cardPlace(6),
+    member("lotteryButton1", &PanelDungeonLottery::m_places, 0),
+    member("lotteryButton2", &PanelDungeonLottery::m_places, 1),
+    member("lotteryButton3", &PanelDungeonLottery::m_places, 2),
+    member("lotteryButton4", &PanelDungeonLottery::m_places, 3),
+    member("lotteryButton5", &PanelDungeonLottery::m_places, 4),
+    member("lotteryButton6", &PanelDungeonLottery::m_places, 5),
     member("actionButton", &PanelDungeonLottery::m_actionButton),
     member("exitButton", &PanelDungeonLottery::m_exitButton),
     member("arrangeBagButton", &PanelDungeonLottery::m_arrangeBagButton),

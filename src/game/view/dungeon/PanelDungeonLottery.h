@@ -41,8 +41,6 @@ public:
 private:
     static constexpr int NO_CARD = -1;
 
-    static LayoutBinding<PanelDungeonLottery> cardPlace(int number);
-
     void setCanSelectCount(int count);
     void refreshViewNotOpened();
     void refreshViewOpened();

@@ -14,10 +14,10 @@
 using engine::Weak;
 
 const LayoutBindings<PanelcreatePlayerNew> PanelcreatePlayerNew::s_bindings = {
-    jobButton("but_job1", 1),
-    jobButton("but_job2", 2),
-    jobButton("but_job3", 3),
-    jobButton("but_job4", 4),
+    member("but_job1", &PanelcreatePlayerNew::m_jobButtons, 0),
+    member("but_job2", &PanelcreatePlayerNew::m_jobButtons, 1),
+    member("but_job3", &PanelcreatePlayerNew::m_jobButtons, 2),
+    member("but_job4", &PanelcreatePlayerNew::m_jobButtons, 3),
     member("but_male", &PanelcreatePlayerNew::m_maleButton),
     member("but_female", &PanelcreatePlayerNew::m_femaleButton),
     member("job_info", &PanelcreatePlayerNew::m_jobInfo),
@@ -65,16 +65,6 @@ LayoutBinding<PanelcreatePlayerNew> PanelcreatePlayerNew::picture(const char* na
                 auto* sprite = dynamic_cast<engine::Sprite*>(node);
                 view.m_pictures[sex][job - 1].*which = sprite;
                 return sprite != nullptr;
-            },
-            {}};
-}
-
-LayoutBinding<PanelcreatePlayerNew> PanelcreatePlayerNew::jobButton(const char* name, int job) {
-    return {name,
-            [=](PanelcreatePlayerNew& view, engine::Node* node) {
-                auto* button = dynamic_cast<engine::Button*>(node);
-                view.m_jobButtons[job - 1] = button;
-                return button != nullptr;
             },
             {}};
 }

@@ -41,7 +41,6 @@ private:
     };
     static LayoutBinding<PanelcreatePlayerNew> picture(const char* name, int sex, int job,
                                                        engine::Weak<engine::Sprite> Pictures::*which);
-    static LayoutBinding<PanelcreatePlayerNew> jobButton(const char* name, int job);
 
     void onCreatePressed();
     void onClosePressed();
