@@ -26,23 +26,15 @@ void PanelNewPetSlot::setSlotDate(TAVPet* pet) {
 
 void PanelNewPetSlot::refreshView() {
     if (!m_pet) return;
+    constexpr engine::Point kStarRow{87.5f, 15};
+    constexpr float kStarStep = 18;
     const int32_t attackType = m_pet->getAtkType();
     setText(m_name, m_pet->m_name);
     if (m_figure) m_figure->setWithIconID(m_pet->m_spriteID);
     PetViewHelper::showSign(m_typeIcon, attackType > 0 ? PetViewHelper::getTypeIconPath(attackType) : "");
-    showStars();
+    PetViewHelper::showStarRow(m_starLayer, m_pet->m_quality, kStarRow, kStarStep);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
     PetViewHelper::showSign(m_raceIcon, PetViewHelper::getRaceIconPath(m_pet->getRace()));
-}
-
-void PanelNewPetSlot::showStars() {
-    constexpr float kWidth = 178, kStep = 18, kHalfAStar = 7.5f, kHeight = 15;
-    if (!m_starLayer) return;
-    m_starLayer->removeAllChildren();
-    const float start = (kWidth - kStep * static_cast<float>(m_pet->m_quality)) / 2 + kHalfAStar;
-    for (int i = 0; i < m_pet->m_quality; i++)
-        TAVViewHelper::addImageToCenter(m_starLayer, "game/gui/panelResources/icon/icon_level.png",
-                                        {start + kStep * static_cast<float>(i), kHeight});
 }
 
 void PanelNewPetSlot::onLoadCompleted() {

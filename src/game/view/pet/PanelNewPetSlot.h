@@ -13,12 +13,11 @@ public:
 
     void setSlotDate(TAVPet* pet);  ///< Null empties it.
     void refreshView();             ///< With the last pet, as it is now.
+    QVSpriteImageView* getFigure() const { return m_figure; }
 
     void onLoadCompleted() override;
 
 private:
-    void showStars();
-
     engine::Weak<engine::Control> m_background;
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Sprite> m_raceIcon;

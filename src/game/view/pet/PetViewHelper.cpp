@@ -2,6 +2,8 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/view/pet/PetMenuView.h"
+#include "game/view/widget/Pictures.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -9,6 +11,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::formatted;
 
@@ -63,6 +66,15 @@ std::string PetViewHelper::getPetMainOffSignFile(bool isMain) {
     return isMain ? "panelResources/pet/icon_main.png" : "panelResources/pet/icon_secondary.png";
 }
 
+void PetViewHelper::addPetMenuView(engine::Node* view, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
+                                   PetMenuListener* listener) {
+    if (!view) return;
+    PetMenuView* chooser = PetMenuView::create();
+    chooser->setTag(tag);
+    chooser->setListener(listener);
+    chooser->initContent(pets, view->scene());
+}
+
 engine::Texture* PetViewHelper::getPetHead(int icon) {
     const std::string file = getPetHeadIconFile(icon);
     engine::TextureCache* cache = engine::TextureCache::instance();
@@ -86,6 +98,15 @@ void PetViewHelper::showBattleMark(engine::Sprite* sprite, const TAVPet* pet) {
 
 void PetViewHelper::showRLevel(engine::Sprite* sprite, const TAVPet* pet) {
     showSign(sprite, pet && pet->m_rLevel >= 0 ? getPetRLevelPath(pet->m_rLevel) : "");
+}
+
+void PetViewHelper::showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step) {
+    if (!place) return;
+    place->removeAllChildren();
+    const float start = middle.x - step * static_cast<float>(stars - 1) / 2;
+    for (int i = 0; i < stars; i++)
+        Pictures::addImageToCenter(place, kFolder + "icon/icon_level.png",
+                                   {start + step * static_cast<float>(i), middle.y});
 }
 
 void PetViewHelper::showHead(engine::Node* place, int icon) {

@@ -2,6 +2,10 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
+
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Ref.h"
 
 namespace engine {
 class Label;
@@ -9,6 +13,7 @@ class Node;
 class Sprite;
 class Texture;
 }  // namespace engine
+class PetMenuListener;
 class TAVPet;
 
 /// The pictures that stand for a pet, and the signs that all its views share. Where there is no picture the
@@ -25,6 +30,11 @@ public:
     static std::string getPetRLevelPath(int8_t rLevel);
     static std::string getPetMainOffSignFile(bool isMain);
 
+    /// Lets the player choose one of these pets, over the scene that the view lies in. The tag tells the
+    /// listener what it is about.
+    static void addPetMenuView(engine::Node* view, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
+                               PetMenuListener* listener);
+
     /// The head picture, which lies in the installed resources; null when it can't be read.
     static engine::Texture* getPetHead(int icon);
 
@@ -32,6 +42,9 @@ public:
     static void showSign(engine::Sprite* sprite, const std::string& path);  ///< Hidden for an empty path.
     static void showBattleMark(engine::Sprite* sprite, const TAVPet* pet);  ///< Of the own player's team.
     static void showRLevel(engine::Sprite* sprite, const TAVPet* pet);
+
+    /// So many stars around a point of the node, and nothing else there.
+    static void showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step);
 
     /// Alone in its place, from the lower left corner on; nothing for a picture that can't be read.
     static void showHead(engine::Node* place, int icon);

@@ -1,0 +1,31 @@
+#include "game/view/pet/PetMenuView.h"
+
+#include "game/view/TAVViewHelper.h"
+#include "game/view/pet/PanelPetMenuListTable.h"
+
+PetMenuView* PetMenuView::create() {
+    return engine::createWithInit<PetMenuView>();
+}
+
+PetMenuView::PetMenuView() : TAVBasePopupView(PopupType::Middle) {
+    setTitle("选择宠物");
+}
+
+void PetMenuView::initContent(const std::vector<engine::Ref<TAVPet>>& pets, engine::Node* parent) {
+    constexpr bool kWithDim = true;
+    auto* table = engine::autoreleased(new PanelPetMenuListTable);
+    table->setContentSize(getContentLayer()->contentSize());
+    table->addTableView();
+    table->setListener(this);
+    table->setupDataGroup(pets);
+    getContentLayer()->addChild(table);
+    TAVViewHelper::addChildWithActionBackground(parent, this, kWithDim);
+}
+
+void PetMenuView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelPetMenuListData*>(data);
+    if (!row || !m_listener) return;
+    const engine::Ref<PetMenuView> alive = this;  // the listener may close it too
+    m_listener->onPetSelected(this, row->getPet());
+    removeFromParent();
+}
