@@ -1,16 +1,170 @@
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
 
-PanelNewPetBattleSetting* PanelNewPetBattleSetting::createView() {
-    notBuilt("PanelNewPetBattleSetting::createView");
-    return nullptr;
-}
+#include "game/data/player/ModelInfoText.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/pet/PanelPetBattleInfo.h"
+#include "game/view/pet/PetMenuView.h"
+#include "game/view/pet/PetViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+using engine::formatted;
+using engine::log;
+
+const LayoutBindings<PanelNewPetBattleSetting> PanelNewPetBattleSetting::s_bindings = {
+    member("playerNameLabel", &PanelNewPetBattleSetting::m_playerName),
+    member("playerLevelLabel", &PanelNewPetBattleSetting::m_playerLevel),
+    member("HPValue", &PanelNewPetBattleSetting::m_hp),
+    member("attackValue", &PanelNewPetBattleSetting::m_attack),
+    member("defenseValue", &PanelNewPetBattleSetting::m_defence),
+    member("leaderPointValue", &PanelNewPetBattleSetting::m_leadership),
+    member("maxFightValue", &PanelNewPetBattleSetting::m_fighting),
+    member("playerCareerIcon", &PanelNewPetBattleSetting::m_playerIcon),
+    member("labelLayer", &PanelNewPetBattleSetting::m_labelLayer),
+    member("petSetButton0", &PanelNewPetBattleSetting::m_buttons, 0),
+    member("petSetButton1", &PanelNewPetBattleSetting::m_buttons, 1),
+    member("petSetButton2", &PanelNewPetBattleSetting::m_buttons, 2),
+    member("petSetButton3", &PanelNewPetBattleSetting::m_buttons, 3),
+    member("petSetButton4", &PanelNewPetBattleSetting::m_buttons, 4),
+    member("petSetButton5", &PanelNewPetBattleSetting::m_buttons, 5),
+    member("petSetButton6", &PanelNewPetBattleSetting::m_buttons, 6),
+    member("petSetButton7", &PanelNewPetBattleSetting::m_buttons, 7),
+    member("petSetButton8", &PanelNewPetBattleSetting::m_buttons, 8),
+    member("petPosition0", &PanelNewPetBattleSetting::m_positions, 0),
+    member("petPosition1", &PanelNewPetBattleSetting::m_positions, 1),
+    member("petPosition2", &PanelNewPetBattleSetting::m_positions, 2),
+    member("petPosition3", &PanelNewPetBattleSetting::m_positions, 3),
+    member("petPosition4", &PanelNewPetBattleSetting::m_positions, 4),
+    member("petPosition5", &PanelNewPetBattleSetting::m_positions, 5),
+    member("petPosition6", &PanelNewPetBattleSetting::m_positions, 6),
+    member("petPosition7", &PanelNewPetBattleSetting::m_positions, 7),
+    member("petPosition8", &PanelNewPetBattleSetting::m_positions, 8),
+    member("petPosition9", &PanelNewPetBattleSetting::m_positions, 9),
+    handler("petSetButton0Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton1Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton2Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton3Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton4Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton5Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton6Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton7Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+    handler("petSetButton8Pressed", &PanelNewPetBattleSetting::petSetButtonPressed),
+};
+
+// ---- The places
 
 void PanelNewPetBattleSetting::setPetBattleState() {
-    notBuilt("PanelNewPetBattleSetting::setPetBattleState");
+    constexpr int kMostFighters = 5;
+    if (std::ranges::any_of(m_positions, [](engine::Layer* position) { return !position; })) return;
+    clearPositions();
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+
+    std::vector<engine::Ref<TAVPet>> pets;
+    player->getPetList(pets);
+    int32_t leadership = 0, fighting = 0;
+    for (TAVPet* pet : pets) {
+        const int32_t position = player->getBattlePetPos(pet->m_id);
+        log("pos =%d,petId=%d", position, pet->m_id);
+        if (position < 0) continue;
+        showPetAt(position, pet);
+        leadership += pet->getRequiredLP();
+        fighting++;
+    }
+    setText(m_leadership, formatted("%d/%d", leadership, player->getLP()));
+    setText(m_fighting, formatted("%d/%d", fighting, kMostFighters));
+}
+
+void PanelNewPetBattleSetting::clearPositions() {
+    for (engine::Layer* position : m_positions) position->removeAllChildren();
+    for (engine::Button* button : m_buttons)
+        if (button) button->setEnabled(true);
+}
+
+void PanelNewPetBattleSetting::showPetAt(int32_t position, TAVPet* pet) {
+    if (engine::Button* button = buttonOf(position)) button->setEnabled(false);
+    PanelPetBattleInfo* card = PanelPetBattleInfo::createView();
+    if (!card) return;
+    card->setPet(pet);
+    m_positions.at(static_cast<size_t>(position))->addChild(card);
+}
+
+/// The player's own place, 5, has none: from there on each position's button is the one before.
+engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
+    return m_buttons.at(static_cast<size_t>(position <= 5 ? position : position - 1));
+}
+
+// ---- Who comes to a place
+
+void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const auto* button = dynamic_cast<engine::Node*>(sender);
+    if (!player || !button) return;
+    m_chosenPosition = button->tag();
+    setPetBattleState();  // a push may have changed it
+    const std::vector<engine::Ref<TAVPet>> resting = getUnBattlePetList(player);
+    log("m_unBattlePetList=%zu", resting.size());
+    if (resting.empty()) return TAVViewHelper::showToastText("没有可以选择的宠物！");
+    PetViewHelper::addPetMenuView(this, resting, m_chosenPosition, this);
+}
+
+std::vector<engine::Ref<TAVPet>> PanelNewPetBattleSetting::getUnBattlePetList(const TAVPlayer* player) {
+    std::vector<engine::Ref<TAVPet>> pets;
+    player->getPetList(pets);
+    std::erase_if(pets, [player](const TAVPet* pet) { return player->isBattlePet(pet->m_id); });
+    return pets;
+}
+
+void PanelNewPetBattleSetting::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
+    if (!chooser || !pet) return;
+    log("send position=%d", m_chosenPosition);
+    TAVMsgHelper::sendSetBattlePet(static_cast<int8_t>(m_chosenPosition), pet->m_id);
 }
 
 void PanelNewPetBattleSetting::setMainPetBattle() {
-    notBuilt("PanelNewPetBattleSetting::setMainPetBattle");
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    std::vector<engine::Ref<TAVPet>> pets;
+    player->getPetList(pets);
+    if (!pets.empty()) TAVMsgHelper::sendSetBattlePet(TAVPlayer::MainBattlePosition, pets.front()->m_id);
+}
+
+// ---- The player among them
+
+void PanelNewPetBattleSetting::onEnter() {
+    LayoutView::onEnter();
+    if (!m_knowsPlayer) showPlayer();
+}
+
+void PanelNewPetBattleSetting::showPlayer() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    m_knowsPlayer = true;
+    setPlayerIcon(player->getJob(), player->getSex());
+    setText(m_playerName, player->m_name);
+    setText(m_playerLevel, formatted("  Lv%d", player->m_level));
+    PetViewHelper::putBehind(m_playerLevel, m_playerName, 0);
+    setText(m_hp, std::to_string(player->get(TAVAttrID::HpMax)));
+    setPlayerAttDeByJob(player->getJob());
+    setPetBattleState();
+}
+
+void PanelNewPetBattleSetting::setPlayerIcon(int job, int sex) {
+    const std::string path = ModelInfoText::getPlayerIconPath(job, sex);
+    if (!path.empty()) setPicture(m_playerIcon, path);
+}
+
+void PanelNewPetBattleSetting::setPlayerAttDeByJob(int job) {
+    constexpr int kWizard = 3;
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    const bool usesMagic = job == kWizard;
+    setText(m_attack, std::to_string(player->get(usesMagic ? TAVAttrID::AtkMagic : TAVAttrID::AtkMelee)));
+    setText(m_defence, std::to_string(player->get(usesMagic ? TAVAttrID::DefMagic : TAVAttrID::DefMelee)));
 }

@@ -4,44 +4,20 @@
 
 #include "game/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
-#include "game/data/pet/TAVPet.h"
-#include "game/scene/TAVPetScene.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetList.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
-#include "tests/support/InTheGame.h"
+#include "tests/support/InThePetWindow.h"
 
-using services::Player;
 using testing::Contains;
 
 namespace {
 
 constexpr int32_t kMain = TAVPlayer::MainBattlePosition;
 
-class PetWindow : public InTheGame {
+class PetWindow : public InThePetWindow {
 protected:
-    /// With the newcomer's sheep, and one more pet of each of these kinds.
-    static void enterWith(const std::vector<int32_t>& kinds, int32_t diamonds = 0) {
-        enter([&](Player& player) {
-            player.diamonds = diamonds;
-            for (const int32_t kind : kinds) {
-                player.pets.push_back(player.pets.front());
-                player.pets.back().model = kind;
-                player.pets.back().name = "第" + std::to_string(kind);
-            }
-        });
-        TAVSceneManager::gotoPet();
-        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
-    }
-
-    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
-    static int32_t pet(size_t number) {  ///< 0 is the sheep.
-        std::vector<engine::Ref<TAVPet>> pets;
-        player().getPetList(pets);
-        return pets.at(number)->m_id;
-    }
-
     static void order(int action, int32_t petID, int32_t second = 0) {
         auto* order = new TAVAction(action, petID);
         order->intParams[1] = second;

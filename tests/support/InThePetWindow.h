@@ -1,0 +1,36 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "game/data/pet/TAVPet.h"
+#include "game/scene/TAVPetScene.h"
+#include "tests/support/InTheGame.h"
+
+/// The window of the pets, opened from the map.
+class InThePetWindow : public InTheGame {
+protected:
+    /// With the newcomer's sheep, and one more pet of each of these kinds.
+    static void enterWith(const std::vector<int32_t>& kinds, int32_t diamonds = 0) {
+        enter([&](services::Player& player) {
+            player.diamonds = diamonds;
+            for (const int32_t kind : kinds) {
+                player.pets.push_back(player.pets.front());
+                player.pets.back().model = kind;
+                player.pets.back().name = "第" + std::to_string(kind);
+            }
+        });
+        openWindow();
+    }
+    static void openWindow() {
+        TAVSceneManager::gotoPet();
+        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+    }
+
+    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
+    static int32_t pet(size_t number) {  ///< 0 is the sheep.
+        std::vector<engine::Ref<TAVPet>> pets;
+        player().getPetList(pets);
+        return pets.at(number)->m_id;
+    }
+};
