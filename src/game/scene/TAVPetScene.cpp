@@ -7,6 +7,7 @@
 #include "game/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PanelPetList.h"
+#include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -108,6 +109,12 @@ void TAVPetScene::refreshPetBattleSetting() {
 void TAVPetScene::refreshEvolution(int32_t petID) {
     refreshPetList();
     refreshPetBattleSetting();
+    refreshPetEvolution(petID);
+}
+
+void TAVPetScene::refreshPetEvolution(int32_t petID) {
+    auto* popup = dynamic_cast<TAVPetEvolutionPopupView*>(childByTag(TAVPetEvolutionPopupView::TAG));
+    if (popup) popup->updateView(petID);
     PanelPetList* list = getView() ? getView()->getPetList() : nullptr;
     if (list) list->refreshEvolutionPetSkillInfo(petID);
 }

@@ -20,6 +20,7 @@ public:
     void refreshPetList();
     void refreshPetBattleSetting();
     void refreshEvolution(int32_t petID);
+    void refreshPetEvolution(int32_t petID);  ///< Only the popup and the pet's page.
     void refreshUseItem() { refreshPetList(); }
     void refreshPetWiKi();
 };
