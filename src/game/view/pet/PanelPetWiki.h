@@ -1,10 +1,35 @@
 #pragma once
 
-#include "game/view/PanelBase.h"
+#include <array>
 
-/// The encyclopaedia of pets.
-class PanelPetWiki : public PanelBase {
+#include "game/data/pet/TAVPetModel.h"
+#include "game/data/tables/TableRows.h"
+#include "game/view/LayoutView.h"
+#include "game/view/pet/PetPages.h"
+
+/// The encyclopaedia of pets, all of it or one race at a time. A tap on an entry opens its card.
+class PanelPetWiki : public LayoutView<PanelPetWiki>, public PetPages {
 public:
-    static PanelPetWiki* createView();  ///< Null when it can't be made.
-    void refreshView();
+    static constexpr const char* LAYOUT = "newPetWikiView";
+    static const LayoutBindings<PanelPetWiki> s_bindings;
+
+    void refreshView();  ///< From the first page on.
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+
+private:
+    static constexpr int ALL_RACES = 0;
+
+    void setTabSelected();
+    void refreshProgressText();
+    engine::Node* createPage(size_t number) override;
+    void onTabPressed(engine::Object* sender);
+
+    std::array<engine::Weak<engine::Control>, 10> m_tabs;  ///< Their tags are the races.
+    engine::Weak<engine::Layer> m_pagesLayer;
+    engine::Weak<engine::Label> m_progress;
+    int m_race = ALL_RACES;
+    TableRows<TAVPetModel> m_models;  ///< Of this race.
 };

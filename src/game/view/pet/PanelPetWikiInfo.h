@@ -1,0 +1,39 @@
+#pragma once
+
+#include <string>
+
+#include "game/data/pet/TAVPetModel.h"
+#include "game/view/LayoutView.h"
+#include "game/view/pet/PetStars.h"
+
+class QVSpriteImageView;
+
+/// The card of a kind of pet, over the whole screen. Of one that the player doesn't know it keeps the look
+/// and the story to itself.
+class PanelPetWikiInfo : public LayoutView<PanelPetWikiInfo> {
+public:
+    static constexpr const char* LAYOUT = "petWikiInfo";
+    static const LayoutBindings<PanelPetWikiInfo> s_bindings;
+
+    void setData(TAVPetModel* model, bool isOpened);
+    void refreshView();
+
+    void onLoadCompleted() override;
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+
+private:
+    void refreshSprite(int icon);
+    void onPressed();
+
+    engine::Weak<engine::Label> m_description;
+    engine::Weak<engine::Label> m_dialog;
+    engine::Weak<engine::Label> m_name;
+    engine::Weak<engine::Label> m_leadership;
+    engine::Weak<engine::Layer> m_spriteLayer;
+    engine::Weak<engine::Sprite> m_race;
+    engine::Weak<engine::Node> m_background;
+    engine::Weak<QVSpriteImageView> m_figure;
+    PetStars m_stars;
+    engine::Ref<TAVPetModel> m_model;
+    bool m_isOpened = false;
+};
