@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+#include "game/view/pet/PetPages.h"
+
+/// The own pets as figures, six on a page, with an offer of one more place at the end.
+class PanelPetGallery : public LayoutView<PanelPetGallery>, public PetPages {
+public:
+    static constexpr const char* LAYOUT = "petGalleryView";
+    static const LayoutBindings<PanelPetGallery> s_bindings;
+
+    void refreshView();  ///< From the first page on.
+
+    void onLoadCompleted() override { refreshView(); }
+
+private:
+    engine::Node* createPage(size_t number) override;
+
+    engine::Weak<engine::Layer> m_pagesLayer;
+};
