@@ -8,6 +8,8 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
+#include "game/view/pet/TAVPetFruitPopupView.h"
+#include "game/view/pet/TAVPetTalentPopupView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -117,6 +119,12 @@ void TAVPetScene::refreshPetEvolution(int32_t petID) {
     if (popup) popup->updateView(petID);
     PanelPetList* list = getView() ? getView()->getPetList() : nullptr;
     if (list) list->refreshEvolutionPetSkillInfo(petID);
+}
+
+void TAVPetScene::refreshUseItem() {
+    refreshPetList();
+    if (auto* fruits = findPopup<TAVPetFruitPopupView>()) fruits->updateView();
+    if (auto* pills = findPopup<TAVPetTalentPopupView>()) pills->updateView();
 }
 
 void TAVPetScene::refreshPetWiKi() {

@@ -21,6 +21,13 @@ public:
     void refreshPetBattleSetting();
     void refreshEvolution(int32_t petID);
     void refreshPetEvolution(int32_t petID);  ///< Only the popup and the pet's page.
-    void refreshUseItem() { refreshPetList(); }
+    void refreshUseItem();  ///< Something of the bag was used on a pet.
     void refreshPetWiKi();
+
+private:
+    /// One of the popups about a pet, while it is open.
+    template <class Popup>
+    Popup* findPopup() const {
+        return dynamic_cast<Popup*>(childByTag(Popup::TAG));
+    }
 };

@@ -206,6 +206,14 @@ int16_t TAVBag::getSlotPosByItemID(int32_t itemID) const {
     return item ? item->slotPos : NO_SLOT;
 }
 
+int16_t TAVBag::getLastSlotPosByItemID(int32_t itemID) const {
+    int16_t last = NO_SLOT;
+    for (const auto& item : bagSlots()) {
+        if (item && item->itemID == itemID) last = item->slotPos;
+    }
+    return last;
+}
+
 int TAVBag::getItemTotalCount(int32_t itemID) const {
     return countIn(slotsInUse(), itemID);
 }

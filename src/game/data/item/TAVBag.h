@@ -66,6 +66,7 @@ public:
     // Searching and counting
     TAVPlayerItem* getPlayerItemByItemID(int32_t itemID) const;  ///< The first in the bag.
     int16_t getSlotPosByItemID(int32_t itemID) const;            ///< Its slot, or -1.
+    int16_t getLastSlotPosByItemID(int32_t itemID) const;        ///< Of the last one.
     int getItemTotalCount(int32_t itemID) const;                 ///< Worn ones too.
     int getItemCountFromBag(int32_t itemID) const;
     bool hasBooksFor(const TAVSkill& skill) const;            ///< As many as its next level takes.

@@ -11,8 +11,11 @@
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelpetSkillDetail.h"
 #include "game/view/pet/PetSkills.h"
+#include "game/view/pet/TAVPetFruitPopupView.h"
+#include "game/view/pet/TAVPetTalentPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -35,8 +38,8 @@ const LayoutBindings<PanelNewPetSkill> PanelNewPetSkill::s_bindings = {
     member("butTalent", &PanelNewPetSkill::m_talentButton),
     member("butFruit", &PanelNewPetSkill::m_fruitButton),
     member("btnEvolution", &PanelNewPetSkill::m_evolutionButton),
-    handler("onTalentPressed", &PanelNewPetSkill::onTalentPressed),
-    handler("onFruitPressed", &PanelNewPetSkill::onFruitPressed),
+    handler("onTalentPressed", &PanelNewPetSkill::openPopup<TAVPetTalentPopupView>),
+    handler("onFruitPressed", &PanelNewPetSkill::openPopup<TAVPetFruitPopupView>),
     handler("onEvolutionPressed", &PanelNewPetSkill::onEvolutionPressed),
 };
 
@@ -129,12 +132,11 @@ void PanelNewPetSkill::onExit() {
 
 // ---- What lets the pet grow
 
-void PanelNewPetSkill::onTalentPressed() {
-    notBuilt("TAVPetTalentPopupView");
-}
-
-void PanelNewPetSkill::onFruitPressed() {
-    notBuilt("TAVPetFruitPopupView");
+template <class Popup>
+void PanelNewPetSkill::openPopup() {
+    Popup* popup = Popup::create();
+    popup->setPet(m_pet);
+    scene()->addChild(popup);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {

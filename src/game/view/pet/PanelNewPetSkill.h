@@ -29,8 +29,8 @@ private:
     void refreshAutoSkillListData();
     PanelpetSkillDetail* detail() const;  ///< Null while the card shows.
 
-    void onTalentPressed();
-    void onFruitPressed();
+    template <class Popup>
+    void openPopup();  ///< About the pet.
     void onEvolutionPressed();
 
     SkillPlaces m_activeSkills;

@@ -2,12 +2,10 @@
 
 #include <algorithm>
 
-#include "engine/util/NotBuilt.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/data/item/TAVItem.h"
-#include "game/data/item/TAVPlayerItem.h"
 #include "game/data/pet/TAVPetLevelInfo.h"
 #include "game/data/player/ModelInfoText.h"
 #include "game/data/player/TAVAttrID.h"
@@ -15,9 +13,8 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PanelPetList.h"
+#include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/PetViewHelper.h"
-#include "game/world/CPlayer.h"
-#include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -71,6 +68,7 @@ void PanelPetInfoViewBig::setPet(TAVPet* pet) {
     m_stars.show(pet->m_quality);
     setShown(m_battleInfoIcon, false);
     if (m_figure) m_figure->setWithIconID(pet->m_spriteID);
+    refreshUseItemList();
 }
 
 void PanelPetInfoViewBig::showValues() {
@@ -104,11 +102,16 @@ void PanelPetInfoViewBig::gotoPetListVeiw() {
 }
 
 bool PanelPetInfoViewBig::isHavePetExpDrug() {
-    constexpr int kExperiencePotion = 19;
-    const CPlayer* player = CWorld::instance()->getMyPlayer();
-    return player && std::ranges::any_of(player->getBagItemList(), [](const TAVPlayerItem* item) {
-               return item && item->getItem()->type == kExperiencePotion;
-           });
+    return !PetUseItemPopupView::getPotions().empty();
+}
+
+void PanelPetInfoViewBig::refreshUseItemList() {
+    if (m_potions) m_potions->refreshUseItemList();
+}
+
+void PanelPetInfoViewBig::closeWindowPressed() {
+    if (m_potions) m_potions->removeFromParent();
+    m_potions = nullptr;
 }
 
 void PanelPetInfoViewBig::onLoadCompleted() {
@@ -144,5 +147,8 @@ void PanelPetInfoViewBig::confrimOkPressed(PanelConfirm* /*dialog*/) {
 void PanelPetInfoViewBig::onAddExpPressed() {
     log("onAddExpPressed!");
     if (!isHavePetExpDrug()) return TAVViewHelper::showToastText("没有可用的经验药哦!");
-    notBuilt("PetUseItemPopupView");
+    m_potions = PetUseItemPopupView::create();
+    m_potions->setPet(m_pet);
+    m_potions->listener = this;
+    scene()->addChild(m_potions);
 }

@@ -3,12 +3,16 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
 #include "game/view/pet/PetStars.h"
+#include "game/view/pet/UseItemViewCloseListener.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
+class PetUseItemPopupView;
 class QVSpriteImageView;
 
 /// All that there is to know of a pet but its skills. The player can feed it here, and let it go.
-class PanelPetInfoViewBig : public LayoutView<PanelPetInfoViewBig>, public PanelConfirmListener {
+class PanelPetInfoViewBig : public LayoutView<PanelPetInfoViewBig>,
+                            public PanelConfirmListener,
+                            public UseItemViewCloseListener {
 public:
     static constexpr const char* LAYOUT = "petInfoViewBig";
     static const LayoutBindings<PanelPetInfoViewBig> s_bindings;
@@ -17,6 +21,8 @@ public:
     void gotoPetListVeiw();    ///< Closes the page that this lies in.
 
     static bool isHavePetExpDrug();  ///< In the player's bag.
+    void refreshUseItemList();       ///< The potions to choose from, while they show.
+    void closeWindowPressed() override;
 
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
@@ -52,6 +58,7 @@ private:
     engine::Weak<engine::Sprite> m_jobIcon;
     engine::Weak<engine::Layer> m_layerSpriteIcon;
     engine::Weak<QVSpriteImageView> m_figure;
+    engine::Weak<PetUseItemPopupView> m_potions;
     PetStars m_stars;
     engine::Ref<TAVPet> m_pet;
 };

@@ -1,0 +1,97 @@
+#include "game/view/pet/PanelPetFruit.h"
+
+#include "game/data/player/TAVAttrID.h"
+#include "game/view/widget/TAVBar.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelPetFruit> PanelPetFruit::s_bindings = {
+    member("itemPosition1", &PanelPetFruit::m_positions, 0),
+    member("itemPosition2", &PanelPetFruit::m_positions, 1),
+    member("itemPosition3", &PanelPetFruit::m_positions, 2),
+    member("itemPosition4", &PanelPetFruit::m_positions, 3),
+    member("itemPosition5", &PanelPetFruit::m_positions, 4),
+    member("itemPosition6", &PanelPetFruit::m_positions, 5),
+    member("itemPosition7", &PanelPetFruit::m_positions, 6),
+    member("itemPosition8", &PanelPetFruit::m_positions, 7),
+    member("itemPosition9", &PanelPetFruit::m_positions, 8),
+    member("fruitLab1", &PanelPetFruit::m_labels, 0),
+    member("fruitLab2", &PanelPetFruit::m_labels, 1),
+    member("fruitLab3", &PanelPetFruit::m_labels, 2),
+    member("fruitLab4", &PanelPetFruit::m_labels, 3),
+    member("fruitLab5", &PanelPetFruit::m_labels, 4),
+    member("fruitLab6", &PanelPetFruit::m_labels, 5),
+    member("fruitLab7", &PanelPetFruit::m_labels, 6),
+    member("fruitLab8", &PanelPetFruit::m_labels, 7),
+    member("fruitLab9", &PanelPetFruit::m_labels, 8),
+    member("petLayer", &PanelPetFruit::m_petLayer),
+    member("petInfoLayer", &PanelPetFruit::m_petInfoLayer),
+    handler("onImprovePressed", &PanelPetFruit::onImprovePressed),
+};
+
+namespace {
+
+struct Fruit {
+    int32_t itemID;
+    int32_t raises;
+    const char* name;  ///< Of what it raises.
+};
+
+/// By position.
+constexpr Fruit kFruits[] = {
+    {64640202, TAVAttrID::FruitHpMax, "HP"},        {64640201, TAVAttrID::FruitSpeed, "速度"},
+    {64640203, TAVAttrID::FruitAtkMelee, "物攻"},   {64640205, TAVAttrID::FruitDefMelee, "物防"},
+    {64640206, TAVAttrID::FruitDefMagic, "魔防"},   {64640207, TAVAttrID::FruitHitRate, "命中"},
+    {64640209, TAVAttrID::FruitDodge, "闪避"},      {64640208, TAVAttrID::FruitCritical, "暴击"},
+    {64640210, TAVAttrID::FruitResilience, "坚韧"},
+};
+constexpr size_t kAttack = 2;  ///< The position where a pet finds the fruit for its own kind of attack.
+constexpr Fruit kMagicAttack = {64640204, TAVAttrID::FruitAtkMagic, "魔攻"};
+
+/// Null for the attack of a pet that has neither kind.
+const Fruit* fruitFor(const TAVPet* pet, size_t position) {
+    constexpr int32_t kMelee = 1, kMagic = 2;
+    const int32_t attackType = pet ? pet->getAtkType() : kMelee;
+    if (position != kAttack || attackType == kMelee) return &kFruits[position];
+    return attackType == kMagic ? &kMagicAttack : nullptr;
+}
+
+}  // namespace
+
+int32_t PanelPetFruit::getItemID(size_t position) const {
+    const Fruit* fruit = fruitFor(m_pet, position);
+    return fruit ? fruit->itemID : 0;
+}
+
+void PanelPetFruit::showPetInfo() {
+    for (size_t i = 0; i < m_labels.size(); ++i) {
+        const Fruit* fruit = fruitFor(m_pet, i);
+        setShown(m_labels[i], fruit != nullptr);
+        if (!fruit) continue;
+        const int32_t value = m_pet->get(fruit->raises);
+        const int32_t maximum = m_pet->getMaxValueByAttrID(fruit->raises);
+        const bool isFull = maximum > 0 && value == maximum;
+        setText(m_labels[i], isFull ? engine::formatted("%s:已满级", fruit->name)
+                                    : engine::formatted("%s:%d/%d", fruit->name, value, maximum));
+        addBar(i, value, maximum);
+    }
+}
+
+/// Below the fruit's icon.
+void PanelPetFruit::addBar(size_t position, int32_t value, int32_t maximum) {
+    constexpr int kFirstTag = 100;
+    constexpr float kBelow = 30, kWidth = 0.8f;
+    if (!m_petInfoLayer || !m_positions[position]) return;
+    const int tag = kFirstTag + static_cast<int>(position);
+    auto* bar = dynamic_cast<TAVBar*>(m_petInfoLayer->childByTag(tag));
+    if (!bar) {
+        bar = engine::autoreleased(new TAVBar(TAVBar::EXP));
+        bar->setPosition(m_positions[position]->x(), m_positions[position]->y() - kBelow);
+        bar->setScaleX(kWidth);
+        m_petInfoLayer->addChild(bar, 0, tag);
+    }
+    TAVViewHelper::setBarValue(bar, value, maximum);
+}
+
+void PanelPetFruit::onImprovePressed() {
+    useItem("你没有这种果实哦!");
+}

@@ -1,0 +1,59 @@
+#include "game/view/pet/PetUseItemPopupView.h"
+
+#include "game/data/item/TAVItem.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/list/PanelCellPlayerItemData.h"
+#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+
+PetUseItemPopupView* PetUseItemPopupView::create() {
+    return engine::createWithInit<PetUseItemPopupView>();
+}
+
+PetUseItemPopupView::PetUseItemPopupView() : TAVBasePopupView(PopupType::Middle, HAS_TAB) {
+    setTitle("使用经验药");
+    initContent();
+}
+
+void PetUseItemPopupView::initContent() {
+    constexpr float kRowWidth = 320;
+    const engine::Size area = getContentLayer()->contentSize();
+    auto* table = engine::autoreleased(new PanelCellPlayerItemTable);
+    table->setContentSize({kRowWidth, area.height});
+    table->setPosition((area.width - kRowWidth) / 2, 0);
+    table->initTable();
+    table->setListener(this);
+    m_table = table;
+    refreshUseItemList();
+    getFrame()->getTabContainer()->addTabPage("经验药", table);
+}
+
+void PetUseItemPopupView::refreshUseItemList() {
+    m_table->updatePlayerItemList(getPotions());
+}
+
+std::vector<TAVPlayerItem*> PetUseItemPopupView::getPotions() {
+    constexpr int kExperiencePotion = 19;
+    const CPlayer* player = CWorld::instance()->getMyPlayer();
+    std::vector<TAVPlayerItem*> items = player ? player->getBagItemList() : std::vector<TAVPlayerItem*>();
+    std::erase_if(items,
+                  [](const TAVPlayerItem* item) { return item->getItem()->type != kExperiencePotion; });
+    return items;
+}
+
+void PetUseItemPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelCellPlayerItemData*>(data);
+    if (!m_guard.takePress() || !m_pet || !row) return;
+    const TAVPlayerItem* item = row->getPlayerItem();
+    TAVMsgHelper::sendUsePetItem(m_pet->m_id, item->itemID, item->slotPos);
+}
+
+void PetUseItemPopupView::onClose() {
+    if (listener) {
+        listener->closeWindowPressed();
+    } else {
+        TAVBasePopupView::onClose();
+    }
+}

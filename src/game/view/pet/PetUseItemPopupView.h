@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/view/pet/UseItemViewCloseListener.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/PressGuard.h"
+
+class PanelCellPlayerItemTable;
+class TAVPlayerItem;
+
+/// The experience potions in the bag. A tap on one gives it to the pet.
+class PetUseItemPopupView : public TAVBasePopupView, public QVCellDataGroupListener {
+public:
+    static PetUseItemPopupView* create();
+    PetUseItemPopupView();
+
+    void setPet(TAVPet* pet) { m_pet = pet; }
+    void refreshUseItemList();
+    static std::vector<TAVPlayerItem*> getPotions();
+
+    engine::Weak<UseItemViewCloseListener> listener;  ///< Closes it; without one it goes by itself.
+
+    void onClose() override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    void initContent();
+
+    engine::Weak<PanelCellPlayerItemTable> m_table;
+    engine::Ref<TAVPet> m_pet;
+    PressGuard m_guard;
+};

@@ -1,0 +1,46 @@
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/view/pet/PetUseItemPopupView.h"
+#include "game/view/pet/TAVPetFruitPopupView.h"
+#include "game/view/pet/TAVPetTalentPopupView.h"
+#include "tests/gallery/Gallery.h"
+#include "tests/support/EnterMap.h"
+#include "tests/support/PetOfKind.h"
+
+namespace {
+
+/// The owner of a dragon that has eaten some fruits, with more of them in the bag.
+TAVPet* fedPet() {
+    const auto player = engine::adopt(new TAVPlayer);
+    player->m_id = 1;
+    TAVPet* pet = petOfKind(14, 60);
+    pet->m_fruitHpMax = pet->getMaxValueByAttrID(TAVAttrID::FruitHpMax);
+    pet->m_fruitSpeed = 40;
+    pet->m_fruitCritical = 200;
+    player->addPet(pet);
+    enterVillage(player, {});
+    TAVBag::instance()->clear();
+    for (const int32_t item :
+         {64640201, 64640202, 64640204, 64640207, 64740001, 64740003, 50020, 50021, 50006, 50008, 50038})
+        TAVBag::instance()->addItem(CGameData::instance()->getItem(item), 7);
+    return pet;
+}
+
+template <class Popup>
+void show(engine::Scene* stage) {
+    Popup* popup = Popup::create();
+    popup->setPet(fedPet());
+    stage->addChild(popup);
+}
+
+const GalleryPages kPages = {
+    {"pets-fruits", show<TAVPetFruitPopupView>},
+    {"pets-talent", show<TAVPetTalentPopupView>},
+    {"pets-potions",
+     [](engine::Scene* stage) {
+         fedPet();  // the popup reads the bag when it is made
+         stage->addChild(PetUseItemPopupView::create());
+     }},
+};
+
+}  // namespace
