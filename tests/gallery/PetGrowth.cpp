@@ -1,8 +1,12 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/view/pet/PetUseItemPopupView.h"
+#include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
+#include "game/view/pet/TAVRecoverPetPopupView.h"
+#include "game/view/pet/TAVResetPetPopupView.h"
+#include "game/view/pet/TAVResetPetTalentPopupView.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
 #include "tests/support/PetOfKind.h"
@@ -29,7 +33,11 @@ TAVPet* fedPet() {
 template <class Popup>
 void show(engine::Scene* stage) {
     Popup* popup = Popup::create();
-    popup->setPet(fedPet());
+    if constexpr (requires { popup->setData(nullptr); }) {
+        popup->setData(fedPet());
+    } else {
+        popup->setPet(fedPet());
+    }
     stage->addChild(popup);
 }
 
@@ -41,6 +49,10 @@ const GalleryPages kPages = {
          fedPet();  // the popup reads the bag when it is made
          stage->addChild(PetUseItemPopupView::create());
      }},
+    {"pets-improve", show<TAVImprovePetPopupView>},
+    {"pets-recover", show<TAVRecoverPetPopupView>},
+    {"pets-reset", show<TAVResetPetPopupView>},
+    {"pets-reset-talent", show<TAVResetPetTalentPopupView>},
 };
 
 }  // namespace

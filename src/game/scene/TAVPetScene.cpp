@@ -8,9 +8,15 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
+#include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
+#include "game/view/pet/TAVRecoverPetPopupView.h"
+#include "game/view/pet/TAVResetPetPopupView.h"
+#include "game/view/pet/TAVResetPetTalentPopupView.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
 
 using engine::log;
 
@@ -23,13 +29,21 @@ struct PetAction {
     void (*run)(const Parameters& of);  ///< The first is the pet's id.
 };
 
+/// A popup about the pet, over the window.
+template <class Popup>
+void open(const Parameters& of) {
+    Popup* popup = Popup::create();
+    popup->setData(CWorld::instance()->getMyPet(of[0]));
+    engine::Director::instance()->runningScene()->addChild(popup);
+}
+
 constexpr PetAction kActions[] = {
     {TAVActionType::ShowPet, [](const Parameters&) { notBuilt("PanelNewPetInfo"); }},
-    {TAVActionType::ShowPetImprove, [](const Parameters&) { notBuilt("TAVImprovePetPopupView"); }},
-    {TAVActionType::ShowPetReset, [](const Parameters&) { notBuilt("TAVResetPetPopupView"); }},
+    {TAVActionType::ShowPetImprove, open<TAVImprovePetPopupView>},
+    {TAVActionType::ShowPetReset, open<TAVResetPetPopupView>},
     {TAVActionType::ShowPetLevelUp, [](const Parameters&) { notBuilt("TAVUPLevelPetPopupView"); }},
-    {TAVActionType::ShowPetRecover, [](const Parameters&) { notBuilt("TAVRecoverPetPopupView"); }},
-    {TAVActionType::ShowPetTalentReset, [](const Parameters&) { notBuilt("TAVResetPetTalentPopupView"); }},
+    {TAVActionType::ShowPetRecover, open<TAVRecoverPetPopupView>},
+    {TAVActionType::ShowPetTalentReset, open<TAVResetPetTalentPopupView>},
     {TAVActionType::ResetPetTalentOnce,
      [](const Parameters& of) {
          log("ActionDoPetResetTalent1 !!!!");
@@ -125,6 +139,8 @@ void TAVPetScene::refreshUseItem() {
     refreshPetList();
     if (auto* fruits = findPopup<TAVPetFruitPopupView>()) fruits->updateView();
     if (auto* pills = findPopup<TAVPetTalentPopupView>()) pills->updateView();
+    if (auto* items = findPopup<TAVImprovePetPopupView>()) items->refreshView();
+    if (auto* items = findPopup<TAVRecoverPetPopupView>()) items->refreshView();
 }
 
 void TAVPetScene::refreshPetWiKi() {

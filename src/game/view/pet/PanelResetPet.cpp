@@ -1,0 +1,48 @@
+#include "game/view/pet/PanelResetPet.h"
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/pet/TAVPetModel.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelResetPet> PanelResetPet::s_bindings = {
+    member("costMoney", &PanelResetPet::m_cost),
+    member("nowBorn", &PanelResetPet::m_born),
+    member("petInfoLayer", &PanelResetPet::m_petInfoLayer),
+    handler("onResetPressed", &PanelResetPet::onResetPressed),
+};
+
+void PanelResetPet::refreshView() {
+    PetCardPage::refreshView();
+    const TAVPetModel* kind = m_pet ? m_pet->getPetModel() : nullptr;
+    if (!kind || kind->id == 0) return;
+    setText(m_born, getPetBornText(kind->birthPlace));
+    setText(m_cost, "0");
+}
+
+const char* PanelResetPet::getPetBornText(int birthPlace) {
+    switch (birthPlace) {
+        case 2:
+            return "合成";
+        case 3:
+            return "宝宝";
+        case 4:
+            return "神兽";
+        default:
+            return "野生";
+    }
+}
+
+void PanelResetPet::onResetPressed() {
+    constexpr int kQuestion = 0;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    TAVViewHelper::showConfirm(TAVBasePopupView::around(this), kQuestion, "是否确认宠物还童？ ",
+                               !kHasCloseButton, kTwoButtons, !kRed, this);
+}
+
+void PanelResetPet::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    if (m_pet)
+        TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ResetPetLevel, m_pet->m_id));
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/view/LayoutView.h"
+#include "game/view/pet/PetCardPage.h"
+
+/// Offers to roll the dice for a pet's talent, once or eleven times.
+class PanelResetPetTalent : public LayoutView<PanelResetPetTalent, PetCardPage> {
+public:
+    static constexpr const char* LAYOUT = "resetTalent";
+    static const LayoutBindings<PanelResetPetTalent> s_bindings;
+
+    void refreshView() override;
+
+private:
+    void order(int action);
+
+    engine::Weak<engine::Label> m_talent;
+};

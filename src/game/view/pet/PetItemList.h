@@ -1,0 +1,29 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "game/view/pet/PetCardPage.h"
+
+/// The base of the pages that list items for a pet. A tap on one has the running scene use it.
+class PetItemList : public PetCardPage {
+public:
+    void refreshView() override;
+    void onLoadCompleted() override;
+
+protected:
+    void setItems(int action, std::vector<int32_t> itemIDs);  ///< The action uses one of them.
+
+    void useItem(size_t position);
+
+    std::array<engine::Weak<engine::Sprite>, 5> m_icons;
+    std::array<engine::Weak<engine::Label>, 5> m_names;
+    std::array<engine::Weak<engine::Label>, 5> m_counts;
+
+private:
+    void initItem();
+    void refreshItemCount();
+
+    int m_action = 0;
+    std::vector<int32_t> m_itemIDs;  ///< By position.
+};
