@@ -1,5 +1,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/view/pet/PanelPetAttrBase.h"
 #include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
@@ -53,6 +54,14 @@ const GalleryPages kPages = {
     {"pets-recover", show<TAVRecoverPetPopupView>},
     {"pets-reset", show<TAVResetPetPopupView>},
     {"pets-reset-talent", show<TAVResetPetTalentPopupView>},
+    {"pets-attributes",
+     [](engine::Scene* stage) {
+         auto* page = PanelPetAttrBase::createView();
+         page->setData(fedPet());
+         auto* frame = TAVBasePopupView::createView(PopupType::Large, true, true);
+         frame->getContentLayer()->addChild(page);
+         stage->addChild(frame);
+     }},
 };
 
 }  // namespace

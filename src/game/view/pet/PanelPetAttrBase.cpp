@@ -1,0 +1,50 @@
+#include "game/view/pet/PanelPetAttrBase.h"
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/view/pet/PanelPetAttr.h"
+#include "game/view/pet/PanelPetInfo.h"
+
+const LayoutBindings<PanelPetAttrBase> PanelPetAttrBase::s_bindings = {
+    handler("onImprovePressed", &PanelPetAttrBase::order, TAVActionType::ShowPetImprove),
+    handler("onResetPressed", &PanelPetAttrBase::order, TAVActionType::ShowPetReset),
+    handler("onUpLevelPressed", &PanelPetAttrBase::order, TAVActionType::ShowPetLevelUp),
+    handler("onRecoverPressed", &PanelPetAttrBase::order, TAVActionType::ShowPetRecover),
+    handler("onResetTalentPressed", &PanelPetAttrBase::order, TAVActionType::ShowPetTalentReset),
+    handler("onRemovePressed", &PanelPetAttrBase::onRemovePressed),
+};
+
+PanelPetAttrBase::PanelPetAttrBase() {
+    initContent();
+}
+
+void PanelPetAttrBase::initContent() {
+    m_values = PanelPetAttr::createView();
+    m_card = PanelPetInfo::createView();
+    if (m_values) m_values->setPosition(4, 120);
+    if (m_card) m_card->setPosition(4, 350);
+    addChild(m_values);
+    addChild(m_card);
+}
+
+void PanelPetAttrBase::setData(TAVPet* pet) {
+    m_pet = pet;
+    if (m_values) m_values->setDate(pet);
+    if (m_card) m_card->setDate(pet);
+}
+
+void PanelPetAttrBase::order(int action) {
+    if (m_pet) TAVActionManager::instance()->addAction(new TAVAction(action, m_pet->m_id));
+}
+
+void PanelPetAttrBase::onRemovePressed() {
+    constexpr int kQuestion = 0;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    if (!m_pet) return;
+    TAVViewHelper::showConfirm(kQuestion, "是否确认放生宠物？ ", !kHasCloseButton, kTwoButtons, kRed, this);
+}
+
+void PanelPetAttrBase::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    order(TAVActionType::ReleasePet);
+}

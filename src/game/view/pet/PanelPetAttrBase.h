@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/data/pet/TAVPet.h"
+#include "game/view/LayoutView.h"
+#include "game/view/popup/PanelConfirmListener.h"
+
+class PanelPetAttr;
+class PanelPetInfo;
+
+/// A pet and its values, with a button for each thing that can be done with it. The scene of the pets does
+/// it.
+class PanelPetAttrBase : public LayoutView<PanelPetAttrBase>, public PanelConfirmListener {
+public:
+    static constexpr const char* LAYOUT = "petAttrBaseView";
+    static const LayoutBindings<PanelPetAttrBase> s_bindings;
+
+    PanelPetAttrBase();
+
+    void setData(TAVPet* pet);
+    TAVPet* getPet() const { return m_pet; }
+
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes.
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    void initContent();
+
+    void onRemovePressed();
+    void order(int action);
+
+    engine::Weak<PanelPetAttr> m_values;
+    engine::Weak<PanelPetInfo> m_card;
+    engine::Ref<TAVPet> m_pet;
+};
