@@ -1,6 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
-#include "game/view/pet/PanelPetAttrBase.h"
+#include "game/view/pet/PanelNewPetInfo.h"
+#include "game/view/pet/PetPopupView.h"
 #include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
@@ -54,13 +55,12 @@ const GalleryPages kPages = {
     {"pets-recover", show<TAVRecoverPetPopupView>},
     {"pets-reset", show<TAVResetPetPopupView>},
     {"pets-reset-talent", show<TAVResetPetTalentPopupView>},
-    {"pets-attributes",
+    {"pets-attributes", show<PetPopupView>},
+    {"pets-info-page",
      [](engine::Scene* stage) {
-         auto* page = PanelPetAttrBase::createView();
+         auto* page = PanelNewPetInfo::createView();
          page->setData(fedPet());
-         auto* frame = TAVBasePopupView::createView(PopupType::Large, true, true);
-         frame->getContentLayer()->addChild(page);
-         stage->addChild(frame);
+         stage->addChild(page);
      }},
 };
 

@@ -6,8 +6,11 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
+#include "game/view/pet/PetPopupView.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
@@ -38,7 +41,8 @@ void open(const Parameters& of) {
 }
 
 constexpr PetAction kActions[] = {
-    {TAVActionType::ShowPet, [](const Parameters&) { notBuilt("PanelNewPetInfo"); }},
+    {TAVActionType::ShowPet,
+     [](const Parameters& of) { runningScene<TAVPetScene>()->addPetPopupView(of[0]); }},
     {TAVActionType::ShowPetImprove, open<TAVImprovePetPopupView>},
     {TAVActionType::ShowPetReset, open<TAVResetPetPopupView>},
     {TAVActionType::ShowPetLevelUp, [](const Parameters&) { notBuilt("TAVUPLevelPetPopupView"); }},
@@ -114,8 +118,24 @@ void TAVPetScene::actionDidExecute(TAVAction* action) {
     if (found != std::end(kActions)) found->run(action->intParams);
 }
 
+void TAVPetScene::addPetPopupView(int32_t petID) {
+    PanelNewPetInfo* page = PanelNewPetInfo::createView();
+    if (!page || !getView()) return;
+    page->setTag(PanelNewPetInfo::TAG);
+    getView()->addChild(page);
+    page->setData(CWorld::instance()->getMyPet(petID));
+}
+
+void TAVPetScene::refreshPetPopupView() {
+    if (auto* popup = findPopup<PetPopupView>()) popup->refreshContent();
+}
+
 void TAVPetScene::refreshPetList() {
-    if (getView()) getView()->refreshPetList();
+    refreshPetPopupView();
+    if (!getView()) return;
+    getView()->refreshPetList();
+    auto* page = dynamic_cast<PanelNewPetInfo*>(getView()->childByTag(PanelNewPetInfo::TAG));
+    if (page) page->refresView();
 }
 
 void TAVPetScene::refreshPetBattleSetting() {

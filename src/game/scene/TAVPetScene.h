@@ -14,6 +14,8 @@ public:
     void onEnter() override;
     void actionDidExecute(TAVAction* action) override;
 
+    void addPetPopupView(int32_t petID);  ///< A page with all about the pet, over the window.
+
     // The server has answered
     void refreshSkill() { refreshPetList(); }
     void refreshRemovePet() { refreshPetList(); }
@@ -21,6 +23,7 @@ public:
     void refreshPetBattleSetting();
     void refreshEvolution(int32_t petID);
     void refreshPetEvolution(int32_t petID);  ///< Only the popup and the pet's page.
+    void refreshPetPopupView();
     void refreshUseItem();  ///< Something of the bag was used on a pet.
     void refreshPetWiKi();
 

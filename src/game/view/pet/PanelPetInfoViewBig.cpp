@@ -12,6 +12,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/figure/QVSpriteImageView.h"
+#include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/PetViewHelper.h"
@@ -98,6 +99,8 @@ void PanelPetInfoViewBig::showExperience() {
 }
 
 void PanelPetInfoViewBig::gotoPetListVeiw() {
+    for (engine::Node* node = parent(); node; node = node->parent())
+        if (auto* page = dynamic_cast<PanelNewPetInfo*>(node)) return page->close();
     PanelPetList::closePageAround(this);
 }
 
