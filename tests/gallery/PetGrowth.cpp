@@ -9,9 +9,11 @@
 #include "game/view/pet/TAVRecoverPetPopupView.h"
 #include "game/view/pet/TAVResetPetPopupView.h"
 #include "game/view/pet/TAVResetPetTalentPopupView.h"
+#include "game/view/pet/TAVUPLevelPetPopupView.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
 #include "tests/support/PetOfKind.h"
+#include "tests/support/Press.h"
 
 namespace {
 
@@ -24,6 +26,7 @@ TAVPet* fedPet() {
     pet->m_fruitSpeed = 40;
     pet->m_fruitCritical = 200;
     player->addPet(pet);
+    for (const int32_t kind : {20, 40210001}) player->addPet(petOfKind(kind, 30));
     enterVillage(player, {});
     TAVBag::instance()->clear();
     for (const int32_t item :
@@ -53,6 +56,13 @@ const GalleryPages kPages = {
      }},
     {"pets-improve", show<TAVImprovePetPopupView>},
     {"pets-recover", show<TAVRecoverPetPopupView>},
+    {"pets-level-up",
+     [](engine::Scene* stage) {
+         show<TAVUPLevelPetPopupView>(stage);
+         engine::TestDriver::frame();
+         engine::TestDriver::tap(110, 388);  // the first place
+         pressWhatSays(CGameData::instance()->getPetModel(20)->name);
+     }},
     {"pets-reset", show<TAVResetPetPopupView>},
     {"pets-reset-talent", show<TAVResetPetTalentPopupView>},
     {"pets-attributes", show<PetPopupView>},

@@ -17,6 +17,7 @@
 #include "game/view/pet/TAVRecoverPetPopupView.h"
 #include "game/view/pet/TAVResetPetPopupView.h"
 #include "game/view/pet/TAVResetPetTalentPopupView.h"
+#include "game/view/pet/TAVUPLevelPetPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
@@ -45,7 +46,7 @@ constexpr PetAction kActions[] = {
      [](const Parameters& of) { runningScene<TAVPetScene>()->addPetPopupView(of[0]); }},
     {TAVActionType::ShowPetImprove, open<TAVImprovePetPopupView>},
     {TAVActionType::ShowPetReset, open<TAVResetPetPopupView>},
-    {TAVActionType::ShowPetLevelUp, [](const Parameters&) { notBuilt("TAVUPLevelPetPopupView"); }},
+    {TAVActionType::ShowPetLevelUp, open<TAVUPLevelPetPopupView>},
     {TAVActionType::ShowPetRecover, open<TAVRecoverPetPopupView>},
     {TAVActionType::ShowPetTalentReset, open<TAVResetPetTalentPopupView>},
     {TAVActionType::ResetPetTalentOnce,

@@ -1,0 +1,116 @@
+#include "game/view/pet/PanelUPLevelPet.h"
+
+#include <algorithm>
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/figure/QVSpriteImageView.h"
+#include "game/view/pet/PetMenuView.h"
+#include "game/view/pet/PetViewHelper.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelUPLevelPet> PanelUPLevelPet::s_bindings = {
+    member("pet1Icon", &PanelUPLevelPet::m_icons, 0),
+    member("pet2Icon", &PanelUPLevelPet::m_icons, 1),
+    member("pet3Icon", &PanelUPLevelPet::m_icons, 2),
+    member("pet4Icon", &PanelUPLevelPet::m_icons, 3),
+    member("pet5Icon", &PanelUPLevelPet::m_icons, 4),
+    member("pet6Icon", &PanelUPLevelPet::m_icons, 5),
+    member("pet1Name", &PanelUPLevelPet::m_names, 0),
+    member("pet2Name", &PanelUPLevelPet::m_names, 1),
+    member("pet3Name", &PanelUPLevelPet::m_names, 2),
+    member("pet4Name", &PanelUPLevelPet::m_names, 3),
+    member("pet5Name", &PanelUPLevelPet::m_names, 4),
+    member("pet6Name", &PanelUPLevelPet::m_names, 5),
+    handler("onPet1Pressed", &PanelUPLevelPet::showPetMenuView, 0),
+    handler("onPet2Pressed", &PanelUPLevelPet::showPetMenuView, 1),
+    handler("onPet3Pressed", &PanelUPLevelPet::showPetMenuView, 2),
+    handler("onPet4Pressed", &PanelUPLevelPet::showPetMenuView, 3),
+    handler("onPet5Pressed", &PanelUPLevelPet::showPetMenuView, 4),
+    handler("onPet6Pressed", &PanelUPLevelPet::showPetMenuView, 5),
+    member("layerSpriteIcon", &PanelUPLevelPet::m_layerSpriteIcon),
+    handler("onUpLevelPressed", &PanelUPLevelPet::onUpLevelPressed),
+};
+
+void PanelUPLevelPet::setData(TAVPet* pet) {
+    if (!pet) return;
+    m_pet = pet;
+    if (m_figure) {
+        m_figure->setWithIconID(pet->m_spriteID);
+    } else {
+        engine::log("Fail to setup the spriteImageView");
+    }
+}
+
+void PanelUPLevelPet::onLoadCompleted() {
+    constexpr bool kMirrored = true;
+    m_figure =
+        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+}
+
+// ---- Choosing
+
+void PanelUPLevelPet::showPetMenuView(int position) {
+    const std::vector<engine::Ref<TAVPet>> candidates = getReqPetList();
+    if (candidates.empty()) return TAVViewHelper::showToastText("已经没有可以选择的宠物！ ");
+    PetViewHelper::addPetMenuView(this, candidates, position, this);
+}
+
+std::vector<engine::Ref<TAVPet>> PanelUPLevelPet::getReqPetList() const {
+    std::vector<engine::Ref<TAVPet>> pets;
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player) player->getPetList(pets);
+    std::erase_if(pets, [this](const TAVPet* pet) {
+        return !pet || (m_pet && pet->m_id == m_pet->m_id) || std::ranges::count(m_chosenIDs, pet->m_id) > 0;
+    });
+    return pets;
+}
+
+void PanelUPLevelPet::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
+    if (!chooser || !pet) return;
+    const auto position = static_cast<size_t>(chooser->tag());
+    m_chosenIDs.at(position) = pet->m_id;
+    if (m_icons[position]) m_icons[position]->setTexture(PetViewHelper::getPetHead(pet->m_spriteID));
+    setText(m_names[position], pet->m_name);
+}
+
+// ---- Feeding
+
+void PanelUPLevelPet::onUpLevelPressed() {
+    constexpr int kQuestion = 0;
+    engine::log("onUpLevelPressed");
+    if (!m_pet) return;
+    if (m_pet->get(TAVAttrID::Level) >= TAVGameCfg::MAX_PLAYER_LEVEL)
+        return TAVViewHelper::showToastText(m_pet->m_name + "已经满级咯~");
+    if (!isSelectedPet()) return TAVViewHelper::showToastText("要先选择宠物哦~");
+    if (isNeedConfirm()) {
+        TAVViewHelper::showConfirm(kQuestion, "材料宠物将会消失，继续吗？ ", this);
+    } else {
+        sendUpLevelAction();
+    }
+}
+
+bool PanelUPLevelPet::isSelectedPet() const {
+    return std::ranges::any_of(m_chosenIDs, [](int32_t id) { return id != 0; });
+}
+
+bool PanelUPLevelPet::isNeedConfirm() const {
+    constexpr int8_t kGood = 3;
+    return std::ranges::any_of(m_chosenIDs, [](int32_t id) {
+        const TAVPet* pet = CWorld::instance()->getMyPet(id);
+        return pet && pet->m_quality > kGood;
+    });
+}
+
+void PanelUPLevelPet::sendUpLevelAction() {
+    if (!m_pet) return;
+    auto* action = new TAVAction(TAVActionType::FeedPet, m_pet->m_id);
+    std::ranges::copy(m_chosenIDs, action->intParams.begin() + 1);
+    TAVActionManager::instance()->addAction(action);
+}
