@@ -9,9 +9,9 @@
 #include "game/scene/RunningScene.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
-#include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/PetPopupView.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
+#include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
 #include "game/view/pet/TAVRecoverPetPopupView.h"
@@ -150,8 +150,7 @@ void TAVPetScene::refreshEvolution(int32_t petID) {
 }
 
 void TAVPetScene::refreshPetEvolution(int32_t petID) {
-    auto* popup = dynamic_cast<TAVPetEvolutionPopupView*>(childByTag(TAVPetEvolutionPopupView::TAG));
-    if (popup) popup->updateView(petID);
+    if (auto* evolution = findPopup<TAVPetEvolutionPopupView>()) evolution->updateView(petID);
     PanelPetList* list = getView() ? getView()->getPetList() : nullptr;
     if (list) list->refreshEvolutionPetSkillInfo(petID);
 }
