@@ -14,6 +14,7 @@
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonListTable.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/team/MayWalk.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -182,9 +183,7 @@ void PanelDungeonBase::updateEnergyUI() {
 void PanelDungeonBase::onGoPressed() {
     const Ref<TAVDungeon> dungeon = m_dungeon;
     DungeonViewHelper::removePopupAround(this);
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (!dungeon || !player) return;
-    if (player->isTeamMember()) return TAVViewHelper::showToastText("组队中，跟随的队员不能移动!");
+    if (!dungeon || !mayWalk()) return;
     FindPathMgr::instance()->startFindPath(dungeon->rebornMap, dungeon->rebornGx, dungeon->rebornGy);
 }
 

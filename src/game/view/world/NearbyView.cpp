@@ -16,6 +16,7 @@
 #include "game/view/list/PanelCellRequestListTable.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/world/PanelCellNearbyNPCTable.h"
@@ -88,10 +89,9 @@ void NearbyView::openCardOf(const TAVAroundInfo& player) {
 }
 
 void NearbyView::walkTo(const CNPC& npc) {
-    CWorld* world = CWorld::instance();
-    CPlayer* player = world->getMyPlayer();
-    if (player && player->isTeamMember()) return TAVViewHelper::showToastText("组队中，跟随的队员不能移动!");
-    FindPathMgr::instance()->startFindPath(TAVMapInfo::getTemplateID(world->getMapID()), {npc.getNPCID()});
+    if (!mayWalk()) return;
+    FindPathMgr::instance()->startFindPath(TAVMapInfo::getTemplateID(CWorld::instance()->getMapID()),
+                                           {npc.getNPCID()});
     removeFromParent();
 }
 

@@ -10,8 +10,8 @@
 #include "game/scene/TAVSceneManager.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/team/MayWalk.h"
 #include "game/view/world/MapAreaPopup.h"
-#include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/MapAreaManager.h"
@@ -97,9 +97,7 @@ void PanelWorldMap::teleport() {
 }
 
 void PanelWorldMap::walk() {
-    if (!m_mapArea) return;
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (player && player->isTeamMember()) return TAVViewHelper::showToastText("组队中，跟随的队员不能移动!");
+    if (!m_mapArea || !mayWalk()) return;
     TAVSceneManager::gotoWorld();  // first, so that it hears of the search and shows it
     FindPathMgr::instance()->startFindPath(m_mapArea->mapID, m_mapArea->gx, m_mapArea->gy);
 }
