@@ -1,7 +1,6 @@
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVAroundInfo.h"
 #include "game/data/social/TAVReqData.h"
-#include "game/data/social/TAVTeam.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
@@ -10,6 +9,7 @@
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "game/world/ReqDataMgr.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/gallery/SomeTeam.h"
 #include "tests/support/EnterMap.h"
 
 namespace {
@@ -33,23 +33,6 @@ engine::Ref<TAVAroundInfo> neighbour(const char* name, int16_t level, int8_t job
     player->job = job;
     player->status = status;
     return player;
-}
-
-engine::Ref<TAVTeam> team(int32_t id, int size) {
-    constexpr const char* kNames[] = {"半夜看书的法师", "红莲", "小枫", "栗子", "小麦"};
-    auto team = engine::adopt(new TAVTeam);
-    team->id = id;
-    for (int i = 0; i < size; ++i) {
-        auto member = engine::adopt(new TAVMember);
-        member->playerId = i + 1;
-        member->name = kNames[i];
-        member->job = static_cast<uint8_t>(i % 4 + 1);
-        member->sex = static_cast<uint8_t>(i % 2);
-        member->level = static_cast<int16_t>(i == 0 ? 127 : 9 + i);
-        member->leader = i == 0;
-        team->members.push_back(member);
-    }
-    return team;
 }
 
 void openCard(engine::Scene* stage, int viewType) {
@@ -79,7 +62,7 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          const NearbyView* view = openNearby(stage, Teams);
          engine::Node* page = view->getFrame()->getTabContainer()->getTabPageByIndex(Teams);
-         dynamic_cast<PanelTeamNew*>(page)->refreshTeamView({team(1, 5), team(2, 2)});
+         dynamic_cast<PanelTeamNew*>(page)->refreshTeamView({someTeam(1, 5), someTeam(2, 2)});
      }},
     {"nearby-requests",
      [](engine::Scene* stage) {

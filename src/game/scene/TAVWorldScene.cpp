@@ -58,7 +58,7 @@ constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
 constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 
-enum Tag { Team = 10001, DungeonLottery = 10002 };
+constexpr int kDungeonLotteryTag = 10002;
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
 constexpr ActionRequest kRequests[] = {
@@ -171,7 +171,7 @@ void TAVWorldScene::handleDungeonRewardLogic() {
     world->setRewardDungeonID(0);
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
-    lottery->setTag(DungeonLottery);
+    lottery->setTag(kDungeonLotteryTag);
     lottery->setDungeonID(dungeonID);
     TAVViewHelper::addChildWithActionBackground(this, lottery, true);
     const std::string message = world->getRewardDungeonMsg();
@@ -277,8 +277,7 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
 void TAVWorldScene::clickNotificationAction(int type) {
     if (type == TeamNotice) {
         TAVTeamPopupView* team = TAVTeamPopupView::create();
-        if (!team) return;
-        addChild(team, 0, Team);
+        addChild(team);
         log("add TAVTeamPopupView view retainCount = %d", team->referenceCount());
     } else if (type == DungeonNotice) {
         TAVDungeonProgressPopupView::openForThisDungeon();
@@ -354,6 +353,7 @@ void TAVWorldScene::refershChatMsgDisplay() {
 
 void TAVWorldScene::refreshTeamView() {
     if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
+    if (auto* team = dynamic_cast<TAVTeamPopupView*>(childByTag(TAVTeamPopupView::TAG))) team->refreshUI();
 }
 
 void TAVWorldScene::showMailView() {
@@ -388,7 +388,7 @@ void TAVWorldScene::refreshDungeonView() {
 
 void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
     log("refreshDungeonLotteryView = %ld", static_cast<long>(rewards.size()));
-    if (auto* lottery = dynamic_cast<TAVDungeonLotteryPopupView*>(childByTag(DungeonLottery)))
+    if (auto* lottery = dynamic_cast<TAVDungeonLotteryPopupView*>(childByTag(kDungeonLotteryTag)))
         lottery->setLotteryReward(rewards);
 }
 

@@ -6,11 +6,13 @@
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/data/social/TAVReqData.h"
+#include "game/social/ModelRelHelper.h"
 
 namespace {
 
+constexpr int kNoAction = 0;
+
 int acceptanceOf(int8_t type) {
-    constexpr int kNoAction = 0;
     switch (type) {
         case TAVReqData::PK:
             return TAVActionType::AcceptPk;
@@ -21,6 +23,13 @@ int acceptanceOf(int8_t type) {
         default:
             return kNoAction;
     }
+}
+
+bool canAsk(int8_t type, const TAVModel* me, const TAVModel* other) {
+    if (type == TAVReqData::PK) return ModelRelHelper::canRequestPK(me, other);
+    if (!me || !other) return true;
+    return type == TAVReqData::InviteToTeam ? ModelRelHelper::canInviteTeam(me, other)
+                                            : ModelRelHelper::canJoinTeam(me, other);
 }
 
 }  // namespace
@@ -42,6 +51,17 @@ void ReqDataMgr::removeReqData(TAVReqData* request) {
     if (found != m_requests.end()) m_requests.erase(found);
 }
 
+bool ReqDataMgr::haPKsReqK() const {
+    return std::ranges::any_of(m_requests,
+                               [](const TAVReqData* request) { return request->m_type == TAVReqData::PK; });
+}
+
+bool ReqDataMgr::hasTeamReq() const {
+    return std::ranges::any_of(m_requests, [](const TAVReqData* request) {
+        return request->m_type == TAVReqData::InviteToTeam || request->m_type == TAVReqData::JoinTeam;
+    });
+}
+
 void ReqDataMgr::cleanUp() {
     m_requests.clear();
 }
@@ -50,4 +70,10 @@ int ReqDataMgr::handleReqData(const TAVReqData* request) {
     if (!request) return -1;
     TAVActionManager::instance()->addAction(new TAVAction(acceptanceOf(request->m_type), request->m_actorId));
     return 0;
+}
+
+TAVAction* ReqDataMgr::createAcceptAction(int32_t playerID, int8_t type, const TAVModel* me,
+                                          const TAVModel* other) {
+    const int action = acceptanceOf(type);
+    return action != kNoAction && canAsk(type, me, other) ? new TAVAction(action, playerID) : nullptr;
 }

@@ -1,8 +1,11 @@
 #include "game/view/list/PanelCellTeamMember.h"
 
+#include "game/data/player/TAVBasePlayer.h"
 #include "game/data/social/TAVMember.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/style/CRes.h"
+#include "game/world/CModel.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -17,6 +20,9 @@ void PanelCellTeamMember::setMember(TAVMember* member) {
     if (!member) return;
     setName(member->name.c_str());
     setTeamInfo(member->isLeader());
+    CModel* model = CWorld::instance()->getModel(member->playerId);
+    if (const auto* player = dynamic_cast<TAVBasePlayer*>(model ? model->getData() : nullptr))
+        setIcon(player->m_icon);
 }
 
 void PanelCellTeamMember::setName(const char* name) {

@@ -17,7 +17,7 @@ public:
     static constexpr engine::Size ROW_SIZE{390, 70};
     static const LayoutBindings<PanelCellTeamMember> s_bindings;
 
-    void setMember(TAVMember* member);  ///< Name and team mark.
+    void setMember(TAVMember* member);  ///< Name, team mark, and the looks of who is on this map.
     void setName(const char* name);
     void setTeamInfo(bool isLeader);
     void setIcon(const QVIcon& icon);  ///< What the member looks like, which the record doesn't say.

@@ -1,8 +1,17 @@
 #include "game/view/team/TAVTeamPopupView.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/view/team/PanelTeam.h"
 
 TAVTeamPopupView* TAVTeamPopupView::create() {
-    notBuilt("TAVTeamPopupView::create");
-    return nullptr;
+    return engine::createWithInit<TAVTeamPopupView>();
+}
+
+TAVTeamPopupView::TAVTeamPopupView() : TAVBasePopupView(PopupType::Large), m_team(PanelTeam::createView()) {
+    Node::setTag(TAG);
+    setTitle("队伍");
+    getContentLayer()->addChild(m_team);
+}
+
+void TAVTeamPopupView::refreshUI() {
+    if (m_team) m_team->refreshUI();
 }

@@ -1,9 +1,19 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelTeam;
 
 /// The own team, and what its members can do.
-class TAVTeamPopupView : public engine::Layer {
+class TAVTeamPopupView : public TAVBasePopupView {
 public:
-    static TAVTeamPopupView* create();  ///< Null when it can't be made.
+    static constexpr int TAG = 10001;  ///< By which the scene finds the open window.
+
+    static TAVTeamPopupView* create();
+    TAVTeamPopupView();
+
+    void refreshUI();  ///< After a change of the team.
+
+private:
+    engine::Weak<PanelTeam> m_team;
 };

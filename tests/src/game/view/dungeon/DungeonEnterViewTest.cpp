@@ -11,6 +11,7 @@
 #include "tests/support/DungeonProgress.h"
 #include "tests/support/DungeonViews.h"
 #include "tests/support/InTheGame.h"
+#include "tests/support/TeamOf.h"
 
 using engine::TestDriver;
 using testing::ElementsAre;
@@ -123,15 +124,8 @@ TEST_F(DungeonEntrance, IsReachedFromElsewhereButNotByFollowers) {
     press();
     EXPECT_THAT(asked(), ElementsAre(Pair(int{TAVActionType::FindPathStarted}, testing::_)));
 
-    const auto team = engine::adopt(new TAVTeam);
-    team->id = player->m_teamID = 1;
-    for (const int32_t id : {kOwnID + 1, kOwnID}) {
-        const auto member = engine::adopt(new TAVMember);
-        member->playerId = id;
-        team->members.push_back(member);
-    }
-    team->setLeader(kOwnID + 1);
-    arrive(kForest, {team});
+    player->m_teamID = 1;
+    arrive(kForest, {teamOf(player->m_teamID, {kOwnID + 1, kOwnID})});
     press();
     EXPECT_THAT(asked(), IsEmpty());
     Screen::waitFor("组队中，跟随的队员不能移动!");

@@ -4,7 +4,6 @@
 
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVReqData.h"
-#include "game/data/social/TAVTeam.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/PanelPlayerInfoIcon.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
@@ -18,6 +17,7 @@
 #include "tests/support/InTheGame.h"
 #include "tests/support/Press.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/TeamOf.h"
 
 using engine::TestDriver;
 using testing::AllOf;
@@ -46,19 +46,13 @@ protected:
 
     static std::vector<std::string> texts() { return shownTexts(runningScene<TAVWorldScene>()); }
 
+    static int32_t ownID() { return static_cast<int32_t>(CWorld::instance()->getMyPlayer()->getModelID()); }
+
     /// Of these players, the first leads.
-    static void formTeam(int32_t id, const std::vector<int64_t>& players) {
-        auto team = engine::adopt(new TAVTeam);
-        team->id = id;
-        for (const int64_t player : players) {
-            auto member = engine::adopt(new TAVMember);
-            member->playerId = static_cast<int32_t>(player);
-            member->name = std::to_string(player);
-            member->leader = player == players.front();
-            team->members.push_back(member);
+    static void formTeam(int32_t id, const std::vector<int32_t>& players) {
+        for (const int32_t player : players)
             if (CModel* model = CWorld::instance()->getModel(player)) model->setTeamID(id);
-        }
-        TeamManager::instance()->addTeam(team);
+        TeamManager::instance()->addTeam(teamOf(id, players));
     }
 };
 
@@ -85,7 +79,7 @@ TEST_F(Nearby, WalksToPeopleUnlessALeaderDoes) {
     std::vector<CNPC*> npcs;
     CWorld::instance()->getNearbyNPCList(npcs);
     const std::string name = npcs.front()->getName();
-    const int64_t own = CWorld::instance()->getMyPlayer()->getModelID();
+    const int32_t own = ownID();
 
     const engine::Weak<NearbyView> view = open();
     formTeam(5, {own + 1, own});
@@ -105,7 +99,7 @@ TEST_F(Nearby, WalksToPeopleUnlessALeaderDoes) {
 
 TEST_F(Nearby, ListsOnlyTheTeamsOfThisMap) {
     enter();
-    const int64_t own = CWorld::instance()->getMyPlayer()->getModelID();
+    const int32_t own = ownID();
     open();
     formTeam(5, {own});
     formTeam(6, {own + 1});
@@ -144,7 +138,7 @@ TEST_F(Nearby, AnswersWhatOthersAsk) {
 
 TEST_F(Nearby, ShowsWhatFitsTheOneWhoLooks) {
     enter();
-    const int32_t own = static_cast<int32_t>(CWorld::instance()->getMyPlayer()->getModelID());
+    const int32_t own = ownID();
     const auto buttons = [](int viewType) {
         PanelPlayerInfo* card = PanelPlayerInfo::createView();
         card->refreshViewWithType(viewType);
