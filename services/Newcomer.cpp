@@ -95,6 +95,7 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.sex = sex;
     player.attackType = calling.attackType;
     player.strength = calling.strength;
+    player.diamonds = 500;
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now();

@@ -126,6 +126,25 @@ struct OnlineGift {
     }
 };
 
+/// What a player has done on one day, for its targets.
+struct DaysWork {
+    int32_t day = 0;
+    int32_t fightsWon = 0;
+    int32_t missionsDone = 0;
+    int32_t dungeonsDone = 0;
+    std::vector<int32_t> mapsSeen = {};
+    std::vector<int32_t> rewardedTargets = {};
+
+    void fields(auto&& visit) {
+        visit("day", day);
+        visit("fightsWon", fightsWon);
+        visit("missionsDone", missionsDone);
+        visit("dungeonsDone", dungeonsDone);
+        visit("mapsSeen", mapsSeen);
+        visit("rewardedTargets", rewardedTargets);
+    }
+};
+
 /// A character, as the servers remember it.
 struct Player {
     static constexpr size_t kLookSlots = 16;
@@ -168,6 +187,8 @@ struct Player {
     int32_t vipLevel = 0;
     OnlineGift onlineGift;
     std::vector<int32_t> signIns;  ///< The days on which it has signed in, as 20261225.
+    DaysWork daysWork;             ///< Of the last day on which it has done something: see workOfToday.
+    std::vector<std::string> usedCodes;
 
     std::shared_ptr<Fight> fight =
         nullptr;  ///< Isn't kept: it ends with the servers, or when the player leaves.
@@ -220,6 +241,8 @@ struct Player {
         visit("vipLevel", vipLevel);
         visit("onlineGift", onlineGift);
         visit("signIns", signIns);
+        visit("daysWork", daysWork);
+        visit("usedCodes", usedCodes);
     }
 };
 

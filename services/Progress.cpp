@@ -204,6 +204,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {6, [](const Player& player) { return player.diamonds; }},
         {7, [](const Player& player) { return player.gold; }},
         {8, [](const Player& player) { return player.silver; }},
+        {47, [](const Player& player) { return player.vipLevel; }},
         {82, [](const Player& player) { return player.maxPets; }},
         {16, [](const Player& player) { return player.strength.hitPoints; }},
         {18, [](const Player& player) { return player.strength.speed; }},
@@ -322,6 +323,14 @@ void learn(Player& player, int32_t experience, const Tables& tables) {
 void learn(Pet& pet, int32_t experience, const Tables& tables) {
     pet.level = grow(pet.level, pet.experience, experience, kHighestLevelOfPets, tables);
     teachSkills(pet, tables);
+}
+
+DaysWork& workOfToday(Player& player) {
+    DaysWork& work = player.daysWork;
+    if (work.day != today()) work = {.day = today()};
+    if (std::ranges::find(work.mapsSeen, player.map) == work.mapsSeen.end())
+        work.mapsSeen.push_back(player.map);
+    return work;
 }
 
 void become(Player& player, Player after, const World& world, Reply& reply) {

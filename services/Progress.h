@@ -46,6 +46,9 @@ void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 void learn(Player& player, int32_t experience, const Tables& tables);
 void learn(Pet& pet, int32_t experience, const Tables& tables);
 
+/// What the player has done today. Whatever counts for the day's targets adds to it.
+DaysWork& workOfToday(Player& player);
+
 /// Makes the player what `after` is, and tells its client all that is different.
 void become(Player& player, Player after, const World& world, Reply& reply);
 

@@ -55,6 +55,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       monsters(readAll(pack::readMonsters, sources / "monsters.txt")),
       groups(readAll(pack::readGroups, sources / "groups.txt")),
       npcs(readNpcs(sources)),
+      offers(readOffers(sources / "offers.txt")),
       ways(npcs, maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "services/Accounts.h"
+#include "services/Offers.h"
 #include "services/Request.h"
 #include "services/Tables.h"
 #include "services/Ways.h"
@@ -103,6 +104,7 @@ struct World {
     std::map<int, pack::Monster> monsters;
     std::map<int, pack::MonsterGroup> groups;
     pack::Npcs npcs;
+    Offers offers;
     Ways ways;
     Tables tables;
     Accounts accounts;

@@ -136,6 +136,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
         takeSpoils(after, gains, world);
         teachPets(after, *fight, gains.experience, world.tables);
         countBeaten(after, *fight, world);
+        workOfToday(after).fightsWon++;
     }
     addResult(fight->result(), gains, reply);
 

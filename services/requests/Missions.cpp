@@ -130,6 +130,7 @@ void handIn(const Mission& mission, Player& player, Session& session, const Worl
     learn(after, mission.exp, world.tables);
     if (!mission.repeats) after.completedMissions.push_back(mission.id);
     if (mission.isMain) after.nextMission = mission.next;
+    workOfToday(after).missionsDone++;
 
     if (after.level > player.level) {
         const int64_t delay = isAmong(kPages, mission) ? 9 * kSecond : 2 * kSecond;

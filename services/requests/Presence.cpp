@@ -53,7 +53,10 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
 void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf) {
     const Party party = partyOf(player, world);
     showDeparture(party, world);
-    for (Player* each : party) world.place(*each, map, cell, dungeonOf);
+    for (Player* each : party) {
+        world.place(*each, map, cell, dungeonOf);
+        workOfToday(*each);  // this map is among those seen
+    }
     showArrival(party, world);
     for (const Player* each : party) {
         if (each == &player) continue;

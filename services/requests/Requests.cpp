@@ -33,8 +33,11 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {26, findPath},
     {30, changeMission},
     {31, orderSkills},
+    {33, listActivities},
     {35, listNeighbours},
+    {36, showTargets},
     {38, keepPets},
+    {53, redeemCode},
     {54, signIn},
     {60, takeOnlineGift},
     // clang-format on

@@ -52,6 +52,11 @@ void announceRewards(Player& player, const World& world, Reply& reply);
 /// Counts the time in the game. A new day brings the first gift again.
 void waitForGift(Player& player, Session& session, const World& world, Reply& reply);
 
+// Offers.cpp: what there is beside the story
+void showTargets(const Request& request, Player& player, World& world, Reply& reply);  ///< Or reward one.
+void listActivities(const Request& request, Player& player, World& world, Reply& reply);
+void redeemCode(const Request& request, Player& player, World& world, Reply& reply);
+
 // Battle.cpp
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
 void planRound(const Request& request, Player& player, World& world, Reply& reply);

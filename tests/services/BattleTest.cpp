@@ -74,6 +74,7 @@ protected:
         for (const auto& entry : std::filesystem::directory_iterator("resources"))
             if (entry.is_directory() && !isOwn(entry.path().filename())) link(entry.path());
         link("resources/things.txt");
+        link("resources/offers.txt");
         m_sources.write("missions/a.txt", kMissions);
         m_sources.write("monsters.txt", kMonsters);
         m_sources.write("groups.txt", kGroups);

@@ -81,7 +81,7 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
         if (id == 112) note += team(control);
         if (id == 113) note += question(control);
-        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 52, 58};
+        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 34, 51, 52, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "services/Progress.h"
 #include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Notes.h"
@@ -70,4 +71,51 @@ TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
 
     enter([](Player& player) { player.onlineGift = {.day = 20200101, .id = 2, .wait = 0}; });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到"))) << "another day, the first gift";
+}
+
+TEST_F(Rewards, ForTheDaysTargetsComeOnceADay) {
+    constexpr const char* kRewardForThreeFights = "36:2:1";
+    enter([&](Player& player) { player.daysWork = {.day = m_today, .fightsWon = 2}; });
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 目标还没有完成呢。"));
+
+    enter([&](Player& player) {
+        player.level = 10;  // far from the next one
+        player.daysWork = {.day = m_today, .fightsWon = 3};
+    });
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("102 slot 20: 5", "101 2=200", "34 yes "));
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 今天的奖励已经领过了。"));
+
+    enter([](Player& player) { player.daysWork = {.day = 20200101, .fightsWon = 3}; });
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 目标还没有完成呢。")) << "another day";
+
+    enter([&](Player& player) {
+        player.daysWork = {.day = m_today, .fightsWon = 3};
+        fillBag(player);
+    });
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre(StartsWith("34 no 背包满了")));
+    EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre(StartsWith("34 no 背包满了"))) << "it still waits";
+}
+
+TEST_F(Rewards, ForCodesComeOnce) {
+    enter([](Player& player) { player.vipLevel = 1; });
+    EXPECT_THAT(ask("53:WINDMILL"), ElementsAre("102 slot 20: 1", "101 47=3", StartsWith("51 yes 从今天起")));
+    EXPECT_THAT(ask("53:WINDMILL"), ElementsAre("51 no 这个兑换码你已经用过了。"));
+    EXPECT_THAT(ask("53:windmill:1"), ElementsAre(StartsWith("51 no 没有这个兑换码")));
+
+    enter([](Player& player) { player.vipLevel = 5; });
+    EXPECT_THAT(ask("53:WINDMILL"), testing::Not(testing::Contains(StartsWith("101"))));
+}
+
+TEST_F(Rewards, AreThingsThatExist) {
+    const services::Tables tables(packedWorld() / "res/table.db");
+    const services::Offers offers = services::readOffers("resources/offers.txt");
+    std::vector<services::Goods> goods;
+    for (const services::Target& target : offers.targets) {
+        goods.push_back(target.reward);
+        EXPECT_TRUE(std::filesystem::exists(packedWorld() / "package/game/gui/panelResources/dailyTarget" /
+                                            ("daily_target_" + std::to_string(target.icon) + ".png")));
+    }
+    for (const auto& [word, code] : offers.codes)
+        goods.insert(goods.end(), code.gifts.begin(), code.gifts.end());
+    for (const services::Goods& each : goods) EXPECT_NO_THROW(tables.row("tbl_item", each.id)) << each.id;
 }

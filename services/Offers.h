@@ -1,0 +1,68 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "tools/pack/Missions.h"
+
+namespace services {
+
+/// Something to do each day, anew.
+struct Target {
+    enum Deed { Fights, Missions, Dungeons, Maps };
+
+    int32_t id = 0;
+    std::string name;  ///< With {now} and {target} for how far the player is.
+    int32_t icon = 0;
+    Deed deed = Fights;
+    int32_t count = 0;
+    pack::Mission::Item reward;
+    int32_t experience = 0;
+};
+
+/// What players can read of.
+struct Activity {
+    int32_t id = 0;
+    std::string name;
+    std::string info;
+    std::string date;
+    int32_t level = 1;
+    bool takesCodes = false;
+};
+
+struct GiftCode {
+    std::vector<pack::Mission::Item> gifts;
+    int32_t vipLevel = 0;
+    std::string thanks;
+};
+
+/// What there is for players beside the story. Clients know nothing of it until the servers tell them.
+struct Offers {
+    std::vector<Target> targets;
+    std::vector<Activity> activities;
+    std::map<std::string, GiftCode> codes;
+};
+
+/// Reads the offers.
+///
+///     target 1 打赢战斗 {now}/{target}
+///       icon 1                     a picture from dailyTarget; 0, for all others, unless given
+///       fights 5                   to be won, or so many missions, dungeons or maps
+///       gives 3 of 50030           one kind of item
+///       exp 300
+///
+///     activity 1 面包出炉
+///       date 每天清晨              as players read it
+///       level 5                    1 unless given
+///       tells TEXT                 a paragraph; there may be more
+///       takes codes                has a box for them
+///
+///     code BREAD                   as players type it, each of them once
+///       gives 5 of 50013           an item; there may be more of these lines
+///       vip 3                      makes the player a VIP of this level, unless he is a higher one
+///       thanks TEXT                what he reads
+Offers readOffers(const std::filesystem::path& file);
+
+}  // namespace services
