@@ -367,23 +367,26 @@ SNSView* TAVWorldScene::getSNSView() {
     return nullptr;
 }
 
-void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& /*activities*/) {
-    notBuilt("TAVWorldScene::refreshActivity");
+ScheduleView* TAVWorldScene::getSchedule() const {
+    return dynamic_cast<ScheduleView*>(childByTag(ScheduleView::TAG));
 }
 
-void TAVWorldScene::refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& /*targets*/) {
-    notBuilt("TAVWorldScene::refreshDailyTarget");
+void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {
+    if (ScheduleView* schedule = getSchedule()) schedule->refreshActivity(activities);
 }
 
-void TAVWorldScene::onGetTargetReward(int /*targetID*/) {
-    notBuilt("TAVWorldScene::onGetTargetReward");
+void TAVWorldScene::refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
+    if (ScheduleView* schedule = getSchedule()) schedule->refreshDailyTarget(targets);
+}
+
+void TAVWorldScene::onGetTargetReward(int targetID) {
+    if (ScheduleView* schedule = getSchedule()) schedule->onGetTargetReward(targetID);
 }
 
 void TAVWorldScene::refreshDungeonView() {
     if (auto* entrance = dynamic_cast<DungeonEnterView*>(childByTag(DungeonEnterView::TAG)))
         entrance->refreshView();
-    if (auto* schedule = dynamic_cast<ScheduleView*>(childByTag(ScheduleView::TAG)))
-        schedule->refreshDungeon();
+    if (ScheduleView* schedule = getSchedule()) schedule->refreshDungeon();
 }
 
 void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {

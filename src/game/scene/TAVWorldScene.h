@@ -10,6 +10,7 @@ class PanelChat;
 class PanelGuildBattlePointUI;
 class PanelNewWorld;
 class SNSView;
+class ScheduleView;
 class TAVActivity;
 class TAVChatMsg;
 class TAVDailyTarget;
@@ -54,6 +55,7 @@ public:
 
 private:
     PanelNewWorld* getPanelNewWorld() const;
+    ScheduleView* getSchedule() const;  ///< Null while it is closed.
 
     void handleBattleEnd();
     void handleDieLogic();

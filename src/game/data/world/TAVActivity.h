@@ -9,6 +9,8 @@
 /// An event that takes place at set times.
 class TAVActivity : public TAVIData, public engine::Object {
 public:
+    enum Type : int8_t { GiftCodes = 1 };
+
     bool isContainMap(int32_t id) const { return id == mapId; }
 
     std::string toString() override;
@@ -21,5 +23,5 @@ public:
     int32_t mapId = 0;
     int32_t npcId = 0;  ///< Who hosts it.
     int16_t level = 0;  ///< What a player must have reached.
-    int8_t type = 0;
+    int8_t type = 0;    ///< A Type; most have none.
 };

@@ -43,6 +43,12 @@ public:
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
+    /// Of a row in sight. Its view is made anew when it comes back: whoever keeps a row highlighted says so
+    /// in each frame.
+    void setHighlighted(int index, bool isHighlighted) {
+        CellData* row = getDataByIndex(index);
+        if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
+    }
     virtual void reloadData() {
         if (m_table) m_table->reloadData();
     }

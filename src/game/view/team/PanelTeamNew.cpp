@@ -41,9 +41,8 @@ void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& team
     if (m_list) m_list->showRecords(teams, NullRecord::IsLeftOut);
 }
 
-/// A row's view is made anew whenever it comes into sight.
 void PanelTeamNew::update(float /*seconds*/) {
-    highlightSelected(true);
+    if (m_list) m_list->setHighlighted(m_selected, true);
 }
 
 void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
@@ -51,13 +50,8 @@ void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/
 }
 
 void PanelTeamNew::setSelectIndex(int index) {
-    highlightSelected(false);
+    if (m_list) m_list->setHighlighted(m_selected, false);
     m_selected = index;
-}
-
-void PanelTeamNew::highlightSelected(bool isHighlighted) {
-    PanelCellTeamData* row = m_list ? m_list->getDataByIndex(m_selected) : nullptr;
-    if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
 }
 
 void PanelTeamNew::onApplyTeamPressed() {

@@ -26,7 +26,6 @@ public:
 
 private:
     void setSelectIndex(int index);
-    void highlightSelected(bool isHighlighted);
     void onApplyTeamPressed();
 
     engine::Weak<engine::Layer> m_tableLayer;

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/data/world/TAVActivity.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/view/schedule/PanelCellActivity.h"
+
+/// An event in the list of all.
+class PanelCellActivityData : public ViewCellData<PanelCellActivity> {
+public:
+    explicit PanelCellActivityData(TAVActivity* activity) : m_activity(activity) {}
+
+    TAVActivity* getActivity() const { return m_activity; }
+
+private:
+    void fill(PanelCellActivity* view) override { view->setActivity(m_activity); }
+
+    engine::Ref<TAVActivity> m_activity;
+};

@@ -1,0 +1,42 @@
+#include "game/view/schedule/TargetView.h"
+
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/schedule/PanelDailyTargetTable.h"
+
+TargetView* TargetView::create() {
+    return engine::createWithInit<TargetView>();
+}
+
+bool TargetView::init() {
+    constexpr engine::Size kPage{390, 500};  // what a large popup has below its tabs
+    constexpr engine::Size kList{372, 490};
+    setContentSize(kPage);
+    m_list = engine::autoreleased(new PanelDailyTargetTable);
+    m_list->setContentSize(kList);
+    m_list->setPosition((kPage.width - kList.width) / 2, (kPage.height - kList.height) / 2);
+    m_list->initTable();
+    addChild(m_list);
+    return Layer::init();
+}
+
+void TargetView::onEnter() {
+    Layer::onEnter();
+    TAVMsgHelper::sendBrowseDailyTarget();
+}
+
+void TargetView::refreshListView(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
+    m_targets = targets;
+    m_list->updateCellList(targets);
+}
+
+void TargetView::onGetTargetReward(int targetID) {
+    constexpr int kNoMoney = 0;
+    for (const TAVDailyTarget* target : m_targets) {
+        if (target->id != targetID) continue;
+        ItemGetPopup* popup = ItemGetPopup::createView();
+        popup->updateViewWithData(target->rewardItemID, target->rewardItemCount, target->rewardPoints,
+                                  kNoMoney);
+        popup->showOverScene();
+    }
+}
