@@ -30,7 +30,10 @@ ItemGetPopup::ItemGetPopup()
 }
 
 void ItemGetPopup::showOverScene() {
-    if (engine::Scene* scene = engine::Director::instance()->runningScene()) scene->addChild(this);
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!scene) return;
+    scene->addChild(this);
+    TAVViewHelper::setMaxZOrder(this);
 }
 
 void ItemGetPopup::addNormalView() {

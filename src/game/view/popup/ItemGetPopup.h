@@ -13,7 +13,7 @@ class ItemGetPopup : public TAVBasePopupView {
 public:
     static ItemGetPopup* createView();
     ItemGetPopup();
-    void showOverScene();  ///< The running one, if there is one.
+    void showOverScene();  ///< In front of all that is open in the running one, if there is one.
 
     // A text, to be set first, or items
     void setInfo(const std::string& text) { m_info = text; }

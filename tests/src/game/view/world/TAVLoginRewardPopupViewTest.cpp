@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "game/view/notification/NotificationPanel.h"
+#include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/PanelLoginRewardItemIconData.h"
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
@@ -58,6 +59,13 @@ TEST_F(SignIn, OpensOnceADayAndBringsTheNextGift) {
     EXPECT_FALSE(window());
     pressNotice();
     EXPECT_THAT(shownTexts(window()), AllOf(Contains("本月累计签到2次"), Not(Contains("签到领奖"))));
+}
+
+TEST_F(SignIn, ShowsTheGiftInFrontOfTheWindow) {
+    enterWith({});
+    Screen::press("签到领奖");
+    Screen::waitFor("获得物品");
+    EXPECT_EQ(Screen::foremost<TAVBasePopupView>(), Screen::foremost<ItemGetPopup>());
 }
 
 TEST_F(SignIn, TellsOfOneGift) {
