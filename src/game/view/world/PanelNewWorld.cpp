@@ -393,8 +393,7 @@ void PanelNewWorld::playerInfoPressed() {
 }
 
 void PanelNewWorld::missionPressed() {
-    ScheduleView* schedule = ScheduleView::create();
-    if (schedule) engine::Director::instance()->runningScene()->addChild(schedule, 0, ScheduleView::TAG);
+    engine::Director::instance()->runningScene()->addChild(ScheduleView::create());
 }
 
 void PanelNewWorld::blessPressed() {
