@@ -5,9 +5,9 @@ namespace drawings {
 namespace {
 
 const std::vector<Recipe>* const kBooks[] = {
-    &kBeastRecipes,  &kBuildingRecipes, &kChartRecipes,     &kEquipmentRecipes, &kFrameRecipes,
-    &kGroundRecipes, &kHeroRecipes,     &kLandscapeRecipes, &kNatureRecipes,    &kPeopleRecipes,
-    &kSignRecipes,   &kSkillRecipes,    &kThingRecipes};
+    &kBeastRecipes,  &kBuildingRecipes, &kChartRecipes,     &kEquipmentRecipes,  &kFrameRecipes,
+    &kGroundRecipes, &kHeroRecipes,     &kLandscapeRecipes, &kNatureRecipes,     &kPeopleRecipes,
+    &kSignRecipes,   &kSkillRecipes,    &kThingRecipes,     &kUndergroundRecipes};
 
 }  // namespace
 

@@ -31,5 +31,6 @@ extern const std::vector<Recipe> kPeopleRecipes;
 extern const std::vector<Recipe> kSignRecipes;
 extern const std::vector<Recipe> kSkillRecipes;
 extern const std::vector<Recipe> kThingRecipes;
+extern const std::vector<Recipe> kUndergroundRecipes;
 
 }  // namespace drawings

@@ -21,6 +21,7 @@ struct Meadow {
     Paint base;
     std::vector<Paint> blades;
     std::vector<Paint> flecks;
+    bool isStone = false;  ///< Nothing grows there: it has pebbles and cracks, and the flecks glimmer.
 };
 
 const Meadow& meadow(const std::string& name) {
@@ -30,6 +31,9 @@ const Meadow& meadow(const std::string& name) {
          {{0x7f8f47},
           {{0x66793a}, {0x6f8240}, {0x98a456}, {0xa8ac5c}},
           {{0xc9682c}, {0xdb9a3c}, {0xa8461f}}}},
+        {"cavern", {{0x6d7188}, {{0x5c6078}, {0x7e839a}, {0x666a82}}, {{0x7fe0c8}, {0xa8f0dc}}, true}},
+        {"loft", {{0xa68862}, {{0x8c7050}, {0xb89a74}, {0x9a7c58}}, {{0xf2d07a}}, true}},
+        {"earth", {{0x8a6c50}, {{0x74583e}, {0x9c7e60}, {0x7e6246}}, {{0xf0b860}, {0xc8d0e0}}, true}},
     };
     const auto found = kMeadows.find(name);
     if (found == kMeadows.end()) throw std::runtime_error("nothing grows that is called \"" + name + "\"");
@@ -42,6 +46,31 @@ void tuft(Sketch& sketch, Spot foot, double size, Paint paint) {
                      {foot.x + lean * size * 0.5, foot.y - size * 0.55},
                      {foot.x + lean * size, foot.y - size * (1 - std::abs(lean) * 0.3)}},
                     1.3, lean > 0.2 ? paint.darker(0.15) : paint);
+}
+
+/// Pebbles, cracks, and now and then something that glimmers.
+void strew(Sketch& sketch, const std::function<Spot()>& somewhere, const Meadow& stone,
+           const std::function<bool(Spot)>& mayLie) {
+    const int pebbles = static_cast<int>(sketch.random(0, 3.4));
+    for (int i = 0; i < pebbles; ++i) {
+        const Spot at = somewhere();
+        const double size = sketch.random(1.4, 3.4);
+        const Paint paint = sketch.pick(stone.blades);
+        if (!mayLie(at)) continue;
+        sketch.fill(Sketch::oval(at.x + 0.5, at.y + 1, size * 1.1, size * 0.8), stone.base.darker(0.55));
+        sketch.fill(Sketch::oval(at.x, at.y, size, size * 0.75), paint.lighter(0.15));
+    }
+    const Spot crack = somewhere();
+    const double chance = sketch.random(0, 1), lean = sketch.random(-3, 3);
+    if (chance < 0.35 && mayLie(crack))
+        sketch.line({{crack.x - 5, crack.y - lean}, {crack.x, crack.y + 1}, {crack.x + 5, crack.y + lean}},
+                    1.5, stone.base.darker(0.45).with(0.8));
+    const Spot glimmer = somewhere();
+    const Paint light = sketch.pick(stone.flecks);
+    if (chance > 0.86 && mayLie(glimmer)) {
+        sketch.glow(glimmer, 5, light.with(0.5));
+        sketch.fill(Sketch::oval(glimmer.x, glimmer.y, 1.3, 1.3), light);
+    }
 }
 
 /// Fills one tile with what grows there. Everything keeps away from its edges.
@@ -59,6 +88,7 @@ void grow(Sketch& sketch, Spot tile, const Meadow& meadow, const std::function<b
         const Paint patch = i % 2 ? meadow.base.lighter(0.4) : meadow.base.darker(0.3);
         if (mayGrow(at)) sketch.glow(at, std::min(radius, reach), patch.with(0.34));
     }
+    if (meadow.isStone) return strew(sketch, somewhere, meadow, mayGrow);
     const int tufts = static_cast<int>(sketch.random(1, 4.5));
     for (int i = 0; i < tufts; ++i) {
         const Spot at = somewhere();
@@ -193,9 +223,33 @@ Paint wet(double x, double y, double depth, double depthAbove, bool second) {
     return bank.mixed(water, soft(-0.6, 0.6, below)).with(soft(-0.7, 0.7, inside));
 }
 
+/// Nothing: one sees the rock below the far edge, and then the dark.
+Paint deep(double x, double y, double depth, double depthAbove, bool) {
+    const double inside = depth - kEdge, below = depthAbove - kEdge;
+    const double u = x / kTile * kTurn, v = y / kTile * kTurn;
+    const double crag = 0.5 + 0.25 * std::sin(3 * u + std::sin(2 * v)) + 0.25 * std::sin(5 * u - v);
+    const Paint dark = Paint{0x241c2c}.mixed({0x30283c}, 0.5 + 0.5 * std::sin(u + v) * std::sin(u - 2 * v));
+    const Paint rock =
+        Paint{0x5c4c50}.mixed({0x3c3038}, crag).mixed({0x8a7a78}, 0.6 * (1 - soft(0, 2, inside)));
+    return rock.mixed(dark, soft(-2, 9, below)).with(soft(-0.7, 0.7, inside));
+}
+
+/// Ears and stalks, so dense that nobody passes.
+Paint ripe(double x, double y, double depth, double depthAbove, bool) {
+    const double inside = depth - kEdge, below = depthAbove - kEdge;
+    const double u = x / kTile * kTurn, v = y / kTile * kTurn;
+    const double stalk = std::sin(8 * u + 1.4 * std::sin(2 * v + u)),
+                 ear = std::sin(4 * v + 2.2 * std::sin(4 * u));
+    Paint wheat = Paint{0xdca83e}.mixed({0xb07a24}, soft(0.1, 0.9, stalk) * 0.75);
+    wheat = wheat.mixed({0xf8dc86}, soft(0.35, 0.95, ear) * soft(-0.4, 0.6, -stalk) * 0.85);
+    wheat = wheat.mixed({0xfbe6a0}, 0.45 * (1 - soft(0, 5, below)));
+    wheat = wheat.mixed({0x8a5c1c}, 0.6 * (1 - soft(0, 3, inside)));
+    return wheat.with(soft(-0.7, 0.7, inside));
+}
+
 void drawEdged(Sketch& sketch, Details& details) {
     static const std::map<std::string, Surface> kSurfaces = {
-        {"path", trodden}, {"paving", paved}, {"water", wet}};
+        {"path", trodden}, {"paving", paved}, {"water", wet}, {"chasm", deep}, {"wheat", ripe}};
     const std::string name = details.word("of", "path");
     const auto surface = kSurfaces.find(name);
     if (surface == kSurfaces.end()) throw std::runtime_error("there is no ground of \"" + name + "\"");
@@ -225,7 +279,7 @@ void drawEdged(Sketch& sketch, Details& details) {
                 const Spot at{x + sketch.random(3, kTile - 3), y + sketch.random(7, kTile - 2)};
                 const double inside = depthAt(at.x, at.y, 0) - kEdge, size = sketch.random(3.5, 6);
                 const Paint blade = sketch.pick(beyond.blades);
-                if (std::abs(inside + 0.8) < 1.2) tuft(sketch, at, size, blade);
+                if (std::abs(inside + 0.8) < 1.2 && !beyond.isStone) tuft(sketch, at, size, blade);
                 if (i < 2 && inside > 5 && name == "path") {
                     sketch.fill(Sketch::oval(at.x, at.y + 0.7, size * 0.35, size * 0.26), Paint{0x9a7442});
                     sketch.fill(Sketch::oval(at.x, at.y, size * 0.34, size * 0.25), Paint{0xe8cfa0});

@@ -259,7 +259,8 @@ void fromMap(Sketch& sketch, const char* recipe, int pixelWidth, int pixelHeight
     sketch.stamp(thing, {foot.x, foot.y - width * pixelHeight / pixelWidth / 2}, width);
 }
 
-/// Ground that is trodden flat in its middle, with grass and small things towards the edges.
+/// Ground that is trodden flat in its middle, with grass and small things towards the edges. Without blades
+/// it is bare.
 void arena(Sketch& sketch, double top, Paint ground, const std::vector<Paint>& blades, Paint trodden) {
     const double width = sketch.width(), height = sketch.height(), middle = top + (height - top) * 0.52;
     sketch.fade(Sketch::angular({{0, top}, {width, top}, {width, height}, {0, height}}), {0, top},
@@ -281,7 +282,7 @@ void arena(Sketch& sketch, double top, Paint ground, const std::vector<Paint>& b
         }
         sketch.fill(place, trodden.with(0.17));
     }
-    for (int i = 0; i < 1500; ++i) {
+    for (int i = 0; i < 1500 && !blades.empty(); ++i) {
         const double near = i / 1500.0;
         const Spot foot{sketch.random(-6, width + 6), top + near * (height - top)};
         const double awayX = (foot.x - width / 2) / 222, awayY = (foot.y - middle) / ((height - top) * 0.4);
@@ -386,6 +387,114 @@ void drawLakeFight(Sketch& sketch, Details&) {
     arena(sketch, 226, {0x9aa860}, {{0x6f8f3e}, {0x8fa850}, {0xb8bc70}}, {0xdccba2});
     fromMap(sketch, "barrels", 60, 52, {}, {42, 286}, 78);
     fromMap(sketch, "lantern", 68, 92, {}, {width - 46, 296}, 92);
+    sketch.grain(0.025);
+}
+
+/// Rock or walls all around, and some light from what stands there.
+void drawUndergroundFight(Sketch& sketch, Details& details) {
+    const double width = sketch.width();
+    const Paint wall = details.paint("wall", {0x4c5068}), floor = details.paint("floor", {0x6d7188});
+    const Paint light = details.paint("light", {0x7fe0c8});
+    const std::string shows = details.word("shows", "mushrooms");
+    sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, wall.darker(0.75), {0, 250}, wall);
+    sketch.glow({240, 200}, 220, light.with(0.4));
+    for (int row = 0; row < 3; ++row) {  // ever nearer, ever darker
+        const Paint rock = wall.lighter(0.14).mixed(wall.darker(0.6), row * 0.42);
+        for (double x = -10; x < width + 30; x += 34) {
+            const double away = std::abs(x - 240) / 240, size = 20 + sketch.random(0, 16) + row * 7;
+            const double tip = 36 + away * 74 + sketch.random(0, 54) - row * 16;
+            inked(sketch,
+                  {{x - size, -30, kSharp},
+                   {x - size * 0.3, tip * 0.6},
+                   {x, tip, kSharp},
+                   {x + size * 0.4, tip * 0.5},
+                   {x + size, -30, kSharp}},
+                  rock, 5);
+        }
+        for (const double side : {-1.0, 1.0}) {
+            const double x = 240 + side * (250 - row * 4), reach = 120 - row * 34;
+            inked(sketch,
+                  {{x, 40 + row * 50.0},
+                   {x - side * reach * 0.5, 120 + row * 30.0, kSharp},
+                   {x - side * reach, 236 + row * 5.0, kSharp},
+                   {x, 250}},
+                  rock, 8);
+        }
+    }
+    if (shows == "mushrooms") {
+        for (const Spot foot : {Spot{150, 231}, {196, 229}, {292, 229}, {338, 231}})
+            fromMap(sketch, "giant-mushroom", 60, 80, {"colour=#4fb8a4"}, foot,
+                    34 + std::abs(foot.x - 240) * 0.16);
+    } else if (shows == "gears") {
+        for (const auto& [foot, size] :
+             {std::pair{Spot{162, 190}, 104.0}, {Spot{312, 206}, 122.0}, {Spot{240, 130}, 74.0}})
+            fromMap(sketch, "gear", 96, 84, {}, foot, size);
+        fromMap(sketch, "gears", 84, 76, {}, {240, 232}, 74);
+    } else if (shows == "carts") {
+        fromMap(sketch, "cart", 88, 68, {}, {176, 231}, 74);
+        fromMap(sketch, "crystals", 56, 60, {}, {304, 231}, 46);
+        fromMap(sketch, "lantern", 68, 92, {}, {246, 230}, 50);
+    } else {
+        throw std::runtime_error("nobody fights underground among \"" + shows + "\"");
+    }
+    arena(sketch, 226, floor, {}, floor.lighter(0.25));
+    if (shows == "gears") {
+        fromMap(sketch, "gears", 84, 76, {}, {48, 300}, 84);
+        fromMap(sketch, "gears", 84, 76, {}, {width - 48, 308}, 90);
+    } else {
+        fromMap(sketch, "crystals", 56, 60, {}, {42, 300}, 66);
+        if (shows == "carts")
+            fromMap(sketch, "barrels", 60, 52, {}, {width - 44, 300}, 78);
+        else
+            fromMap(sketch, "giant-mushroom", 60, 80, {"colour=#d0603c"}, {width - 42, 306}, 72);
+    }
+    for (const double x : {120.0, 360.0}) sketch.glow({x, 330}, 150, light.with(0.1));
+    sketch.grain(0.025);
+}
+
+void drawHarvestFight(Sketch& sketch, Details&) {
+    const double width = sketch.width();
+    sky(sketch, 205, {0x5f9aa8}, {0xfbd89a}, {110, 96});
+    cloud(sketch, {330, 70}, 170);
+    cloud(sketch, {200, 44}, 110);
+    sketch.wash(hills(sketch, 172, {18, 8, 1.1}), {0xd8b060}, 0.2);
+    sketch.wash(hills(sketch, 194, {10, 7, 2.6}), {0xc89a44}, 0.2);
+    for (int i = 0; i < 9; ++i)
+        fromMap(sketch, "haystack", 84, 80, {}, {26.0 + i * 54, 214 + sketch.random(-8, 6)},
+                34 + sketch.random(0, 14));
+    for (const auto& [x, colour] : {std::pair{88.0, "colour=#d0482e"},
+                                    {196.0, "colour=#e8a83a"},
+                                    {300.0, "colour=#3f9a94"},
+                                    {404.0, "colour=#d0482e"}})
+        fromMap(sketch, "flags", 60, 92, {colour}, {x, 230}, 46);
+    arena(sketch, 222, {0xa8a850}, {{0xc8963a}, {0xe0b450}, {0x8a9a44}, {0xf0cc70}}, {0xd9c284});
+    fromMap(sketch, "pumpkins", 56, 44, {}, {44, 290}, 78);
+    fromMap(sketch, "haystack", 84, 80, {}, {width - 46, 300}, 96);
+    sketch.grain(0.025);
+}
+
+void drawRuinFight(Sketch& sketch, Details&) {
+    const double width = sketch.width();
+    sky(sketch, 170, {0x33496f}, {0xa8b4d0}, {330, 84});
+    for (int i = 0; i < 40; ++i)
+        sketch.fill(Sketch::oval(sketch.random(0, width), sketch.random(0, 110), 1.2, 1.2),
+                    Paint{0xfff6d8}.with(0.8));
+    sketch.wash(hills(sketch, 150, {14, 8, 0.9}), {0x5f6a8a}, 0.2);
+    sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0x8fb0c4}, {0, 240}, {0x3f7f88});
+    for (int i = 0; i < 90; ++i) {
+        const double near = sketch.random(0, 1);
+        const Spot at{sketch.random(0, width), 164 + near * 62};
+        const bool inMoon = std::abs(at.x - 330) < 34;
+        sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
+                    1.2 + near, (inMoon ? Paint{0xfff2c8} : Paint{0xc8dcea}).with(0.6));
+    }
+    for (const double x : {60.0, 124.0, 188.0, 292.0, 356.0, 420.0})
+        fromMap(sketch, "column", 56, x == 188 || x == 356 ? 76 : 112,
+                x == 188 || x == 356 ? std::vector<std::string>{"broken"} : std::vector<std::string>{},
+                {x, 238}, 46);
+    arena(sketch, 226, {0x7f8f6a}, {{0x5f7850}, {0x7f9460}, {0x9aac78}}, {0xd0c8b4});
+    fromMap(sketch, "column", 56, 76, {"broken"}, {42, 300}, 74);
+    fromMap(sketch, "column", 56, 112, {}, {width - 40, 310}, 74);
     sketch.grain(0.025);
 }
 
@@ -603,6 +712,9 @@ const std::vector<Recipe> kLandscapeRecipes = {
     {"fight-on-meadow", 0, drawMeadowFight},
     {"fight-in-forest", 0, drawForestFight},
     {"fight-by-lake", 0, drawLakeFight},
+    {"fight-underground", 0, drawUndergroundFight},
+    {"fight-in-harvest", 0, drawHarvestFight},
+    {"fight-in-ruin", 0, drawRuinFight},
     {"place", 100, drawPlace},
     {"world-map", 0, drawWorldMap},
     {"area", 0, drawArea},

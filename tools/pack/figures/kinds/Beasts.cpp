@@ -1,3 +1,4 @@
+#include <cmath>
 #include <functional>
 #include <map>
 #include <stdexcept>
@@ -118,6 +119,16 @@ void patches(Sketch& sketch, const Build& build) {
     inked(sketch, Sketch::angular({{-17, 8}, {-8, 6}, {-7, 16}, {-16, 17}}), build.paws, 2);
 }
 
+void rivets(Sketch& sketch, const Build& build) {
+    for (const Spot at : {Spot{-15, -14}, {12, -14}, {-15, 14}, {11, 14}}) {
+        sketch.fill(Sketch::oval(at.x, at.y, 3, 3), build.paws.shaded(0.3));
+        sketch.fill(Sketch::oval(at.x - 0.8, at.y - 0.8, 1.4, 1.4), build.belly);
+    }
+    sketch.outline(Sketch::oval(-2, 1, 8, 8), 2.6, build.paws);
+    sketch.stroke({{-2, 1}, {-2, -5}}, 2.2, build.paws.shaded(0.4));
+    sketch.stroke({{-2, 1}, {3, 1}}, 2.2, build.paws.shaded(0.4));
+}
+
 const std::map<std::string, Build>& builds() {
     static const std::map<std::string, Build> kBuilds = {
         {"fawn", {{0xc98a52}, {0xf6e2c0}, {0x6a4428}, Build::FourLegs, stubTail, spots}},
@@ -134,6 +145,10 @@ const std::map<std::string, Build>& builds() {
         {"rabbit", {{0xf4ecec}, {0xffffff}, {0xf2dcdc}, Build::TwoLegs, stubTail, nullptr}},
         {"mushroom", {{0xf2e0c0}, {0xfff4dc}, {0xc8a078}, Build::TwoLegs, nullptr, nullptr}},
         {"scarecrow", {{0x8a6a44}, {0xc2905a}, {0xe6c06c}, Build::TwoLegs, nullptr, patches}},
+        {"clockwork", {{0xd8a84a}, {0xf6e0a0}, {0x9a6a34}, Build::TwoLegs, nullptr, rivets}},
+        {"crow", {{0x544c66}, {0x7a7290}, {0xe8a23a}, Build::TwoLegs, featherTail, nullptr}},
+        {"drop", {{0x74bccb}, {0xd6f2ee}, {0x4f9cb2}, Build::TwoLegs, nullptr, nullptr}},
+        {"mole", {{0x74605c}, {0xb8a094}, {0xf0b8a8}, Build::TwoLegs, stubTail, nullptr}},
         {"boulder", {{0xa79f90}, {0xc4bcac}, {0x8f877a}, Build::TwoLegs, nullptr, nullptr}},
     };
     return kBuilds;
@@ -141,10 +156,10 @@ const std::map<std::string, Build>& builds() {
 
 // ---- Heads that only figures have
 
-void mushroomCap(Sketch& sketch) {
+void mushroomCap(Sketch& sketch, Paint paint) {
     inked(sketch,
           {{-52, 8}, {-48, -16}, {-26, -38}, {0, -44}, {28, -38}, {48, -16}, {52, 8}, {26, 15}, {-26, 15}},
-          {0xc8502c}, 9);
+          paint, 9);
     for (const Spot dot : {Spot{-30, -8}, {-10, -26}, {16, -18}, {36, -4}, {2, 0}})
         inked(sketch, Sketch::oval(dot.x, dot.y, 7.5, 6), {0xfff0d6}, 2);
 }
@@ -182,13 +197,102 @@ void scarecrowHead(Sketch& sketch) {
     });
 }
 
-void head(Sketch& sketch, const std::string& beast) {
+/// A dial that stands at a quarter past three, in a toothed wheel.
+void clockworkHead(Sketch& sketch) {
+    const Paint brass{0xd8a84a}, hand{0x6a4428};
+    Sketch::Shape wheel;
+    for (int i = 0; i < 40; ++i) {
+        const double angle = i * 0.15708, reach = i % 4 < 2 ? 41 : 34;
+        wheel.push_back({reach * std::cos(angle), reach * std::sin(angle), kSharp});
+    }
+    inked(sketch, wheel, brass, 7);
+    inked(sketch, Sketch::oval(0, 0, 28, 28), {0xfff2d4}, 4);
+    for (int hour = 0; hour < 12; ++hour) {
+        const double x = std::cos(hour * 0.5236), y = std::sin(hour * 0.5236);
+        sketch.stroke({{x * 22, y * 22}, {x * 25, y * 25}}, 2.2, hand);
+    }
+    drawings::drawBeastEyes(sketch, 11, -5, 6.6, {0x4a7ab0});
+    sketch.stroke({{0, 9}, {15, 9}}, 2.8, hand);
+    sketch.stroke({{0, 9}, {10, 11}}, 4, hand);
+    sketch.fill(Sketch::oval(0, 9, 3.2, 3.2), {0xc23b25});
+}
+
+void crowHead(Sketch& sketch) {
+    const Paint feathers{0x544c66};
+    for (const double x : {-6.0, 2.0, 10.0})
+        sketch.line({{0, -28}, {x * 0.8, -40}, {x * 2, -49}}, 7, feathers.shaded(0.1));
+    inked(sketch,
+          {{0, -34},
+           {26, -28},
+           {39, -6},
+           {37, 18},
+           {20, 33},
+           {0, 36},
+           {-20, 33},
+           {-37, 18},
+           {-39, -6},
+           {-26, -28}},
+          feathers, 9);
+    drawings::drawBeastEyes(sketch, 18, -4, 8.6, {0xe0a030});
+    inked(sketch, {{-13, 5}, {0, 0}, {13, 5}, {7, 16}, {0, 32, kSharp}, {-7, 16}}, {0xe8a23a}, 4);
+    sketch.stroke({{-10, 9}, {0, 13}, {10, 9}}, 2, {0x8a5420});
+    sketch.line({{-28, 14}, {-20, 24}, {-8, 30}}, 4, feathers.lighter(0.3));
+}
+
+void dropHead(Sketch& sketch) {
+    const Paint water{0x74bccb};
+    inked(sketch,
+          {{4, -54, kSharp},
+           {14, -34},
+           {32, -12},
+           {38, 10},
+           {24, 32},
+           {0, 37},
+           {-24, 32},
+           {-38, 10},
+           {-32, -12},
+           {-10, -32}},
+          water, 10);
+    sketch.fill({{-26, 2}, {-20, -12}, {-8, -24}, {-12, -10}, {-18, 6}}, Paint{0xffffff}.with(0.75));
+    drawings::drawBeastEyes(sketch, 15, 4, 8.4, {0x2f6f9a});
+    for (const double side : {-1.0, 1.0}) sketch.glow({side * 24, 17}, 8, {0xf0a0b0, 0.8});
+    sketch.stroke({{-6, 19}, {0, 23}, {6, 19}}, 2.8, water.shaded(0.8));
+}
+
+void moleHead(Sketch& sketch) {
+    const Paint fur{0x74605c};
+    inked(sketch,
+          {{0, -32},
+           {26, -26},
+           {38, -4},
+           {38, 18},
+           {20, 33},
+           {0, 36},
+           {-20, 33},
+           {-38, 18},
+           {-38, -4},
+           {-26, -26}},
+          fur, 9);
+    sketch.fill({{0, 2}, {18, 8}, {24, 20}, {12, 31}, {0, 33}, {-12, 31}, {-24, 20}, {-18, 8}}, {0xb8a094});
+    drawings::drawBeastEyes(sketch, 17, 0, 5.4);
+    inked(sketch, Sketch::oval(0, 12, 9, 7.5), {0xf0a090}, 3);
+    sketch.fill(Sketch::oval(-3, 9.5, 2.6, 1.6), Paint{0xffffff}.with(0.85));
+    for (const double side : {-1.0, 1.0})
+        sketch.line({{side * 10, 17}, {side * 22, 17}, {side * 33, 14}}, 1.8, fur.shaded(0.6));
+    // A helmet with a lamp
+    inked(sketch, {{-41, -12}, {-34, -34}, {-14, -47}, {14, -47}, {34, -34}, {41, -12}, {0, -19}}, {0xf0b83c},
+          6);
+    sketch.glow({0, -30}, 22, {0xfff0a0, 0.9});
+    inked(sketch, Sketch::oval(0, -30, 9, 9), {0xfff6d0}, 2);
+}
+
+void head(Sketch& sketch, const std::string& beast, Details& details) {
+    static const std::map<std::string, void (*)(Sketch&)> kHeads = {
+        {"scarecrow", scarecrowHead}, {"boulder", boulderHead}, {"clockwork", clockworkHead},
+        {"crow", crowHead},           {"drop", dropHead},       {"mole", moleHead}};
+    if (const auto found = kHeads.find(beast); found != kHeads.end()) return found->second(sketch);
     if (beast == "mushroom") {
-        mushroomCap(sketch);
-    } else if (beast == "scarecrow") {
-        scarecrowHead(sketch);
-    } else if (beast == "boulder") {
-        boulderHead(sketch);
+        mushroomCap(sketch, details.paint("cap", {0xc8502c}));
     } else {
         drawings::drawBeastHead(sketch, beast);
     }
@@ -220,6 +324,10 @@ void body(Sketch& sketch, const std::string& beast, const Build& build) {
     }
 }
 
+bool isBird(const std::string& beast) {
+    return beast == "duckling" || beast == "owl" || beast == "crow";
+}
+
 void limb(Sketch& sketch, const std::string& beast, const Build& build, bool isFore, bool isFar) {
     const auto shaded = [&](Paint paint) { return isFar ? paint.shaded(0.22) : paint; };
     const Paint fur = shaded(build.fur), paws = shaded(build.paws);
@@ -235,12 +343,12 @@ void limb(Sketch& sketch, const std::string& beast, const Build& build, bool isF
         inked(sketch, {{-width, 13}, {width, 13}, {width + 0.5, 21}, {-width - 4, 21}, {-width - 3, 16}},
               paws, 3);
     } else if (!isFore) {
-        if (beast == "duckling" || beast == "owl") {
+        if (isBird(beast)) {
             inked(sketch, {{-3, -8}, {4, -8}, {5, 2}, {8, 8}, {-16, 8, kSharp}, {-5, 1}}, paws, 2);
         } else {
             inked(sketch, {{-9, -8}, {8, -8}, {11, 4}, {9, 9}, {-16, 9}, {-17, 1}}, paws, 4);
         }
-    } else if (beast == "duckling" || beast == "owl") {
+    } else if (isBird(beast)) {
         inked(sketch, {{-8, -4}, {6, -6}, {12, 10}, {8, 28, kSharp}, {-4, 22}, {-11, 8}}, fur.shaded(0.08),
               5);
         for (const double x : {-3.0, 4.0})
@@ -274,7 +382,7 @@ void drawBeast(Sketch& sketch, Details& details, const std::string& part) {
     const auto build = builds().find(beast);
     if (build == builds().end()) throw std::runtime_error("there is no beast \"" + beast + "\"");
     if (part == "head") {
-        head(sketch, beast);
+        head(sketch, beast, details);
     } else if (part == "body") {
         body(sketch, beast, build->second);
     } else if (part == "wing") {
