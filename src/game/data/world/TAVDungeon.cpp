@@ -29,11 +29,12 @@ bool TAVDungeon::hasMissionID(int missionID) const {
 }
 
 bool TAVDungeon::isCurMissionDungeon() const {
-    const std::vector<int32_t> scheduled = TAVMissionSchedule::instance()->getMissionIDs();
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    return player && std::ranges::any_of(scheduled, [&](int32_t mission) {
-               return hasMissionID(mission) && player->isMissionAccept(mission);
-           });
+    const auto isAccepted = [&](int mission) { return player->isMissionAccept(mission); };
+    // Sorting asks at each comparison, and few dungeons have a mission: the schedule is collected for those.
+    if (!player || std::ranges::none_of(missionIDList, isAccepted)) return false;
+    return std::ranges::any_of(TAVMissionSchedule::instance()->getMissionIDs(),
+                               [&](int32_t mission) { return hasMissionID(mission) && isAccepted(mission); });
 }
 
 bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
