@@ -9,7 +9,6 @@
 #include "tests/gallery/Gallery.h"
 #include "tests/support/DungeonProgress.h"
 #include "tests/support/EnterMap.h"
-#include "tests/support/NPCDefinition.h"
 #include "tests/support/Press.h"
 
 namespace {
@@ -77,9 +76,6 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          enter(kTown, 20, 0);
          CWorld::instance()->getTAVMapInfo()->dungeon = {.id = kMine, .level = 2};
-         define({.id = 10501, .name = "推车的鼹鼠"});
-         define({.id = 10502, .name = "提灯的老矿工"});
-         define({.id = 10503, .name = "敲石头的人"});
          open(stage, TAVDungeonProgressPopupView::create(kMine));
      }},
     {"dungeon-cards", [](engine::Scene* stage) { openCards(stage); }},

@@ -93,6 +93,11 @@ GalleryPage page(const std::string& name, int map, QVGameMapRenderer::RenderMode
     return {name, show, 3};
 }
 
+/// All of a level.
+GalleryPage dungeon(int map) {
+    return page("map-dungeon-" + std::to_string(map), map, QVGameMapRenderer::CameraDepth, {384, 512}, 0.62f);
+}
+
 const GalleryPages kPages = {
     page("map-village", 1001, QVGameMapRenderer::CameraDepth, {700, 500}),
     page("map-forest", 1006, QVGameMapRenderer::SingleBuffer, {480, 800}),
@@ -100,6 +105,21 @@ const GalleryPages kPages = {
     page("map-village-whole", 1001, QVGameMapRenderer::CameraDepth, {700, 800}, 0.33f),
     page("map-forest-whole", 1006, QVGameMapRenderer::CameraDepth, {750, 900}, 0.31f),
     page("map-town-whole", 1009, QVGameMapRenderer::CameraDepth, {800, 800}, 0.29f),
+    dungeon(10101),
+    dungeon(10102),
+    dungeon(10103),
+    dungeon(10201),
+    dungeon(10202),
+    dungeon(10203),
+    dungeon(10301),
+    dungeon(10302),
+    dungeon(10303),
+    dungeon(10401),
+    dungeon(10402),
+    dungeon(10403),
+    dungeon(10501),
+    dungeon(10502),
+    dungeon(10503),
 };
 
 }  // namespace

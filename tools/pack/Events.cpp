@@ -23,6 +23,8 @@ enum EventType {
     Dungeon = 12,
 };
 
+enum JumpType { Overland = 0, IntoTheDungeon = 1 };
+
 enum DialogType { FigureSpeaks = 0, PortraitSpeaks = 1, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
 
 constexpr int kPortraits = 13;       // of the first looks
@@ -149,10 +151,16 @@ private:
         const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
         m_references.use("map", map, where);
         m_outcomes.arrivals.push_back({m_person.npc, map, cell, where});
+        jump(event, map, cell, Overland);
+    }
+
+    void goOn(SourceLine&, Event& event) { jump(event, 0, {0, 0}, IntoTheDungeon); }
+
+    void jump(Event& event, int map, SourceLine::Pair cell, JumpType type) {
         event.data.integer(map);
         event.data.byte(cell.first);
         event.data.byte(cell.second);
-        event.data.byte(0);  // by the world, not into or out of a dungeon
+        event.data.byte(type);
     }
 
     void shop(SourceLine& line, Event& event) {
@@ -194,6 +202,7 @@ const Story::Command Story::commands[] = {
     {"lost", Container, false, &Story::nothing},
     {"mission", Mission, true, &Story::mission},
     {"travel", JumpMap, true, &Story::travel},
+    {"go on", JumpMap, true, &Story::goOn},
     {"shop", Shop, true, &Story::shop},
     {"dungeon", Dungeon, true, &Story::dungeon},
     {"end", Break, true, &Story::nothing},

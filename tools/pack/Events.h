@@ -52,11 +52,12 @@ struct Person {
 ///         ...
 ///     mission N                     offers it, asks after it, or takes it back, as the player stands with it
 ///     travel to MAP at X,Y
+///     go on                         to the next level of the dungeon, or out of it after the last one
 ///     shop N
 ///     dungeon N                     opens its entrance
 ///     end
 ///
-/// The last five end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
+/// The last six end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        Outcomes& outcomes);

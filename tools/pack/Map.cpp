@@ -51,6 +51,8 @@ private:
             map.areaName = line.rest("a name");
         } else if (line.accept("level")) {
             map.level = line.integer("a level", 1, INT16_MAX);
+        } else if (line.accept("duels")) {
+            map.hasDuels = true;
         } else if (line.accept("music")) {
             map.music = line.integer("a piece of music", 1, 13);
         } else if (line.accept("battle")) {

@@ -37,6 +37,7 @@ Things readThings(const std::filesystem::path& file);
 ///     map 1001 晨风村
 ///     area 1 晨风原野                 the region of the world map that it belongs to; may be missing
 ///     level 5                        who is below can't choose it there; 1 unless given
+///     duels                          players may challenge each other here
 ///     music 11
 ///     battle 1                       the background of its battles
 ///
@@ -71,6 +72,7 @@ struct Map {
     int area = 0;  ///< 0 when the map of the world doesn't show it.
     std::string areaName;
     int level = 1;
+    bool hasDuels = false;
     int music = 0;
     int battleBackground = 1;
     Cell entry;

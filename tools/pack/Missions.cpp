@@ -4,6 +4,7 @@
 #include <span>
 
 #include "tools/pack/ByteWriter.h"
+#include "tools/pack/Callings.h"
 #include "tools/pack/Events.h"
 
 namespace fs = std::filesystem;
@@ -14,8 +15,6 @@ namespace {
 
 constexpr int maxTargets = 4;  // the game counts no more
 constexpr int maxItems = 4;
-
-constexpr const char* kJobs[] = {"warriors", "rangers", "wizards", "hunters"};
 
 class MissionReader {
 public:
@@ -29,7 +28,7 @@ public:
             SourceLine line = inner.line;
             read(line);
             line.end();
-            if (!inner.inner.empty()) inner.inner.front().line.refuse("nothing can stand below this line");
+            refuseAnyBelow(inner);
         }
         if (mission.story.empty()) heading.refuse("this mission has no story");
         if (isNothingToDo()) heading.refuse("this mission ends where it starts, with nothing to do between");
@@ -133,12 +132,8 @@ private:
             mission.items.push_back(item);
             return;
         }
-        const std::string job = line.word("a job");
-        const auto found = std::ranges::find(kJobs, job);
-        if (found == std::end(kJobs))
-            line.refuse("there are warriors, rangers, wizards and hunters, no " + job);
-        Mission::Item& gift = mission.jobItems[static_cast<size_t>(found - kJobs)];
-        if (gift.id != 0) line.refuse("the " + job + " have their item already");
+        Mission::Item& gift = mission.jobItems[static_cast<size_t>(readCalling(line) - 1)];
+        if (gift.id != 0) line.refuse("they have their item already");
         gift = item;
     }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "tools/pack/ByteWriter.h"
+#include "tools/pack/Callings.h"
 
 namespace fs = std::filesystem;
 
@@ -10,7 +11,6 @@ namespace pack {
 
 namespace {
 
-constexpr const char* kCallings[] = {"warrior", "ranger", "wizard", "hunter"};
 constexpr size_t kWidthOfBubble = 7;
 
 int readChance(SourceLine& line) {
@@ -30,13 +30,6 @@ std::string readWords(SourceLine& line) {
     if (static_cast<size_t>(std::ranges::count_if(words, startsCharacter)) > kWidthOfBubble)
         line.refuse("seven characters fit into the bubble");
     return words;
-}
-
-int readCalling(SourceLine& line) {
-    const std::string calling = line.word("a calling");
-    const auto found = std::ranges::find(kCallings, calling);
-    if (found == std::end(kCallings)) line.refuse("there is no calling '" + calling + "'");
-    return static_cast<int>(found - kCallings) + 1;
 }
 
 /// False when the line has no number of this kind.
@@ -104,6 +97,7 @@ Monster readMonster(const SourceBlock& block, References& references) {
         SourceLine line = inner.line;
         readProperty(line, monster, references);
         line.end();
+        refuseAnyBelow(inner);
     }
     if (monster.figure == 0) heading.refuse(monster.name + " has no figure");
     return monster;
@@ -112,7 +106,8 @@ Monster readMonster(const SourceBlock& block, References& references) {
 MonsterGroup::Member readMember(SourceLine& line, References& references) {
     const int monster = readReference(line, "monster", references);
     line.expect("at");
-    return {monster, line.integer("a place", 0, 9)};
+    const int place = line.integer("a place", 0, 9);
+    return {monster, place, line.accept("level") ? line.integer("a level", 1, 120) : 0};
 }
 
 MonsterGroup readGroup(const SourceBlock& block, References& references) {
@@ -137,6 +132,7 @@ MonsterGroup readGroup(const SourceBlock& block, References& references) {
             wave.push_back(member);
         }
         line.end();
+        refuseAnyBelow(inner);
     }
     for (const auto& wave : group.waves)
         if (wave.empty()) heading.refuse("a wave of this group has nobody");

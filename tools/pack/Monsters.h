@@ -52,6 +52,7 @@ struct MonsterGroup {
     struct Member {
         int monster;
         int place;
+        int level;  ///< 0: the monster's own.
     };
 
     int id = 0;
@@ -83,7 +84,7 @@ std::map<int, Monster> readMonsters(const std::filesystem::path& monsters, Refer
 ///     group 3
 ///       monster 3 at 5             places 1, 3, 5, 7 and 9 are in front, 0, 2, 4, 6 and 8 behind them
 ///       next wave                  who stands below here comes when all above are beaten
-///       monster 3 at 4
+///       monster 3 at 4 level 16    it is as strong as others of that level
 ///       lets itself be caught      nobody slips out of the net
 std::map<int, MonsterGroup> readGroups(const std::filesystem::path& groups, References& references);
 

@@ -69,6 +69,8 @@ Npc readNpc(const SourceBlock& block, References& references, Outcomes& outcomes
             npc.waitsForTap = false;
         } else if (line.accept("is a way out")) {
             npc.type = 3;
+        } else if (line.accept("is a guard")) {
+            npc.type = 2;
         } else if (line.accept("greets")) {
             npc.greeting = line.rest("a greeting");
         } else if (line.accept("whispers")) {
@@ -84,7 +86,7 @@ Npc readNpc(const SourceBlock& block, References& references, Outcomes& outcomes
             line.refuse("nobody can '" + line.word("a property") + "'");
         }
         line.end();
-        if (!inner.inner.empty()) inner.inner.front().line.refuse("only a story has lines below it");
+        refuseAnyBelow(inner);
     }
     if (npc.look == 0) heading.refuse(npc.name + " has no look");
     if (story) npc.events = readEvents({npc.id, npc.name, npc.look}, story->inner, references, outcomes);

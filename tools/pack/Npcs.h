@@ -21,7 +21,8 @@ struct Npcs {
 ///       look 3                      from looks.txt, or from 10001 on a figure of its own
 ///       wanders 2x1                 so many cells to each side; otherwise stands still
 ///       meets whoever comes near    otherwise only whoever taps
-///       is a way out                a way to another map
+///       is a way out                a way to another map; in a dungeon it shows when the level is done
+///       is a guard                  of a dungeon: gone once it's beaten, and when the level is done
 ///       greets TEXT
 ///       whispers TEXT               up to twice
 ///       shown while mission 3 new, open, done, completed      any of these four; up to twice

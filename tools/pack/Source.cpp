@@ -123,6 +123,10 @@ std::vector<SourceBlock> readBlocks(const fs::path& file) {
     return takeBlocks(lines, next, 0);
 }
 
+void refuseAnyBelow(const SourceBlock& block) {
+    if (!block.inner.empty()) block.inner.front().line.refuse("nothing can stand below this line");
+}
+
 std::vector<fs::path> sourcesIn(const fs::path& folder, const char* extension) {
     std::vector<fs::path> files;
     if (!fs::exists(folder)) return files;

@@ -62,6 +62,7 @@ struct SourceBlock {
     std::vector<SourceBlock> inner;
 };
 std::vector<SourceBlock> readBlocks(const std::filesystem::path& file);
+void refuseAnyBelow(const SourceBlock& block);  ///< Of a line that has nothing below it.
 
 /// The files of a folder with this extension, sorted by name. None when there is no such folder.
 std::vector<std::filesystem::path> sourcesIn(const std::filesystem::path& folder, const char* extension);

@@ -1,6 +1,8 @@
 #include "tools/pack/World.h"
 
 #include <algorithm>
+#include <array>
+#include <iterator>
 
 #include "tools/pack/BigFiles.h"
 #include "tools/pack/Database.h"
@@ -69,6 +71,32 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
         if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
 }
 
+/// Where dungeons take players, level by level, and where these come out again.
+std::vector<Arrival> arrivalsOfDungeons(const fs::path& database, References& references) {
+    constexpr struct {
+        const char* table;
+        std::array<const char*, 3> columns;
+    } places[] = {{"tbl_dungeon_level", {"mapId", "gx", "gy"}},
+                  {"tbl_dungeon", {"rebornMap", "rebornGx", "rebornGy"}}};
+    std::vector<Arrival> arrivals;
+    const Tables tables = readDatabase(database);
+    for (const auto& [name, columns] : places) {
+        const Table& table = tables.at(name);
+        int number = 0;
+        for (const std::vector<std::string>& row : table.rows) {
+            const auto value = [&](const char* column) {
+                return std::stoi(row.at(
+                    static_cast<size_t>(std::ranges::find(table.columns, column) - table.columns.begin())));
+            };
+            const SourceLine where(name, ++number, "");
+            const int map = value(columns[0]);
+            references.use("map", map, where);
+            arrivals.push_back({0, map, {value(columns[1]), value(columns[2])}, where});
+        }
+    }
+    return arrivals;
+}
+
 Resources readResources(const fs::path& sources, const fs::path& pictures, const fs::path& database) {
     Resources resources;
     References references;
@@ -81,7 +109,8 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     addMonsters(sources, references, resources);
     addMissions(sources / "missions", references, resources);
     addLooks(sources / "looks.txt", references, resources);
-    const Npcs npcs = addNpcs(sources / "npcs", references, resources);
+    Npcs npcs = addNpcs(sources / "npcs", references, resources);
+    std::ranges::move(arrivalsOfDungeons(database, references), std::back_inserter(npcs.outcomes.arrivals));
     addMaps(sources, pictures, npcs, references, resources);
     references.check();
     return resources;

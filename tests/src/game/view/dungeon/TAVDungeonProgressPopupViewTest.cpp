@@ -9,7 +9,6 @@
 #include "game/view/dungeon/PanelDungeonProgressMenu.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/DungeonViews.h"
-#include "tests/support/NPCDefinition.h"
 #include "tests/support/Screen.h"
 
 using engine::TestDriver;
@@ -24,12 +23,11 @@ using DungeonLevels = DungeonViews;
 }  // namespace
 
 TEST_F(DungeonLevels, TellWhatIsPassed) {
-    define({.id = 10501, .name = "鼹鼠"});
     beInDungeon(kMine, 2);
     TAVDungeonProgressPopupView::openForThisDungeon();
     TestDriver::frame();
     std::vector<std::string> texts;
-    for (const char* text : {"旧矿道", "第1关 ", "鼹鼠", "第2关 ", "第3关 "})
+    for (const char* text : {"旧矿道", "第1关 ", "推车的鼹鼠", "第2关 ", "第3关 "})
         if (Screen::shows(text)) texts.emplace_back(text);
     EXPECT_EQ(texts.size(), 5u) << Screen::texts();
 
