@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "services/Progress.h"
+#include "services/Teams.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -83,7 +84,44 @@ void refuse(Operation operation, const std::string& reason, Reply& reply) {
     answer(operation, kRefused, reason, reply);
 }
 
-void accept(const Mission& mission, Player& player, const World& world, Reply& reply) {
+bool isDone(const Mission& mission, const Player& player) {
+    const auto accepted = std::ranges::find(player.missions, mission.id, &AcceptedMission::id);
+    for (size_t i = 0; i < mission.targets.size(); i++)
+        if (accepted->counters.at(i) < mission.targets[i].count) return false;
+    return true;
+}
+
+/// Why the player can't have this mission's reward now. Empty when it can.
+std::string obstacleToReward(const Mission& mission, const Player& player, const World& world) {
+    Player after = player;
+    if (!player.hasAccepted(mission.id)) {
+        if (const std::string reason = obstacle(mission, player); !reason.empty()) return reason;
+        if (mission.completion == Mission::Completion::Accepted) return "还没有接下这个任务。";
+        after.missions.push_back({.id = mission.id});
+        countCollected(after, world);
+    }
+    return isDone(mission, after) ? "" : "事情还没有做完呢。";
+}
+
+/// Asks all followers who could do what their leader has just done, whether they want to.
+void share(Operation operation, const Mission& mission, Player& leader, World& world) {
+    enum Change { Offered = 8, CanBeHandedIn = 9 };
+    constexpr int kMissions = 116;
+    if (!mission.isShared) return;
+    for (const Player* follower : partyOf(leader, world)) {
+        const bool isOffered =
+            operation == Accept && !follower->hasAccepted(mission.id) && obstacle(mission, *follower).empty();
+        const bool isDone = operation == HandIn && obstacleToReward(mission, *follower, world).empty();
+        if (follower == &leader || (!isOffered && !isDone)) continue;
+        Reply news;
+        ByteWriter& out = news.add(kMissions);
+        out.byte(isOffered ? Offered : CanBeHandedIn);
+        out.integer(mission.id);
+        world.tell(*follower, news);
+    }
+}
+
+void accept(const Mission& mission, Player& player, World& world, Reply& reply) {
     if (player.hasAccepted(mission.id)) return refuse(Accept, "这个任务已经接下了。", reply);
     if (const std::string reason = obstacle(mission, player); !reason.empty())
         return refuse(Accept, reason, reply);
@@ -93,13 +131,7 @@ void accept(const Mission& mission, Player& player, const World& world, Reply& r
     countCollected(after, world);
     become(player, std::move(after), world, reply);
     answer(Accept, 0, "", reply);
-}
-
-bool isDone(const Mission& mission, const Player& player) {
-    const auto accepted = std::ranges::find(player.missions, mission.id, &AcceptedMission::id);
-    for (size_t i = 0; i < mission.targets.size(); i++)
-        if (accepted->counters.at(i) < mission.targets[i].count) return false;
-    return true;
+    share(Accept, mission, player, world);
 }
 
 /// What the client shows: nothing where a menu opens or a page of the story plays, nor what a counter tells.
@@ -110,18 +142,10 @@ std::string textOf(const Mission& mission, const std::vector<Goods>& gifts, cons
     return text.empty() && gifts.empty() ? "已经够了。" : text;
 }
 
-void handIn(const Mission& mission, Player& player, Session& session, const World& world, Reply& reply) {
+void handIn(const Mission& mission, Player& player, Session& session, World& world, Reply& reply) {
+    if (const std::string reason = obstacleToReward(mission, player, world); !reason.empty())
+        return refuse(HandIn, reason, reply);
     Player after = player;
-    if (!player.hasAccepted(mission.id)) {
-        std::string reason = obstacle(mission, player);
-        if (reason.empty() && mission.completion == Mission::Completion::Accepted)
-            reason = "还没有接下这个任务。";
-        if (!reason.empty()) return refuse(HandIn, reason, reply);
-        after.missions.push_back({.id = mission.id});
-        countCollected(after, world);
-    }
-    if (!isDone(mission, after)) return refuse(HandIn, "事情还没有做完呢。", reply);
-
     std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
     const std::vector<Goods> given = gifts(mission, after, world);
     if (!exchange(after, goodsToCollect(mission), given, world)) return refuse(HandIn, kBagIsFull, reply);
@@ -138,6 +162,7 @@ void handIn(const Mission& mission, Player& player, Session& session, const Worl
     }
     become(player, std::move(after), world, reply);
     answer(HandIn, 0, textOf(mission, given, world.tables), reply).section(rewardRecord(mission, given));
+    share(HandIn, mission, player, world);
 }
 
 void giveUp(const Mission& mission, Player& player, const World& world, Reply& reply) {

@@ -39,6 +39,7 @@ mission 107 Three
   exp 300
 
 mission 1 Tea
+  shared
   story S
   collect 3 of 300006 at 205 on 1006
   exp 7
@@ -92,6 +93,8 @@ protected:
     std::optional<Visitor> m_visitor;
 };
 
+constexpr const char* kNews = "58:9:1";  // a request that has no answer
+
 /// A newcomer who plays the missions of resources/, and whom everybody must let go on.
 class MainLine : public testing::Test {
 protected:
@@ -139,6 +142,23 @@ private:
 };
 
 }  // namespace
+
+TEST_F(Missions, AreSharedWithThoseWhoFollow) {
+    const auto withTea = [](Player& player) { player.items = {{.slot = 20, .id = 300006, .count = 3}}; };
+    enter(withTea);
+    m_services->settle("栗子", withTea);
+    Visitor follower(*m_services, "栗子");
+    m_visitor->ask("22:2:" + std::to_string(follower.player));
+    follower.ask("22:4:" + std::to_string(m_visitor->player));
+
+    ask("30:1:1");
+    EXPECT_THAT(notes::of(follower.ask(kNews)), ElementsAre("116 op 8 1"));
+    follower.ask("30:1:1");
+    ask("30:1:2");
+    EXPECT_THAT(notes::of(follower.ask(kNews)), ElementsAre()) << "this one isn't shared";
+    ask("30:2:1");
+    EXPECT_THAT(notes::of(follower.ask(kNews)), ElementsAre("116 op 9 1"));
+}
 
 TEST_F(Missions, LeadThePlayerOn) {
     enter();
