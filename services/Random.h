@@ -11,4 +11,9 @@ inline int32_t randomId() {
     return static_cast<int32_t>(randombytes_uniform(INT32_MAX - 1)) + 1;
 }
 
+/// Fair dice: from 0 to one less than they have sides.
+inline int roll(int sides) {
+    return static_cast<int>(randombytes_uniform(static_cast<uint32_t>(sides)));
+}
+
 }  // namespace services

@@ -1,5 +1,7 @@
 #include "services/Reply.h"
 
+#include <algorithm>
+
 namespace services {
 
 ByteWriter& Reply::add(int id) {
@@ -18,6 +20,13 @@ void Reply::fail(int id, const std::string& explanation) {
     ByteWriter& control = add(id);
     control.shortInt(-1);
     control.text(explanation);
+}
+
+bool Reply::holds(int id) const {
+    ByteWriter begin;
+    begin.shortInt(id);
+    return std::ranges::any_of(
+        m_controls, [&](const ByteWriter& control) { return control.bytes().starts_with(begin.bytes()); });
 }
 
 std::string Reply::bytes(int32_t requestNumber) const {

@@ -18,6 +18,7 @@ public:
     ByteWriter& succeed(int id);                        ///< The answer to a request that went well.
     void fail(int id, const std::string& explanation);  ///< The player reads it.
 
+    bool holds(int id) const;
     const std::list<ByteWriter>& controls() const { return m_controls; }
     std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< For another time.
 

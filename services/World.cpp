@@ -105,6 +105,12 @@ std::vector<World::Present> World::connectedOnMap(const Player& player) {
     return others;
 }
 
+World::Present World::neighbour(const Player& player, int32_t id) {
+    for (const Present& other : connectedOnMap(player))
+        if (other.player->id == id) return other;
+    return {};
+}
+
 World::Present World::playerInTheGame(int32_t id) {
     const auto found = m_sessions.find(id);
     if (found == m_sessions.end() || found->second.isOver) return {};

@@ -84,6 +84,7 @@ struct World {
     };
     std::vector<Present> othersOnMap(const Player& player);
     std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
+    Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
     std::vector<Present> connectedThrough(int connection);
     std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.

@@ -14,6 +14,11 @@ constexpr int sideOf(int place) {
     return place < kPlaces / 2 ? 1 : 2;
 }
 
+/// Players stand in the back rows, and their pets before them.
+constexpr int placeOfPet(int owner) {
+    return sideOf(owner) == 1 ? owner + 1 : owner - 1;
+}
+
 /// Whom something can be done to. The numbers are those of the column "range" in tbl_skill.
 struct Range {
     enum Kind { Oneself = 1, OwnSide = 2, OtherSide = 3 };

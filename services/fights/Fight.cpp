@@ -293,19 +293,19 @@ private:
     /// Who comes has no turn of its own before the next round.
     void switchPet(int32_t id) {
         const int owner = m_fight.field.at(turn().actor).owner;
-        const auto isOwn = [&](const auto& entry) {
-            return entry.second.kind == Fighter::Pet && entry.second.owner == owner;
+        const auto isOwn = [owner](const Fighter& fighter) {
+            return fighter.kind == Fighter::Pet && fighter.owner == owner;
         };
-        const auto old = std::ranges::find_if(m_fight.field, isOwn);
-        const auto fresh = std::ranges::find_if(m_fight.bench, [&](const auto& entry) {
-            return isOwn(entry) && entry.second.id == id && entry.second.stands();
-        });
+        const auto old =
+            std::ranges::find_if(m_fight.field, [&](const auto& entry) { return isOwn(entry.second); });
+        const auto fresh = std::ranges::find_if(
+            m_fight.bench, [&](const Fighter& pet) { return isOwn(pet) && pet.id == id && pet.stands(); });
         turn().succeeded = old != m_fight.field.end() && fresh != m_fight.bench.end();
         if (!turn().succeeded) return;
         turn().pet = id;
         turn().target = old->first;
         old->second.spells.clear();
-        std::swap(old->second, fresh->second);
+        std::swap(old->second, *fresh);
         m_plans[old->first] = {.deed = Deed::Nothing};
     }
 
@@ -352,6 +352,13 @@ Fight::Result Fight::result() const {
 bool Fight::stands(int place) const {
     const auto fighter = field.find(place);
     return fighter != field.end() && fighter->second.stands();
+}
+
+int Fight::placeOf(int32_t player) const {
+    const auto found = std::ranges::find_if(field, [player](const auto& entry) {
+        return entry.second.kind == Fighter::OfPlayer && entry.second.id == player;
+    });
+    return found == field.end() ? -1 : found->first;
 }
 
 std::vector<Turn> playRound(Fight& fight, const Commands& commands, const Dice& dice) {

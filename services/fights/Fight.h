@@ -4,6 +4,7 @@
 #include <deque>
 #include <functional>
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -152,15 +153,22 @@ struct Fight {
 
     Result result() const;
     bool stands(int place) const;
+    int placeOf(int32_t player) const;  ///< -1 for somebody else.
 
     int32_t id = 0;
     int32_t group = 0;  ///< Of monsters.
     bool letsCatch = false;
+    bool isDuel = false;                ///< Nobody wins anything, or loses more than a moment's breath.
     int round = 0;                      ///< The one to be played next.
     std::map<int, Fighter> field = {};  ///< By place.
-    std::map<int, Fighter> bench = {};  ///< Pets that can be switched in, by the place of their owner's team.
+    std::vector<Fighter> bench = {};    ///< Pets that can be switched in, of all players.
     std::deque<std::map<int, Fighter>> waves = {};  ///< Of side 1, still to come.
     std::vector<Fighter> beaten = {};               ///< Of the waves before.
+
+    // While its players decide on the next round
+    Commands commands = {};          ///< What they have told their fighters so far.
+    std::set<int32_t> decided = {};  ///< The players who have told all of theirs.
+    int64_t shownUntil = 0;          ///< In ms since 1970: when clients have played the last round.
 };
 
 /// Plays a round: the fastest first, but nobody before those who defend themselves.

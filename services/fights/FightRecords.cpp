@@ -1,5 +1,8 @@
 #include "services/fights/FightRecords.h"
 
+#include <algorithm>
+#include <functional>
+
 #include "services/Records.h"
 
 namespace services {
@@ -85,20 +88,22 @@ ByteWriter turnRecord(const Turn& turn) {
 }  // namespace
 
 void showFight(const Fight& fight, int32_t player, Reply& reply) {
-    std::map<int, Fighter> pets = fight.bench;
-    pets.insert(fight.field.begin(), fight.field.end());
-    std::erase_if(pets, [&](const auto& entry) {
-        return entry.second.owner != player || entry.second.kind != Fighter::Pet;
-    });
-    const auto record = [](const auto& entry) { return fighterRecord(entry.first, entry.second); };
+    const int placeOfPets = placeOfPet(fight.placeOf(player));
+    std::vector<ByteWriter> pets;
+    const auto addPet = [&](const Fighter& fighter) {
+        if (fighter.owner == player && fighter.kind == Fighter::Pet)
+            pets.push_back(fighterRecord(placeOfPets, fighter));
+    };
+    for (const auto& [place, fighter] : fight.field) addPet(fighter);
+    std::ranges::for_each(fight.bench, addPet);
 
     ByteWriter out;
     out.integer(fight.id);
     out.byte(fight.round);
-    addList(out, fight.field, record);
+    addList(out, fight.field, [](const auto& entry) { return fighterRecord(entry.first, entry.second); });
     out.flag(false);  // not in a dungeon
     out.integer(fight.group);
-    addList(out, pets, record);
+    addList(out, pets, std::identity());
     reply.add(FightBegins).section(out);
 }
 

@@ -11,6 +11,7 @@ namespace services {
 void showFight(const Fight& fight, int32_t player, Reply& reply);
 /// What has happened, and that the next round is to be planned.
 void showRound(const Fight& fight, const std::vector<Turn>& turns, Reply& reply);
+/// Who comes to these places.
 void showWave(const Fight& fight, const std::vector<int>& places, Reply& reply);
 
 }  // namespace services

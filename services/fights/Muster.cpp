@@ -1,6 +1,9 @@
 #include "services/fights/Muster.h"
 
 #include <algorithm>
+#include <array>
+
+#include "services/Teams.h"
 
 namespace services {
 
@@ -58,9 +61,30 @@ int32_t flightOf(const Player& player, const Tables& tables) {
     return type == Bow ? 502 : type == Staff ? 503 : 0;
 }
 
+// Where players stand: first who leads, face to face with the other side's leader.
+using Places = std::array<int, Team::kMostMembers>;
+constexpr Places kSide1 = {4, 2, 6, 0, 8};
+constexpr Places kSide2 = {kPlaceOfPlayer, 13, 17, 11, 19};
+
+void lineUp(const Party& party, const Places& places, const Tables& tables, Fight& fight) {
+    for (size_t i = 0; i < party.size(); i++) {
+        const Player& player = *party[i];
+        fight.field[places.at(i)] = fighterOf(player, tables);
+        for (const int32_t id : player.battlePets) {
+            const auto pet = std::ranges::find(player.pets, id, &Pet::id);
+            if (pet == player.pets.end()) continue;
+            Fighter fighter = fighterOf(*pet, player.id, tables);
+            if (id == player.battlePets.at(Player::kMainPet))
+                fight.field[placeOfPet(places.at(i))] = std::move(fighter);
+            else
+                fight.bench.push_back(std::move(fighter));
+        }
+    }
+}
+
 }  // namespace
 
-Fight muster(const Player& player, const pack::MonsterGroup& group, const World& world) {
+Fight muster(const Party& party, const pack::MonsterGroup& group, const World& world) {
     Fight fight{.group = group.id, .letsCatch = group.letsCatch};
     int32_t id = 0;
     for (const std::vector<pack::MonsterGroup::Member>& members : group.waves) {
@@ -72,14 +96,14 @@ Fight muster(const Player& player, const pack::MonsterGroup& group, const World&
         }
     }
     bringNextWave(fight);
-    fight.field[kPlaceOfPlayer] = fighterOf(player, world.tables);
-    for (int i = 0; i < static_cast<int>(Player::kBattlePlaces); i++) {
-        const auto pet =
-            std::ranges::find(player.pets, player.battlePets.at(static_cast<size_t>(i)), &Pet::id);
-        if (pet == player.pets.end()) continue;
-        const int place = kFirstPlaceOfPets + i;
-        (place == kPlaceOfPet ? fight.field : fight.bench)[place] = fighterOf(*pet, player.id, world.tables);
-    }
+    lineUp(party, kSide2, world.tables, fight);
+    return fight;
+}
+
+Fight muster(const Party& challengers, const Party& challenged, const World& world) {
+    Fight fight{.isDuel = true};
+    lineUp(challengers, kSide1, world.tables, fight);
+    lineUp(challenged, kSide2, world.tables, fight);
     return fight;
 }
 

@@ -5,12 +5,13 @@
 
 namespace services {
 
-constexpr int kPlaceOfPlayer = 15;
-constexpr int kFirstPlaceOfPets = 10;  ///< Battle pets stand from there on, the main one beside the player.
-constexpr int kPlaceOfPet = kFirstPlaceOfPets + static_cast<int>(Player::kMainPet);
+constexpr int kPlaceOfPlayer = 15;  ///< Of who is alone, or leads the others.
+constexpr int kPlaceOfPet = placeOfPet(kPlaceOfPlayer);
 
-/// A player with all battle pets, against monsters.
-Fight muster(const Player& player, const pack::MonsterGroup& group, const World& world);
+/// Players with all their battle pets, against monsters.
+Fight muster(const Party& party, const pack::MonsterGroup& group, const World& world);
+/// Players against each other, for the fun of it.
+Fight muster(const Party& challengers, const Party& challenged, const World& world);
 
 Fighter fighterOf(const Player& player, const Tables& tables);
 Fighter fighterOf(const Pet& pet, int32_t owner, const Tables& tables);

@@ -80,13 +80,14 @@ void countBeaten(Player& player, const Fight& fight, const World& world) {
 }
 
 void keepWounds(Player& player, const Fight& fight) {
-    for (const auto* fighters : {&fight.field, &fight.bench})
-        for (const auto& [place, fighter] : *fighters) {
-            if (fighter.kind == Fighter::OfPlayer && fighter.id == player.id)
-                player.hitPoints = fighter.hitPoints;
-            if (Pet* pet = findPet(player, fighter))
-                pet->wounds = fighter.strength.hitPoints - fighter.hitPoints;
-        }
+    if (fight.isDuel) return;
+    const auto keep = [&player](const Fighter& fighter) {
+        if (fighter.kind == Fighter::OfPlayer && fighter.id == player.id)
+            player.hitPoints = fighter.hitPoints;
+        if (Pet* pet = findPet(player, fighter)) pet->wounds = fighter.strength.hitPoints - fighter.hitPoints;
+    };
+    for (const auto& [place, fighter] : fight.field) keep(fighter);
+    std::ranges::for_each(fight.bench, keep);
 }
 
 }  // namespace services

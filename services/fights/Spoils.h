@@ -19,7 +19,7 @@ void teachPets(Player& player, const Fight& fight, int32_t experience, const Tab
 /// For missions that want monsters beaten. Who has run away counts, too.
 void countBeaten(Player& player, const Fight& fight, const World& world);
 
-/// Players and pets keep the hit points that the fight has left them.
+/// Players and pets keep the hit points that the fight has left them; those from before a duel.
 void keepWounds(Player& player, const Fight& fight);
 
 }  // namespace services

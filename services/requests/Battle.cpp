@@ -19,17 +19,12 @@ enum ReplyId {
     PlanTaken = 14,
     Challenged = 20,
     WokenUp = 22,
+    RoundPlayed = 109,
     BattleEnded = 110,
     Message = 132
 };
 
 constexpr int64_t kSecond = 1000;
-
-constexpr const char* kNoDuels = "切磋要先组队，现在还不行。";
-
-int roll(int sides) {
-    return static_cast<int>(randombytes_uniform(static_cast<uint32_t>(sides)));
-}
 
 /// The group of monsters that an NPC on the player's map wants to fight with. Null when it doesn't.
 const pack::MonsterGroup* findGroup(const Request& request, const Player& player, const World& world) {
@@ -89,7 +84,9 @@ int32_t skillUsed(const Fight& fight, int place, int round) {
 
 /// The net is gone, whether somebody is in it or not.
 void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, World& world, Reply& reply) {
-    const auto thrown = std::ranges::find(turns, Deed::Catch, &Turn::deed);
+    const int place = player.fight->placeOf(player.id);
+    const auto thrown = std::ranges::find_if(
+        turns, [place](const Turn& turn) { return turn.actor == place && turn.deed == Deed::Catch; });
     if (thrown == turns.end()) return;
     Player after = player;
     exchange(after, {{.id = net, .count = 1}}, {}, world);
@@ -125,13 +122,18 @@ int64_t durationOf(const std::vector<Turn>& turns) {
     return seconds * kSecond;
 }
 
+bool hasWon(const Player& player, const Fight& fight) {
+    return fight.result() == (sideOf(fight.placeOf(player.id)) == 1 ? Fight::Side1Won : Fight::Side2Won);
+}
+
+/// Everybody has rewards of his own.
 void finish(const std::vector<Turn>& turns, Player& player, World& world, Session& session, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
     after.fight = nullptr;
     keepWounds(after, *fight);
     Gains gains;
-    if (fight->result() == Fight::Side2Won) {
+    if (hasWon(player, *fight) && !fight->isDuel) {
         gains = spoilsOf(*fight, world.tables, roll);
         takeSpoils(after, gains, world);
         teachPets(after, *fight, gains.experience, world.tables);
@@ -153,59 +155,174 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
     if (hasNewLevel) session.pushes.push_back(newLevelBanner(player, end + 2 * kSecond));
 }
 
-void showBattle(const Player& player, const World& world, Session& session, Reply& reply) {
-    session.fightShownOn = world.connection;
+// ---- Fights of several players
+
+/// Who hasn't left it.
+std::vector<World::Present> playersIn(const Fight& fight, World& world) {
+    std::vector<World::Present> players;
+    for (const auto& [place, fighter] : fight.field) {
+        if (fighter.kind != Fighter::OfPlayer) continue;
+        const World::Present present = world.playerInTheGame(fighter.id);
+        if (present.player && present.player->fight.get() == &fight) players.push_back(present);
+    }
+    return players;
+}
+
+void showBattle(const Player& player, World& world) {
+    Session& session = *world.playerInTheGame(player.id).session;
+    session.fightShownOn = session.connection;
     session.restsSince = 0;
-    showFight(*player.fight, player.id, reply);
+    Reply news;
+    showFight(*player.fight, player.id, news);
+    world.tell(player, news);
+}
+
+void begin(Fight fight, const Party& party, World& world) {
+    constexpr int64_t kOpening = 3 * kSecond;
+    const auto shared = std::make_shared<Fight>(std::move(fight));
+    shared->id = randomId();
+    shared->shownUntil = now() + kOpening;
+    for (Player* player : party) {
+        player->fight = shared;
+        showBattle(*player, world);
+    }
+}
+
+/// What the players of this party must be able to do before they fight.
+std::string obstacleToFight(const Party& party) {
+    return obstacleOf(party, [](const Player& player) {
+        if (player.fight) return "还在战斗里呢。";
+        return player.hitPoints > 0 ? "" : "得先歇一会儿，站稳了再说。";
+    });
+}
+
+/// Whoever can still tell somebody what to do. The others watch.
+bool canDecide(const Player& player, const Fight& fight) {
+    const int place = fight.placeOf(player.id);
+    return fight.stands(place) || fight.stands(placeOfPet(place));
+}
+
+bool isDecided(const Fight& fight, World& world) {
+    constexpr int64_t kPatience = 25 * kSecond;  // the clients' clock stops at 20
+    const std::vector<World::Present> players = playersIn(fight, world);
+    if (players.size() == 1) return !fight.decided.empty();  // and may think for as long as he likes
+    const int64_t time = now();
+    if (time > fight.shownUntil + kPatience) return true;
+    if (fight.decided.empty() && time < fight.shownUntil) return false;
+    return std::ranges::all_of(players, [&](const World::Present& present) {
+        const bool isGone = present.session->connection == 0;
+        return isGone || fight.decided.contains(present.player->id) || !canDecide(*present.player, fight);
+    });
+}
+
+/// The fighters who come to the field after a round, as this player's client has to hear of them: the next
+/// wave, and the pets that others have switched in. It doesn't know these.
+std::vector<int> newcomersFor(const Player& player, const std::vector<Turn>& turns, std::vector<int> wave) {
+    const int place = player.fight->placeOf(player.id);
+    for (const Turn& turn : turns)
+        if (turn.deed == Deed::PetSwitch && turn.succeeded && turn.actor != place)
+            wave.push_back(turn.target);
+    return wave;
+}
+
+void playNextRound(Fight& fight, World& world) {
+    const int round = fight.round;
+    const Commands commands = std::exchange(fight.commands, {});
+    fight.decided.clear();
+    const std::vector<Turn> turns = playRound(fight, commands, roll);
+    fight.shownUntil = now() + durationOf(turns);
+
+    const std::vector<World::Present> players = playersIn(fight, world);
+    for (const World::Present& present : players) {
+        const int place = fight.placeOf(present.player->id);
+        Reply news;
+        ByteWriter& out = news.succeed(PlanTaken);
+        out.text("");
+        out.integer(skillUsed(fight, place, round));
+        out.integer(skillUsed(fight, placeOfPet(place), round));
+        showRound(fight, turns, news);
+        if (const auto command = commands.find(place); command != commands.end())
+            takeCaught(turns, command->second.id, *present.player, world, news);
+        world.tell(*present.player, news);
+    }
+    const std::vector<int> wave = bringNextWave(fight);
+    for (const World::Present& present : players) {
+        Reply news;
+        const std::vector<int> newcomers = newcomersFor(*present.player, turns, wave);
+        if (!newcomers.empty()) showWave(fight, newcomers, news);
+        if (fight.result() != Fight::GoesOn) finish(turns, *present.player, world, *present.session, news);
+        world.tell(*present.player, news);
+    }
 }
 
 }  // namespace
 
 void startBattle(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int32_t kAgainstMonsters = 0;
-    Session& session = *world.session(request);
-    if (player.fight) return showBattle(player, world, session, reply);
-    if (request.integer<int32_t>(1) != kAgainstMonsters) return reply.fail(BattleStarted, kNoDuels);
-    if (player.hitPoints <= 0) return reply.fail(BattleStarted, "先歇一会儿，站稳了再说。");
+    if (player.fight) return showBattle(player, world);
+    if (request.integer<int32_t>(1) != kAgainstMonsters)
+        return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
+    if (follows(player)) return reply.fail(BattleStarted, kFollowsTheLeader);
+    const Party party = partyOf(player, world);
+    if (const std::string obstacle = obstacleToFight(party); !obstacle.empty())
+        return reply.fail(BattleStarted, obstacle);
     const pack::MonsterGroup* group = findGroup(request, player, world);
     if (!group) return reply.fail(BattleStarted, "对手已经走远了。");
-
-    player.fight = std::make_shared<Fight>(muster(player, *group, world));
-    player.fight->id = randomId();
-    showBattle(player, world, session, reply);
+    begin(muster(party, *group, world), party, world);
     reply.succeed(BattleStarted).text("");
 }
 
-void challenge(const Request&, Player&, World&, Reply& reply) {
-    reply.fail(Challenged, kNoDuels);
+void challenge(const Request& request, Player& player, World& world, Reply& reply) {
+    enum Operation { Ask = 1, Accept = 2 };
+    const auto operation = request.integer<int32_t>(1);
+    if (operation != Ask && operation != Accept) throw Malformed("one asks for a duel, or accepts it");
+    const World::Present other = world.neighbour(player, request.integer<int32_t>(2));
+    const bool isAsked = operation == Ask || takeQuestion(Question::Duel, request.integer<int32_t>(2),
+                                                          *world.playerInTheGame(player.id).session);
+    if (!isAsked) return reply.fail(Challenged, kIsOver);
+    if (!other.player) return reply.fail(Challenged, kIsGone);
+    if (!world.map(player.map)->hasDuels) return reply.fail(Challenged, "这里不能切磋。");
+    if (follows(player) || follows(*other.player)) return reply.fail(Challenged, "切磋要由队长来约。");
+
+    const Party challengers = partyOf(*other.player, world);
+    const Party challenged = partyOf(player, world);
+    Party all = challenged;
+    all.insert(all.end(), challengers.begin(), challengers.end());
+    if (const std::string obstacle = obstacleToFight(all); !obstacle.empty())
+        return reply.fail(Challenged, obstacle);
+    reply.succeed(Challenged).text("");
+    if (operation == Ask) return ask(Question::Duel, player, other);
+    begin(muster(challengers, challenged, world), all, world);
 }
 
 void planRound(const Request& request, Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
-    if (!fight) return addResult(Fight::TimeOver, {}, reply);
-    const int round = fight->round;
-    Session& session = *world.session(request);
-    if (request.integer<int32_t>(1) != round) return showBattle(player, world, session, reply);
-    session.fightShownOn = world.connection;
-
-    Commands commands{{kPlaceOfPlayer, readPlan(request.hexText(2), player)}};
+    if (!fight) {
+        // Others may have ended it just now, while this one thought.
+        if (!reply.holds(BattleEnded)) addResult(Fight::TimeOver, {}, reply);
+        return;
+    }
+    if (request.integer<int32_t>(1) != fight->round) {
+        if (!reply.holds(RoundPlayed)) showBattle(player, world);
+        return;
+    }
+    Command own = readPlan(request.hexText(2), player);
     Command pets = readPlan(request.hexText(3), player);
-    if (pets.deed != Deed::Catch && pets.deed != Deed::PetSwitch) commands[kPlaceOfPet] = std::move(pets);
-    const std::vector<Turn> turns = playRound(*fight, commands, roll);
-
-    ByteWriter& out = reply.succeed(PlanTaken);
-    out.text("");
-    out.integer(skillUsed(*fight, kPlaceOfPlayer, round));
-    out.integer(skillUsed(*fight, kPlaceOfPet, round));
-    showRound(*fight, turns, reply);
-    takeCaught(turns, commands.at(kPlaceOfPlayer).id, player, world, reply);
-    const std::vector<int> wave = bringNextWave(*fight);
-    if (!wave.empty()) showWave(*fight, wave, reply);
-    if (fight->result() != Fight::GoesOn) finish(turns, player, world, session, reply);
+    const int place = fight->placeOf(player.id);
+    fight->commands[place] = std::move(own);
+    if (pets.deed != Deed::Catch && pets.deed != Deed::PetSwitch)
+        fight->commands[placeOfPet(place)] = std::move(pets);
+    fight->decided.insert(player.id);
+    world.session(request)->fightShownOn = world.connection;
+    playWhenDecided(fight, world);
 }
 
-void remindOfBattle(const Player& player, const World& world, Session& session, Reply& reply) {
-    if (session.fightShownOn != world.connection) showBattle(player, world, session, reply);
+void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world) {
+    if (isDecided(*fight, world)) playNextRound(*fight, world);
+}
+
+void remindOfBattle(const Player& player, World& world) {
+    if (world.playerInTheGame(player.id).session->fightShownOn != world.connection) showBattle(player, world);
 }
 
 void leaveBattle(Player& player) {

@@ -18,11 +18,11 @@ int32_t timeStamp() {
     return static_cast<int32_t>((now() - start) & INT32_MAX);
 }
 
-ByteWriter mapRecord() {
+ByteWriter mapRecord(const Player& player, const World& world) {
     ByteWriter out;
-    out.integer(0);   // no dungeon
-    out.byte(0);      // nor its level
-    out.byte(0);      // nobody fights other players here
+    out.integer(0);  // no dungeon
+    out.byte(0);     // nor its level
+    out.flag(world.maps.at(player.map).hasDuels);
     out.shortInt(0);  // hidden NPCs
     out.integer(0);   // guilds don't fight for it
     return out;
@@ -74,7 +74,7 @@ void addWorld(const Player& player, World& world, Reply& reply) {
     addList(out, world.connectedOnMap(player),
             [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
     addList(out, teamsOnMap(player, world), [&](const Team* team) { return teamRecord(*team, world); });
-    out.section(mapRecord());
+    out.section(mapRecord(player, world));
     out.longInt(mapIdOnWire(player));
     out.byte(player.x);
     out.byte(player.y);
@@ -92,10 +92,12 @@ void logOut(const Request& request, Player& player, World& world, Reply& reply) 
 
 void beat(const Request& request, Player& player, World& world, Reply& reply) {
     Session& session = *world.session(request);
-    if (player.fight)
-        remindOfBattle(player, world, session, reply);
-    else
+    if (const std::shared_ptr<Fight> fight = player.fight) {
+        remindOfBattle(player, world);
+        playWhenDecided(fight, world);
+    } else {
         recover(player, world, session, reply);
+    }
     waitForGift(player, session, world, reply);
     ByteWriter& out = reply.succeed(Beat);
     out.text("");

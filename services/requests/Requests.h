@@ -64,12 +64,17 @@ void challenge(const Request& request, Player& player, World& world, Reply& repl
 void wakeUp(const Request& request, Player& player, World& world, Reply& reply);
 
 /// Shows the fight again to a client that has a new connection: it may have missed a round.
-void remindOfBattle(const Player& player, const World& world, Session& session, Reply& reply);
+void remindOfBattle(const Player& player, World& world);
+/// Plays the next round of a fight when nobody has to be waited for any longer.
+void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world);
 /// Ends the player's fight, if there is one, with what it has done so far.
 void leaveBattle(Player& player);
 
 // Teams.cpp
 void changeTeam(const Request& request, Player& player, World& world, Reply& reply);
+
+inline constexpr const char* kIsGone = "对方已经走远了。";
+inline constexpr const char* kIsOver = "这个请求已经过期了。";
 
 /// One player asks another, who finds the question among those that wait for an answer.
 void ask(Question::Kind question, const Player& player, const World::Present& other);

@@ -20,19 +20,10 @@ enum Operation {
     Dissolve = 10
 };
 
-constexpr const char* kIsGone = "对方已经走远了。";
 constexpr const char* kIsFull = "队伍已经满了。";
-constexpr const char* kIsOver = "这个请求已经过期了。";
 
 bool hasRoom(const Player& player) {
     return !player.team || !player.team->isFull();
-}
-
-/// Somebody else who is on the player's map; nulls when nobody is.
-World::Present findNeighbour(int32_t id, const Player& player, World& world) {
-    for (const World::Present& other : world.connectedOnMap(player))
-        if (other.player->id == id) return other;
-    return {};
 }
 
 // What goes wrong is what these return; nothing when all went well.
@@ -43,7 +34,7 @@ std::string apply(int32_t id, Player& player, World& world) {
     const auto team = std::ranges::find(teams, id, &Team::id);
     if (team == teams.end()) return "这支队伍已经走远了。";
     if ((*team)->isFull()) return kIsFull;
-    const World::Present leader = findNeighbour((*team)->leader, player, world);
+    const World::Present leader = world.neighbour(player, (*team)->leader);
     if (!leader.player) return kIsGone;
     ask(Question::Application, player, leader);
     return "";
@@ -51,7 +42,7 @@ std::string apply(int32_t id, Player& player, World& world) {
 
 std::string invite(int32_t id, Player& player, World& world) {
     if (!hasRoom(player)) return kIsFull;
-    const World::Present other = findNeighbour(id, player, world);
+    const World::Present other = world.neighbour(player, id);
     if (!other.player) return kIsGone;
     if (other.player->team) return "对方已经有队伍了。";
     ask(Question::Invitation, player, other);
@@ -60,7 +51,7 @@ std::string invite(int32_t id, Player& player, World& world) {
 
 std::string acceptApplication(int32_t id, Player& player, World& world) {
     if (!takeQuestion(Question::Application, id, *world.playerInTheGame(player.id).session)) return kIsOver;
-    const World::Present other = findNeighbour(id, player, world);
+    const World::Present other = world.neighbour(player, id);
     if (!other.player || other.player->fight) return kIsGone;
     if (other.player->team) return "对方已经有队伍了。";
     if (!player.team || follows(player)) return "你已经不是队长了。";
@@ -71,7 +62,7 @@ std::string acceptApplication(int32_t id, Player& player, World& world) {
 
 std::string acceptInvitation(int32_t id, Player& player, World& world) {
     if (!takeQuestion(Question::Invitation, id, *world.playerInTheGame(player.id).session)) return kIsOver;
-    const World::Present other = findNeighbour(id, player, world);
+    const World::Present other = world.neighbour(player, id);
     if (!other.player || other.player->fight) return kIsGone;
     if (player.team) return "你已经有队伍了。";
     if (!hasRoom(*other.player)) return kIsFull;

@@ -28,9 +28,9 @@ protected:
         });
     }
 
-    Outcome fight(const Player& player, int group) {
+    Outcome fight(Player player, int group) {
         constexpr int kFights = 100;
-        const Fight start = muster(player, m_world.groups.at(group), m_world);
+        const Fight start = muster({&player}, m_world.groups.at(group), m_world);
         Outcome outcome;
         for (int i = 0; i < kFights; i++) {
             Fight fight = start;

@@ -82,17 +82,28 @@ protected:
         m_services.emplace(Services::Settings{.sources = m_sources.path(), .world = packedWorld()});
     }
 
-    Visitor& enter(const std::function<void(Player&)>& change = [](Player&) {}) {
-        m_services->settle("小麦", [&](Player& player) {
-            player.map = kMap;
-            player.strength.hitRate = 20000;
-            player.pets.clear();
-            change(player);
-        });
+    using Change = std::function<void(Player&)>;
+
+    Visitor& enter(const Change& change = [](Player&) {}) {
+        settle("小麦", change);
         return m_visitor.emplace(*m_services, "小麦");
+    }
+    /// Somebody else on the same map, of whom the first one has heard.
+    void enterSecond(const Change& change = [](Player&) {}) {
+        settle("栗子", change);
+        m_second.emplace(*m_services, "栗子");
+        ask("13:0");
+    }
+    void formTeam() {
+        m_visitor->ask("22:2:" + std::to_string(m_second->player));
+        m_second->ask("22:4:" + std::to_string(m_visitor->player));
+        ask("13:0");
     }
 
     std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
+    std::vector<std::string> askAsSecond(const std::string& request) {
+        return notes::of(m_second->ask(request));
+    }
 
     std::vector<std::string> fight(int group) {
         pack::References references;
@@ -104,8 +115,18 @@ protected:
 
     std::optional<Services> m_services;
     std::optional<Visitor> m_visitor;
+    std::optional<Visitor> m_second;
 
 private:
+    void settle(const std::string& name, const Change& change) {
+        m_services->settle(name, [&](Player& player) {
+            player.map = kMap;
+            player.strength.hitRate = 20000;
+            player.pets.clear();
+            change(player);
+        });
+    }
+
     static bool isOwn(const std::string& folder) { return folder == "npcs" || folder == "missions"; }
     void link(const std::filesystem::path& source) {
         std::filesystem::create_symlink(std::filesystem::absolute(source), m_sources.path(source.filename()));
@@ -115,6 +136,30 @@ private:
 };
 
 const std::string kBlow = ":0004:";
+
+/// Who stands where, and then the pets in reserve: "4:1 15:10001 | 7".
+std::string fieldIn(const std::string& reply) {
+    Wire in(reply);
+    in.number(2);
+    Wire control = in.section();
+    EXPECT_EQ(control.number(2), 108);
+    Wire fight = control.section();
+    fight.take(5);
+    std::string field;
+    for (int64_t fighters = fight.number(2); fighters > 0; fighters--) {
+        Wire fighter = fight.section();
+        const std::string place = std::to_string(fighter.number(1));
+        field += place + ":" + std::to_string(fighter.number(4)) + " ";
+    }
+    fight.take(5);
+    field += "|";
+    for (int64_t pets = fight.number(2); pets > 0; pets--) {
+        Wire pet = fight.section();
+        pet.number(1);
+        field += " " + std::to_string(pet.number(4));
+    }
+    return field;
+}
 
 }  // namespace
 
@@ -171,6 +216,57 @@ TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
     ask("6");
     m_visitor.emplace(*m_services, "小麦");
     EXPECT_THAT(ask("13:0"), ElementsAre("17")) << "who logs out gives up";
+}
+
+TEST_F(Battle, TakesTheWholeTeamAlong) {
+    const auto withPets = [](Player& player) {
+        player.pets.resize(2);  // they are called 1 and 2, and the first one comes along
+        for (services::Pet& pet : player.pets) pet.model = 40210001;
+        player.battlePets[0] = 2;
+    };
+    enter();
+    enterSecond(withPets);
+    formTeam();
+    EXPECT_THAT(askAsSecond("17:0:1:0"), ElementsAre(StartsWith("13 no "))) << "the leader decides";
+
+    EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
+    const std::string leader = std::to_string(m_visitor->player);
+    const std::string second = std::to_string(m_second->player);
+    EXPECT_EQ(fieldIn(m_second->ask("58:9:1")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
+
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre()) << "the other still thinks";
+    EXPECT_THAT(askAsSecond("18:0" + kBlow),
+                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), StartsWith("124 2=1 ")));
+    EXPECT_THAT(ask("58:9:1"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
+}
+
+TEST_F(Battle, WaitsForNobodyWhoHasGone) {
+    enter();
+    enterSecond();
+    formTeam();
+    fight(2);
+    m_second.reset();
+    EXPECT_TRUE(comesTrue([&] { return !ask("18:0" + kBlow).empty(); }));
+}
+
+TEST_F(Battle, EndsWithoutWoundsWhenPlayersChallengeEachOther) {
+    const auto place = [](int32_t map) { return [map](Player& player) { player.map = map; }; };
+    enter(place(1001));
+    enterSecond(place(1001));
+    EXPECT_THAT(ask("23:1:" + std::to_string(m_second->player)), ElementsAre(StartsWith("20 no ")));
+
+    enter([](Player& player) { player.strength.meleeAttack = 100000; });
+    enterSecond([](Player& player) { player.strength.speed = 0; });
+    const std::string challenger = std::to_string(m_visitor->player);
+    const std::string challenged = std::to_string(m_second->player);
+    EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre(StartsWith("20 no "))) << "nobody asked";
+    EXPECT_THAT(ask("23:1:" + challenged), ElementsAre("20 yes "));
+    EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre("113 1 of " + challenger, "20 yes ", "108"));
+    EXPECT_EQ(fieldIn(m_visitor->ask("58:9:1")), "4:" + challenger + " 15:" + challenged + " |");
+
+    askAsSecond("18:0" + kBlow);
+    EXPECT_THAT(ask("18:0:000F:"), ElementsAre("14 yes ", "109 1", "110 1"));
+    EXPECT_THAT(askAsSecond("58:9:1"), ElementsAre("14 yes ", "109 1", "110 1"));
 }
 
 TEST_F(Battle, IsRefusedWithAReason) {

@@ -229,13 +229,14 @@ TEST(Fight, NetsCatchPetsAlone) {
 
 TEST(Fight, PetsComeFromTheBench) {
     Fight fight = duel();
-    fight.field[kPet] = fight.bench[10] = fighter();
-    for (Fighter* pet : {&fight.field[kPet], &fight.bench[10]}) {
+    fight.bench = {fighter()};
+    fight.field[kPet] = fighter();
+    for (Fighter* pet : {&fight.field[kPet], &fight.bench[0]}) {
         pet->kind = Fighter::Pet;
         pet->owner = 10000;
     }
     fight.field[kPet].id = 1;
-    fight.bench[10].id = 2;
+    fight.bench[0].id = 2;
     const auto switchTo = [&](int32_t pet) {
         return playRound(fight, {{kPlayer, {.deed = Deed::PetSwitch, .id = pet}}}, middling);
     };
@@ -244,8 +245,8 @@ TEST(Fight, PetsComeFromTheBench) {
     EXPECT_TRUE(turns.front().succeeded);
     EXPECT_EQ(turns.front().target, kPet);
     EXPECT_EQ(fight.field[kPet].id, 2);
-    EXPECT_EQ(fight.bench[10].id, 1);
-    fight.bench[10].hitPoints = 0;
+    EXPECT_EQ(fight.bench[0].id, 1);
+    fight.bench[0].hitPoints = 0;
     EXPECT_FALSE(switchTo(1).front().succeeded);
 }
 

@@ -77,11 +77,11 @@ TEST_F(ServersFight, LooksTheSameToTheClientAfterEveryRound) {
     constexpr int kMushrooms = 1;  // they make dizzy
     constexpr int32_t kFireball = 101;
     services::World world("resources", packedWorld(), "");
-    const services::Player player = services::settle(world, "小麦", [](services::Player& player) {
+    services::Player player = services::settle(world, "小麦", [](services::Player& player) {
         player.job = 3;
         player.strength.magicAttack = 10;
     });
-    services::Fight fight = services::muster(player, world.groups.at(kMushrooms), world);
+    services::Fight fight = services::muster({&player}, world.groups.at(kMushrooms), world);
     begin(fight, player.id);
     compare(fight);
 
