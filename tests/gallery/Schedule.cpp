@@ -86,7 +86,7 @@ const GalleryPages kPages = {
          open(stage);
          pressWhatSays("任务");
      }},
-    {"schedule-dungeons", [](engine::Scene* stage) { open(stage, {650}); }},
+    {"schedule-dungeons", [](engine::Scene* stage) { open(stage, {652}); }},
     {"schedule-activities", [](engine::Scene* stage) { showActivities(stage, "丰收节"); }},
     {"schedule-gift-codes", [](engine::Scene* stage) { showActivities(stage, "风车下的礼物信"); }},
 };

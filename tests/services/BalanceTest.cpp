@@ -66,9 +66,9 @@ private:
 
 TEST_F(Balance, GivesEveryCallingAFairFight) {
     // Groups, each with the level at which players meet it.
-    constexpr std::pair<int, int> kGroups[] = {{1, 1},  {2, 4},  {3, 15},  {61, 2},  {62, 2},
-                                               {63, 3}, {64, 4}, {65, 5},  {66, 6},  {91, 6},
-                                               {92, 8}, {93, 8}, {94, 10}, {95, 12}, {96, 14}};
+    constexpr std::pair<int, int> kGroups[] = {{1, 1},   {2, 4},   {3, 15},  {61, 2}, {62, 2}, {63, 3},
+                                               {64, 4},  {65, 5},  {66, 6},  {91, 6}, {92, 8}, {93, 8},
+                                               {94, 10}, {95, 12}, {96, 14}, {4, 8},  {5, 10}};
     for (const auto& [group, level] : kGroups)
         for (int job = 1; job <= 4; job++) {
             SCOPED_TRACE("group " + std::to_string(group) + " against job " + std::to_string(job));

@@ -1,6 +1,7 @@
 #include <filesystem>
 #include <sstream>
 
+#include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
@@ -98,17 +99,12 @@ constexpr const char* kNews = "58:9:1";  // a request that has no answer
 /// A newcomer who plays the missions of resources/, and whom everybody must let go on.
 class MainLine : public testing::Test {
 protected:
-    MainLine() {
-        pack::References references;
-        for (Mission& mission : pack::readMissions("resources/missions", references))
-            m_missions.emplace(mission.id, std::move(mission));
-    }
-
     int play(int id) {
         SCOPED_TRACE(id);
-        const Mission& mission = m_missions.at(id);
+        const Mission& mission = m_world.missions.at(id);
         ask("30:1:" + std::to_string(id));
-        for (const Mission::Target& target : mission.targets) fetch(target);
+        for (const Mission::Target& target : mission.targets)
+            target.type == Mission::Target::Collect ? fetch(target) : defeat(target);
         ask("30:2:" + std::to_string(id));
         return mission.next;
     }
@@ -120,15 +116,46 @@ protected:
 private:
     /// From the person to whom the mission sends the player.
     void fetch(const Mission::Target& target) {
-        for (const auto& [id, mission] : m_missions)
+        for (const auto& [id, mission] : m_world.missions)
             if (mission.completion == Mission::Completion::AtOnce && mission.start.npc == target.place.npc)
                 return ask("30:2:" + std::to_string(id));
         ADD_FAILURE() << "npc " << target.place.npc << " hands nothing over";
     }
 
+    /// Offered by the person to whom the mission sends the player.
+    void defeat(const Mission::Target& target) {
+        const std::vector<pack::Map::PlacedNpc>& npcs = m_world.map(target.place.map)->npcs;
+        const auto npc = std::ranges::find(npcs, target.place.npc, &pack::Map::PlacedNpc::id) - npcs.begin();
+        const int village = m_world.firstMap().id;  // lies between all others
+        for (const int map : {village, target.place.map}) ask("10:0:" + std::to_string(map) + ":-1:-1");
+        for (const int group : m_world.npcs.outcomes.fights.at(target.place.npc)) {
+            const std::vector<pack::MonsterGroup::Member>& wave = m_world.groups.at(group).waves.front();
+            const auto wanted = std::ranges::count(wave, target.id, &pack::MonsterGroup::Member::monster);
+            for (std::ptrdiff_t beaten = 0; wanted > 0 && beaten < target.count; beaten += wanted)
+                win("17:0:" + std::to_string(group) + ":" + std::to_string(npc));
+        }
+    }
+
+    /// Who loses wakes up and tries again.
+    void win(const std::string& fight) {
+        constexpr int kPatience = 10;
+        for (int i = 0; i < kPatience; i++) {
+            ask(fight);
+            for (m_result.clear(), m_round = 0; m_result.empty();)
+                ask("18:" + std::to_string(m_round) + "::");
+            if (m_result == "110 2") return;
+            ask("25:1");
+        }
+        ADD_FAILURE() << "can't be won: " << fight;
+    }
+
     void ask(const std::string& request) {
         for (const std::string& note : notes::of(m_visitor.ask(request))) {
+            if (note.starts_with("109 ")) m_round = std::stoi(note.substr(4));
+            if (note.starts_with("110 ")) m_result = note;
+            EXPECT_FALSE(note.starts_with("13 no")) << request << ": " << note;
             EXPECT_FALSE(note.starts_with("27 no")) << request << ": " << note;
+            if (!note.starts_with("101 ")) continue;
             std::istringstream words(note);
             for (std::string word; words >> word;)
                 if (const size_t equals = word.find('='); equals != std::string::npos)
@@ -136,9 +163,11 @@ private:
         }
     }
 
-    std::map<int, Mission> m_missions;
+    const services::World m_world{"resources", packedWorld(), ""};
     const Services m_services{{.world = packedWorld()}};
     Visitor m_visitor{m_services, "小麦"};
+    int m_round = 0;
+    std::string m_result;
 };
 
 }  // namespace
@@ -241,7 +270,7 @@ TEST_F(Missions, AreThereAgainAtTheNextLogin) {
     EXPECT_NE(world.find(completed), std::string::npos) << "103, 107 and 649";
 }
 
-TEST_F(MainLine, CarriesTheNewcomerToTheFirstFight) {
+TEST_F(MainLine, CarriesTheNewcomerToTheStones) {
     // The client knows these numbers: they open menus, play pages of the story and start tutorials, which ask
     // for a level and for silver.
     struct Chapter {
@@ -250,8 +279,8 @@ TEST_F(MainLine, CarriesTheNewcomerToTheFirstFight) {
         int silver;
     };
     const Chapter chapters[] = {
-        {{649, 101, 103, 106, 107, 111, 112, 120, 122, 129, 149}, 9, 800},  // a skill's second level
-        {{151, 202}, 10, 1200},                                             // a coat of the second make
+        {{649, 101, 103, 650, 106, 107, 111, 112, 120, 122, 129, 149}, 9, 800},  // a skill's second level
+        {{652, 151, 202}, 10, 1200},                                             // a coat of the second make
         {{203, 204, 210, 214, 228, 230, 246, 304, 306, 307}, 13, 0},
     };
     int next = 649;

@@ -54,15 +54,31 @@ bool isSame(const TargetData& one, const TargetData& other) {
 
 }  // namespace
 
-using MainStory = InTheGame;
+class MainStory : public InTheGame {
+protected:
+    /// Whoever has beaten those whom the mission speaks of: the way leads to a fight, or to what is handed
+    /// over.
+    static bool winsWhereItLeads(const TargetData& way) {
+        if (way.kind != TargetData::ToTarget) return false;
+        const TAVMissionTarget* target =
+            TAVMissionManager::instance()->getMission(way.missionID)->getTargetAtIndex(0);
+        if (target->getType() != TAVMissionTarget::Defeat) return false;
+        enter([&](services::Player& player) {
+            player.nextMission = way.missionID;
+            player.missions = {{.id = way.missionID, .counters = {target->getTargetCount(), 0, 0, 0}}};
+        });
+        return true;
+    }
+};
 
 TEST_F(MainStory, IsPlayedByGoingWhereTheGameLeadsAndListening) {
     enter();
     TAVMissionManager* missions = TAVMissionManager::instance();
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    while (player->getNextMission() != 655 && !HasFatalFailure()) {
+    const auto nextMission = [] { return CWorld::instance()->getMyPlayerData()->getNextMission(); };
+    while (nextMission() != 655 && !HasFatalFailure()) {
         const Ref<TargetData> way = missions->getScheduleTarget();
-        ASSERT_TRUE(way) << "nothing leads on to " << player->getNextMission();
+        ASSERT_TRUE(way) << "nothing leads on to " << nextMission();
+        if (winsWhereItLeads(*way)) continue;
         SCOPED_TRACE(way->npcName + ", mission " + std::to_string(way->missionID));
         const int32_t mission = Talk(way->npcID).mission;
         ASSERT_NE(mission, 0) << "isn't spoken of";

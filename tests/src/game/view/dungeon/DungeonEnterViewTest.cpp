@@ -168,8 +168,8 @@ TEST_F(DungeonEntranceInTheGame, OpensWhereAMissionLeads) {
     enter([](services::Player& player) {
         player.level = 12;
         player.map = 1006;
-        player.completedMissions = {149};
-        player.missions = {{.id = 650}};
+        player.nextMission = 652;
+        player.missions = {{.id = 652}};
     });
     TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
     Screen::waitFor("副本入口");

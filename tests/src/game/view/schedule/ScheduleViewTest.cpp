@@ -43,7 +43,7 @@ TEST_F(Schedule, RewardsTheDaysTargets) {
 
 TEST_F(Schedule, OpensWhereAMissionLeadsAndTellsOfIt) {
     enter([](services::Player& player) {
-        constexpr int32_t kCaveMission = 650;
+        constexpr int32_t kCaveMission = 652;
         player.level = 12;
         player.nextMission = 214;
         player.missions = {{.id = kCaveMission}};
