@@ -54,6 +54,7 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
     const Party party = partyOf(player, world);
     showDeparture(party, world);
     for (Player* each : party) {
+        leaveBattle(*each);
         world.place(*each, map, cell, dungeonOf);
         workOfToday(*each);  // this map is among those seen
     }

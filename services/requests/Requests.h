@@ -33,8 +33,9 @@ void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
 void findPath(const Request& request, Player& player, World& world, Reply& reply);
 
-/// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player. They
-/// hear of it with their next reply, as do those who see it; the player's own reply is the caller's.
+/// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player, out of
+/// their fights. They hear of it with their next reply, as do those who see it; the player's own reply is the
+/// caller's.
 /// `dungeonOf` is who has opened the dungeon; outside nobody.
 void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf = 0);
 /// Where the player is, with all that the client has to know about it.
