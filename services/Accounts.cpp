@@ -83,6 +83,10 @@ Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::abso
     for (const Player& player : contents.players) m_players[player.id] = player;
 }
 
+Accounts::~Accounts() {
+    saveNow();
+}
+
 Account* Accounts::logIn(const std::string& name, const std::string& password) {
     Account& account = reserve(name);
     if (account.password.empty())
@@ -149,10 +153,17 @@ void Accounts::clear() {
     m_players.clear();
 }
 
-void Accounts::save() const {
-    if (m_file.empty()) return;
+void Accounts::save() {
+    constexpr std::chrono::seconds kPause{1};
+    if (std::chrono::steady_clock::now() - m_savedAt >= kPause) saveNow();
+}
+
+void Accounts::saveNow() {
+    if (m_file.empty() || !m_hasChanged) return;
+    m_savedAt = std::chrono::steady_clock::now();
     try {
         write();
+        m_hasChanged = false;
     } catch (const std::exception& error) {
         log("the players can't be saved: %s", error.what());
     }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <filesystem>
 #include <map>
 #include <vector>
@@ -38,6 +39,7 @@ class Accounts {
 public:
     /// Reads the file, if it is there already. Throws when it can't be used: it would be lost otherwise.
     explicit Accounts(const std::filesystem::path& file);
+    ~Accounts();
 
     /// The first login with a name registers it. Null when the password is a different one.
     Account* logIn(const std::string& name, const std::string& password);
@@ -55,15 +57,22 @@ public:
     void remove(const Player& player);
     void clear();
 
-    void save() const;  ///< A failure is logged.
+    /// Players have changed. Call `save` after it.
+    void noteChange() { m_hasChanged = true; }
+    /// Writes the file when there is something new, but once a second at most: a later call or the end of
+    /// this object writes what is left. A failure is logged.
+    void save();
 
 private:
+    void saveNow();
     void write() const;
 
     const std::filesystem::path m_file;  // empty: none
     const Claim m_claim;                 // others would overwrite these players with theirs
     std::map<int32_t, Account> m_accounts;
     std::map<int32_t, Player> m_players;
+    bool m_hasChanged = false;                        // since the file was written
+    std::chrono::steady_clock::time_point m_savedAt;  // or tried to
 };
 
 }  // namespace services

@@ -57,7 +57,8 @@ std::string Game::answerOnce(const Request& request, const std::string& text) {
         session->lastReply = bytes;
     }
     constexpr int32_t kHeartbeat = 13;  // it brings hit points back at most
-    if (request.type != kHeartbeat) m_world.accounts.save();
+    if (request.type != kHeartbeat) m_world.accounts.noteChange();
+    m_world.accounts.save();
     return bytes;
 }
 
@@ -89,6 +90,7 @@ void Game::serve(StreamSocket& socket, int connection) {
 void Game::change(const std::function<void(World&)>& change) {
     const std::lock_guard lock(m_mutex);
     change(m_world);
+    m_world.accounts.noteChange();
     m_world.accounts.save();
 }
 

@@ -1,5 +1,6 @@
 #include "tests/PackedWorld.h"
 #include "tests/services/Visitor.h"
+#include "tests/support/Patience.h"
 #include "tests/support/TemporaryFolder.h"
 
 using services::Services;
@@ -288,6 +289,10 @@ TEST(GameServer, KeepsPlayersInAFile) {
         Visitor visitor(services, "小麦");
         player = visitor.player;
         visitor.ask("10:0:1006:21:44");
+        EXPECT_TRUE(comesTrue([&] {
+            visitor.ask("13:0");
+            return folder.read("players.json").find("\"map\": 1006") != std::string::npos;
+        })) << "the next heartbeat writes what the last request didn't";
         EXPECT_THROW(Services{settings}, std::runtime_error) << "they would overwrite each other's players";
     }
     {
