@@ -54,7 +54,6 @@ void TAVBattleStatusLayer::createLayer() {
 }
 
 void TAVBattleStatusLayer::createInfo(int position) {
-    constexpr float kAboveBar = 10;
     float x = 0, y = 0;
     TAVAniControl::getScreenPosition(position, x, y);
     auto* blank = TAVAniControl::createHorizontalBar("game/gui/panelResources/bar/bar_hp_blank.png", x, y, 1);
@@ -64,15 +63,18 @@ void TAVBattleStatusLayer::createInfo(int position) {
     m_layer->addChild(bar, Bars);
     m_entries[static_cast<size_t>(position)].bar = bar;
     const CBattleModel* model = TAVBattle::instance()->getModel(position);
-    if (model) addName(*model, x, y + bar->contentSize().height + kAboveBar);
+    if (model) addName(*model, x, y - bar->contentSize().height / 2);
 }
 
-void TAVBattleStatusLayer::addName(const CBattleModel& model, float x, float y) const {
-    constexpr float kFontSize = 20, kStroke = 0.5f;
+/// Below the bar: above it, the name would hide the face of a small animal.
+void TAVBattleStatusLayer::addName(const CBattleModel& model, float x, float top) const {
+    constexpr float kFontSize = 17, kStroke = 1.5f;
+    constexpr engine::Size kBox{92, 20};  // neighbours stand next to it
     constexpr engine::Color3 kSide1{255, 50, 50}, kSide2{50, 50, 255};
-    auto* name = engine::Label::create(model.getName(), engine::kGameFont, kFontSize);
+    auto* name = engine::Label::create(model.getName(), engine::kGameFont, kFontSize, kBox);
+    name->setShrinks(true);
     name->setOutline(TAVBattle::getSide(model.getPos()) == 1 ? kSide1 : kSide2, kStroke);
-    name->setPosition(x, y);
+    name->setPosition(x, top - kBox.height / 2);
     m_layer->addChild(name, Texts);
 }
 

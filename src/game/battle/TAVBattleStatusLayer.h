@@ -40,7 +40,7 @@ private:
 
     void createLayer();
     void createInfo(int position);
-    void addName(const CBattleModel& model, float x, float y) const;
+    void addName(const CBattleModel& model, float x, float top) const;
     void updateStatusIcons(Entry& entry, const std::string& text) const;
 
     engine::Ref<engine::Layer> m_layer;
