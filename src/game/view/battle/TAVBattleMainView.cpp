@@ -103,6 +103,7 @@ void TAVBattleMainView::enterState(BattleState state) {
             return player->setCustomAnimation(TAVCustomAnimation::Start);
         case BattleState::Plan:
             setupForRound();
+            updateTimer();
             return m_stage->startPlanState();
         case BattleState::Wait:
             return m_panel->changeState(TAVBattleViewState::NotPlan);
@@ -209,7 +210,6 @@ void TAVBattleMainView::setupForRound() {
         log("using AutoPlan return");
         m_panel->enterStateAuto();
         m_stage->setIndicatorVisible(false);
-        updateTimer();
         m_actorType = TAVBattleActorType::None;
         return;
     }
