@@ -5,9 +5,11 @@
 #include "game/battle/TAVBattle.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/net/TAVControlDecoder.h"
 #include "game/net/push/TAVControlBattleAnim.h"
 #include "game/net/push/TAVControlBattleResult.h"
 #include "game/net/push/TAVControlBattleStart.h"
+#include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
@@ -26,6 +28,29 @@ engine::Ref<TAVBattleModel> fighter(int8_t pos, int32_t id, int8_t type) {
     record->type = type;
     record->hp = record->hpMax = 10;
     record->spriteID = 10001;
+    return record;
+}
+
+/// Somebody's fight against the first mushrooms, as his client hears of it.
+TAVControlDecoder::ControlList recordFight(services::Services& servers) {
+    constexpr int kGrandma = 104;
+    servers.settle("栗子", [](services::Player& player) { player.level = 15; });  // a short one
+    const services::World world("resources", packedWorld(), "");
+    const auto& npcs = world.firstMap().npcs;
+    const auto npc = std::ranges::find(npcs, kGrandma, &pack::Map::PlacedNpc::id) - npcs.begin();
+
+    TAVControlDecoder::ControlList record;
+    Visitor fighter(servers, "栗子");
+    const auto ask = [&](const std::string& request) {
+        const std::string reply = fighter.ask(request);
+        TAVControlDecoder::ControlList pushes;
+        TAVControlDecoder::decodeBattle(reinterpret_cast<const uint8_t*>(reply.data()),
+                                        static_cast<int32_t>(reply.size()), pushes);
+        record.insert(record.end(), pushes.begin(), pushes.end());
+    };
+    ask("17:0:1:" + std::to_string(npc));
+    for (int round = 0; !dynamic_cast<TAVControlBattleResult*>(record.back().get()); ++round)
+        ask("18:" + std::to_string(round) + "::");
     return record;
 }
 
@@ -63,5 +88,19 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     replay->initWith(nullptr, {});
     engine::Director::instance()->replaceScene(replay);
     waitForScene<LadderBattleScene>();
+    waitForScene<TAVWorldScene>();
+}
+
+TEST_F(Replays, PlayARealFightOfSomebodyElse) {
+    enter();
+    LadderBattleScene* replay = LadderBattleScene::create();
+    replay->initWith(nullptr, recordFight(servers()));
+    engine::Director::instance()->replaceScene(replay);
+    waitForScene<LadderBattleScene>();
+    Screen::waitUntil([] { return TAVBattle::instance()->getIsEnd(); }, "the last round");
+    for (int8_t place = 0; place < TAVBattle::POSITIONS / 2; ++place) {
+        const CBattleModel* mushroom = TAVBattle::instance()->getModel(place);
+        EXPECT_TRUE(!mushroom || mushroom->isDead()) << int{place};
+    }
     waitForScene<TAVWorldScene>();
 }
