@@ -239,8 +239,9 @@ TEST_F(Battle, TakesTheWholeTeamAlong) {
     EXPECT_EQ(fieldIn(m_second->ask("58:9:1")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
 
     EXPECT_THAT(ask("18:0" + kBlow), ElementsAre()) << "the other still thinks";
-    EXPECT_THAT(askAsSecond("18:0" + kBlow),
-                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), StartsWith("124 2=1 ")));
+    EXPECT_THAT(askAsSecond("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "),
+                                                         "107", "135", StartsWith("124 2=1 ")))
+        << "the pet has learned a skill, too";
     EXPECT_THAT(ask("58:9:1"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
 }
 

@@ -144,6 +144,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     Screen::press("返回");
     Screen::waitFor("月兔到了17级才能学。");
     TestDriver::tap(kFirstRow.x, kFirstRow.y);
+    TestDriver::frame();
     TestDriver::tap(place(0).x, place(0).y);
     CWorld::instance()->getMyPlayerData()->removePet(pet().m_id);
     runningScene<TAVPetScene>()->refreshSkill();

@@ -45,8 +45,9 @@ TEST_F(Schedule, OpensWhereAMissionLeadsAndTellsOfIt) {
     enter([](services::Player& player) {
         constexpr int32_t kCaveMission = 652;
         player.level = 12;
-        player.nextMission = 214;
-        player.missions = {{.id = kCaveMission}};
+        constexpr int32_t kSideMission = 2;
+        player.nextMission = kCaveMission;
+        player.missions = {{.id = kCaveMission}, {.id = kSideMission}};
     });
     const ScheduleView* schedule = open();
     EXPECT_TRUE(Screen::shows("蘑菇洞")) << Screen::texts();
@@ -56,8 +57,8 @@ TEST_F(Schedule, OpensWhereAMissionLeadsAndTellsOfIt) {
     EXPECT_TRUE(tab->isWithinReach(mark->toWorldSpace({})));
 
     Screen::press("任务");
-    EXPECT_TRUE(Screen::shows("[支线]红叶林 · " + TAVMissionManager::getNPCName(202))) << Screen::texts();
-    EXPECT_TRUE(Screen::showsPart("[主线]镜湖镇 · "));
+    EXPECT_TRUE(Screen::shows("[主线]红叶林 · " + TAVMissionManager::getNPCName(202))) << Screen::texts();
+    EXPECT_TRUE(Screen::showsPart("[支线]晨风村 · "));
     Screen::press("洞里的喷嚏");
     ASSERT_TRUE(Screen::foremost<TAVMissionInfoPopupView>());
 }
