@@ -35,8 +35,15 @@ protected:
     static void openPets() {
         TAVSceneManager::gotoPet();
         Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
-        TestDriver::frame();
-        TestDriver::tap(kFirstRow.x, kFirstRow.y);
+        tapFirstRow();
+    }
+    /// Until the page opens: while an answer is awaited, nothing can be pressed.
+    static void tapFirstRow() {
+        const auto opens = [] {
+            TestDriver::tap(kFirstRow.x, kFirstRow.y);
+            return Screen::shows("放生");
+        };
+        Screen::waitUntil(opens, "the page of the first pet");
     }
 
     static TAVPet& pet() {
@@ -143,8 +150,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     Screen::press("返回");
     Screen::press("返回");
     Screen::waitFor("月兔到了17级才能学。");
-    TestDriver::tap(kFirstRow.x, kFirstRow.y);
-    TestDriver::frame();
+    tapFirstRow();
     TestDriver::tap(place(0).x, place(0).y);
     CWorld::instance()->getMyPlayerData()->removePet(pet().m_id);
     runningScene<TAVPetScene>()->refreshSkill();
