@@ -36,15 +36,20 @@ void PetItemPage::resetView() {
     if (m_pet) showPetInfo();
 }
 
-void PetItemPage::showItem(size_t position) {
-    if (!m_positions[position]) return;
-    engine::Weak<ItemIcon>& icon = m_icons[position];
-    if (!icon) {
-        icon = ItemIcon::createView();
-        m_positions[position]->addChild(icon);
-    }
-    if (!icon) return;
+/// In the middle of its place; null where the page has none.
+ItemIcon* PetItemPage::iconAt(size_t position) {
+    engine::Layer* place = m_positions[position];
+    if (!place || m_icons[position]) return m_icons[position];
+    ItemIcon* icon = ItemIcon::createView();
+    if (icon) icon->setX((place->contentSize().width - icon->contentSize().width) / 2);
+    place->addChild(icon);
+    m_icons[position] = icon;
+    return icon;
+}
 
+void PetItemPage::showItem(size_t position) {
+    ItemIcon* icon = iconAt(position);
+    if (!icon) return;
     const int32_t itemID = getItemID(position);
     const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
     const int count = bag ? bag->getItemCountFromBag(itemID) : 0;

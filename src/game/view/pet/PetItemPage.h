@@ -31,6 +31,7 @@ protected:
     engine::Ref<TAVPet> m_pet;
 
 private:
+    ItemIcon* iconAt(size_t position);
     void showItem(size_t position);
     void selectItem(int32_t itemID);
     void reSetItemPos();
