@@ -4,22 +4,38 @@
 
 namespace services {
 
-Pet newPet(int32_t model, int32_t level, const Tables& tables) {
+namespace {
+
+/// What all pets of a kind have in common.
+void takeForm(Pet& pet, int32_t model, const Tables& tables) {
     const Tables::Row row = tables.row("tbl_pet_model", model);
-    Pet pet;
     pet.model = model;
     pet.quality = row.number("quality");
     pet.race = row.number("race");
     pet.birthPlace = row.number("birthPlace");
     pet.sprite = row.number("icon");
-    pet.name = row.text("name");
-    pet.level = level;
     pet.attackType = row.number("atkType");
-    pet.talent = row.number("talent");
     const Tables::Row strength = tables.row("tbl_pet_strength", model);
     pet.strength.fields([&](const char* name, int32_t& value) { value = strength.number(name); });
     teachSkills(pet, tables);
+}
+
+}  // namespace
+
+Pet newPet(int32_t model, int32_t level, const Tables& tables) {
+    const Tables::Row row = tables.row("tbl_pet_model", model);
+    Pet pet;
+    pet.name = row.text("name");
+    pet.level = level;
+    pet.talent = row.number("talent");
+    takeForm(pet, model, tables);
     return pet;
+}
+
+void evolve(Pet& pet, int32_t model, const Tables& tables) {
+    if (pet.name == tables.row("tbl_pet_model", pet.model).text("name"))
+        pet.name = tables.row("tbl_pet_model", model).text("name");
+    takeForm(pet, model, tables);
 }
 
 void teachSkills(Pet& pet, const Tables& tables) {

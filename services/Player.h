@@ -91,6 +91,7 @@ struct Pet {
     int32_t attackType = 1;
     int32_t talent = 0;
     Strength strength;
+    Strength fruits;  ///< What it has gained by eating them.
     std::vector<Skill> skills;
     std::vector<int32_t> automaticSkills;  ///< In the order of use; none: its owner has never ordered them.
 
@@ -108,6 +109,7 @@ struct Pet {
         visit("attackType", attackType);
         visit("talent", talent);
         visit("strength", strength);
+        visit("fruits", fruits);
         visit("skills", skills);
         visit("automaticSkills", automaticSkills);
     }
@@ -180,6 +182,7 @@ struct Player {
     std::vector<Skill> skills;
     int32_t maxPets = 10;
     std::vector<Pet> pets;
+    std::vector<int32_t> formerPets;  ///< The models of those that it has had, besides the present ones.
     std::vector<int32_t> battlePets = std::vector<int32_t>(kBattlePlaces);  ///< Who stands where; 0: nobody.
     int32_t nextMission = 0;  ///< Of the main line; the one at hand until it is done.
     std::vector<AcceptedMission> missions;
@@ -234,6 +237,7 @@ struct Player {
         visit("skills", skills);
         visit("maxPets", maxPets);
         visit("pets", pets);
+        visit("formerPets", formerPets);
         visit("battlePets", battlePets);
         visit("nextMission", nextMission);
         visit("missions", missions);

@@ -13,7 +13,6 @@ namespace services {
 namespace {
 
 constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
-constexpr int32_t kHighestLevelOfPets = 120;
 
 enum PushId {
     Attributes = 101,
@@ -146,19 +145,35 @@ int32_t hitPointsOf(const Pet& pet, const Tables& tables) {
     return std::max(0, totalOf(pet, tables).hitPoints - pet.wounds);
 }
 
+/// The new level comes first: it allows for more fruits.
 Changes changesOf(const Pet& before, const Pet& after, const Tables& tables) {
+    constexpr std::pair<int, int32_t Strength::*> fruits[] = {
+        {92, &Strength::hitPoints},   {93, &Strength::speed},        {94, &Strength::meleeAttack},
+        {95, &Strength::magicAttack}, {96, &Strength::meleeDefence}, {97, &Strength::magicDefence},
+        {98, &Strength::hitRate},     {99, &Strength::dodge},        {100, &Strength::critical},
+        {101, &Strength::resilience},
+    };
     Changes changes;
     if (before.level != after.level)
         changes = {{kExperienceLimit, experienceOfLevel(after.level, tables)}, {1, after.level}};
     if (before.experience != after.experience) changes.emplace_back(2, after.experience);
+    if (before.talent != after.talent) changes.emplace_back(45, after.talent);
+    for (const auto& [attribute, value] : fruits)
+        if (before.fruits.*value != after.fruits.*value) changes.emplace_back(attribute, after.fruits.*value);
     const int32_t hitPoints = hitPointsOf(after, tables);
     if (!changes.empty() || hitPoints != hitPointsOf(before, tables)) changes.emplace_back(14, hitPoints);
     return changes;
 }
 
+/// Null when it wasn't there, or in another form.
+const Pet* findSame(const Pet& pet, const std::vector<Pet>& pets) {
+    const Pet* same = findBy(&Pet::id, pet.id, pets);
+    return same && same->model == pet.model ? same : nullptr;
+}
+
 void tellPets(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
     for (const Pet& pet : after.pets) {
-        const Pet* old = findBy(&Pet::id, pet.id, before.pets);
+        const Pet* old = findSame(pet, before.pets);
         if (old)
             tellSkills(*old, pet, tables, reply);
         else
@@ -182,15 +197,20 @@ void tellFormation(const Player& before, const Player& after, Reply& reply) {
     const auto hasChanged = [&](size_t place) {
         return before.battlePets.at(place) != after.battlePets.at(place);
     };
+    const auto hasNewForm = [&](int32_t id) {
+        const Pet* pet = findBy(&Pet::id, id, after.pets);
+        return pet && !findSame(*pet, before.pets);
+    };
     for (size_t place = 0; place < Player::kBattlePlaces; place++)
         if (hasChanged(place) && before.battlePets[place] != 0) tell(Rests).integer(before.battlePets[place]);
     for (const Pet& pet : before.pets)
         if (!findBy(&Pet::id, pet.id, after.pets)) tell(Gone).integer(pet.id);
     for (size_t place = 0; place < Player::kBattlePlaces; place++) {
-        if (!hasChanged(place) || after.battlePets[place] == 0) continue;
+        const int32_t pet = after.battlePets[place];
+        if (pet == 0 || (!hasChanged(place) && !hasNewForm(pet))) continue;
         ByteWriter& out = tell(Stands);
         out.byte(static_cast<int>(place));
-        out.integer(after.battlePets[place]);
+        out.integer(pet);
     }
 }
 
@@ -258,6 +278,12 @@ int32_t grow(int32_t level, int32_t& experience, int32_t gained, int32_t highest
     return level;
 }
 
+void rememberFormerPets(const Player& before, Player& after) {
+    for (const Pet& pet : before.pets)
+        if (!findSame(pet, after.pets) && std::ranges::count(after.formerPets, pet.model) == 0)
+            after.formerPets.push_back(pet.model);
+}
+
 }  // namespace
 
 int32_t countInBag(const Player& player, int32_t id) {
@@ -286,6 +312,14 @@ void addGoods(ByteWriter& out, const std::vector<Goods>& goods) {
         out.integer(each.id);
         out.byte(each.count);
     }
+}
+
+bool useUp(Player& player, int32_t slot, int32_t id, const World& world) {
+    const auto item = std::ranges::find(player.items, slot, &Item::slot);
+    if (slot < kFirstBagSlot || item == player.items.end() || item->id != id) return false;
+    if (--item->count == 0) player.items.erase(item);
+    countCollected(player, world);
+    return true;
 }
 
 void countCollected(Player& player, const World& world) {
@@ -335,6 +369,7 @@ DaysWork& workOfToday(Player& player) {
 
 void become(Player& player, Player after, const World& world, Reply& reply) {
     constexpr int kNextMission = 6;
+    rememberFormerPets(player, after);
     tellBag(player, after, reply);
     tellCounters(player, after, reply);
     // When the client hears that a mission is completed, it looks whether a main one is still there, and
@@ -356,6 +391,12 @@ Push newLevelBanner(const Player& player, int64_t notBefore) {
     out.byte(kOfPlayer);
     out.integer(player.level);
     return {out, notBefore};
+}
+
+void addNewLevelBanner(const Pet& pet, Reply& reply) {
+    ByteWriter& out = reply.add(NewLevel);
+    out.byte(kOfPet);
+    out.integer(pet.level);
 }
 
 }  // namespace services

@@ -23,6 +23,8 @@ int32_t countInBag(const Player& player, int32_t item);
 /// when something is missing or there is no room; then the bag is as it was.
 bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
               const World& world);
+/// One of the things that lie in this slot of the bag. False when they aren't there.
+bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
 /// How the client reads what it shows as a reward.
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
 
@@ -45,6 +47,7 @@ void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 /// Adds experience, and the levels that come with it.
 void learn(Player& player, int32_t experience, const Tables& tables);
 void learn(Pet& pet, int32_t experience, const Tables& tables);
+inline constexpr int32_t kHighestLevelOfPets = 120;
 
 /// What the player has done today. Whatever counts for the day's targets adds to it.
 DaysWork& workOfToday(Player& player);
@@ -52,7 +55,8 @@ DaysWork& workOfToday(Player& player);
 /// Makes the player what `after` is, and tells its client all that is different.
 void become(Player& player, Player after, const World& world, Reply& reply);
 
-/// What the player reads when there is a new level.
+// What the player reads when there is a new level
 Push newLevelBanner(const Player& player, int64_t notBefore);
+void addNewLevelBanner(const Pet& pet, Reply& reply);
 
 }  // namespace services

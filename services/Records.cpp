@@ -11,7 +11,6 @@ namespace {
 
 constexpr int kNothing = 0;
 constexpr size_t kGems = 6;
-constexpr size_t kFruits = 10;
 
 /// A record that isn't there: a length of 0.
 void addNone(ByteWriter& out) {
@@ -208,9 +207,18 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     out.byte(pet.race);
     out.byte(pet.birthPlace);
     out.integer(pet.model);
-    out.flag(true);      // bound to its owner
-    out.byte(kNothing);  // never reborn
-    addZeros(out, kFruits);
+    out.flag(true);  // bound to its owner
+    out.byte(tables.row("tbl_pet_model", pet.model).number("rLevel"));
+    out.integer(pet.fruits.magicAttack);
+    out.integer(pet.fruits.meleeAttack);
+    out.integer(pet.fruits.magicDefence);
+    out.integer(pet.fruits.meleeDefence);
+    out.integer(pet.fruits.speed);
+    out.integer(pet.fruits.hitPoints);
+    out.integer(pet.fruits.critical);
+    out.integer(pet.fruits.dodge);
+    out.integer(pet.fruits.hitRate);
+    out.integer(pet.fruits.resilience);
     addList(out, pet.skills, skillRecord);
     out.shortInt(kNothing);  // buffs
     out.byte(tables.row("tbl_pet_strength", pet.model).number("job"));

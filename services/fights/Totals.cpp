@@ -73,10 +73,29 @@ int64_t grown(int32_t base, int32_t level) {
     return base;
 }
 
-/// In percent, by quality. None of the pets here has been reborn.
-int32_t shareOfQuality(int32_t quality) {
-    constexpr int32_t kShares[] = {70, 40, 50, 60, 70};
-    return kShares[std::clamp<size_t>(static_cast<size_t>(quality), 1, std::size(kShares)) - 1];
+/// In percent, by quality and by how often a pet has grown up.
+int32_t shareOfQuality(int32_t quality, int32_t grownUp) {
+    constexpr int32_t kShares[] = {70, 30, 30, 30, 40, 40, 40, 40, 50, 52,
+                                   54, 56, 60, 62, 64, 66, 70, 72, 74, 76};
+    constexpr int32_t kSteps = 4;  // of each quality
+    const auto at = static_cast<size_t>((quality - 1) * kSteps + grownUp);
+    return kShares[at < std::size(kShares) ? at : 0];
+}
+
+constexpr int32_t Strength::*kGrowing[] = {&Strength::hitPoints,    &Strength::speed,
+                                           &Strength::meleeAttack,  &Strength::magicAttack,
+                                           &Strength::meleeDefence, &Strength::magicDefence};
+constexpr int32_t Strength::*kRates[] = {&Strength::hitRate, &Strength::dodge, &Strength::critical,
+                                         &Strength::resilience};
+
+/// What its level has made of its strength; rates don't grow.
+Strength grownStrength(const Pet& pet, const Tables& tables) {
+    const int32_t share =
+        shareOfQuality(pet.quality, tables.row("tbl_pet_model", pet.model).number("rLevel"));
+    Strength strength = pet.strength;
+    for (int32_t Strength::*value : kGrowing)
+        strength.*value = clamped(grown(pet.strength.*value, pet.level) * share / 100);
+    return strength;
 }
 
 }  // namespace
@@ -130,16 +149,23 @@ Strength totalOf(const Player& player, const Tables& tables) {
 
 Strength totalOf(const Pet& pet, const Tables& tables) {
     constexpr int64_t kWholeTalent = 16000;
-    Strength strength = pet.strength;
-    for (int32_t Strength::*value :
-         {&Strength::hitPoints, &Strength::speed, &Strength::meleeAttack, &Strength::magicAttack,
-          &Strength::meleeDefence, &Strength::magicDefence}) {
-        const int64_t own = grown(pet.strength.*value, pet.level) * shareOfQuality(pet.quality) / 100;
-        strength.*value = clamped(own + pet.talent * own / kWholeTalent);
-    }
+    Strength strength = grownStrength(pet, tables);
+    const Strength most = mostFromFruits(pet, tables);
+    for (int32_t Strength::*value : kGrowing)
+        strength.*value = clamped(strength.*value + int64_t{pet.talent} * (strength.*value) / kWholeTalent +
+                                  std::min(pet.fruits.*value, most.*value));
+    for (int32_t Strength::*value : kRates) strength.*value += std::min(pet.fruits.*value, most.*value);
     std::vector<Power> powers;
     addSkills(pet.skills, tables, powers);
     return raised(strength, powers);
+}
+
+Strength mostFromFruits(const Pet& pet, const Tables& tables) {
+    constexpr int32_t kPart = 8, kRatePerLevel = 8;
+    Strength most = grownStrength(pet, tables);
+    for (int32_t Strength::*value : kGrowing) most.*value /= kPart;
+    for (int32_t Strength::*value : kRates) most.*value = pet.level * kRatePerLevel;
+    return most;
 }
 
 }  // namespace services

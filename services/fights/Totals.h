@@ -33,5 +33,7 @@ std::vector<int32_t> automaticSkills(const Pet& pet, const Tables& tables);
 // same.
 Strength totalOf(const Player& player, const Tables& tables);
 Strength totalOf(const Pet& pet, const Tables& tables);
+/// How much of its strength a pet can gain by eating fruits. It grows with the level.
+Strength mostFromFruits(const Pet& pet, const Tables& tables);
 
 }  // namespace services

@@ -1,5 +1,7 @@
 #include <algorithm>
+#include <set>
 
+#include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/requests/Requests.h"
 
@@ -7,11 +9,11 @@ namespace services {
 
 namespace {
 
-constexpr int kPetsChanged = 36;  // the reply
-enum Operation { Release = 1, Place = 2, Rest = 3, BuySlot = 4 };
+enum ReplyId { PetsChanged = 36, PetsMet = 55 };
+enum Operation { Release = 1, Place = 2, Rest = 3, BuySlot = 4, Evolve = 5 };
 
 void answer(Operation operation, int result, const std::string& text, int32_t pet, Reply& reply) {
-    ByteWriter& out = reply.add(kPetsChanged);
+    ByteWriter& out = reply.add(PetsChanged);
     out.shortInt(result);
     out.text(text);
     out.byte(operation);
@@ -27,11 +29,17 @@ void takeOutOfBattle(Player& player, int32_t pet) {
     std::ranges::replace(player.battlePets, pet, 0);
 }
 
+int32_t formOf(int32_t id, const Player& player) {
+    return id == 0 ? 0 : petOf(player, id).model;
+}
+
 /// `become`, and the others on the map see who walks along now.
 void settle(Player& player, Player after, World& world, Reply& reply) {
     const int32_t before = player.battlePets.at(Player::kMainPet);
+    const int32_t formBefore = formOf(before, player);
     become(player, std::move(after), world, reply);
-    if (player.battlePets.at(Player::kMainPet) != before) showCompanion(player, before, world);
+    const int32_t now = player.battlePets.at(Player::kMainPet);
+    if (now != before || formOf(now, player) != formBefore) showCompanion(player, before, world);
 }
 
 void release(const Pet& pet, Player& player, World& world, Reply& reply) {
@@ -102,6 +110,68 @@ void buySlot(Player& player, const World& world, Reply& reply) {
     answer(BuySlot, 0, "", kNoPet, reply);
 }
 
+/// Who is used up when this form evolves: a pet of each of these forms, or of what they belong to.
+std::vector<int32_t> formsToUseUp(const Tables::Row& evolution) {
+    std::vector<int32_t> forms;
+    for (const std::string number : {"1", "2", "3", "4"})
+        forms.push_back(evolution.number("reqPetGroup" + number));
+    return forms;
+}
+
+/// The pets that the player offers for them, 0 where none is asked for.
+std::vector<int32_t> petsOffered(const Request& request, size_t places) {
+    constexpr size_t kCount = 4;
+    const auto count = request.integer<uint16_t>(kCount);
+    std::vector<int32_t> pets;
+    for (size_t i = 1; i <= std::min<size_t>(count, places); i++)
+        pets.push_back(request.integer<int32_t>(kCount + i));
+    pets.resize(places);
+    return pets;
+}
+
+/// Why one of the pets offered can't be used up. Empty when all can.
+std::string obstacle(const std::vector<int32_t>& forms, const std::vector<int32_t>& offered, int32_t evolving,
+                     const Player& player, const Tables& tables) {
+    const auto groupOf = [&](int32_t model) { return tables.row("tbl_pet_model", model).number("groupId"); };
+    for (size_t i = 0; i < forms.size(); i++) {
+        if (forms[i] == 0 && offered[i] == 0) continue;
+        if (forms[i] == 0) throw Malformed("nobody asked for this pet");
+        const std::string wanted = tables.row("tbl_pet_model", forms[i]).text("name");
+        if (offered[i] == 0) return "还缺一只" + wanted + "。";
+        const Pet& pet = petOf(player, offered[i]);
+        if (pet.id == evolving || groupOf(pet.model) != groupOf(forms[i]))
+            return "这里要一只" + wanted + "。";
+        if (std::ranges::count(offered, pet.id) > 1) return "一只宠物不能当两只用。";
+        if (std::ranges::count(player.battlePets, pet.id) > 0) return pet.name + "正在上阵，先让它休息吧。";
+    }
+    return "";
+}
+
+void evolve(const Request& request, const Pet& pet, Player& player, World& world, Reply& reply) {
+    const int32_t id = pet.id;
+    const std::vector<Tables::Row> rows = world.tables.rows("tbl_pet_improve", pet.model);
+    if (rows.empty()) return refuse(Evolve, pet.name + "已经是最后的样子了。", id, reply);
+    const Tables::Row& evolution = rows.front();
+    const auto wanted = request.integer<int32_t>(3);
+    const int32_t form = evolution.number("newPet1");
+    if (wanted != 0 && wanted != form) throw Malformed("it doesn't grow into that");
+
+    const std::vector<int32_t> forms = formsToUseUp(evolution);
+    const std::vector<int32_t> offered = petsOffered(request, forms.size());
+    std::string reason = obstacle(forms, offered, id, player, world.tables);
+    if (player.silver < evolution.number("reqMoney3")) reason = "银币不够。";
+    if (pet.level < evolution.number("reqLevel"))
+        reason = pet.name + "到了" + evolution.text("reqLevel") + "级才能进化。";
+    if (!reason.empty()) return refuse(Evolve, reason, id, reply);
+
+    Player after = player;
+    after.silver -= evolution.number("reqMoney3");
+    std::erase_if(after.pets, [&](const Pet& each) { return std::ranges::count(offered, each.id) > 0; });
+    services::evolve(petOf(after, id), form, world.tables);
+    settle(player, std::move(after), world, reply);
+    answer(Evolve, 0, "", id, reply);
+}
+
 }  // namespace
 
 void keepPets(const Request& request, Player& player, World& world, Reply& reply) {
@@ -115,9 +185,28 @@ void keepPets(const Request& request, Player& player, World& world, Reply& reply
             return place(pet, request.integer<uint32_t>(3), player, world, reply);
         case Rest:
             return rest(pet, player, world, reply);
+        case Evolve:
+            return evolve(request, pet, player, world, reply);
         default:
             throw Malformed("pets can't do that yet");
     }
+}
+
+/// For the encyclopaedia: the groups of all that the player has ever had.
+void listPetsMet(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int kBrowse = 1;
+    if (request.integer<int32_t>(1) != kBrowse) throw Malformed("the encyclopaedia has no rewards");
+    std::set<int32_t> groups;
+    std::vector<int32_t> models = player.formerPets;
+    for (const Pet& pet : player.pets) models.push_back(pet.model);
+    for (const int32_t model : models)
+        groups.insert(world.tables.row("tbl_pet_model", model).number("groupId"));
+
+    ByteWriter& out = reply.succeed(PetsMet);
+    out.text("");
+    out.byte(kBrowse);
+    out.shortInt(static_cast<int>(groups.size()));
+    for (const int32_t group : groups) out.integer(group);
 }
 
 }  // namespace services

@@ -18,6 +18,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     // A line for each, so that a new one changes no other.
     // clang-format off
     {6, logOut},
+    {8, changeBag},
     {9, move},
     {10, jump},
     {11, showCard},
@@ -39,6 +40,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {38, keepPets},
     {53, redeemCode},
     {54, signIn},
+    {57, listPetsMet},
     {60, takeOnlineGift},
     // clang-format on
 };

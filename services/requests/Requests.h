@@ -84,6 +84,7 @@ bool takeQuestion(Question::Kind question, int32_t asker, Session& session);
 
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
+void listPetsMet(const Request& request, Player& player, World& world, Reply& reply);
 
 /// One of the player's pets.
 template <class MaybeConstPlayer>
@@ -92,6 +93,9 @@ auto& petOf(MaybeConstPlayer& player, int32_t id) {
     if (pet == player.pets.end()) throw Malformed("the player has no such pet");
     return *pet;
 }
+
+// Bag.cpp
+void changeBag(const Request& request, Player& player, World& world, Reply& reply);
 
 // Skills.cpp
 void learnSkill(const Request& request, Player& player, World& world, Reply& reply);

@@ -36,6 +36,8 @@ constexpr const char* kGroups = R"(
 group 1
   monster 1 at 4
 group 2
+  monster 2 at 2
+  monster 2 at 3
   monster 2 at 4
 group 3
   monster 3 at 4

@@ -3,14 +3,21 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/pet/PetWikiMgr.h"
+#include "game/scene/TAVPetScene.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 
 using services::Player;
+using testing::Contains;
 using testing::ElementsAre;
 
 namespace {
 
 constexpr int32_t kFirstSlot = 20;
+constexpr int32_t kSheep = 40210001, kRam = 40210002, kFawn = 1, kHedgehog = 2;
 
 /// What the client knows of its pets when it has asked the servers for something.
 class PetRequests : public InTheGame {
@@ -73,4 +80,106 @@ TEST_F(PetRequests, KeepTheOrderOfSkills) {
     EXPECT_THAT(automaticSkills(), ElementsAre(kRoll, 0, 0, kBite));
     comeBack();
     EXPECT_THAT(automaticSkills(), ElementsAre(kRoll, 0, 0, kBite));
+}
+
+TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
+    constexpr int32_t kSpeedFruit = 64640201, kPill = 64740003, kSyrup = 50020, kBread = 50013, kNet = 50598;
+    enter([](Player& player) {
+        player.pets.front().level =
+            8;  // the speed of a sheep is 28 then, and an eighth of it comes from fruits
+        player.pets.front().talent = 4700;
+        player.items = {{.slot = kFirstSlot, .id = kSpeedFruit, .count = 9},
+                        {.slot = kFirstSlot + 1, .id = kPill, .count = 9},
+                        {.slot = kFirstSlot + 2, .id = kSyrup, .count = 2},
+                        {.slot = kFirstSlot + 3, .id = kBread, .count = 2},
+                        {.slot = kFirstSlot + 4, .id = kNet, .count = 2}};
+    });
+    TAVSceneManager::gotoPet();
+    Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+    const auto feed = [](int32_t item, int slot, const std::string& answer) {
+        TAVMsgHelper::sendUsePetItem(pet().m_id, item, static_cast<int16_t>(kFirstSlot + slot));
+        Screen::waitFor(answer);
+    };
+    const int32_t speed = pet().get(TAVAttrID::Speed);
+    feed(kSpeedFruit, 0, "花环羊的速度提高了2点。");
+    feed(kSpeedFruit, 0, "花环羊的速度提高了1点。");
+    feed(kSpeedFruit, 0, "花环羊这种果子吃够了，等它再长大一些吧。");
+    EXPECT_EQ(pet().get(TAVAttrID::Speed), speed + 3);
+    feed(kPill, 1, "花环羊的资质提高了100点。");
+    feed(kPill, 1, "花环羊的资质已经满了。");
+    feed(kBread, 3, "花环羊没有受伤。");
+    feed(kNet, 4, "宠物不吃这个。");
+    feed(kPill, 0, "背包里已经没有这个了。");
+    TAVMsgHelper::sendUsePetItem(pet().m_id, kSyrup, kFirstSlot + 2);
+    feed(kSyrup, 2, "花环羊得到了2000点经验。");
+    Screen::waitUntil([] { return pet().get(TAVAttrID::Level) == 9; }, "the next level");
+
+    comeBack();
+    EXPECT_EQ(pet().get(TAVAttrID::FruitSpeed), 3);
+    EXPECT_EQ(pet().getTalent(), 4800);
+    EXPECT_EQ(count(kSpeedFruit), 7);
+    EXPECT_EQ(count(kPill), 8);
+    EXPECT_EQ(count(kBread), 2);
+    EXPECT_EQ(count(kSyrup), 0);
+}
+
+TEST_F(PetRequests, EvolveAPetWithTheHelpOfOthers) {
+    constexpr int32_t kPrice = 500, kLevel = 4, kBite = 1601;
+    Visitor neighbour(servers(), "栗子");
+    const auto enterWith = [](int32_t silver) {
+        enter([silver](Player& player) {
+            player.silver = silver;
+            player.pets.front().level = kLevel;
+            player.pets.front().talent = 2500;
+            player.pets.front().skills = {{.id = kBite, .level = 3}};
+            for (const int32_t kind : {kFawn, kHedgehog, kFawn, kHedgehog}) {
+                player.pets.push_back(player.pets.front());
+                player.pets.back().model = kind;
+            }
+        });
+    };
+    const auto evolve = [](std::vector<int32_t> materials) {
+        materials.resize(4);
+        TAVMsgHelper::sendImprove(pet().m_id, kRam, materials);
+    };
+    enterWith(kPrice - 1);
+    evolve({pet(1).m_id, pet(2).m_id});
+    Screen::waitFor("银币不够。");
+
+    enterWith(kPrice);
+    evolve({pet(1).m_id});
+    Screen::waitFor("还缺一只栗子刺猬。");
+    evolve({pet(1).m_id, pet(1).m_id});
+    Screen::waitFor("一只宠物不能当两只用。");
+    TAVMsgHelper::sendSetBattlePet(0, pet(2).m_id);
+    evolve({pet(1).m_id, pet(2).m_id});
+    Screen::waitForPart("正在上阵，先让它休息吧。");
+    EXPECT_EQ(player().getMoney3(), kPrice);
+    neighbour.ask("13:0");
+
+    const int32_t id = pet().m_id, bystander = pet(2).m_id;
+    evolve({pet(1).m_id, pet(4).m_id});
+    Screen::waitUntil([] { return pet().m_modelId == kRam; }, "the ram");
+    EXPECT_EQ(player().getMoney3(), 0);
+    const auto expectTheRam = [&] {
+        EXPECT_EQ(pet().m_id, id);
+        EXPECT_EQ(pet().m_name, "花冠大角羊");
+        EXPECT_EQ(pet().get(TAVAttrID::Level), kLevel);
+        EXPECT_EQ(pet().getTalent(), 2500);
+        EXPECT_EQ(pet().getSkill(kBite)->level, 3);
+        EXPECT_TRUE(pet().getSkill(1608)) << "its level has opened it";
+        EXPECT_EQ(player().getMainBattlePetID(), id);
+        EXPECT_EQ(pet(1).m_id, bystander);
+        EXPECT_EQ(player().getPetCount(), 3);
+    };
+    expectTheRam();
+    EXPECT_THAT(notes::of(neighbour.ask("13:0")), Contains("123")) << "another one walks along";
+    comeBack();
+    expectTheRam();
+
+    TAVMsgHelper::sendBrowseWiki();
+    Screen::waitUntil([] { return !PetWikiMgr::instance()->openedIDList.empty(); }, "the encyclopaedia");
+    EXPECT_THAT(PetWikiMgr::instance()->openedIDList, ElementsAre(kFawn, kHedgehog, kSheep, kRam));
+    TAVMsgHelper::sendImprove(id, 0, {});
+    Screen::waitFor("花冠大角羊已经是最后的样子了。");
 }

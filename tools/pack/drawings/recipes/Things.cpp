@@ -413,6 +413,17 @@ void drawFruit(Sketch& sketch, Details& details) {
     sketch.stroke({{50, 36}, {51, 22}, {58, 10}}, 5, {0x6a3f22});
     inked(sketch, {{53, 22, kSharp}, {62, 8}, {84, 8, kSharp}, {76, 23}}, {0x7fa846}, 4);
     sketch.line({{56, 20}, {68, 14}, {80, 10}}, 1.8, {0x48662a});
+    if (details.word("sign", "").size()) shownWithin(sketch, "skill-sign", details, {50, 62}, 52);
+    finishIcon(sketch);
+}
+
+void drawPill(Sketch& sketch, Details& details) {
+    const Paint paint = details.paint("colour", {0xf0b030});
+    inked(sketch, Sketch::oval(50, 52, 39, 38), paint, 14);
+    sketch.fill({{20, 44}, {30, 28}, {42, 22}, {32, 36}, {24, 52}}, kShine.with(0.75));
+    const double stars = details.number("stars", 1);
+    for (double i = 0; i < stars; i++)
+        inked(sketch, Sketch::star({50 + 23 * (i - (stars - 1) / 2), 60}, 13, 6, 5, 0.1), {0xfff2c0}, 3);
     finishIcon(sketch);
 }
 
@@ -888,7 +899,7 @@ const std::vector<Recipe> kThingRecipes = {
     {"key", 100, drawKey},           {"medal", 100, drawMedal},     {"purse", 100, drawPurse},
     {"coin", 100, drawCoin},         {"diamond", 100, drawDiamond}, {"diamonds", 100, drawDiamonds},
     {"saddle", 100, drawSaddle},     {"mask", 100, drawMask},       {"coat-button", 100, drawCoatButton},
-    {"leaf", 100, drawLeaf},         {"unknown", 100, drawUnknown},
+    {"leaf", 100, drawLeaf},         {"unknown", 100, drawUnknown}, {"pill", 100, drawPill},
 };
 
 }  // namespace drawings

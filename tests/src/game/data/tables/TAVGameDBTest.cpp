@@ -57,7 +57,7 @@ TEST(TAVGameDB, FindsRowsOfEveryTable) {
     EXPECT_EQ(database->getItem(1), nullptr);
     EXPECT_EQ(database->getItemFormula(100020)->reqItemId1, 100000);
     EXPECT_EQ(database->getPetModel(40210001)->groupId, 40210001);
-    EXPECT_EQ(database->getPetImprove(10110011)->newPet1, 17);
+    EXPECT_EQ(database->getPetImprove(10110011)->newPet1, 10110012);
     EXPECT_EQ(database->getPetLevelInfo(120)->level, 120);
     EXPECT_EQ(database->getMountModel(20)->id, 20);
     EXPECT_EQ(database->getTAVGuildBuildingModel(5, 2)->level, 2);
