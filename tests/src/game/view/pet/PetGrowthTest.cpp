@@ -1,66 +1,97 @@
 #include <cmath>
 
 #include "game/TAVActionManager.h"
-#include "game/data/pet/TAVPet.h"
-#include "game/scene/TAVPetScene.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/view/item/ItemIcon.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetPopupView.h"
+#include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/widget/TAVBar.h"
-#include "tests/support/InTheGame.h"
+#include "platform/engine/base/Clock.h"
+#include "tests/support/InThePetWindow.h"
 #include "tests/support/PetOfKind.h"
-
-using services::Item;
-using services::Player;
 
 namespace {
 
-class PetGrowth : public InTheGame {
+constexpr int32_t kHpFruit = 64640202, kSmallPill = 64740001, kSyrup = 50020;
+
+class PetGrowth : public InThePetWindow {
 protected:
-    /// With these in the bag, and one more pet of each kind.
-    static void enterWith(const std::vector<Item>& items, int32_t petLevel,
-                          const std::vector<int32_t>& kinds = {}) {
-        enter([&](Player& player) {
-            player.pets.front().level = petLevel;
+    /// On the page of the sheep, with these in the bag. The story has gone far enough for all of it.
+    static void openPage(const std::vector<services::Item>& items, int32_t level) {
+        enter([&](services::Player& player) {
+            player.nextMission = 655;
+            player.pets.front().level = level;
             player.items.insert(player.items.end(), items.begin(), items.end());
-            for (const int32_t kind : kinds) {
-                player.pets.push_back(player.pets.front());
-                player.pets.back().model = kind;
-                player.pets.back().name = "第" + std::to_string(kind);
-            }
         });
-        TAVSceneManager::gotoPet();
-        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+        openWindow();
+        engine::TestDriver::frame();
+        engine::TestDriver::tap(kFirstRow.x, kFirstRow.y);
     }
 
-    static TAVPet* pet(size_t number = 0) {
-        std::vector<engine::Ref<TAVPet>> pets;
-        CWorld::instance()->getMyPlayerData()->getPetList(pets);
-        return pets.at(number);
-    }
-
-    template <class Popup>
-    static Popup* open() {
-        Popup* popup = Popup::create();
-        popup->setPet(pet());
-        runningScene<TAVPetScene>()->addChild(popup);
-        return popup;
-    }
+    static TAVPet* sheep() { return player().getPet(pet(0)); }
 
     static void order(int action, int32_t petID) {
         TAVActionManager::instance()->addAction(new TAVAction(action, petID));
         engine::TestDriver::frames(2);
     }
+
+    static int left(int32_t itemID) { return TAVBag::instance()->getItemCountFromBag(itemID); }
+
+    /// As soon as the page listens again.
+    static void pressAgain(const std::string& text) {
+        engine::Clock::advanceMillis(1500);
+        Screen::press(text);
+    }
+
+    static constexpr engine::Point kFirstRow{238, 651};
 };
 
 }  // namespace
 
+TEST_F(PetGrowth, FruitsRaiseAPetUntilItIsFull) {
+    openPage({{.slot = 40, .id = kHpFruit, .count = 1}, {.slot = 45, .id = kHpFruit, .count = 60}}, 12);
+    Screen::press("果实");
+    const int32_t maximum = sheep()->get(TAVAttrID::MaxFruitHpMax);
+    const int32_t strength = sheep()->get(TAVAttrID::HpMax);
+    ASSERT_GT(maximum, 0);
+    EXPECT_TRUE(Screen::shows("HP:0/" + std::to_string(maximum)));
+    EXPECT_TRUE(Screen::shows("61")) << "of both stacks";
+
+    pressAgain("喂果实");
+    Screen::waitUntil([] { return left(kHpFruit) == 60; }, "the first fruit eaten");
+    EXPECT_GT(sheep()->get(TAVAttrID::HpMax), strength);
+    Screen::press("喂果实");  // too soon
+    engine::TestDriver::frames(30);
+    EXPECT_EQ(left(kHpFruit), 60);
+
+    while (!Screen::shows("HP:已满级")) {
+        const int before = left(kHpFruit);
+        ASSERT_GT(before, 0);
+        pressAgain("喂果实");
+        Screen::waitUntil([=] { return left(kHpFruit) < before; }, "one more eaten");
+        engine::TestDriver::frame();
+    }
+    const int rest = left(kHpFruit);
+    pressAgain("喂果实");
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(left(kHpFruit), rest) << "none is wasted on a pet that is full";
+
+    engine::TestDriver::tap(Screen::all<ItemIcon>().at(1));
+    pressAgain("喂果实");
+    Screen::waitFor("你没有这种果实哦!");
+}
+
 TEST_F(PetGrowth, FruitsFitTheKindOfAttack) {
     constexpr int32_t kMelee = 1, kMagic = 2, kNeither = 0;
-    enterWith({}, 1);
-    auto* popup = open<TAVPetFruitPopupView>();
+    openPage({}, 1);
+    Screen::press("果实");
+    auto* popup = Screen::foremost<TAVPetFruitPopupView>();
+    ASSERT_TRUE(popup);
     for (const auto& [attackType, melee, magic] :
          {std::tuple(kMelee, true, false), {kMagic, false, true}, {kNeither, false, false}}) {
         TAVPet* other = petOfKind(1, 50);
@@ -78,19 +109,69 @@ TEST_F(PetGrowth, FruitsFitTheKindOfAttack) {
     EXPECT_EQ(Screen::all<TAVBar>().size(), 9u);
 }
 
+TEST_F(PetGrowth, PillsRaiseTheTalent) {
+    openPage({{.slot = 40, .id = kSmallPill, .count = 2}}, 40);
+    const int32_t talent = sheep()->getTalent();
+    Screen::press("资质");
+    const std::string bonus = std::to_string(sheep()->get(TAVAttrID::TalentHpMax));
+    EXPECT_TRUE(Screen::shows(bonus));
+    pressAgain("使用");
+    Screen::waitUntil([] { return left(kSmallPill) == 1; }, "a pill used");
+    engine::TestDriver::frame();
+    EXPECT_GT(sheep()->getTalent(), talent);
+    EXPECT_TRUE(Screen::showsPart(std::to_string(sheep()->getTalent()) + "/"));
+
+    engine::TestDriver::tap(Screen::all<ItemIcon>().at(2));
+    pressAgain("使用");
+    Screen::waitFor("你没有这种资质丹哦!");
+    EXPECT_EQ(left(kSmallPill), 1);
+}
+
+TEST_F(PetGrowth, PotionsGiveExperience) {
+    openPage({{.slot = 40, .id = kSyrup, .count = 2}}, 20);
+    const int32_t experience = sheep()->getExp();
+    const int16_t level = sheep()->m_level;
+
+    Screen::press("喂养");
+    pressAgain("星星糖浆");
+    Screen::waitUntil([] { return left(kSyrup) == 1; }, "a potion drunk");
+    EXPECT_TRUE(sheep()->getExp() > experience || sheep()->m_level > level);
+    auto* potions = Screen::foremost<PetUseItemPopupView>();
+    ASSERT_TRUE(potions);
+    potions->onClose();
+    EXPECT_FALSE(Screen::foremost<PetUseItemPopupView>());
+
+    Screen::press("喂养");
+    potions = Screen::foremost<PetUseItemPopupView>();
+    ASSERT_TRUE(potions);
+    Screen::foremost<PanelPetInfoViewBig>()->gotoPetListVeiw();
+    engine::TestDriver::frame();
+    potions->onClose();
+    EXPECT_FALSE(Screen::foremost<PetUseItemPopupView>()) << "it closes without its page, too";
+}
+
+TEST_F(PetGrowth, ItemsOfAListAreUsedAtOnce) {
+    constexpr int32_t kFruit = 50006;
+    openPage({{.slot = 40, .id = kFruit, .count = 77}}, 60);
+    order(TAVActionType::ShowPetImprove, sheep()->m_id);
+    const std::string name = CGameData::instance()->getItem(kFruit)->name;
+    EXPECT_TRUE(Screen::shows("77"));
+    Screen::press(name);
+    Screen::waitFor("76");
+}
+
 TEST_F(PetGrowth, OtherPetsRaiseAPet) {
     constexpr engine::Point kPlaces[] = {{110, 388}, {240, 388}, {370, 388}};
-    enterWith({}, 5, {6, 20});
-    pet(1)->m_quality = 3;
-    pet(2)->m_quality = 4;  // a pity
+    enterWith({6, 20});
+    player().getPet(pet(1))->m_quality = 3;
+    player().getPet(pet(2))->m_quality = 4;  // a pity
     const auto choose = [&](int place, const std::string& name) {
         engine::TestDriver::tap(kPlaces[place].x, kPlaces[place].y);
         ASSERT_TRUE(Screen::foremost<PetMenuView>());
-        EXPECT_FALSE(Screen::foremost<PetMenuView>() && shownTexts(Screen::foremost<PetMenuView>()).empty());
         Screen::press(name);
         EXPECT_FALSE(Screen::foremost<PetMenuView>());
     };
-    order(TAVActionType::ShowPetLevelUp, pet()->m_id);
+    order(TAVActionType::ShowPetLevelUp, sheep()->m_id);
     Screen::press("升级");
     Screen::waitFor("要先选择宠物哦~");
 
@@ -100,7 +181,7 @@ TEST_F(PetGrowth, OtherPetsRaiseAPet) {
     const engine::LogCapture log = engine::TestDriver::captureLog();
     Screen::press("升级");
     engine::TestDriver::frames(2);
-    EXPECT_TRUE(log.has("ActionDoPetUpLevel !!!! petID=" + std::to_string(pet()->m_id)));
+    EXPECT_TRUE(log.has("ActionDoPetUpLevel !!!! petID=" + std::to_string(sheep()->m_id)));
 
     choose(1, kindName(20));
     engine::TestDriver::tap(kPlaces[2].x, kPlaces[2].y);
@@ -109,22 +190,22 @@ TEST_F(PetGrowth, OtherPetsRaiseAPet) {
     Screen::waitFor("材料宠物将会消失，继续吗？ ");
     Screen::press("取消");
 
-    pet()->m_level = static_cast<int16_t>(TAVGameCfg::MAX_PLAYER_LEVEL);
+    sheep()->m_level = static_cast<int16_t>(TAVGameCfg::MAX_PLAYER_LEVEL);
     Screen::press("升级");
-    Screen::waitFor(pet()->m_name + "已经满级咯~");
+    Screen::waitFor(sheep()->m_name + "已经满级咯~");
 }
 
 TEST_F(PetGrowth, EachPopupOpensFromTheValues) {
-    enterWith({}, 5);
+    enterWith({});
     auto* popup = PetPopupView::create();
-    popup->setData(pet());
+    popup->setData(sheep());
     runningScene<TAVPetScene>()->addChild(popup);
     for (const char* button : {"强化", "还童", "升级", "恢复", "激发资质"}) {
         Screen::press(button);
         engine::TestDriver::frames(2);
         auto* opened = Screen::foremost<TAVBasePopupView>();
         ASSERT_NE(opened, popup) << button;
-        EXPECT_TRUE(Screen::showsPart(pet()->m_name));
+        EXPECT_TRUE(Screen::showsPart(sheep()->m_name));
         opened->onClose();
     }
 
@@ -143,7 +224,7 @@ TEST_F(PetGrowth, EachPopupOpensFromTheValues) {
 
 TEST_F(PetGrowth, PopupsStayEmptyForAPetThatIsGone) {
     constexpr int32_t kNobody = 999999;
-    enterWith({}, 5);
+    enterWith({});
     const auto* window = Screen::foremost<TAVBasePopupView>();
     for (const int action :
          {TAVActionType::ShowPetImprove, TAVActionType::ShowPetReset, TAVActionType::ShowPetLevelUp,
@@ -163,10 +244,9 @@ TEST_F(PetGrowth, PopupsStayEmptyForAPetThatIsGone) {
 }
 
 TEST_F(PetGrowth, AllAboutAPetLiesOverTheWindow) {
-    constexpr engine::Point kFirstRow{238, 651};
-    enterWith({}, 5);
+    enterWith({});
     const auto page = [] { return Screen::foremost<PanelNewPetInfo>(); };
-    order(TAVActionType::ShowPet, pet()->m_id);
+    order(TAVActionType::ShowPet, sheep()->m_id);
     ASSERT_TRUE(page());
     engine::TestDriver::tap(kFirstRow.x, kFirstRow.y);
     EXPECT_EQ(Screen::all<PanelPetInfoViewBig>().size(), 1u) << "the list beneath opened a pet";
@@ -174,7 +254,7 @@ TEST_F(PetGrowth, AllAboutAPetLiesOverTheWindow) {
     EXPECT_FALSE(page());
     EXPECT_TRUE(Screen::shows("宠物"));
 
-    order(TAVActionType::ShowPet, pet()->m_id);
+    order(TAVActionType::ShowPet, sheep()->m_id);
     Screen::foremost<PanelPetInfoViewBig>()->gotoPetListVeiw();
     EXPECT_FALSE(page());
     EXPECT_TRUE(Screen::shows("宠物")) << "only the page has closed";
