@@ -202,12 +202,14 @@ void PanelNewPetEvolution::onEvolution() {
 void PanelNewPetEvolution::refreshEvolutionView(int32_t petID) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const int32_t shownID = m_pet ? m_pet->m_id : petID;
-    PanelPetEvolutionAni* animation = shownID == petID ? playEvolutionAni() : nullptr;
+    PanelPetEvolutionAni* animation = shownID == petID ? createEvolutionAni() : nullptr;
     setPet(player ? player->getPet(shownID) : nullptr);  // its materials may be gone, too
-    if (animation && m_pet && m_nowSlot) animation->setspriteIcon(m_nowSlot->getFigure());
+    if (!animation) return;
+    if (m_pet && m_nowSlot) animation->setspriteIcon(m_nowSlot->getFigure());
+    animation->movePetAni();
 }
 
-PanelPetEvolutionAni* PanelNewPetEvolution::playEvolutionAni() {
+PanelPetEvolutionAni* PanelNewPetEvolution::createEvolutionAni() {
     engine::Scene* scene = engine::Director::instance()->runningScene();
     if (!scene || !m_pet || !m_evolvedPet) return nullptr;
     PanelPetEvolutionAni* animation = PanelPetEvolutionAni::createView();
@@ -216,6 +218,5 @@ PanelPetEvolutionAni* PanelNewPetEvolution::playEvolutionAni() {
     TAVViewHelper::setMaxZOrder(animation);
     animation->setpet(m_pet);
     animation->setPetEvolutionInfo(m_evolvedPet->m_spriteID, m_evolvedPet->m_rLevel, m_evolvedPet->m_name);
-    animation->movePetAni();
     return animation;
 }

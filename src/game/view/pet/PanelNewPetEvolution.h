@@ -42,7 +42,7 @@ private:
     void findMaterial(size_t slot, int32_t kind);
     std::vector<engine::Ref<TAVPet>> findCandidates(int32_t group) const;
     void refreshPetEvolutionInfo(const TAVPet* now, const TAVPet* evolved);
-    PanelPetEvolutionAni* playEvolutionAni();  ///< Null when there is nothing to play.
+    PanelPetEvolutionAni* createEvolutionAni();  ///< Null when there is nothing to play.
     static engine::Ref<TAVPet> createPetByPetModelID(int32_t modelID, int16_t level);
     static void sortMaterialPet(std::vector<engine::Ref<TAVPet>>& pets);
 
