@@ -49,10 +49,10 @@ const LayoutBindings<PanelNewPetEvolution> PanelNewPetEvolution::s_bindings = {
     member("text2", &PanelNewPetEvolution::m_text2),
     member("textBg1", &PanelNewPetEvolution::m_textGround1),
     member("textBg2", &PanelNewPetEvolution::m_textGround2),
-    handler("onPet1Pressed", &PanelNewPetEvolution::onPetPressed<0>),
-    handler("onPet2Pressed", &PanelNewPetEvolution::onPetPressed<1>),
-    handler("onPet3Pressed", &PanelNewPetEvolution::onPetPressed<2>),
-    handler("onPet4Pressed", &PanelNewPetEvolution::onPetPressed<3>),
+    handler("onPet1Pressed", &PanelNewPetEvolution::getSamePet, 0),
+    handler("onPet2Pressed", &PanelNewPetEvolution::getSamePet, 1),
+    handler("onPet3Pressed", &PanelNewPetEvolution::getSamePet, 2),
+    handler("onPet4Pressed", &PanelNewPetEvolution::getSamePet, 3),
     handler("onEvolution", &PanelNewPetEvolution::onEvolution),
 };
 

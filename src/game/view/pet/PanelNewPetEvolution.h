@@ -46,10 +46,6 @@ private:
     static engine::Ref<TAVPet> createPetByPetModelID(int32_t modelID, int16_t level);
     static void sortMaterialPet(std::vector<engine::Ref<TAVPet>>& pets);
 
-    template <size_t SLOT>
-    void onPetPressed() {
-        getSamePet(SLOT);
-    }
     void getSamePet(size_t slot);  ///< Lets the player choose another one.
     void onEvolution();
 

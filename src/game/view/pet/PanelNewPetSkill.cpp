@@ -11,6 +11,7 @@
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelpetSkillDetail.h"
 #include "game/view/pet/PetSkills.h"
+#include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
 #include "game/world/CWorld.h"
@@ -143,5 +144,7 @@ void PanelNewPetSkill::onEvolutionPressed() {
     if (!m_evolutionGuard.takePress() || !m_pet) return;
     if (!TAVGameDB::instance()->getPetImprove(m_pet->m_modelId))
         return TAVViewHelper::showToastText("当前宠物无需进化了哦!");
-    notBuilt("TAVPetEvolutionPopupView");
+    auto* popup = TAVPetEvolutionPopupView::create();
+    popup->setPet(m_pet);
+    scene()->addChild(popup);
 }

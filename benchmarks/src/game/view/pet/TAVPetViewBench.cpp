@@ -2,7 +2,6 @@
 
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
-#include "game/data/battle/TAVModelSkill.h"
 #include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWiki.h"
 #include "platform/engine/base/ReleasePool.h"
@@ -28,19 +27,10 @@ Ref<engine::Scene> openScene() {
     return scene;
 }
 
-/// With eight skills, as a grown one has.
-Ref<TAVPet> skilledPet(int32_t id) {
-    constexpr int32_t kSkills[] = {1601, 1602, 1603, 1604, 1605, 1606, 1607, 1608};
+TAVPet* petOfNumber(int32_t id) {
     constexpr int32_t kKinds = 20;
-    Ref<TAVPet> pet = petOfKind(1 + id % kKinds, 30);
+    TAVPet* pet = petOfKind(1 + id % kKinds, 30);
     pet->m_id = id;
-    std::vector<Ref<TAVModelSkill>> skills;
-    for (const int32_t id : kSkills) {
-        skills.push_back(engine::adopt(new TAVModelSkill));
-        skills.back()->m_skillID = id;
-        skills.back()->m_skillLevel = 1;
-    }
-    pet->toSkillHash(skills);
     return pet;
 }
 
@@ -51,7 +41,7 @@ void OpenPets(benchmark::State& state) {
     const Ref<engine::Scene> scene = openScene();
     const Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
     player->m_maxPetCount = 200;
-    for (int32_t id = 1; id <= state.range(0); id++) player->addPet(skilledPet(id));
+    for (int32_t id = 1; id <= state.range(0); id++) player->addPet(petOfNumber(id));
     enterVillage(player);
     for (auto _ : state) {
         const engine::AutoreleaseScope scope;
