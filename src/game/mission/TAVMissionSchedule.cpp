@@ -58,6 +58,13 @@ std::vector<int32_t> TAVMissionSchedule::getMissionIDs() const {
     return ids;
 }
 
+bool TAVMissionSchedule::lists(int32_t id) const {
+    const auto holds = [id](const MissionList& missions) {
+        return std::ranges::any_of(missions, [id](const TAVMission* each) { return each->getID() == id; });
+    };
+    return id != TAVGameCfg::LAST_MISSION && (holds(m_accepted) || holds(m_acceptable));
+}
+
 void TAVMissionSchedule::updateLastAcceptMission() {
     if (!TAVMissionManager::instance()->isMissionAccepted(m_lastAcceptMission)) m_lastAcceptMission = 0;
 }

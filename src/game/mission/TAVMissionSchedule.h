@@ -21,6 +21,7 @@ public:
     /// Adds the ids of the missions of one type: first the accepted ones, then the others.
     void getMissionIDList(int8_t type, std::vector<int32_t>& ids) const;
     std::vector<int32_t> getMissionIDs() const;  ///< Of all types.
+    bool lists(int32_t id) const;
 
     int32_t getLastAcceptMission() const { return m_lastAcceptMission; }  ///< Comes first; 0 for none.
     void setLastAcceptMission(int32_t id) { m_lastAcceptMission = id; }

@@ -30,11 +30,9 @@ bool TAVDungeon::hasMissionID(int missionID) const {
 
 bool TAVDungeon::isCurMissionDungeon() const {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    const auto isAccepted = [&](int mission) { return player->isMissionAccept(mission); };
-    // Sorting asks at each comparison, and few dungeons have a mission: the schedule is collected for those.
-    if (!player || std::ranges::none_of(missionIDList, isAccepted)) return false;
-    return std::ranges::any_of(TAVMissionSchedule::instance()->getMissionIDs(),
-                               [&](int32_t mission) { return hasMissionID(mission) && isAccepted(mission); });
+    return player && std::ranges::any_of(missionIDList, [&](int32_t mission) {
+               return player->isMissionAccept(mission) && TAVMissionSchedule::instance()->lists(mission);
+           });
 }
 
 bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
