@@ -1,6 +1,5 @@
 #include "game/view/pet/PanelNewPetSkill.h"
 
-#include "engine/util/NotBuilt.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPetImprove.h"
 #include "game/data/pet/TAVPetModel.h"
