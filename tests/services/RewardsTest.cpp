@@ -1,10 +1,13 @@
 #include <gmock/gmock.h>
 
+#include <thread>
+
 #include "services/Progress.h"
 #include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
+#include "tests/support/TemporaryFolder.h"
 
 using services::Player;
 using services::Services;
@@ -71,6 +74,22 @@ TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
 
     enter([](Player& player) { player.onlineGift = {.day = 20200101, .id = 2, .wait = 0}; });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到"))) << "another day, the first gift";
+}
+
+TEST(RewardsOfServersThatEnd, KeepTheTimeThatAPlayerHasWaited) {
+    constexpr int64_t kMinute = 60'000;
+    const TemporaryFolder folder;
+    const std::string file = folder.path("players.json");
+    {
+        Services services({.world = packedWorld(), .players = file});
+        services.settle("小麦", [](Player& player) {
+            player.onlineGift = {.day = services::today(), .id = 1, .wait = kMinute};
+        });
+        Visitor visitor(services, "小麦");
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        visitor.ask("13:0");
+    }
+    EXPECT_LT(services::Accounts(file).playerNamed("小麦")->onlineGift.wait, kMinute);
 }
 
 TEST_F(Rewards, ForTheDaysTargetsComeOnceADay) {

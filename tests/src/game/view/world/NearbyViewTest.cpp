@@ -115,12 +115,16 @@ TEST_F(Nearby, AnswersWhatOthersAsk) {
     const engine::Weak<NearbyView> view = open();
     ASSERT_TRUE(pressWhatSays("请求"));
     ask(TAVReqData::PK);
+    EXPECT_FALSE(requests->hasTeamReq());
     ask(TAVReqData::JoinTeam);
+    EXPECT_TRUE(requests->hasTeamReq());
+    EXPECT_TRUE(requests->haPKsReqK());
     ASSERT_TRUE(pressWhatSays("栗子切磋 "));
     ASSERT_TRUE(pressWhatSays("取消"));
     TestDriver::frame();
     EXPECT_TRUE(view);
     EXPECT_THAT(texts(), AllOf(Contains("栗子申请入队 "), Not(Contains("栗子切磋 "))));
+    EXPECT_FALSE(requests->haPKsReqK());
 
     ASSERT_TRUE(pressWhatSays("栗子申请入队 "));
     TestDriver::frames(20);
