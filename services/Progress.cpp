@@ -322,6 +322,14 @@ bool useUp(Player& player, int32_t slot, int32_t id, const World& world) {
     return true;
 }
 
+bool takeIn(Player& player, Pet pet, const World& world) {
+    if (player.pets.size() >= static_cast<size_t>(player.maxPets)) return false;
+    pet.id = world.accounts.newPetId();
+    for (const Pet& each : player.pets) pet.id = std::max(pet.id, each.id + 1);
+    player.pets.push_back(std::move(pet));
+    return true;
+}
+
 void countCollected(Player& player, const World& world) {
     for (AcceptedMission& accepted : player.missions) {
         const auto mission = world.missions.find(accepted.id);

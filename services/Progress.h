@@ -30,6 +30,10 @@ void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
 
 inline constexpr const char* kBagIsFull = "背包满了，先整理一下吧。";
 
+/// A pet joins the player. False when there is no room for it.
+bool takeIn(Player& player, Pet pet, const World& world);
+inline constexpr const char* kNoRoomForPets = "宠物栏满了，先给新朋友腾个位置吧。";
+
 /// What missions want collected is what lies in the bag. `exchange` sees to it.
 void countCollected(Player& player, const World& world);
 

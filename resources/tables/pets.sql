@@ -35,7 +35,7 @@ INSERT INTO learns VALUES
 WITH form(id, name, icon, level, quality, reqLp, rLevel, kind) AS (
     SELECT youngId, young, 10000 + kind, 1, quality, 3 + 2 * quality - 2 * (born = 3), 0, kind FROM kind
     UNION ALL
-    SELECT grownId, grown, 10000 + kind, 20, min(5, quality + 1), 6 + 3 * quality - 2 * (born = 3), 1, kind FROM kind)
+    SELECT grownId, grown, 10020 + kind, 20, min(5, quality + 1), 6 + 3 * quality - 2 * (born = 3), 1, kind FROM kind)
 INSERT INTO tbl_pet_model(id, name, icon, level, atkType, rstCatch, quality, race, birthPlace, groupId, info, dialog,
                           reqLp, serialID, autoBinding, rLevel, talent, attrType,
                           activeSkill1, reqLevelActive1, activeSkill2, reqLevelActive2, activeSkill3, reqLevelActive3,

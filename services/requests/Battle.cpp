@@ -53,7 +53,7 @@ Command readCatch(const std::string& plan, const Player& player) {
     if (net == std::end(kNets) || countInBag(player, item) == 0)
         return {.deed = Deed::Nothing, .excuse = "没有网了。"};
     if (player.pets.size() >= static_cast<size_t>(player.maxPets))
-        return {.deed = Deed::Nothing, .excuse = "宠物栏满了，先给新朋友腾个位置吧。"};
+        return {.deed = Deed::Nothing, .excuse = kNoRoomForPets};
     return {.deed = Deed::Catch, .target = numberIn(plan, 1, 1), .id = item, .strengthOfNet = net->second};
 }
 
@@ -92,8 +92,7 @@ void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, Wor
     exchange(after, {{.id = net, .count = 1}}, {}, world);
     if (thrown->succeeded) {
         const Fighter& caught = player.fight->field.at(thrown->target);
-        after.pets.push_back(newPet(caught.pet, caught.level, world.tables));
-        after.pets.back().id = world.accounts.newPetId();
+        takeIn(after, newPet(caught.pet, caught.level, world.tables), world);
     }
     become(player, std::move(after), world, reply);
 }

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Teams.h"
 #include "services/requests/Requests.h"
@@ -149,6 +150,8 @@ void handIn(const Mission& mission, Player& player, Session& session, World& wor
     std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
     const std::vector<Goods> given = gifts(mission, after, world);
     if (!exchange(after, goodsToCollect(mission), given, world)) return refuse(HandIn, kBagIsFull, reply);
+    for (const int pet : mission.pets)
+        if (!takeIn(after, newPet(pet, 1, world.tables), world)) return refuse(HandIn, kNoRoomForPets, reply);
     earn(after.gold, mission.money2);
     earn(after.silver, mission.money3);
     learn(after, mission.exp, world.tables);

@@ -59,6 +59,12 @@ mission 4 Gift
   collect 2 of 300006 at 205 on 1006
   money2 9
 
+mission 5 Friends
+  needs no acceptance
+  story S
+  brings pet 1
+  brings pet 2
+
 mission 901 Leaves
   completes at once
   repeats
@@ -268,6 +274,14 @@ TEST_F(Missions, AreThereAgainAtTheNextLogin) {
                                   "10" +
                                   std::string(134, '0') + "40";
     EXPECT_NE(world.find(completed), std::string::npos) << "103, 107 and 649";
+}
+
+TEST_F(Missions, BringPetsWhereThereIsRoom) {
+    enter([](Player& player) { player.maxPets = 2; });
+    EXPECT_THAT(ask("30:2:5"), ElementsAre(testing::StartsWith("27 no 宠物栏满了")));
+    enter([](Player& player) { player.maxPets = 3; });
+    EXPECT_THAT(ask("30:2:5"), testing::Contains("123").Times(2));
+    EXPECT_THAT(ask("30:2:5"), ElementsAre(testing::StartsWith("27 no 这个任务已经完成了")));
 }
 
 TEST_F(MainLine, CarriesTheNewcomerToTheStones) {

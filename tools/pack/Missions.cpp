@@ -77,6 +77,9 @@ private:
             mission.money3 = line.integer("an amount", 1, any);
         } else if (line.accept("gives")) {
             readGift(line);
+        } else if (line.accept("brings pet")) {
+            mission.pets.push_back(line.integer("a pet", 1, INT32_MAX));
+            m_references.use("pet", mission.pets.back(), line);
         } else if (line.accept("repeats")) {
             mission.repeats = true;
         } else if (line.accept("shared")) {

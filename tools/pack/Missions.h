@@ -46,6 +46,7 @@ struct Mission {
     int exp = 0, money2 = 0, money3 = 0;
     std::vector<Item> items;
     std::array<Item, 4> jobItems{};  ///< One for each job, the first for job 1.
+    std::vector<int> pets;           ///< Who joins the player.
     Conditions conditions;
 };
 
@@ -71,6 +72,7 @@ struct Mission {
 ///       money3 300
 ///       gives 2 of 100001               an item; up to four of these lines
 ///       gives 1 of 100000 to warriors   or to rangers, wizards, hunters: one line for each of them
+///       brings pet 2                    it joins the player: a row of tbl_pet_model
 ///       repeats
 ///       shared                          with the team
 ///       needs no acceptance             can be handed in at once

@@ -7,6 +7,8 @@
 #include "game/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
+#include "game/tutorial/TutorialData.h"
+#include "game/tutorial/TutorialMgr.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PetPopupView.h"
@@ -111,7 +113,8 @@ constexpr PetAction kActions[] = {
 
 void TAVPetScene::onEnter() {
     WindowScene::onEnter();
-    notBuilt("the tutorials of TAVPetScene");
+    for (const int tutorial : {TutorialData::PetImprove2, TutorialData::UsePetEgg4})
+        TutorialMgr::instance()->startTutorial(this, tutorial);
 }
 
 void TAVPetScene::actionDidExecute(TAVAction* action) {

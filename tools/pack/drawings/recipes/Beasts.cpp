@@ -57,8 +57,8 @@ void both(Sketch& sketch, const std::function<void()>& draw) {
 const Sketch::Shape kRound = {{0, -34}, {26, -28}, {40, -6},  {38, 18},  {20, 34},
                               {0, 37},  {-20, 34}, {-38, 18}, {-40, -6}, {-26, -28}};
 
-void fawn(Sketch& sketch) {
-    const Paint fur{0xc98a52}, light{0xf6e2c0};
+void fawn(Sketch& sketch, Paint fur) {
+    const Paint light{0xf6e2c0};
     both(sketch, [&] {
         sketch.stroke({{10, -30}, {15, -42}, {12, -50}}, 6, {0x6a4428});
         sketch.stroke({{14, -40}, {20, -46}}, 5, {0x6a4428});
@@ -85,8 +85,8 @@ void fawn(Sketch& sketch) {
     snout(sketch, {0, 19}, 5.4);
 }
 
-void hedgehog(Sketch& sketch) {
-    const Paint spikes{0x7f5636}, face{0xf2d3a4};
+void hedgehog(Sketch& sketch, Paint spikes) {
+    const Paint face{0xf2d3a4};
     Sketch::Shape coat;
     for (int i = 0; i < 36; ++i) {
         const double angle = i * 0.17453 + 0.02, reach = i % 2 ? 38 : 48;
@@ -120,8 +120,7 @@ void hedgehog(Sketch& sketch) {
     inked(sketch, {{-21, -38}, {-12, -45}, {-3, -38}, {-12, -36}}, {0xd8b070}, 2);
 }
 
-void frog(Sketch& sketch) {
-    const Paint green{0x86b84c};
+void frog(Sketch& sketch, Paint green) {
     both(sketch, [&] {
         inked(sketch, Sketch::oval(21, -18, 15, 15), green, 4);
         sketch.fill(Sketch::oval(21, -18, 10.5, 11), {0xfffbe4});
@@ -153,8 +152,8 @@ void frog(Sketch& sketch) {
     sketch.stroke({{2, -45}, {5, -50}, {10, -50}}, 3, {0x4f8a4c});
 }
 
-void squirrel(Sketch& sketch) {
-    const Paint fur{0xc4642c}, light{0xf8e0b8};
+void squirrel(Sketch& sketch, Paint fur) {
+    const Paint light{0xf8e0b8};
     inked(sketch, {{18, 34, kSharp}, {42, 30}, {52, 4}, {44, -26}, {26, -44}, {10, -40}, {22, -26}, {24, 0}},
           fur.lighter(0.12), 9);
     sketch.line({{38, 26}, {44, 0}, {32, -28}}, 7, fur.lighter(0.5));
@@ -172,8 +171,7 @@ void squirrel(Sketch& sketch) {
     sketch.outline(Sketch::angular({{-3.4, 18}, {3.4, 18}, {2.8, 24}, {-2.8, 24}}), 1, fur.shaded(0.7));
 }
 
-void duckling(Sketch& sketch) {
-    const Paint down{0xf8cf54};
+void duckling(Sketch& sketch, Paint down) {
     for (const double x : {-5.0, 2.0, 8.0})
         sketch.line({{0, -30}, {x * 0.7, -42}, {x * 1.7, -50}}, 6, down.shaded(0.12));
     inked(sketch, kRound, down, 9);
@@ -185,8 +183,8 @@ void duckling(Sketch& sketch) {
     for (const double side : {-3.4, 3.4}) sketch.fill(Sketch::oval(side, 8, 1.1, 1.3), {0x9a4a1c});
 }
 
-void fox(Sketch& sketch) {
-    const Paint fur{0xe2702c}, light{0xfff0d6};
+void fox(Sketch& sketch, Paint fur) {
+    const Paint light{0xfff0d6};
     both(sketch, [&] {
         inked(sketch, {{8, -26, kSharp}, {34, -52, kSharp}, {42, -12, kSharp}}, fur, 5);
         sketch.fill({{17, -26, kSharp}, {32, -42, kSharp}, {36, -18, kSharp}}, {0x5a2c24});
@@ -213,8 +211,8 @@ void fox(Sketch& sketch) {
     snout(sketch, {0, 20}, 5.4);
 }
 
-void owl(Sketch& sketch) {
-    const Paint plumage{0x8a6a54}, light{0xf0dcb8};
+void owl(Sketch& sketch, Paint plumage) {
+    const Paint light{0xf0dcb8};
     both(sketch, [&] {
         inked(sketch, {{8, -28, kSharp}, {32, -52, kSharp}, {40, -14, kSharp}}, plumage.shaded(0.15), 4);
     });
@@ -238,8 +236,8 @@ void owl(Sketch& sketch) {
     sketch.line({{-18, 28}, {0, 32}, {18, 28}}, 2.4, light.with(0.7));
 }
 
-void bear(Sketch& sketch) {
-    const Paint fur{0x9a6238}, light{0xf0d2a0};
+void bear(Sketch& sketch, Paint fur) {
+    const Paint light{0xf0d2a0};
     both(sketch, [&] {
         inked(sketch, Sketch::oval(29, -29, 13.5, 13), fur, 4);
         sketch.fill(Sketch::oval(29, -28, 7.5, 7), light.shaded(0.12));
@@ -267,8 +265,8 @@ void bear(Sketch& sketch) {
     sketch.fill(Sketch::oval(-6, -31, 5, 2), {0xffffff, 0.8});
 }
 
-void cat(Sketch& sketch) {
-    const Paint fur{0xe8963c}, light{0xfff0d6};
+void cat(Sketch& sketch, Paint fur) {
+    const Paint light{0xfff0d6};
     both(sketch, [&] {
         inked(sketch, {{9, -27, kSharp}, {32, -48, kSharp}, {40, -14, kSharp}}, fur, 5);
         sketch.fill({{18, -27, kSharp}, {31, -39, kSharp}, {35, -19, kSharp}}, {0xf4b09a});
@@ -287,8 +285,8 @@ void cat(Sketch& sketch) {
     snout(sketch, {0, 11}, 4.4, {0xc05a50});
 }
 
-void dragon(Sketch& sketch) {
-    const Paint scales{0xd2452e}, light{0xf8d08a};
+void dragon(Sketch& sketch, Paint scales) {
+    const Paint light{0xf8d08a};
     both(sketch, [&] {
         inked(sketch, {{12, -26, kSharp}, {18, -44}, {34, -52, kSharp}, {29, -36}, {26, -20, kSharp}}, light,
               3);
@@ -308,8 +306,8 @@ void dragon(Sketch& sketch) {
     flame(sketch, {28, 40}, 17, {0xf0802c}, {0xffd45a});
 }
 
-void lamb(Sketch& sketch) {
-    const Paint wool{0xfbf0dc}, face{0xe6c0a0};
+void lamb(Sketch& sketch, Paint wool) {
+    const Paint face{0xe6c0a0};
     for (int i = 0; i < 13; ++i) {
         const double angle = i * 0.4833;
         inked(sketch, Sketch::oval(33 * std::cos(angle), -2 + 31 * std::sin(angle), 12.5, 12), wool, 4);
@@ -334,8 +332,8 @@ void lamb(Sketch& sketch) {
     }
 }
 
-void rabbit(Sketch& sketch) {
-    const Paint fur{0xf4ecec}, night{0x5a5a9a};
+void rabbit(Sketch& sketch, Paint fur) {
+    const Paint night{0x5a5a9a};
     both(sketch, [&] {
         inked(sketch, {{7, -24, kSharp}, {6, -44}, {15, -58}, {25, -48}, {24, -22, kSharp}}, fur, 4);
         sketch.fill({{12, -26, kSharp}, {11, -42}, {15, -50}, {20, -43}, {19, -24, kSharp}}, {0xf2b4b8});
@@ -349,30 +347,186 @@ void rabbit(Sketch& sketch) {
     sketch.fill(Sketch::star({11, -20}, 4, 1.8, 4), night.lighter(0.3));
 }
 
+// ---- What the grown ones wear
+
+void blossom(Sketch& sketch, Spot at, double size, Paint petals) {
+    for (int petal = 0; petal < 5; ++petal)
+        sketch.fill(Sketch::oval(at.x + size * std::cos(petal * 1.2566),
+                                 at.y + size * std::sin(petal * 1.2566), size * 0.82, size * 0.78),
+                    petals);
+    sketch.fill(Sketch::oval(at.x, at.y, size * 0.6, size * 0.58), {0xffe08a});
+}
+
+void antlers(Sketch& sketch) {
+    both(sketch, [&] {
+        const Paint horn{0x6a4428};
+        sketch.stroke({{9, -28}, {16, -42}, {30, -50}, {34, -64}}, 7.5, horn);
+        sketch.stroke({{15, -41}, {10, -54}, {14, -64}}, 6, horn);
+        sketch.stroke({{28, -49}, {42, -52}}, 5.5, horn);
+        blossom(sketch, {34, -62}, 5, {0xf2a0a8});
+        blossom(sketch, {12, -60}, 4.4, {0xfff6e4});
+        blossom(sketch, {43, -50}, 4.4, {0xf6c04a});
+        blossom(sketch, {19, -44}, 4.2, {0xe8563e});
+    });
+}
+
+void apples(Sketch& sketch) {
+    for (const Spot at : {Spot{-24, -38}, {24, -36}, {0, -50}}) {
+        inked(sketch, Sketch::oval(at.x, at.y, 12, 11), {0xd8432e}, 4);
+        sketch.fill(Sketch::oval(at.x - 4, at.y - 4, 2.6, 3.2), {0xffffff, 0.7});
+        sketch.leaf({at.x, at.y - 10}, 12, -0.5, kGreen[3]);
+    }
+}
+
+void umbrella(Sketch& sketch) {
+    sketch.stroke({{0, -28}, {0, -44}}, 5, {0x6a4428});
+    inked(sketch,
+          {{-48, -30, kSharp},
+           {-40, -52},
+           {0, -68},
+           {40, -52},
+           {48, -30, kSharp},
+           {32, -36},
+           {16, -30, kSharp},
+           {0, -36},
+           {-16, -30, kSharp},
+           {-32, -36}},
+          {0xd8482e}, 7);
+    both(sketch, [&] { sketch.line({{2, -64}, {14, -50}, {16, -33}}, 3, {0xfff0d6}); });
+}
+
+void acornCap(Sketch& sketch) {
+    inked(sketch, {{-31, -24}, {-28, -42}, {0, -54}, {28, -42}, {31, -24}, {0, -30}}, {0x8a5a30}, 7);
+    for (const double x : {-18.0, -6.0, 6.0, 18.0})
+        sketch.line({{x * 0.5, -50}, {x, -40}, {x * 1.2, -28}}, 2, {0x5a3418});
+    sketch.stroke({{0, -53}, {3, -61}, {8, -63}}, 5, {0x5a3418});
+}
+
+/// A round cap with a peak, for those who have an office.
+void cap(Sketch& sketch, Paint cloth, Paint band) {
+    inked(sketch, {{-36, -34}, {-42, -50}, {-18, -60}, {18, -60}, {42, -50}, {36, -34}, {0, -38}}, cloth, 7);
+    inked(sketch, {{-34, -36}, {0, -41}, {34, -36}, {33, -26}, {0, -31}, {-33, -26}}, band, 3);
+    inked(sketch, {{-26, -27}, {0, -32}, {26, -27}, {18, -20}, {0, -23}, {-18, -20}}, {0x2a2430}, 3);
+}
+
+void captainsHat(Sketch& sketch) {
+    cap(sketch, {0x2f4f8a}, {0xf6c04a});
+    inked(sketch, Sketch::star({0, -48}, 8, 3.8, 5), {0xffe08a}, 2);
+}
+
+void keepersHat(Sketch& sketch) {
+    cap(sketch, {0x7a2f3a}, {0xe8c070});
+    inked(sketch, Sketch::oval(0, -48, 8, 8), {0xfff6e4}, 2);
+    sketch.stroke({{0, -53}, {0, -48}, {4, -46}}, 2, kInk);
+}
+
+void eveningStar(Sketch& sketch) {
+    sketch.glow({0, -22}, 20, {0xffd86a, 0.9});
+    inked(sketch, Sketch::star({0, -22}, 11, 5, 5), {0xffe88a}, 3);
+    both(sketch, [&] { flame(sketch, {33, -42}, 20, {0xf0802c}, {0xffd45a}); });
+}
+
+void beehive(Sketch& sketch) {
+    const Paint straw{0xe8b04a};
+    inked(sketch, Sketch::oval(0, -33, 25, 9), straw, 4);
+    inked(sketch, Sketch::oval(0, -44, 20, 9), straw, 4);
+    inked(sketch, Sketch::oval(0, -54, 13, 8), straw, 4);
+    sketch.fill(Sketch::oval(0, -39, 6, 5.4), {0x5a3418});
+    for (const Spot bee : {Spot{30, -56}, {-34, -50}}) {
+        sketch.fill(Sketch::oval(bee.x + 2, bee.y - 5, 4, 4), {0xffffff, 0.85});
+        inked(sketch, Sketch::oval(bee.x, bee.y, 6, 4.6), {0xf6c04a}, 2);
+        sketch.stroke({{bee.x, bee.y - 4}, {bee.x, bee.y + 4}}, 2, kInk);
+    }
+}
+
+void topHat(Sketch& sketch) {
+    sketch.placed({6, -30}, 0.14, 1, [&] {
+        inked(sketch, {{-18, 0}, {-21, -30, kSharp}, {0, -33}, {21, -30, kSharp}, {18, 0}}, {0x3a3440}, 5);
+        inked(sketch, {{-18, -9}, {0, -7}, {18, -9}, {18, -2}, {0, 0}, {-18, -2}}, {0xc23b25}, 2);
+        inked(sketch, Sketch::oval(0, 1, 32, 6), {0x3a3440}, 3);
+    });
+}
+
+void fireCrown(Sketch& sketch) {
+    sketch.glow({0, -38}, 34, {0xffb04a, 0.8});
+    both(sketch, [&] { flame(sketch, {17, -26}, 26, {0xf0702c}, {0xffd45a}); });
+    flame(sketch, {0, -27}, 36, {0xf0702c}, {0xffe88a});
+}
+
+void ramsHorns(Sketch& sketch) {
+    both(sketch, [&] {
+        const Sketch::Shape curl = {{18, -27}, {34, -39}, {49, -28}, {49, -4}, {37, 6}, {31, -7}, {38, -15}};
+        sketch.stroke(curl, 14, {0x6a4a30});
+        sketch.stroke(curl, 10, {0xc09a68});
+        for (const Spot ring : {Spot{30, -35}, {42, -35}, {49, -22}, {47, -4}})
+            sketch.stroke({{ring.x - 3, ring.y - 3}, {ring.x + 3, ring.y + 4}}, 2.4, {0x8a6a44});
+    });
+    const Paint petals[] = {{0xe8563e}, {0xf6c04a}, {0xf2a0a8}};
+    for (int i = 0; i < 3; ++i) blossom(sketch, {(i - 1) * 17.0, i == 1 ? -43.0 : -37.0}, 7.5, petals[i]);
+}
+
+void moonCrown(Sketch& sketch) {
+    sketch.glow({0, -30}, 24, {0xfff0a0, 0.8});
+    sketch.stroke({{-26, -22}, {0, -29}, {26, -22}}, 4.4, {0xf0b838});
+    inked(sketch, {{-13, -42}, {-9, -27}, {0, -23}, {9, -27}, {13, -42}, {6, -33}, {0, -31}, {-6, -33}},
+          {0xffe07a}, 3);
+    both(sketch, [&] { sketch.fill(Sketch::star({21, -29}, 5, 2.2, 4), {0xfff6d0}); });
+}
+
+struct Beast {
+    void (*head)(Sketch& sketch, Paint coat);
+    Paint young;  ///< The coat.
+    Paint grown;
+    void (*adorn)(Sketch& sketch);
+};
+
+const Beast& find(const std::string& name) {
+    static const std::map<std::string, Beast> kBeasts = {
+        {"fawn", {fawn, {0xc98a52}, {0x9c5c34}, antlers}},
+        {"hedgehog", {hedgehog, {0x7f5636}, {0x4f4a5e}, apples}},
+        {"frog", {frog, {0x86b84c}, {0x4f9f8c}, umbrella}},
+        {"squirrel", {squirrel, {0xc4642c}, {0x8a4638}, acornCap}},
+        {"duckling", {duckling, {0xf8cf54}, {0xf6f0e2}, captainsHat}},
+        {"fox", {fox, {0xe2702c}, {0xb8405c}, eveningStar}},
+        {"owl", {owl, {0x8a6a54}, {0x5a6a8c}, keepersHat}},
+        {"bear", {bear, {0x9a6238}, {0x6a4636}, beehive}},
+        {"cat", {cat, {0xe8963c}, {0x7c7a88}, topHat}},
+        {"dragon", {dragon, {0xd2452e}, {0x8c2c50}, fireCrown}},
+        {"lamb", {lamb, {0xfbf0dc}, {0xf0dcb4}, ramsHorns}},
+        {"rabbit", {rabbit, {0xf4ecec}, {0xc4c8ee}, moonCrown}},
+    };
+    const auto found = kBeasts.find(name);
+    if (found == kBeasts.end()) throw std::runtime_error("there is no beast \"" + name + "\"");
+    return found->second;
+}
+
 }  // namespace
 
 void drawBeastEyes(Sketch& sketch, double apart, double y, double size, Paint iris) {
     eyes(sketch, apart, y, size, iris);
 }
 
-void drawBeastHead(Sketch& sketch, const std::string& beast) {
-    static const std::map<std::string, void (*)(Sketch&)> kBeasts = {
-        {"fawn", fawn},         {"hedgehog", hedgehog}, {"frog", frog}, {"squirrel", squirrel},
-        {"duckling", duckling}, {"fox", fox},           {"owl", owl},   {"bear", bear},
-        {"cat", cat},           {"dragon", dragon},     {"lamb", lamb}, {"rabbit", rabbit},
-    };
-    const auto found = kBeasts.find(beast);
-    if (found == kBeasts.end()) throw std::runtime_error("there is no beast \"" + beast + "\"");
-    found->second(sketch);
+Age ageIn(Details& details) {
+    return details.has("grown") ? Age::Grown : Age::Young;
+}
+
+Paint coatOf(const std::string& beast, Age age) {
+    return age == Age::Grown ? find(beast).grown : find(beast).young;
+}
+
+void drawBeastHead(Sketch& sketch, const std::string& beast, Age age) {
+    find(beast).head(sketch, coatOf(beast, age));
+    if (age == Age::Grown) find(beast).adorn(sketch);
 }
 
 namespace {
 
 void drawBeast(Sketch& sketch, Details& details) {
     const std::string beast = details.word("of", "fox");
-    const bool longEars = beast == "rabbit";
-    sketch.placed({50, longEars ? 60.0 : 54.0}, 0, longEars ? 0.88 : 0.84,
-                  [&] { drawBeastHead(sketch, beast); });
+    const Age age = ageIn(details);
+    const bool isTall = beast == "rabbit" || age == Age::Grown;
+    sketch.placed({50, isTall ? 60.0 : 54.0}, 0, isTall ? 0.8 : 0.84,
+                  [&] { drawBeastHead(sketch, beast, age); });
     finishIcon(sketch);
 }
 

@@ -2,12 +2,18 @@
 
 #include <string>
 
+#include "tools/pack/drawings/Details.h"
 #include "tools/pack/drawings/Sketch.h"
 
 namespace drawings {
 
+/// Who has grown up has a coat of another colour, and something on the head.
+enum class Age { Young, Grown };
+Age ageIn(Details& details);  ///< As "grown" says.
+
 /// The face of a pet around the origin, some 84 units wide. Throws when nobody is called that.
-void drawBeastHead(Sketch& sketch, const std::string& beast);
+void drawBeastHead(Sketch& sketch, const std::string& beast, Age age = Age::Young);
+Paint coatOf(const std::string& beast, Age age);
 
 /// A pair of eyes, as all beasts have them.
 void drawBeastEyes(Sketch& sketch, double apart, double y, double size, Paint iris = {0x7a4a24});

@@ -294,7 +294,7 @@ void head(Sketch& sketch, const std::string& beast, Details& details) {
     if (beast == "mushroom") {
         mushroomCap(sketch, details.paint("cap", {0xc8502c}));
     } else {
-        drawings::drawBeastHead(sketch, beast);
+        drawings::drawBeastHead(sketch, beast, drawings::ageIn(details));
     }
 }
 
@@ -379,18 +379,21 @@ void wing(Sketch& sketch, const std::string& beast) {
 
 void drawBeast(Sketch& sketch, Details& details, const std::string& part) {
     const std::string beast = details.word("of", "fox");
-    const auto build = builds().find(beast);
-    if (build == builds().end()) throw std::runtime_error("there is no beast \"" + beast + "\"");
+    const auto found = builds().find(beast);
+    if (found == builds().end()) throw std::runtime_error("there is no beast \"" + beast + "\"");
+    Build build = found->second;
+    if (drawings::ageIn(details) == drawings::Age::Grown)
+        build.fur = drawings::coatOf(beast, drawings::Age::Grown);
     if (part == "head") {
         head(sketch, beast, details);
     } else if (part == "body") {
-        body(sketch, beast, build->second);
+        body(sketch, beast, build);
     } else if (part == "wing") {
         wing(sketch, beast);
     } else if (part == "tail") {
-        if (build->second.tail) build->second.tail(sketch, build->second);
+        if (build.tail) build.tail(sketch, build);
     } else {
-        limb(sketch, beast, build->second, part.ends_with("fore"), part.starts_with("far"));
+        limb(sketch, beast, build, part.ends_with("fore"), part.starts_with("far"));
     }
 }
 
