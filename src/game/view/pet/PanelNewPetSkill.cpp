@@ -143,7 +143,5 @@ void PanelNewPetSkill::onEvolutionPressed() {
     if (!m_evolutionGuard.takePress() || !m_pet) return;
     if (!TAVGameDB::instance()->getPetImprove(m_pet->m_modelId))
         return TAVViewHelper::showToastText("当前宠物无需进化了哦!");
-    auto* popup = TAVPetEvolutionPopupView::create();
-    popup->setPet(m_pet);
-    scene()->addChild(popup);
+    openPopup<TAVPetEvolutionPopupView>();
 }

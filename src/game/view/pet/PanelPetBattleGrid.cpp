@@ -1,6 +1,5 @@
 #include "game/view/pet/PanelPetBattleGrid.h"
 
-#include "engine/util/NotBuilt.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
@@ -9,9 +8,11 @@
 #include "game/view/pet/PanelPetHead.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/pet/TAVPetSettingPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -83,5 +84,8 @@ void PanelPetBattleGrid::onRestPressed() {
 
 void PanelPetBattleGrid::onSetSkillPressed() {
     log("onSetSkillPressed");
-    notBuilt("TAVPetSettingPopupView");
+    TAVPetSettingPopupView* popup = TAVPetSettingPopupView::create();
+    popup->setPet(m_pet);
+    popup->refreshView();
+    scene()->addChild(popup);
 }

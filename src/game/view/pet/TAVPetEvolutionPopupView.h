@@ -1,27 +1,16 @@
 #pragma once
 
-#include <cstdint>
-
-#include "game/view/popup/TAVBasePopupView.h"
-
-class PanelNewPetEvolution;
-class TAVPet;
+#include "game/view/pet/PanelNewPetEvolution.h"
+#include "game/view/pet/PetPopup.h"
 
 /// Turns a pet into its next form, for other pets and silver.
-///
-///     auto* popup = TAVPetEvolutionPopupView::create();
-///     popup->setPet(pet);
-///     scene()->addChild(popup);
-class TAVPetEvolutionPopupView : public TAVBasePopupView {
+class TAVPetEvolutionPopupView : public PetPopup<TAVPetEvolutionPopupView, PanelNewPetEvolution> {
 public:
-    static constexpr int TAG = 1009;  ///< The scene finds it by this.
+    static constexpr int TAG = 1009;
+    TAVPetEvolutionPopupView() : PetPopup("宠物进化") {}
 
-    static TAVPetEvolutionPopupView* create();
-    TAVPetEvolutionPopupView();
-
-    void setPet(TAVPet* pet);
-    void updateView(int32_t petID);  ///< The server has evolved this pet.
-
-private:
-    engine::Weak<PanelNewPetEvolution> m_content;
+    void setPet(TAVPet* pet) { getPage()->setPet(pet); }
+    void updateView(int32_t petID) {
+        getPage()->refreshEvolutionView(petID);
+    }  ///< The server has evolved it.
 };
