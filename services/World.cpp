@@ -117,6 +117,11 @@ World::Present World::playerInTheGame(int32_t id) {
     return {accounts.player(id), &found->second};
 }
 
+bool World::isConnected(const Player& player) {
+    const Session* session = playerInTheGame(player.id).session;
+    return session && session->connection != 0;
+}
+
 std::vector<World::Present> World::connectedThrough(int connection) {
     return present([&](const Player&, const Session& session) { return session.connection == connection; });
 }

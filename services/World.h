@@ -86,6 +86,7 @@ struct World {
     std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
     Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
+    bool isConnected(const Player& player);
     std::vector<Present> connectedThrough(int connection);
     std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
     /// With the next reply to the player, which is this one when it has asked.

@@ -58,7 +58,9 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
         world.place(*each, map, cell, dungeonOf);
         workOfToday(*each);  // this map is among those seen
     }
-    showArrival(party, world);
+    Party visible = party;
+    std::erase_if(visible, [&](const Player* each) { return !world.isConnected(*each); });
+    if (!visible.empty()) showArrival(visible, world);
     for (const Player* each : party) {
         if (each == &player) continue;
         Reply news;

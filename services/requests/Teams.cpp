@@ -52,7 +52,8 @@ std::string invite(int32_t id, Player& player, World& world) {
 std::string acceptApplication(int32_t id, Player& player, World& world) {
     if (!takeQuestion(Question::Application, id, *world.playerInTheGame(player.id).session)) return kIsOver;
     const World::Present other = world.neighbour(player, id);
-    if (!other.player || other.player->fight) return kIsGone;
+    if (!other.player) return kIsGone;
+    if (other.player->fight) return "对方还在战斗里。";
     if (other.player->team) return "对方已经有队伍了。";
     if (!player.team || follows(player)) return "你已经不是队长了。";
     if (!hasRoom(player)) return kIsFull;
@@ -63,7 +64,8 @@ std::string acceptApplication(int32_t id, Player& player, World& world) {
 std::string acceptInvitation(int32_t id, Player& player, World& world) {
     if (!takeQuestion(Question::Invitation, id, *world.playerInTheGame(player.id).session)) return kIsOver;
     const World::Present other = world.neighbour(player, id);
-    if (!other.player || other.player->fight) return kIsGone;
+    if (!other.player) return kIsGone;
+    if (other.player->fight) return "对方还在战斗里。";
     if (player.team) return "你已经有队伍了。";
     if (!hasRoom(*other.player)) return kIsFull;
     joinTeam(player, *other.player, world);
