@@ -204,13 +204,15 @@ bool canDecide(const Player& player, const Fight& fight) {
 bool isDecided(const Fight& fight, World& world) {
     constexpr int64_t kPatience = 25 * kSecond;  // the clients' clock stops at 20
     const std::vector<World::Present> players = playersIn(fight, world);
-    if (players.size() == 1) return !fight.decided.empty();  // and may think for as long as he likes
+    const auto hasDecided = [&](const World::Present& each) {
+        return fight.decided.contains(each.player->id);
+    };
+    if (players.size() == 1) return hasDecided(players.front());  // who may think for as long as he likes
     const int64_t time = now();
     if (time > fight.shownUntil + kPatience) return true;
     if (fight.decided.empty() && time < fight.shownUntil) return false;
-    return std::ranges::all_of(players, [&](const World::Present& present) {
-        const bool isGone = present.session->connection == 0;
-        return isGone || fight.decided.contains(present.player->id) || !canDecide(*present.player, fight);
+    return std::ranges::all_of(players, [&](const World::Present& each) {
+        return hasDecided(each) || each.session->connection == 0 || !canDecide(*each.player, fight);
     });
 }
 

@@ -12,6 +12,7 @@ using services::Player;
 using services::Services;
 using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
 using testing::StartsWith;
 
 namespace {
@@ -254,6 +255,15 @@ TEST_F(Battle, WaitsForNobodyWhoHasGone) {
     fight(2);
     m_second.reset();
     EXPECT_TRUE(comesTrue([&] { return !ask("18:0" + kBlow).empty(); }));
+
+    enterSecond();
+    ask("6");
+    enter();
+    formTeam();
+    fight(2);
+    askAsSecond("18:0" + kBlow);
+    askAsSecond("6");
+    EXPECT_THAT(ask("13:0"), Not(Contains("109 1"))) << "who has left can't decide for the other";
 }
 
 TEST_F(Battle, EndsWithoutWoundsWhenPlayersChallengeEachOther) {

@@ -1,6 +1,7 @@
 #include "services/Teams.h"
 
 #include "services/Newcomer.h"
+#include "services/fights/Muster.h"
 #include "services/requests/Requests.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Notes.h"
@@ -143,4 +144,23 @@ TEST(TeamsOfAbsentPlayers, GoOnWithoutThemAfterAMinute) {
     EXPECT_EQ(second->team->leader, second->id);
     remove(*third, world);
     EXPECT_EQ(second->team, nullptr) << "nobody is a team alone";
+}
+
+TEST(FightsOfSeveral, GoOnWithoutThoseWhoDecideNothing) {
+    services::World world("resources", packedWorld(), "");
+    services::Party party;
+    for (const char* name : {"小麦", "栗子"}) {
+        party.push_back(&settle(world, name, [](services::Player&) {}));
+        world.connection++;
+        world.enter(*party.back());
+    }
+    const auto fight = std::make_shared<services::Fight>(muster(party, world.groups.at(1), world));
+    for (services::Player* player : party) player->fight = fight;
+
+    fight->shownUntil = services::now() - 20'000;
+    playWhenDecided(fight, world);
+    EXPECT_EQ(fight->round, 0) << "their clocks may be a little slow";
+    fight->shownUntil -= 10'000;
+    playWhenDecided(fight, world);
+    EXPECT_EQ(fight->round, 1);
 }
