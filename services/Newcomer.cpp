@@ -14,7 +14,6 @@ namespace services {
 namespace {
 
 constexpr int32_t kFirstMission = 649;  // resources/missions/main.txt
-constexpr int32_t kMaxEnergy = 80;      // resources/game.cfg
 
 /// What the four callings begin with, and what each level adds to their strength.
 struct Calling {

@@ -147,6 +147,31 @@ struct DaysWork {
     }
 };
 
+/// How far a player is in a dungeon.
+struct DungeonProgress {
+    int32_t dungeon = 0;
+    int32_t level = 0;           ///< The last one that is done, since the player has last entered.
+    bool isRewardTaken = false;  ///< For the last level.
+    int32_t tries = 0;           ///< Today, as those that were bought.
+    int32_t bought = 0;
+
+    void fields(auto&& visit) {
+        visit("dungeon", dungeon);
+        visit("level", level);
+        visit("isRewardTaken", isRewardTaken);
+        visit("tries", tries);
+        visit("bought", bought);
+    }
+};
+
+/// A level of a dungeon, with those who are there: each party that enters has one of its own.
+struct Expedition {
+    int32_t opener = 0;  ///< The player who has led the way in.
+    int32_t dungeon = 0;
+    int32_t level = 0;
+    std::vector<int32_t> beaten = {};  ///< Guards, by their place among the NPCs of the map.
+};
+
 /// A character, as the servers remember it.
 struct Player {
     static constexpr size_t kLookSlots = 16;
@@ -167,7 +192,6 @@ struct Player {
     int32_t map = 0;
     int32_t x = 0;
     int32_t y = 0;
-    int32_t dungeonOf = 0;  ///< In a dungeon: who has opened it. Every party has its own. Isn't kept.
     int32_t rebornMap = 0;
 
     int32_t diamonds = 0;
@@ -192,10 +216,15 @@ struct Player {
     std::vector<int32_t> signIns;  ///< The days on which it has signed in, as 20261225.
     DaysWork daysWork;             ///< Of the last day on which it has done something: see workOfToday.
     std::vector<std::string> usedCodes;
+    std::vector<DungeonProgress> dungeons;
+    std::vector<int32_t> sweptDungeons;  ///< Those that it knows well enough to be swept.
+    int32_t energyBought = 0;            ///< Today.
+    int32_t day = 0;                     ///< The one that the tries and purchases belong to, as 20261225.
 
-    std::shared_ptr<Fight> fight =
-        nullptr;  ///< Isn't kept: it ends with the servers, or when the player leaves.
-    std::shared_ptr<Team> team = nullptr;  ///< Likewise.
+    // These aren't kept: they end with the servers, or when the player leaves.
+    std::shared_ptr<Fight> fight = nullptr;
+    std::shared_ptr<Team> team = nullptr;
+    std::shared_ptr<Expedition> expedition = nullptr;  ///< Null outside dungeons.
 
     bool hasAccepted(int32_t mission) const {
         return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();
@@ -247,6 +276,10 @@ struct Player {
         visit("signIns", signIns);
         visit("daysWork", daysWork);
         visit("usedCodes", usedCodes);
+        visit("dungeons", dungeons);
+        visit("sweptDungeons", sweptDungeons);
+        visit("energyBought", energyBought);
+        visit("day", day);
     }
 };
 

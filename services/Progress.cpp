@@ -224,6 +224,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {6, [](const Player& player) { return player.diamonds; }},
         {7, [](const Player& player) { return player.gold; }},
         {8, [](const Player& player) { return player.silver; }},
+        {35, [](const Player& player) { return player.energyBought; }},
         {47, [](const Player& player) { return player.vipLevel; }},
         {82, [](const Player& player) { return player.maxPets; }},
         {16, [](const Player& player) { return player.strength.hitPoints; }},
@@ -352,6 +353,13 @@ std::string textOf(const Gains& gains, const Tables& tables) {
     for (const Goods& goods : gains.items)
         add(tables.row("tbl_item", goods.id).text("name"), "×" + std::to_string(goods.count));
     return text;
+}
+
+void regainEnergy(Player& player) {
+    constexpr int64_t kTimeOfPoint = 50 * 60 * 1000;  // as the clients count it
+    const int64_t points = std::max<int64_t>(0, now() - player.energyTime) / kTimeOfPoint;
+    player.energy = static_cast<int32_t>(std::min<int64_t>(player.energy + points, kMaxEnergy));
+    player.energyTime = player.energy == kMaxEnergy ? now() : player.energyTime + points * kTimeOfPoint;
 }
 
 void earn(int32_t& money, int32_t amount) {

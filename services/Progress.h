@@ -46,6 +46,9 @@ struct Gains {
 /// What the player reads: "获得：经验60，银币20，烤苹果×3". Nothing when there is nothing.
 std::string textOf(const Gains& gains, const Tables& tables);
 
+inline constexpr int32_t kMaxEnergy = 80;  // resources/game.cfg
+void regainEnergy(Player& player);         ///< What has come back with the time.
+
 void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 
 /// Adds experience, and the levels that come with it.

@@ -99,9 +99,10 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.shortInt(kNothing);  // buffs
     addAutomaticSkills(out, player, tables);
     out.shortInt(kNothing);  // helpers
-    out.shortInt(kNothing);  // dungeons
+    addList(out, player.dungeons, dungeonRecord);
     out.shortInt(kNothing);  // daily rewards
-    out.shortInt(kNothing);  // dungeons to be swept
+    out.shortInt(static_cast<int>(player.sweptDungeons.size()));
+    for (const int32_t dungeon : player.sweptDungeons) out.integer(dungeon);
     addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player.id, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
@@ -120,7 +121,7 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.byte(kNothing);
     addNone(out);
     out.integer(kNothing);  // devotion
-    out.byte(kNothing);     // energy bought today
+    out.byte(player.energyBought);
     out.byte(kNothing);
     out.byte(kNothing);     // gift for paying: its day
     out.byte(kNothing);     // and whether there is one
@@ -147,6 +148,16 @@ ByteWriter skillRecord(const Skill& skill) {
     out.integer(skill.id);
     out.byte(skill.level);
     out.byte(kNothing);
+    return out;
+}
+
+ByteWriter dungeonRecord(const DungeonProgress& progress) {
+    ByteWriter out;
+    out.integer(progress.dungeon);
+    out.byte(progress.level);
+    out.byte(std::min(progress.tries, INT8_MAX));
+    out.flag(progress.isRewardTaken);
+    out.byte(progress.bought);
     return out;
 }
 

@@ -16,8 +16,8 @@ inline constexpr const char* kRegionCode = "a";
 /// dungeon.
 inline int64_t mapIdOnWire(const Player& player) {
     constexpr int64_t kDungeon = int64_t{1} << 56;
-    if (player.dungeonOf == 0) return int64_t{player.map} << 16 | player.map;
-    return kDungeon | int64_t{player.dungeonOf} << 16 | player.map;
+    if (!player.expedition) return int64_t{player.map} << 16 | player.map;
+    return kDungeon | int64_t{player.expedition->opener} << 16 | player.map;
 }
 
 // What the client reads as one record each, field by field in the order of the wire.
@@ -25,6 +25,7 @@ inline int64_t mapIdOnWire(const Player& player) {
 ByteWriter playerRecord(const Player& player, const Tables& tables);  ///< For its owner.
 ByteWriter itemRecord(const Item& item);
 ByteWriter skillRecord(const Skill& skill);
+ByteWriter dungeonRecord(const DungeonProgress& progress);
 ByteWriter missionRecord(const AcceptedMission& mission);
 ByteWriter mapPlayerRecord(const Player& player, const Tables& tables);  ///< For all others on its map.
 ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables);

@@ -11,9 +11,20 @@ Tables::Row Tables::row(const std::string& table, int32_t id) const {
     return found.front();
 }
 
-std::vector<Tables::Row> Tables::rows(const std::string& table, int32_t id) const {
+const pack::Table& Tables::tableNamed(const std::string& name) const {
     if (m_tables.empty()) m_tables = pack::readDatabase(m_database);
-    const pack::Table& all = m_tables.at(table);
+    return m_tables.at(name);
+}
+
+std::vector<Tables::Row> Tables::rows(const std::string& table) const {
+    const pack::Table& all = tableNamed(table);
+    std::vector<Row> rows;
+    for (const std::vector<std::string>& fields : all.rows) rows.push_back(Row(all, fields));
+    return rows;
+}
+
+std::vector<Tables::Row> Tables::rows(const std::string& table, int32_t id) const {
+    const pack::Table& all = tableNamed(table);
     const std::string key = std::to_string(id);
     std::vector<Row> found;
     for (const std::vector<std::string>& fields : all.rows)

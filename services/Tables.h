@@ -36,8 +36,11 @@ public:
     /// The first one whose first column has this value. Throws when there is none.
     Row row(const std::string& table, int32_t id) const;
     std::vector<Row> rows(const std::string& table, int32_t id) const;  ///< All of them.
+    std::vector<Row> rows(const std::string& table) const;              ///< The whole table.
 
 private:
+    const pack::Table& tableNamed(const std::string& name) const;
+
     const std::filesystem::path m_database;
     mutable pack::Tables m_tables;
 };

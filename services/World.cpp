@@ -65,10 +65,9 @@ const pack::Map* World::map(int32_t id) const {
     return found == maps.end() ? nullptr : &found->second;
 }
 
-void World::place(Player& player, const pack::Map& map, pack::Cell cell, int32_t dungeonOf) const {
+void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
     const pack::Cell free = map.isFree(cell) ? cell : map.entry;
     player.map = map.id;
-    player.dungeonOf = dungeonOf;
     player.x = free.x;
     player.y = free.y;
 }

@@ -68,9 +68,8 @@ struct World {
 
     const pack::Map* map(int32_t id) const;                             ///< Null when there is none.
     const pack::Map& firstMap() const { return maps.begin()->second; }  ///< Where everybody begins.
-    /// Puts a player on a free cell: this one, or else where everybody arrives. Maps of dungeons belong to
-    /// who has opened them.
-    void place(Player& player, const pack::Map& map, pack::Cell cell, int32_t dungeonOf = 0) const;
+    /// Puts a player on a free cell: this one, or else where everybody arrives.
+    void place(Player& player, const pack::Map& map, pack::Cell cell) const;
 
     int32_t enter(const Player& player);  ///< Returns the session's id; an older one of this player ends.
     void forget(const Player& player);
@@ -82,7 +81,7 @@ struct World {
         Player* player;
         Session* session;
     };
-    std::vector<Present> othersOnMap(const Player& player);
+    std::vector<Present> othersOnMap(const Player& player);     ///< In a dungeon, of the same party.
     std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
     Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.

@@ -157,6 +157,7 @@ struct Fight {
 
     int32_t id = 0;
     int32_t group = 0;  ///< Of monsters.
+    int32_t npc = -1;   ///< Who has begun it, by the place among the NPCs of the map.
     bool letsCatch = false;
     bool isDuel = false;                ///< Nobody wins anything, or loses more than a moment's breath.
     int round = 0;                      ///< The one to be played next.

@@ -91,7 +91,7 @@ Fight muster(const Party& party, const pack::MonsterGroup& group, const World& w
         std::map<int, Fighter>& wave = fight.waves.emplace_back();
         for (const pack::MonsterGroup::Member& member : members) {
             Fighter& monster = wave[member.place];
-            monster = fighterOf(world.monsters.at(member.monster), world.tables);
+            monster = fighterOf(member, world);
             monster.id = ++id;  // no client takes it for a player or a pet
         }
     }
@@ -140,7 +140,10 @@ Fighter fighterOf(const Pet& pet, int32_t owner, const Tables& tables) {
     };
 }
 
-Fighter fighterOf(const pack::Monster& monster, const Tables& tables) {
+Fighter fighterOf(const pack::MonsterGroup::Member& member, const World& world) {
+    const Tables& tables = world.tables;
+    pack::Monster monster = world.monsters.at(member.monster);
+    if (member.level != 0) monster.level = member.level;
     const auto share = [&](int32_t Strength::*value, int percent) {
         return std::max(1, (kUsual.*value + (monster.level - 1) * kUsualGrowth.*value) * percent / 100);
     };

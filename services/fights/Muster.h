@@ -15,6 +15,6 @@ Fight muster(const Party& challengers, const Party& challenged, const World& wor
 
 Fighter fighterOf(const Player& player, const Tables& tables);
 Fighter fighterOf(const Pet& pet, int32_t owner, const Tables& tables);
-Fighter fighterOf(const pack::Monster& monster, const Tables& tables);
+Fighter fighterOf(const pack::MonsterGroup::Member& member, const World& world);
 
 }  // namespace services

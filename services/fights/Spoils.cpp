@@ -34,8 +34,12 @@ Pet* findPet(Player& player, const Fighter& fighter) {
 }  // namespace
 
 Gains spoilsOf(const Fight& fight, const Tables& tables, const Dice& dice) {
+    return spoilsOf(monstersOf(fight), tables, dice);
+}
+
+Gains spoilsOf(const std::vector<Fighter>& monsters, const Tables& tables, const Dice& dice) {
     Gains gains;
-    for (const Fighter& monster : monstersOf(fight)) {
+    for (const Fighter& monster : monsters) {
         if (monster.hasEscaped) continue;
         gains.experience += experienceFrom(monster, tables);
         gains.silver += 2 + monster.level;

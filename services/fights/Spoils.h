@@ -9,6 +9,7 @@ namespace services {
 
 /// What the beaten monsters leave to the winner. Who has run away leaves nothing.
 Gains spoilsOf(const Fight& fight, const Tables& tables, const Dice& dice);
+Gains spoilsOf(const std::vector<Fighter>& monsters, const Tables& tables, const Dice& dice);
 
 /// Puts as much into the bag as fits there, and leaves no more than that in `gains`.
 void takeSpoils(Player& player, Gains& gains, const World& world);

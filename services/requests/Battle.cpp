@@ -32,6 +32,9 @@ const pack::MonsterGroup* findGroup(const Request& request, const Player& player
     const auto index = request.integer<size_t>(3);
     const std::vector<pack::Map::PlacedNpc>& npcs = world.map(player.map)->npcs;
     if (group == world.groups.end() || index >= npcs.size()) return nullptr;
+    const bool isBeaten =
+        player.expedition && std::ranges::count(player.expedition->beaten, static_cast<int32_t>(index)) > 0;
+    if (isBeaten) return nullptr;
     const auto fights = world.npcs.outcomes.fights.find(npcs[index].id);
     const bool wantsThis =
         fights != world.npcs.outcomes.fights.end() && fights->second.contains(group->first);
@@ -138,6 +141,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
         teachPets(after, *fight, gains.experience, world.tables);
         countBeaten(after, *fight, world);
         workOfToday(after).fightsWon++;
+        if (after.expedition) beatGuard(fight->npc, fight->group, after, world, reply);
     }
     addResult(fight->result(), gains, reply);
 
@@ -269,7 +273,9 @@ void startBattle(const Request& request, Player& player, World& world, Reply& re
         return reply.fail(BattleStarted, obstacle);
     const pack::MonsterGroup* group = findGroup(request, player, world);
     if (!group) return reply.fail(BattleStarted, "对手已经走远了。");
-    begin(muster(party, *group, world), party, world);
+    Fight fight = muster(party, *group, world);
+    fight.npc = request.integer<int32_t>(3);
+    begin(std::move(fight), party, world);
     reply.succeed(BattleStarted).text("");
 }
 
@@ -346,6 +352,14 @@ void wakeUp(const Request& request, Player& player, World& world, Reply& reply) 
     after.hitPoints = totalOf(player, world.tables).hitPoints;
     become(player, std::move(after), world, reply);
     reply.succeed(WokenUp).text("醒啦？有人给你盖了条毯子。");
+    const auto stands = [](const World::Present& other) { return other.player->hitPoints > 0; };
+    if (!player.expedition || std::ranges::any_of(world.othersOnMap(player), stands)) return;
+    // All are down. Who follows somebody comes along with him.
+    Player& leader = follows(player) ? *world.accounts.player(player.team->leader) : player;
+    returnToEntrance(leader, world);
+    Reply news;
+    addWorld(leader, world, news);
+    world.tell(leader, news);
 }
 
 }  // namespace services

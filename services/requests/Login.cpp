@@ -112,6 +112,9 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
     if (!player || !account || player->account != account->id) return reply.fail(GameLogin, kLoginIsOver);
     if (!world.map(player->map)) world.place(*player, world.firstMap(), world.firstMap().entry);
+    if (!player->expedition) returnToEntrance(*player, world);  // the servers have ended meanwhile
+    Reply untold;                                               // the record of the player has it all
+    beginDay(*player, world, untold);
 
     ByteWriter login;
     login.integer(world.enter(*player));

@@ -19,12 +19,15 @@ int32_t timeStamp() {
 }
 
 ByteWriter mapRecord(const Player& player, const World& world) {
+    const Expedition openWorld;
+    const Expedition& expedition = player.expedition ? *player.expedition : openWorld;
     ByteWriter out;
-    out.integer(0);  // no dungeon
-    out.byte(0);     // nor its level
+    out.integer(expedition.dungeon);
+    out.byte(expedition.level);
     out.flag(world.maps.at(player.map).hasDuels);
-    out.shortInt(0);  // hidden NPCs
-    out.integer(0);   // guilds don't fight for it
+    out.shortInt(static_cast<int>(expedition.beaten.size()));
+    for (const int32_t npc : expedition.beaten) out.shortInt(npc);
+    out.integer(0);  // guilds don't fight for it
     return out;
 }
 
@@ -50,12 +53,14 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
 
 }  // namespace
 
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf) {
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
+            const std::shared_ptr<Expedition>& expedition) {
     const Party party = partyOf(player, world);
     showDeparture(party, world);
     for (Player* each : party) {
         leaveBattle(*each);
-        world.place(*each, map, cell, dungeonOf);
+        world.place(*each, map, cell);
+        each->expedition = expedition;
         workOfToday(*each);  // this map is among those seen
     }
     Party visible = party;
@@ -85,8 +90,9 @@ void addWorld(const Player& player, World& world, Reply& reply) {
 
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
     leaveTeam(player, world);
-    showDeparture({&player}, world);
     leaveBattle(player);
+    returnToEntrance(player, world);
+    showDeparture({&player}, world);
     Session* session = world.session(request);
     session->isOver = true;
     session->connection = 0;
@@ -102,6 +108,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         recover(player, world, session, reply);
     }
     waitForGift(player, session, world, reply);
+    beginDay(player, world, reply);
     ByteWriter& out = reply.succeed(Beat);
     out.text("");
     out.integer(timeStamp());
@@ -119,18 +126,22 @@ void move(const Request& request, Player& player, World& world, Reply&) {
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {
-    enum Kind { OnFoot = 0, ThroughTheAir = 4 };
+    enum Kind { OnFoot = 0, IntoDungeon = 1, OutOfDungeon = 2, ThroughTheAir = 4 };
     const auto kind = request.integer<int32_t>(1);
+    if (kind == IntoDungeon) return enterDungeon(request.integer<int32_t>(2), player, world, reply);
+    if (kind == OutOfDungeon) return leaveDungeon(player, world, reply);
     if (kind != OnFoot && kind != ThroughTheAir) return;
     const pack::Map* map = world.map(request.integer<int32_t>(2));
     const pack::Cell cell{request.integer<int16_t>(3), request.integer<int16_t>(4)};
 
     // A finger that is held on a way out asks again when the player is there already.
     const bool isNear = map && (map->id == player.map || world.ways.lead(player.map, map->id));
-    if (!map || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
+    const bool isInOpenWorld = map && map->area != 0;
+    if (!isInOpenWorld || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
     if (follows(player)) return reply.fail(Jumped, kFollowsTheLeader);
     const std::string obstacle = obstacleOf(partyOf(player, world), [&](const Player& each) {
-        if (kind == ThroughTheAir && each.vipLevel < 1) return "不是贵宾，不能传送。";
+        const bool canFly = world.tables.row("tbl_vip", each.vipLevel).number("jumpMap") != 0;
+        if (kind == ThroughTheAir && !canFly) return "不是贵宾，不能传送。";
         return kind == ThroughTheAir && each.level < map->level ? "还太小，去不了那里。" : "";
     });
     if (!obstacle.empty()) return reply.fail(Jumped, obstacle);

@@ -35,6 +35,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {30, changeMission},
     {31, orderSkills},
     {33, listActivities},
+    {34, manageDungeon},
     {35, listNeighbours},
     {36, showTargets},
     {38, keepPets},

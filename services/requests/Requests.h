@@ -36,10 +36,21 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 /// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player, out of
 /// their fights. They hear of it with their next reply, as do those who see it; the player's own reply is the
 /// caller's.
-/// `dungeonOf` is who has opened the dungeon; outside nobody.
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, int32_t dungeonOf = 0);
+/// It ends a run through a dungeon, unless it leads on there.
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
+            const std::shared_ptr<Expedition>& expedition = nullptr);
 /// Where the player is, with all that the client has to know about it.
 void addWorld(const Player& player, World& world, Reply& reply);
+
+// Dungeons.cpp
+void manageDungeon(const Request& request, Player& player, World& world, Reply& reply);
+void enterDungeon(int32_t dungeon, Player& player, World& world, Reply& reply);  ///< Or its next level.
+void leaveDungeon(Player& player, World& world, Reply& reply);
+void returnToEntrance(Player& player, World& world);  ///< Whoever is in a dungeon.
+/// After a fight with somebody who stood in the way: the whole party hears of it.
+void beatGuard(int32_t npc, int32_t group, Player& winner, World& world, Reply& reply);
+/// At midnight, or when the player comes back: all can be tried and bought anew.
+void beginDay(Player& player, const World& world, Reply& reply);
 
 // Missions.cpp
 void changeMission(const Request& request, Player& player, World& world, Reply& reply);

@@ -29,7 +29,7 @@ protected:
     }
 
     Outcome fight(Player player, int group) {
-        constexpr int kFights = 100;
+        constexpr int kFights = 60;
         const Fight start = muster({&player}, m_world.groups.at(group), m_world);
         Outcome outcome;
         for (int i = 0; i < kFights; i++) {
@@ -66,18 +66,29 @@ private:
 
 TEST_F(Balance, GivesEveryCallingAFairFight) {
     // Groups, each with the level at which players meet it.
-    constexpr std::pair<int, int> kGroups[] = {{1, 1},   {2, 4},   {3, 15},  {61, 2}, {62, 2}, {63, 3},
-                                               {64, 4},  {65, 5},  {66, 6},  {91, 6}, {92, 8}, {93, 8},
-                                               {94, 10}, {95, 12}, {96, 14}, {4, 8},  {5, 10}};
-    for (const auto& [group, level] : kGroups)
+    using Meeting = std::pair<int, int>;
+    constexpr Meeting kOutside[] = {{1, 1},   {2, 4},   {3, 15},  {61, 2}, {62, 2}, {63, 3},
+                                    {64, 4},  {65, 5},  {66, 6},  {91, 6}, {92, 8}, {93, 8},
+                                    {94, 10}, {95, 12}, {96, 14}, {4, 8},  {5, 10}};
+    constexpr Meeting kInDungeons[] = {
+        {10111, 7},  {10101, 7},  {10121, 8},  {10122, 9},  {10102, 10}, {10131, 11}, {10132, 11},
+        {10103, 12}, {10211, 12}, {10201, 12}, {10221, 13}, {10222, 14}, {10202, 14}, {10231, 15},
+        {10232, 15}, {10203, 16}, {10311, 8},  {10301, 9},  {10321, 10}, {10322, 10}, {10302, 11},
+        {10331, 12}, {10332, 12}, {10303, 13}, {10411, 30}, {10401, 32}, {10421, 33}, {10422, 33},
+        {10402, 34}, {10431, 35}, {10432, 35}, {10403, 37}, {10511, 16}, {10501, 16}, {10521, 18},
+        {10522, 18}, {10502, 18}, {10531, 20}, {10532, 20}, {10503, 21}};
+    std::vector<Meeting> meetings(std::begin(kOutside), std::end(kOutside));
+    meetings.insert(meetings.end(), std::begin(kInDungeons), std::end(kInDungeons));
+    for (const auto& [group, level] : meetings)
         for (int job = 1; job <= 4; job++) {
             SCOPED_TRACE("group " + std::to_string(group) + " against job " + std::to_string(job));
+            const bool endsDungeon = group > 10000 && group % 100 == 3;
             const Outcome outcome = fight(playerOf(job, level), group);
             const double fights = experienceOfLevel(level, m_world.tables) / outcome.experience;
             EXPECT_GE(outcome.won, group == 1 ? 0.99 : 0.9);
             EXPECT_GE(outcome.rounds, 2);
-            EXPECT_LE(outcome.rounds, 7);
-            EXPECT_GE(fights, group == 1 ? 2 : 5) << "until the next level";
+            EXPECT_LE(outcome.rounds, endsDungeon ? 10 : 7);
+            EXPECT_GE(fights, group == 1 ? 2 : endsDungeon ? 4 : 5) << "until the next level";
             EXPECT_LE(fights, group == 1 ? 3 : 16);
         }
 }

@@ -40,6 +40,8 @@ group 2
   monster 2 at 2
   monster 2 at 3
   monster 2 at 4
+  monster 2 at 5
+  monster 2 at 6
 group 3
   monster 3 at 4
   lets itself be caught

@@ -66,6 +66,30 @@ inline std::string answer(Wire& in) {
     return (isYes ? " yes " : " no ") + in.text();
 }
 
+inline std::string jump(Wire& in) {
+    return in.number(2) == 0 ? " yes" : " no " + in.text();
+}
+
+/// Where the player is now.
+inline std::string world(Wire& in) {
+    constexpr size_t kMapAndCell = 10;
+    in.take(in.left() - kMapAndCell);
+    const int64_t map = in.number(8);
+    std::string note = " " + std::to_string(map & 0xFFFF) + " at ";
+    note += std::to_string(in.number(1)) + ",";
+    return note + std::to_string(in.number(1));
+}
+
+inline std::string dungeon(Wire& in) {
+    Wire progress = in.section();
+    std::string note = " " + std::to_string(progress.number(4));
+    note += ": level " + std::to_string(progress.number(1));
+    note += ", tries " + std::to_string(progress.number(1));
+    note += progress.number(1) != 0 ? ", taken" : "";
+    const int64_t bought = progress.number(1);
+    return note + (bought == 0 ? "" : ", bought " + std::to_string(bought));
+}
+
 /// The controls of a reply, as somebody who knows them would note them down.
 inline std::vector<std::string> of(const std::string& reply) {
     Wire in(reply);
@@ -81,7 +105,12 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
         if (id == 112) note += team(control);
         if (id == 113) note += question(control);
-        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 34, 51, 52, 58};
+        if (id == 8) note += jump(control);
+        if (id == 104) note += world(control);
+        if (id == 121) note += dungeon(control);
+        if (id == 133) note += " " + std::to_string(control.number(4));
+        if (id == 134) note += " " + std::to_string(control.number(2));
+        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 32, 34, 51, 52, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

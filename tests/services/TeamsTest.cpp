@@ -77,15 +77,15 @@ TEST_F(Teams, GoWhereTheirLeaderGoes) {
 
     m_second.ask("9:65602537:20:24");
     EXPECT_THAT(news(m_third), ElementsAre()) << "his steps would move the whole team";
-    EXPECT_THAT(ask(m_second, "10:0:1006:21:44"), ElementsAre("8"));
+    EXPECT_THAT(ask(m_second, "10:0:1006:21:44"), ElementsAre(StartsWith("8 no ")));
     EXPECT_THAT(ask(m_second, "25:2"), ElementsAre(StartsWith("22 no")));
     m_leader.ask("9:65602537:20:24");
     EXPECT_THAT(news(m_third), ElementsAre("106 " + idOf(m_leader)));
     news(m_second);
 
-    EXPECT_THAT(ask(m_leader, "10:0:1006:21:44"), ElementsAre("8", "104"));
+    EXPECT_THAT(ask(m_leader, "10:0:1006:21:44"), ElementsAre("8 yes", "104 1006 at 21,44"));
     const std::string world = m_second.ask("58:9:1");
-    EXPECT_THAT(notes::of(world), ElementsAre("8", "104"));
+    EXPECT_THAT(notes::of(world), ElementsAre("8 yes", "104 1006 at 21,44"));
     EXPECT_EQ(hex(world.substr(world.size() - 10)), "0000000003EE03EE152C");
     EXPECT_THAT(news(m_third), ElementsAre("105", "105"));
     EXPECT_NE(teamNear(m_second), "none");
