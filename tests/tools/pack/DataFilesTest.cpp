@@ -68,10 +68,16 @@ npc 8 Bob
     say Eh?
       reply Oh
   look 3
+
+npc 9 Cap
+  look 10002
+  is a guard
+  story
+    go on
 )");
     addNpcs(m_sources.path(), m_references, m_resources);
     EXPECT_EQ(m_resources["map/event/npc.dat"], bytes(R"(
-        00000002
+        00000003
         0007 01 2712 02 01 01 03 'Ann' 'Hi' 'Psst' '' 05 0003 00 0000 00 00 01
         0001 00 '' 0001
           0003 00 '' 0002
@@ -89,7 +95,10 @@ npc 8 Bob
         0008 01 0003 00 00 01 01 'Bob' '' '' '' 00 0000 00 0000 00 00 01
         0001 00 '' 0002
           0002 00 '' 'Hm' '13' 'Bob' 01 0000
-          0002 00 '' 'Eh?' '' 'Oh' 06 0000)"));
+          0002 00 '' 'Eh?' '' 'Oh' 06 0000
+        0009 02 2712 00 00 01 01 'Cap' '' '' '' 00 0000 00 0000 00 00 01
+        0001 00 '' 0001
+          0006 00 '' 00000000 00 00 01 0000)"));
 }
 
 TEST_F(DataFilesTest, WriteMissions) {

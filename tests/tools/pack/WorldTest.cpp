@@ -81,6 +81,7 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    fight 9999\n", ":4: ", "there is no group 9999"},
         {"monsters.txt", "monster 9 M\n  level 2\n", ":1: ", "no figure"},
         {"monsters.txt", "monster 9 M\n  says 一二三四五六七八\n", ":2: ", "seven characters"},
+        {"monsters.txt", "monster 9 M\n  figure 10101\n    level 2\n", ":3: ", "below this line"},
         {"groups.txt", "group 9\n  monster 999 at 3\n", ":2: ", "there is no monster 999"},
         {"groups.txt", "group 9\n  monster 1 at 3\n  monster 2 at 3\n", ":3: ", "stands there already"},
         {"groups.txt", "group 9\n  monster 1 at 3\n  next wave\n", ":1: ", "has nobody"},
@@ -109,6 +110,11 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         else
             writeFile(m_sources / bad.file, good);
     }
+}
+
+TEST_F(WorldTest, LeadsNobodyWhereNobodyCanStand) {
+    writeFile(m_sources / "tables/zz.sql", "UPDATE tbl_dungeon_level SET gx = 0 WHERE mapId = 10102;");
+    EXPECT_EQ(pack(), "tbl_dungeon_level:2: nobody can stand there on map 10102");
 }
 
 TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
