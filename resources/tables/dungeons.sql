@@ -18,4 +18,4 @@ INSERT INTO tbl_dungeon(id, type, rewardType, icon, name, "desc", reqMinLevel, r
 -- Each has three levels: the map 10000 + 100 x dungeon + level, and the group of monsters with the same number.
 WITH level(level) AS (VALUES (1), (2), (3))
 INSERT INTO tbl_dungeon_level
-SELECT id, level, 10000 + 100 * id + level, 5, 5, 10000 + 100 * id + level FROM tbl_dungeon, level;
+SELECT id, level, 10000 + 100 * id + level, 8, 10, 10000 + 100 * id + level FROM tbl_dungeon, level;

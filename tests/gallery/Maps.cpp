@@ -95,7 +95,7 @@ GalleryPage page(const std::string& name, int map, QVGameMapRenderer::RenderMode
 
 /// All of a level.
 GalleryPage dungeon(int map) {
-    return page("map-dungeon-" + std::to_string(map), map, QVGameMapRenderer::CameraDepth, {384, 512}, 0.62f);
+    return page("map-dungeon-" + std::to_string(map), map, QVGameMapRenderer::CameraDepth, {464, 656}, 0.5f);
 }
 
 const GalleryPages kPages = {

@@ -66,13 +66,13 @@ protected:
 
 TEST_F(Dungeons, LeadThroughTheirLevelsToTheCards) {
     enter();
-    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10101 at 5,5"));
+    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10101 at 8,10"));
     EXPECT_THAT(beat(10111, 0), AllOf(Contains("134 0"), Not(Contains(StartsWith("121")))));
     EXPECT_THAT(ask("17:0:10111:0"), ElementsAre(StartsWith("13 no "))) << "that one is beaten";
     EXPECT_THAT(ask(kEnterCave), ElementsAre(StartsWith("8 no "))) << "somebody still stands in the way";
     EXPECT_THAT(beat(10101, 1), IsSupersetOf({"134 1", "121 1: level 1, tries 1"}));
     EXPECT_THAT(ask("34:1:1"), ElementsAre(StartsWith("32 no "))) << "this is the first level";
-    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10102 at 5,5"));
+    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10102 at 8,10"));
     beat(10102, 2);
     ask(kEnterCave);
     EXPECT_THAT(beat(10103, 2), IsSupersetOf({"121 1: level 3, tries 1", "129"}));
@@ -84,7 +84,7 @@ TEST_F(Dungeons, LeadThroughTheirLevelsToTheCards) {
     EXPECT_THAT(reward[2], "121 1: level 3, tries 1, taken");
     EXPECT_THAT(reward[3], "32 yes ");
     EXPECT_THAT(ask("34:1:1"), ElementsAre(StartsWith("32 no ")));
-    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10101 at 5,5")) << "a second run";
+    EXPECT_THAT(ask(kEnterCave), ElementsAre("8 yes", "104 10101 at 8,10")) << "a second run";
 }
 
 TEST_F(Dungeons, RefuseWhoCannotEnterWithAReason) {
@@ -133,7 +133,7 @@ TEST_F(Dungeons, EndForWhoeverFallsOrLogsOutButNotForWhoeverIsCutOff) {
 
     ask(kEnterCave);
     m_visitor.emplace(m_services, "小麦");
-    EXPECT_THAT(ask("12"), ElementsAre("104 10101 at 5,5"));
+    EXPECT_THAT(ask("12"), ElementsAre("104 10101 at 8,10"));
     ask("6");
     m_visitor.emplace(m_services, "小麦");
     EXPECT_THAT(ask("12"), ElementsAre(kAtCave));
@@ -150,7 +150,7 @@ TEST_F(Dungeons, AreAnotherPlaceForEachParty) {
     Visitor other(m_services, "稻草");
     EXPECT_THAT(ask("13:0"), ElementsAre("105", "17"));
     ask(kEnterCave);
-    EXPECT_THAT(notes::of(other.ask(kEnterCave)), ElementsAre("105", "8 yes", "104 10101 at 5,5"));
+    EXPECT_THAT(notes::of(other.ask(kEnterCave)), ElementsAre("105", "8 yes", "104 10101 at 8,10"));
     EXPECT_THAT(ask("13:0"), ElementsAre("17"));
 }
 
@@ -166,7 +166,7 @@ TEST_F(Dungeons, AreExploredByWholeTeams) {
     EXPECT_THAT(news(kEnterCave), Contains(StartsWith("8 no 你正跟着")));
 
     ask(kEnterCave);
-    EXPECT_THAT(news("13:0"), IsSupersetOf({"8 yes", "104 10101 at 5,5"}));
+    EXPECT_THAT(news("13:0"), IsSupersetOf({"8 yes", "104 10101 at 8,10"}));
     beat(10101, 1, &other);
     EXPECT_THAT(news("13:0"), IsSupersetOf({"134 1", "121 1: level 1, tries 1"}));
     EXPECT_THAT(news(kLeaveCave), ElementsAre(StartsWith("8 no 你正跟着")));
@@ -175,7 +175,7 @@ TEST_F(Dungeons, AreExploredByWholeTeams) {
     ask(kEnterCave);
     beat(10103, 2, &other);
     EXPECT_THAT(news(kLeaveCave), Contains("8 yes")) << "his cards are over";
-    EXPECT_THAT(news("12"), ElementsAre("104 10103 at 5,5")) << "he waits for his leader";
+    EXPECT_THAT(news("12"), ElementsAre("104 10103 at 8,10")) << "he waits for his leader";
     ask(kLeaveCave);
     EXPECT_THAT(news("12"), IsSupersetOf({"8 yes", kAtCave}));
 }
