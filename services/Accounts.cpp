@@ -84,7 +84,7 @@ Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::abso
 }
 
 Accounts::~Accounts() {
-    saveNow();
+    saveAtOnce();
 }
 
 Account* Accounts::logIn(const std::string& name, const std::string& password) {
@@ -155,10 +155,10 @@ void Accounts::clear() {
 
 void Accounts::save() {
     constexpr std::chrono::seconds kPause{1};
-    if (std::chrono::steady_clock::now() - m_savedAt >= kPause) saveNow();
+    if (std::chrono::steady_clock::now() - m_savedAt >= kPause) saveAtOnce();
 }
 
-void Accounts::saveNow() {
+void Accounts::saveAtOnce() {
     if (m_file.empty() || !m_hasChanged) return;
     m_savedAt = std::chrono::steady_clock::now();
     try {

@@ -57,14 +57,13 @@ public:
     void remove(const Player& player);
     void clear();
 
-    /// Players have changed. Call `save` after it.
-    void noteChange() { m_hasChanged = true; }
-    /// Writes the file when there is something new, but once a second at most: a later call or the end of
-    /// this object writes what is left. A failure is logged.
+    void noteChange() { m_hasChanged = true; }  ///< Players aren't what the file says any more.
+    /// Writes the file when there is something new, but once a second at most: a later call writes what is
+    /// left, and so does the end of this object. A failure is logged.
     void save();
+    void saveAtOnce();
 
 private:
-    void saveNow();
     void write() const;
 
     const std::filesystem::path m_file;  // empty: none

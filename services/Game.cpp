@@ -56,7 +56,7 @@ std::string Game::answerOnce(const Request& request, const std::string& text) {
         session->lastRequest = text;
         session->lastReply = bytes;
     }
-    constexpr int32_t kHeartbeat = 13;  // what it changes can wait for the end of the connection
+    constexpr int32_t kHeartbeat = 13;  // it brings hit points back at most
     if (request.type != kHeartbeat) m_world.accounts.noteChange();
     m_world.accounts.save();
     return bytes;
@@ -101,9 +101,9 @@ void Game::noticeEnd(int connection) {
         gone.session->connection = 0;
         gone.session->goneSince = now();
         showDeparture({gone.player}, m_world);
-        m_world.accounts.noteChange();
+        m_world.accounts.noteChange();  // heartbeats count without it
     }
-    m_world.accounts.save();
+    m_world.accounts.saveAtOnce();  // maybe nobody else comes
 }
 
 }  // namespace services
