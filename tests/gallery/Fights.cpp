@@ -10,7 +10,7 @@
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
 
-// Each action of a fight as a film, a picture for each tenth of a second: fight-sword-00, fight-sword-01 ...
+// Each action of a fight as a film, a picture for each tenth of a second, and a whole round of them.
 namespace {
 
 constexpr int8_t kArcher = 12, kWizard = 13, kSwordsman = 15, kMushroom = 4, kStone = 5;
@@ -75,7 +75,7 @@ void begin(const std::vector<engine::Ref<TAVBattleModel>>& fighters) {
     TAVBattle::instance()->setBattleData(data);
 }
 
-void showFight(engine::Scene* scene, const QVAnimPlan::Plan& plan) {
+void showFight(engine::Scene* scene, const TAVAniControlProcessor::AnimList& actions) {
     auto* stage = TAVBattleSceneLayer::create();
     scene->addChild(stage);
     begin({person(kSwordsman, "小麦", 0, 100001), person(kWizard, "栗子", 1, 180001),
@@ -83,7 +83,7 @@ void showFight(engine::Scene* scene, const QVAnimPlan::Plan& plan) {
            monster(kStone, "石头人", 10003)});
     engine::TestDriver::frames(30);
     stage->setInfoVisible(true);
-    TAVAniControlProcessor::instance()->setAnimation({plan});
+    TAVAniControlProcessor::instance()->setAnimation(actions);
 }
 
 /// The controls, while the player chooses. One of his skills still rests.
@@ -106,34 +106,46 @@ void showPlanning(engine::Scene* scene) {
     view->setupForBattle();
 }
 
-void addFilm(const std::string& name, const std::function<QVAnimPlan::Plan()>& action) {
-    constexpr int kPictures = 20;
-    for (int tenth = 0; tenth < kPictures; ++tenth) {
-        const std::string number = std::to_string(tenth / 10) + std::to_string(tenth % 10);
-        GalleryPages::all().push_back({"fight-" + name + "-" + number,
-                                       [action](engine::Scene* scene) { showFight(scene, action()); },
-                                       static_cast<float>(tenth) / 10});
-    }
+void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan::Plan()>>& actions) {
+    constexpr int kPicturesOfAction = 20, kMostPictures = 100;
+    const int pictures = std::min(kMostPictures, kPicturesOfAction * static_cast<int>(actions.size()));
+    const auto show = [actions](engine::Scene* scene) {
+        TAVAniControlProcessor::AnimList plans;
+        for (const auto& action : actions) plans.emplace_back(action());
+        showFight(scene, plans);
+    };
+    GalleryPages::all().push_back({"fight-" + name, show, 0.1f, pictures});
 }
 
 const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5}};
 
 const bool kAreFilmsAdded = [] {
     constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;
-    addFilm("sword", [] { return with(blow(kSwordsman, kMushroom), -12); });
-    addFilm("beast", [] { return with(blow(kMushroom, kSwordsman), -8); });
-    addFilm("bow", [] {
+    const auto sword = [] { return with(blow(kSwordsman, kMushroom), -12); };
+    const auto beast = [] { return with(blow(kMushroom, kSwordsman), -8); };
+    const auto bow = [] {
         return with(QVAnimPlan::createAnimPlanAttack(kArcher, kStone, kStays, Normal, kFlies), -9, Normal,
                     kArrow);
-    });
-    addFilm("spell", [] { return with(spell(kStone, kGathering, kFlies), -31, Normal, kFire, kFireSpark); });
-    addFilm("heal", [] { return with(spell(kSwordsman, kLight, 0), 15); });
-    addFilm("heavy", [] { return with(blow(kSwordsman, kStone), -45, Critical); });
-    addFilm("miss", [] { return with(blow(kSwordsman, kMushroom), 0, Missed); });
-    addFilm("words", [] { return saying(blow(kSwordsman, kStone), "看我的落叶旋风"); });
-    addFilm("words-left", [] { return saying(blow(kStone, kSwordsman), "看我的落叶旋风"); });
-    addFilm("catch", [] { return saying(QVAnimPlan::createAnimPlanCatchPet(kSwordsman, kMushroom), ""); });
-    addFilm("death", [] { return with(blow(kSwordsman, kMushroom), -80); });
+    };
+    const auto spellOfFire = [] {
+        return with(saying(spell(kStone, kGathering, kFlies), "打个火嗝"), -31, Normal, kFire, kFireSpark);
+    };
+    const auto heal = [] { return with(spell(kSwordsman, kLight, 0), 15); };
+    const auto heavy = [] { return with(blow(kSwordsman, kStone), -35, Critical); };
+    const auto miss = [] { return with(blow(kStone, kSwordsman), 0, Missed); };
+    const auto death = [] { return with(blow(kSwordsman, kMushroom), -80); };
+    addFilm("sword", {sword});
+    addFilm("beast", {beast});
+    addFilm("bow", {bow});
+    addFilm("spell", {spellOfFire});
+    addFilm("heal", {heal});
+    addFilm("heavy", {heavy});
+    addFilm("miss", {miss});
+    addFilm("words", {[] { return saying(blow(kSwordsman, kStone), "看我的落叶旋风"); }});
+    addFilm("words-left", {[] { return saying(blow(kStone, kSwordsman), "看我的落叶旋风"); }});
+    addFilm("catch", {[] { return saying(QVAnimPlan::createAnimPlanCatchPet(kSwordsman, kMushroom), ""); }});
+    addFilm("death", {death});
+    addFilm("round", {sword, bow, spellOfFire, heal, heavy, miss, death});
     return true;
 }();
 

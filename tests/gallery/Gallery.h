@@ -23,6 +23,8 @@ struct GalleryPage {
     std::string name;                          ///< Of the picture.
     std::function<void(engine::Scene*)> show;  ///< Adds the views to the running scene. Press.h presses them.
     float seconds = 1;                         ///< After which the picture is taken.
+    int pictures =
+        1;  ///< More are a film: NAME-00, NAME-01 …, the first one at once, then so many seconds apart.
 };
 
 class GalleryPages {

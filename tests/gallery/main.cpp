@@ -1,9 +1,11 @@
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <filesystem>
 #include <span>
 
 #include "engine/util/QVConfigManager.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -14,8 +16,18 @@ using engine::TestDriver;
 
 namespace {
 
+bool saveFilm(const GalleryPage& page, const std::filesystem::path& folder, int framesBetween) {
+    bool isSaved = true;
+    for (int i = 0; i < page.pictures; ++i) {
+        isSaved =
+            TestDriver::savePng(folder / engine::formatted("%s-%02d.png", page.name.c_str(), i)) && isSaved;
+        TestDriver::frames(framesBetween);
+    }
+    return isSaved;
+}
+
 bool savePage(const GalleryPage& page, const std::filesystem::path& folder) {
-    constexpr float kFrame = 1.f / 60;
+    constexpr float kFramesPerSecond = 60;
 
     TestDriver::start();
     engine::Scene* stage = engine::Scene::create();
@@ -25,7 +37,9 @@ bool savePage(const GalleryPage& page, const std::filesystem::path& folder) {
     engine::Director::instance()->runFirstScene(stage);
     TestDriver::frame();
     page.show(stage);
-    TestDriver::frames(static_cast<int>(page.seconds / kFrame), kFrame);
+    const auto frames = static_cast<int>(std::lround(page.seconds * kFramesPerSecond));
+    if (page.pictures > 1) return saveFilm(page, folder, frames);
+    TestDriver::frames(frames);
     return TestDriver::savePng(folder / (page.name + ".png"));
 }
 
