@@ -97,6 +97,8 @@ TEST_F(Replays, PlayARealFightOfSomebodyElse) {
     replay->initWith(nullptr, recordFight(servers()));
     engine::Director::instance()->replaceScene(replay);
     waitForScene<LadderBattleScene>();
+    Screen::waitUntil([] { return TAVBattle::instance()->getRound() > 0; }, "the first round");
+    Screen::picture("fight-replay");
     Screen::waitUntil([] { return TAVBattle::instance()->getIsEnd(); }, "the last round");
     for (int8_t place = 0; place < TAVBattle::POSITIONS / 2; ++place) {
         const CBattleModel* mushroom = TAVBattle::instance()->getModel(place);
