@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/util/VisibleRect.h"
+#include "game/battle/TAVAniControlConfig.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleIndicatorLayer.h"
@@ -25,7 +26,8 @@ TAVBattleSceneLayer::TAVBattleSceneLayer()
     addChild(m_backgroundNode);
     addChild(m_indicatorLayer);
     addChild(m_characterNode);
-    addChild(m_overlayNode);
+    // Among the fighters: the numbers and words of a hit would be lost behind the name of the row above.
+    m_characterNode->addChild(m_overlayNode, TAVAniControlConfig::NamesAndBars);
 }
 
 TAVBattleSceneLayer::~TAVBattleSceneLayer() = default;

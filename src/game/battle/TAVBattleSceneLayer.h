@@ -9,8 +9,8 @@
 
 class TAVBattleIndicatorLayer;
 
-/// The stage of a battle: the place, the marks on the ground, the fighters with everything that flies between
-/// them, and names and bars above all.
+/// The stage of a battle: the place, the marks on the ground, the fighters with their names and bars, and
+/// everything that flies between them.
 ///
 /// While it exists, rounds play on it (TAVAniControlProcessor). Without a delegate, as in a replay, they
 /// always go on.
