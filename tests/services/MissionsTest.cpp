@@ -248,7 +248,7 @@ TEST_F(Missions, AreRefusedWithAReason) {
     EXPECT_THAT(ask("30:1:3"), ElementsAre("27 no 到了5级再来吧。"));
     ask("30:1:649");
     EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 背包满了，先整理一下吧。"));
-    EXPECT_THAT(ask("30:1:5"), ElementsAre());
+    EXPECT_THAT(ask("30:1:9999"), ElementsAre());
     EXPECT_THAT(ask("30:9:649"), ElementsAre());
 }
 

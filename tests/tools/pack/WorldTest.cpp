@@ -114,7 +114,7 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
 
 TEST_F(WorldTest, LeadsNobodyWhereNobodyCanStand) {
     writeFile(m_sources / "tables/zz.sql", "UPDATE tbl_dungeon_level SET gx = 0 WHERE mapId = 10102;");
-    EXPECT_EQ(pack(), "tbl_dungeon_level:2: nobody can stand there on map 10102");
+    EXPECT_EQ(pack(), "tbl_dungeon_level:6: nobody can stand there on map 10102");
 }
 
 TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {

@@ -45,6 +45,15 @@ protected:
         };
         Screen::waitUntil(opens, "the page of the first pet");
     }
+    /// While an answer is awaited, nothing can be pressed.
+    static void goBackTo(const std::string& text) {
+        const auto arrives = [&text] {
+            if (Screen::shows(text)) return true;
+            Screen::press("返回");
+            return false;
+        };
+        Screen::waitUntil(arrives, text);
+    }
 
     static TAVPet& pet() {
         std::vector<engine::Ref<TAVPet>> pets;
@@ -147,8 +156,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     engine::Clock::advanceMillis(2000);
     servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
     Screen::press("升级");
-    Screen::press("返回");
-    Screen::press("返回");
+    goBackTo("增加宠物栏");
     Screen::waitFor("月兔到了17级才能学。");
     tapFirstRow();
     TestDriver::tap(place(0).x, place(0).y);
@@ -162,14 +170,14 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
 
 TEST_F(PetSkillPages, LightWhatThePetUsesOnItsOwn) {
     openPage([](Player& player) {
-        player.pets.front().level = 10;
+        player.pets.front().level = 4;
         player.pets.front().skills.pop_back();
     });
     PanelPetSkillInfo* panel = PanelPetSkillInfo::createView();
     panel->setData(&pet(), PanelPetSkillInfo::Active);
     runningScene<TAVPetScene>()->addChild(panel);
     const auto tapLight = [](int number) { TestDriver::tap(144 + 97 * static_cast<float>(number), 166); };
-    tapLight(1);
+    tapLight(2);
     Screen::waitFor("技能未开启");
     tapLight(3);
     Screen::waitFor("没有该技能");
