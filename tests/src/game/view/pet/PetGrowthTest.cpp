@@ -63,9 +63,12 @@ TEST_F(PetGrowth, FruitsRaiseAPetUntilItIsFull) {
     EXPECT_TRUE(Screen::shows("61")) << "of both stacks";
 
     pressAgain("喂果实");
+    const int64_t pressed = engine::Clock::nowMillis();
     Screen::waitUntil([] { return left(kHpFruit) == 60; }, "the first fruit eaten");
     EXPECT_GT(sheep()->get(TAVAttrID::HpMax), strength);
-    Screen::press("喂果实");  // too soon
+    engine::Clock::setMillis(pressed);
+    for (engine::Button* button : Screen::all<engine::Button>())
+        if (button->title() == "喂果实") engine::TestDriver::tap(button);  // too soon
     engine::TestDriver::frames(30);
     EXPECT_EQ(left(kHpFruit), 60);
 
@@ -125,6 +128,17 @@ TEST_F(PetGrowth, PillsRaiseTheTalent) {
     pressAgain("使用");
     Screen::waitFor("你没有这种资质丹哦!");
     EXPECT_EQ(left(kSmallPill), 1);
+}
+
+TEST_F(PetGrowth, AnAnswerMayComeAfterThePopupHasClosed) {
+    openPage({{.slot = 40, .id = kSmallPill, .count = 2}}, 40);
+    Screen::press("资质");
+    servers().order(services::Trouble::slow(std::chrono::milliseconds(200)), "d=8:4:");
+    pressAgain("使用");
+    Screen::foremost<TAVBasePopupView>()->onClose();
+    player().removePet(pet(0));  // and the pet is gone, too
+    Screen::waitUntil([] { return left(kSmallPill) == 1; }, "a pill used");
+    engine::TestDriver::frames(5);
 }
 
 TEST_F(PetGrowth, PotionsGiveExperience) {
