@@ -2,57 +2,87 @@
 
 #include "engine/sprite/QVSprite.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
+#include "game/view/pet/PanelPetHead.h"
 #include "tests/support/InThePetWindow.h"
-#include "tests/support/PetOfKind.h"
+
+using engine::TestDriver;
 
 namespace {
 
+constexpr int32_t kSheep = 40210001, kRam = 40210002, kFawn = 1, kHedgehog = 2;
+
 class PetEvolution : public InThePetWindow {
 protected:
+    /// Two sheep, and those who help them grow: fawns of the levels 5, 1 and 3, and hedgehogs.
+    static void enterWithHelpers() {
+        constexpr std::pair<int32_t, int32_t> kOthers[] = {{kFawn, 5},     {kFawn, 1},     {kFawn, 3},
+                                                           {kHedgehog, 1}, {kHedgehog, 1}, {kSheep, 1}};
+        enter([&](services::Player& player) {
+            player.silver = 1000;
+            for (const auto& [kind, level] : kOthers) {
+                player.pets.push_back(player.pets.front());
+                player.pets.back().model = kind;
+                player.pets.back().level = level;
+            }
+        });
+        openWindow();
+    }
+
     static void openPopup(int32_t petID) {
         auto* popup = TAVPetEvolutionPopupView::create();
         popup->setPet(player().getPet(petID));
         runningScene<TAVPetScene>()->addChild(popup);
-        engine::TestDriver::frame();
+        TestDriver::frame();
+    }
+    static void closePopup() { TestDriver::tap(444, 702); }
+
+    static std::vector<int16_t> levelsOfFawns() {
+        std::vector<engine::Ref<TAVPet>> pets;
+        player().getPetList(pets);
+        std::vector<int16_t> levels;
+        for (const TAVPet* pet : pets)
+            if (pet->m_modelId == kFawn) levels.push_back(pet->m_level);
+        return levels;
     }
 
-    /// As the server tells it: the new form has the old id.
-    static void evolve(int32_t petID, int32_t kind) {
-        TAVPet* evolved = petOfKind(kind, 30);
-        evolved->m_id = petID;
-        player().addPet(evolved);
-        runningScene<TAVPetScene>()->refreshEvolution(petID);
+    static void letTheChangePass() {
+        constexpr int kFrames = 150;
+        QVSprite::setSpeedSource([] { return 10; });  // a frame of an effect in each of the screen
+        TestDriver::frames(kFrames, 1.f / 15);
+        QVSprite::setSpeedSource(nullptr);
     }
 };
 
 }  // namespace
 
 TEST_F(PetEvolution, ChangesThePetBeforeThePlayersEyes) {
-    enterWith({});
-    openPopup(pet(0));
-    EXPECT_TRUE(Screen::shows("花环羊"));
-    EXPECT_FALSE(Screen::shows("????"));
-
-    evolve(pet(0), 14);
-    ASSERT_TRUE(Screen::foremost<PanelPetEvolutionAni>());
-    engine::TestDriver::tap(444, 702);  // the cross of the popup
-    EXPECT_TRUE(Screen::shows("宠物进化"));
-    constexpr int kAllOfIt = 150;
-    constexpr float kSecondsOfAFrame = 1.f / 15;
-    QVSprite::setSpeedSource([] { return 10; });  // a frame of an effect in each of the screen
-    engine::TestDriver::frames(kAllOfIt, kSecondsOfAFrame);
-    QVSprite::setSpeedSource(nullptr);
+    enterWithHelpers();
+    const int32_t first = pet(0), second = pet(6);
+    openPopup(first);
+    Screen::press("进化");
+    Screen::waitUntil([] { return Screen::foremost<PanelPetEvolutionAni>() != nullptr; }, "the change");
+    closePopup();
+    EXPECT_TRUE(Screen::shows("宠物进化")) << "nothing can be touched meanwhile";
+    letTheChangePass();
     EXPECT_FALSE(Screen::foremost<PanelPetEvolutionAni>());
-    EXPECT_TRUE(Screen::shows("大尾巴松鼠"));
-    EXPECT_TRUE(Screen::shows("????")) << "that was its last form";
-    engine::TestDriver::tap(444, 702);
+    EXPECT_TRUE(Screen::shows("花冠大角羊"));
+    EXPECT_TRUE(Screen::shows("????")) << "that is its last form";
+    EXPECT_EQ(levelsOfFawns(), (std::vector<int16_t>{5, 3})) << "the weakest one has gone";
+    closePopup();
     EXPECT_FALSE(Screen::shows("宠物进化"));
+
+    openPopup(second);
+    TestDriver::tap(Screen::all<PanelPetHead>().front());
+    Screen::press("  LV5(R0)");
+    Screen::press("进化");
+    Screen::waitUntil([&] { return player().getPet(second)->m_modelId == kRam; }, "the second ram");
+    EXPECT_EQ(levelsOfFawns(), (std::vector<int16_t>{3})) << "the player has chosen the other one";
 }
 
 TEST_F(PetEvolution, StaysWithItsPetWhenAnotherOneHasChanged) {
-    enterWith({3});
+    enterWithHelpers();
     openPopup(pet(0));
-    evolve(pet(1), 13);
+    runningScene<TAVPetScene>()->refreshEvolution(pet(6));
     EXPECT_FALSE(Screen::foremost<PanelPetEvolutionAni>());
     EXPECT_TRUE(Screen::shows("花环羊"));
 }

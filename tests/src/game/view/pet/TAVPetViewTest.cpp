@@ -4,6 +4,7 @@
 
 #include "game/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
+#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetList.h"
 #include "tests/services/Notes.h"
@@ -102,4 +103,12 @@ TEST_F(PetWindow, LetsPetsFightAsFarAsTheLeadershipGoes) {
     EXPECT_EQ(player().getBattlePetIDByPos(kFirst), 0);
     order(TAVActionType::RestPet, pet(1));
     Screen::waitUntil(standsAt(kMain, 0), "nobody");
+}
+
+TEST_F(PetWindow, OpensTheEncyclopaediaWithWhatTheServerTells) {
+    constexpr int kAllRaces = 0;
+    enter([](services::Player& player) { player.nextMission = 655; });
+    openWindow();
+    Screen::press("图鉴");
+    Screen::waitFor("1/" + std::to_string(PetWikiMgr::instance()->getMaxPetWikiCountByRace(kAllRaces)));
 }
