@@ -1,5 +1,7 @@
 #include "game/data/item/ItemInfoText.h"
 
+#include <utility>
+
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/item/TAVPower.h"
@@ -12,7 +14,35 @@ std::string powerText(int type, int value) {
            TAVPower::getPowerLable(type);
 }
 
+/// `note` adds to the line of a kind of bonus.
+template <class Note>
+std::string powerLines(const TAVPlayerItem* item, Note note) {
+    if (!item) return "";
+    const TAVItem* row = item->getItem();
+    const std::pair<int, int> powers[] = {
+        {row->value1, row->value2}, {row->value3, row->value4}, {row->value5, row->value6}};
+    std::string lines;
+    for (const auto& [type, value] : powers) {
+        const std::string line = engine::formatted(TAVPower::getPowerInfoText(type).c_str(), value,
+                                                   row->getImprovedPowerValue(item->improveLevel, type));
+        if (!line.empty()) lines += line + note(*row, type) + "\n";
+    }
+    return lines;
+}
+
 }  // namespace
+
+std::string ItemInfoText::getPowerText(const TAVPlayerItem* item) {
+    return powerLines(item, [](const TAVItem&, int) { return ""; });
+}
+
+std::string ItemInfoText::getPowerTextWithNextLevel(const TAVPlayerItem* item) {
+    return powerLines(item, [item](const TAVItem& row, int type) -> std::string {
+        const int next = item->improveLevel + 1;
+        if (next > row.getMaxImprovedLV()) return "";
+        return engine::formatted(" -> (+%d)", row.getImprovedPowerValue(next, type));
+    });
+}
 
 std::string ItemInfoText::getGemText(const TAVPlayerItem* item, int socket) {
     if (!item) return "NULL item";

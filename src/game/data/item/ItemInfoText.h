@@ -6,6 +6,11 @@ class TAVPlayerItem;
 
 class ItemInfoText {
 public:
+    /// What it adds by itself and by its improvement, a line for each bonus: "物攻: +14(强化： + 2)".
+    static std::string getPowerText(const TAVPlayerItem* item);
+    /// The same, with what the next level of improvement would add.
+    static std::string getPowerTextWithNextLevel(const TAVPlayerItem* item);
+
     /// What the gem in socket 0 to 5 adds: "（+12物攻,+3%速度）".
     static std::string getGemText(const TAVPlayerItem* item, int socket);
 };

@@ -1,0 +1,44 @@
+#include "game/view/item/PlayerItemPopup.h"
+
+#include "game/view/list/PanelCellPlayerItemData.h"
+#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+void PlayerItemPopup::open(const std::string& title, const std::vector<TAVPlayerItem*>& items,
+                           PlayerItemClickListener* listener) {
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!scene) return;
+    PlayerItemPopup* popup = create();
+    popup->setTitle(title);
+    popup->setPlayerItemList(items);
+    popup->setListener(listener);
+    scene->addChild(popup);
+}
+
+PlayerItemPopup* PlayerItemPopup::create() {
+    return engine::createWithInit<PlayerItemPopup>();
+}
+
+PlayerItemPopup::PlayerItemPopup() : TAVBasePopupView(PopupType::Middle) {
+    constexpr float kHeight = 370, kAboveTheEdge = 20;
+    const float width = PanelCellItem::ROW_SIZE.width;
+    auto* table = engine::autoreleased(new PanelCellPlayerItemTable);
+    table->setContentSize({width, kHeight});
+    table->setPosition((getContentLayer()->contentSize().width - width) / 2, kAboveTheEdge);
+    table->initTable();
+    table->setListener(this);
+    getContentLayer()->addChild(table);
+    m_table = table;
+}
+
+void PlayerItemPopup::setPlayerItemList(const std::vector<TAVPlayerItem*>& items) {
+    if (m_table) m_table->updatePlayerItemList(items);
+}
+
+void PlayerItemPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const engine::Ref<PlayerItemPopup> alive = this;  // the listener may close it too
+    const auto* row = dynamic_cast<PanelCellPlayerItemData*>(data);
+    if (row && m_listener) m_listener->onPlayerItemClick(row->getPlayerItem());
+    removeFromParent();
+}
