@@ -1,23 +1,44 @@
 #include "game/scene/TAVPlayerScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/tutorial/TutorialData.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "game/world/CWorld.h"
 
-void TAVPlayerScene::refreshBag() {
-    notBuilt("TAVPlayerScene::refreshBag");
+/// Whoever came to make room in the bag has done so: the reward that waits may show.
+TAVPlayerScene::~TAVPlayerScene() {
+    CWorld::instance()->setArrangeBag(false);
 }
 
-void TAVPlayerScene::refreshForge(int /*page*/) {
-    notBuilt("TAVPlayerScene::refreshForge");
+void TAVPlayerScene::onEnter() {
+    WindowScene::onEnter();
+    for (const int tutorial : {TutorialData::UsePetEgg2, TutorialData::LearnSkill2, TutorialData::MakeItem2})
+        TutorialMgr::instance()->startTutorial(this, tutorial);
+}
+
+void TAVPlayerScene::refreshState() {
+    if (getView()) getView()->refreshStatus();
+}
+
+void TAVPlayerScene::refreshBag() {
+    if (!getView()) return;
+    getView()->refreshBagView();
+    getView()->refreshStatus();
+}
+
+void TAVPlayerScene::refreshForge(int work) {
+    if (!getView()) return;
+    getView()->refreshStatus();
+    getView()->refreshForgeView(work);
 }
 
 void TAVPlayerScene::refreshSkill() {
-    notBuilt("TAVPlayerScene::refreshSkill");
+    if (getView()) getView()->refreshSkill();
 }
 
 void TAVPlayerScene::refreshWindowTitle() {
-    notBuilt("TAVPlayerScene::refreshWindowTitle");
+    if (getView()) getView()->refreshWindowTitle();
 }
 
 void TAVPlayerScene::playPetEggAni() {
-    notBuilt("TAVPlayerScene::playPetEggAni");
+    if (getView()) getView()->playPetEggAni();
 }

@@ -1,14 +1,21 @@
 #pragma once
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/player/TAVPlayerView.h"
 
-/// The own player: state, bag, skills, forge.
-class TAVPlayerScene : public TAVBaseScene {
+/// The player's own window: stats, bag, skills.
+class TAVPlayerScene : public WindowScene<TAVPlayerView> {
 public:
-    void backToPreviousScene() override {}
+    TAVPlayerScene() : WindowScene(SYNCS_STEPS) {}
+    ~TAVPlayerScene() override;
 
+    void backToPreviousScene() override {}
+    void onEnter() override;
+
+    // The server has answered
+    void refreshState();
     void refreshBag();
-    void refreshForge(int page);  ///< 0 improve, 1 gems, 2 make.
+    void refreshForge(int work);  ///< 0 improve, 1 gems, 2 make.
     void refreshSkill();
     void refreshWindowTitle();
     void playPetEggAni();

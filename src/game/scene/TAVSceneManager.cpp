@@ -5,6 +5,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVPetScene.h"
+#include "game/scene/TAVPlayerScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "platform/engine/tree/Director.h"
 
@@ -48,7 +49,7 @@ void TAVSceneManager::gotoPet() {
 }
 
 void TAVSceneManager::gotoPlayer() {
-    notBuilt("TAVSceneManager::gotoPlayer");
+    show(engine::adopt(new TAVPlayerScene));
 }
 
 void TAVSceneManager::gotoTrade() {

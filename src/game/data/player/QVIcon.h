@@ -29,6 +29,7 @@ public:
 
     void set(int32_t slot, int32_t value);  ///< Slots 1 to 15; nothing happens for others.
     int32_t get(int32_t slot) const;
+    bool operator==(const QVIcon&) const = default;
     std::string toString() const;
 
 private:

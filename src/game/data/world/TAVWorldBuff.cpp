@@ -10,9 +10,9 @@
 constexpr int64_t millisPerMinute = 60000;
 
 TAVWorldBuff::TAVWorldBuff(const TAVBuffModel& row) : m_id(row.id) {
-    if (row.deadline > 0) m_expireTime = QVTimeUtil::currentTimeMillis() + row.deadline * millisPerMinute;
+    if (row.deadline > 0) m_expireTime = row.deadline * millisPerMinute;
     const int64_t fixedEnd = QVStringUtil::longValue(row.expireTime.c_str());
-    if (fixedEnd > 0) m_expireTime = fixedEnd;
+    if (fixedEnd > 0) m_expireTime = fixedEnd - QVTimeUtil::currentTimeMillis();
 }
 
 std::string TAVWorldBuff::toString() {

@@ -2,6 +2,15 @@
 
 #include "engine/util/NotBuilt.h"
 
+PanelNewPlayerSkill* PanelNewPlayerSkill::createView() {
+    notBuilt("PanelNewPlayerSkill::createView");
+    return nullptr;
+}
+
+void PanelNewPlayerSkill::setNewPlayer() {
+    notBuilt("PanelNewPlayerSkill::setNewPlayer");
+}
+
 void PanelNewPlayerSkill::autoSetActiveSkillList() {
     notBuilt("PanelNewPlayerSkill::autoSetActiveSkillList");
 }

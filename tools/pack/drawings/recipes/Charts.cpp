@@ -69,10 +69,48 @@ void drawRivals(Sketch& sketch, Details&) {
     sketch.letters("谁就要小心", {kMiddle.x, kMiddle.y + 22}, {8.5, ink, ink, kPaper, 0});
 }
 
+/// What a candle looks like among the buffs, and what its light does.
+struct Candle {
+    std::vector<std::string> sign;
+    std::string name;
+    std::string effect;
+};
+
+const std::vector<Candle> kCandles = {
+    {{"shows=sword", "ground=#a8482c"}, "勇气烛光", "物攻提高"},
+    {{"shows=star", "ground=#5a4f9a"}, "智慧烛光", "魔攻提高"},
+    {{"shows=shield", "ground=#4a6a4a"}, "守护烛光", "物防提高"},
+    {{"shows=heart", "ground=#a8623c"}, "暖心烛光", "生命提高"},
+};
+
+void drawCandles(Sketch& sketch, Details&) {
+    constexpr double kSign = 26, kFirstRow = 56, kRow = 32;
+    const Paint ink = kInk.lighter(0.08);
+    const auto write = [&](const std::string& text, Spot centre, double size) {
+        sketch.letters(text, centre, {size, ink, ink, kPaper, 0});
+    };
+    for (size_t i = 0; i < kCandles.size(); ++i) {
+        Details sign(kCandles[i].sign);
+        shownWithin(sketch, "skill", sign, {36, kFirstRow + kRow * static_cast<double>(i)}, kSign);
+    }
+    sketch.shadow(0, 1, 1.2, kNight.with(0.4));
+
+    write("香薰蜡烛点上以后，", {100, 14}, 10);
+    write("你和宠物都会得到增益。", {100, 29}, 10);
+    for (size_t i = 0; i < kCandles.size(); ++i) {
+        const double y = kFirstRow + kRow * static_cast<double>(i);
+        write(kCandles[i].name, {84, y}, 12);
+        write(kCandles[i].effect, {150, y}, 12);
+    }
+    write("蜡烛越好，增益越多，时间越长。", {100, 180}, 9);
+    write("同一种烛光，只有最好的算数。", {100, 194}, 9);
+}
+
 }  // namespace
 
 const std::vector<Recipe> kChartRecipes = {
     {"rivals", 200, drawRivals},
+    {"candles", 200, drawCandles},
 };
 
 }  // namespace drawings

@@ -1,0 +1,71 @@
+#pragma once
+
+#include <array>
+
+#include "game/data/player/QVIcon.h"
+#include "game/view/LayoutView.h"
+#include "game/view/item/PlayerItemClickListener.h"
+
+class PanelBufferIconScroll;
+class PanelItemIcon;
+class PanelPlayerItemInfo;
+class QVSpriteImageView;
+class TAVPlayer;
+
+/// The own player: the figure with all that it wears, buffs, and what that adds up to. A press on a place of
+/// the body tells about the thing there, or offers what would fit.
+class PanelPlayerStatNew : public LayoutView<PanelPlayerStatNew>, public PlayerItemClickListener {
+public:
+    static constexpr const char* LAYOUT = "playerStatView";
+    static const LayoutBindings<PanelPlayerStatNew> s_bindings;
+
+    void refreshView();
+    /// The blacksmith has worked on the thing at the place that was pressed last: `work` is 0 for improving,
+    /// 1 for gems, 2 for making.
+    void refreshPlayerItemInfoAndPlayerForgeView(int work);
+
+    static PanelItemIcon* createItemIcon(const TAVPlayerItem* item, bool showCount);  ///< Null is no item.
+
+    void onEnter() override;
+    void onPlayerItemClick(TAVPlayerItem* item) override;  ///< Puts it on.
+
+private:
+    static constexpr size_t PLACES = 14;
+
+    void prepare();  ///< What the page can only have once it is on stage.
+    void updatePlayerInfo();
+    void showAttack(const TAVPlayer& player);
+    void showBuffs(const TAVPlayer& player);
+    void updateSprite();
+    void refreshMyEquip();
+    void showItemInfo(TAVPlayerItem* item);
+
+    void onEquipPressed(engine::Object* sender);
+    void onBufferInfoPressed();
+    void onRestrictionPressed();
+
+    engine::Weak<engine::Label> m_name;
+    engine::Weak<engine::Label> m_rank;
+    engine::Weak<engine::Label> m_leadership;
+    engine::Weak<engine::Label> m_attackCaption;
+    engine::Weak<engine::Label> m_attack;
+    std::array<engine::Weak<engine::Label>, 9> m_values;
+    engine::Weak<engine::Label> m_hint;  // stays as the layout has it
+    engine::Weak<engine::Label> m_expValue;
+    engine::Weak<engine::Label> m_energyValue;
+    engine::Weak<engine::Sprite> m_expBar;
+    engine::Weak<engine::Sprite> m_energyBar;
+    engine::Weak<engine::Sprite> m_jobIcon;
+    engine::Weak<engine::Layer> m_valueLayer;
+    engine::Weak<engine::Layer> m_buffLayer;
+    engine::Weak<engine::Layer> m_noBuffs;
+    engine::Weak<engine::Layer> m_itemInfoLayer;
+    std::array<engine::Weak<engine::Layer>, PLACES> m_places;
+
+    engine::Weak<PanelBufferIconScroll> m_buffs;
+    engine::Weak<PanelPlayerItemInfo> m_itemInfo;
+    engine::Weak<QVSpriteImageView> m_figure;
+    QVIcon m_shownLook;  // building a figure takes long
+    bool m_isFirstEntry = true;
+    int16_t m_selectedSlot = -1;
+};
