@@ -27,10 +27,21 @@ protected:
         Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
     }
 
+    /// Opens the page of the first pet. While an answer is awaited, nothing can be pressed.
+    static void tapFirstRow() {
+        const auto opens = [] {
+            engine::TestDriver::tap(kFirstRow.x, kFirstRow.y);
+            return Screen::shows("放生");
+        };
+        Screen::waitUntil(opens, "the page of the first pet");
+    }
+
     static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
     static int32_t pet(size_t number) {  ///< 0 is the sheep.
         std::vector<engine::Ref<TAVPet>> pets;
         player().getPetList(pets);
         return pets.at(number)->m_id;
     }
+
+    static constexpr engine::Point kFirstRow{238, 651};
 };

@@ -29,8 +29,7 @@ protected:
             player.items.insert(player.items.end(), items.begin(), items.end());
         });
         openWindow();
-        engine::TestDriver::frame();
-        engine::TestDriver::tap(kFirstRow.x, kFirstRow.y);
+        tapFirstRow();
     }
 
     static TAVPet* sheep() { return player().getPet(pet(0)); }
@@ -47,8 +46,6 @@ protected:
         engine::Clock::advanceMillis(1500);
         Screen::press(text);
     }
-
-    static constexpr engine::Point kFirstRow{238, 651};
 };
 
 }  // namespace

@@ -2,11 +2,10 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/pet/TAVPetModel.h"
-#include "game/scene/TAVPetScene.h"
 #include "game/view/item/PanelSkillIcon.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "platform/engine/base/Clock.h"
-#include "tests/support/InTheGame.h"
+#include "tests/support/InThePetWindow.h"
 
 using engine::TestDriver;
 using services::Player;
@@ -14,12 +13,11 @@ using testing::ElementsAre;
 
 namespace {
 
-constexpr engine::Point kFirstRow{238, 651};
 constexpr float kActiveRow = 268;  // the middle of the icons
 constexpr engine::Point kOnCard{240, 600};
 
 /// The page of a pet that knows two skills for fights, opened by a tap on its row.
-class PetSkillPages : public InTheGame {
+class PetSkillPages : public InThePetWindow {
 protected:
     static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
         enter([&change](Player& player) {
@@ -33,17 +31,8 @@ protected:
         openPets();
     }
     static void openPets() {
-        TAVSceneManager::gotoPet();
-        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+        openWindow();
         tapFirstRow();
-    }
-    /// Until the page opens: while an answer is awaited, nothing can be pressed.
-    static void tapFirstRow() {
-        const auto opens = [] {
-            TestDriver::tap(kFirstRow.x, kFirstRow.y);
-            return Screen::shows("放生");
-        };
-        Screen::waitUntil(opens, "the page of the first pet");
     }
     /// While an answer is awaited, nothing can be pressed.
     static void goBackTo(const std::string& text) {
