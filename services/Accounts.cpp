@@ -51,6 +51,13 @@ struct Contents {
     }
 };
 
+/// In files from before they could hatch, eggs have other numbers.
+void renumberEggs(Player& player) {
+    constexpr int32_t kFirst = 360000, kLast = 360999, kFirstNow = 70'000'000;
+    for (Item& item : player.items)
+        if (item.id >= kFirst && item.id <= kLast) item.id += kFirstNow - kFirst;
+}
+
 template <class T>
 int32_t nextId(const std::map<int32_t, T>& all, int32_t first) {
     return all.empty() ? first : all.rbegin()->first + 1;
@@ -80,7 +87,10 @@ Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::abso
         throw std::runtime_error(m_file.string() + " holds no players: " + error.displayText());
     }
     for (const Account& account : contents.accounts) m_accounts[account.id] = account;
-    for (const Player& player : contents.players) m_players[player.id] = player;
+    for (Player& player : contents.players) {
+        renumberEggs(player);
+        m_players[player.id] = std::move(player);
+    }
 }
 
 Accounts::~Accounts() {

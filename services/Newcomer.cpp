@@ -2,6 +2,7 @@
 
 #include <Poco/JSON/Parser.h>
 
+#include "services/Clothes.h"
 #include "services/Json.h"
 #include "services/Pets.h"
 #include "services/Progress.h"
@@ -41,24 +42,16 @@ constexpr int32_t kTrousers = 100003;
 
 /// What isn't worn has the numbers of resources/figures/wardrobe.txt. Each calling has hair and eyes of its
 /// own.
-std::vector<int32_t> firstLook(int32_t job, int32_t weapon, int32_t sex, const Tables& tables) {
-    constexpr int32_t kWomensCut = 5000;  // so much further on
-    const bool isWoman = sex == 1;
-    const int32_t cut = isWoman ? kWomensCut : 0;
-    const auto lookOf = [&](int32_t item) {
-        return tables.row("tbl_item", item).number(isWoman ? "femaleIcon" : "maleIcon");
-    };
+std::vector<int32_t> firstLook(const Player& player, const Tables& tables) {
+    const int32_t cut = player.sex == kFemale ? kWomensCut : 0;
     std::vector<int32_t> look(Player::kLookSlots);
-    look[1] = 10000 + job + cut;  // hair
+    look[1] = 10000 + player.job + cut;  // hair
     look[2] = 20001;
-    look[3] = 30000 + job + cut;  // face
-    look[5] = lookOf(kCoat);
-    look[6] = lookOf(kTrousers);
-    look[7] = 70001 + cut;
-    look[9] = 80001 + cut;
+    look[3] = 30000 + player.job + cut;  // face
     look[10] = 90001 + cut;
-    look[11] = lookOf(weapon);
-    look[14] = sex;
+    look[14] = player.sex;
+    for (int32_t place = 0; place < kFirstBagSlot; place++)
+        if (const auto part = partAt(place, player, tables)) look[part->slot] = part->look;
     return look;
 }
 
@@ -98,8 +91,8 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.silver = 100;
     player.energy = kMaxEnergy;
     player.energyTime = now();
-    player.look = firstLook(job, calling.weapon, sex, world.tables);
     player.items = firstItems(calling.weapon);
+    player.look = firstLook(player, world.tables);
     player.skills = {{.id = calling.skill}};
     player.hitPoints = totalOf(player, world.tables).hitPoints;
     player.pets = {newPet(kSheep, 1, world.tables)};

@@ -49,14 +49,35 @@ struct Skill {
 };
 
 struct Item {
+    static constexpr size_t kGems = 6;
+
     int32_t slot = 0;  ///< Below 20 it is worn, from there on it lies in the bag.
     int32_t id = 0;
     int32_t count = 1;
+    bool isBound = false;     ///< To its owner; besides the kinds that always are.
+    int64_t end = 0;          ///< When it falls to dust, in ms since 1970; 0 never.
+    int32_t improvement = 0;  ///< Its level.
+    std::vector<int32_t> gems = std::vector<int32_t>(kGems);  ///< By socket; 0 where there is none.
 
     void fields(auto&& visit) {
         visit("slot", slot);
         visit("id", id);
         visit("count", count);
+        visit("isBound", isBound);
+        visit("end", end);
+        visit("improvement", improvement);
+        visit("gems", gems);
+    }
+};
+
+/// What makes a player and its pets stronger for some time.
+struct Blessing {
+    int32_t buff = 0;  ///< Its row in the table.
+    int64_t end = 0;   ///< In ms since 1970; 0 never.
+
+    void fields(auto&& visit) {
+        visit("buff", buff);
+        visit("end", end);
     }
 };
 
@@ -201,9 +222,13 @@ struct Player {
     int64_t energyTime = 0;  ///< When the last point of energy came, in ms since 1970.
 
     std::vector<int32_t> look = std::vector<int32_t>(kLookSlots);  ///< What the sprite is dressed in.
-    int32_t bagSize = 30;
+    int32_t bagSize = 48;
     std::vector<Item> items;
     std::vector<Skill> skills;
+    std::vector<int32_t> automaticSkills;  ///< In the order of use; none: it has never ordered them.
+    std::vector<Blessing> blessings;
+    std::vector<int32_t> formulas;  ///< What it has learnt to make.
+    int32_t fame = 0;
     int32_t maxPets = 10;
     std::vector<Pet> pets;
     std::vector<int32_t> formerPets;  ///< The models of those that it has had, besides the present ones.
@@ -264,6 +289,10 @@ struct Player {
         visit("bagSize", bagSize);
         visit("items", items);
         visit("skills", skills);
+        visit("automaticSkills", automaticSkills);
+        visit("blessings", blessings);
+        visit("formulas", formulas);
+        visit("fame", fame);
         visit("maxPets", maxPets);
         visit("pets", pets);
         visit("formerPets", formerPets);

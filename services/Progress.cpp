@@ -18,10 +18,14 @@ enum PushId {
     Attributes = 101,
     Bag = 102,
     Skills = 107,
+    Blessings = 114,
     Missions = 116,
     Pets = 123,
     PetAttributes = 124,
+    ItemAttribute = 125,
+    Formulas = 126,
     NewLevel = 130,
+    Energy = 133,
     AutomaticSkills = 135
 };
 constexpr int kOfPet = 2;
@@ -37,6 +41,12 @@ bool take(std::vector<Item>& items, Goods goods) {
     return goods.count == 0;
 }
 
+std::optional<int32_t> freeSlot(const std::vector<Item>& items, int32_t bagSize) {
+    for (int32_t slot = kFirstBagSlot; slot < kFirstBagSlot + bagSize; slot++)
+        if (std::ranges::find(items, slot, &Item::slot) == items.end()) return slot;
+    return std::nullopt;
+}
+
 bool put(std::vector<Item>& items, Goods goods, int32_t bagSize, const Tables& tables) {
     const int32_t stack = std::max(1, tables.row("tbl_item", goods.id).number("maxStackCount"));
     for (Item& item : items) {
@@ -45,12 +55,13 @@ bool put(std::vector<Item>& items, Goods goods, int32_t bagSize, const Tables& t
         item.count += added;
         goods.count -= added;
     }
-    for (int32_t slot = kFirstBagSlot; slot < kFirstBagSlot + bagSize && goods.count > 0; slot++) {
-        if (std::ranges::find(items, slot, &Item::slot) != items.end()) continue;
-        items.push_back({.slot = slot, .id = goods.id, .count = std::min(stack, goods.count)});
+    while (goods.count > 0) {
+        const std::optional<int32_t> slot = freeSlot(items, bagSize);
+        if (!slot) return false;
+        items.push_back({.slot = *slot, .id = goods.id, .count = std::min(stack, goods.count)});
         goods.count -= items.back().count;
     }
-    return goods.count == 0;
+    return true;
 }
 
 template <class T, class Key>
@@ -77,6 +88,54 @@ void tellBag(const Player& before, const Player& after, Reply& reply) {
         out.byte(NewOrMore);
         out.section(itemRecord(item));
     }
+}
+
+/// What the blacksmith has changed about something that is where it was.
+void tellItems(const Player& before, const Player& after, Reply& reply) {
+    enum Attribute { Binding = 1, Improvement = 2, FirstGem = 3 };
+    for (const Item& item : after.items) {
+        const Item* old = findBy(&Item::slot, item.slot, before.items);
+        if (!old || old->id != item.id || old->count < item.count) continue;  // the bag tells it
+        const auto tell = [&](size_t attribute, int32_t value) {
+            ByteWriter& out = reply.add(ItemAttribute);
+            out.shortInt(item.slot);
+            out.integer(item.id);
+            out.byte(static_cast<int>(attribute));
+            out.integer(value);
+        };
+        if (item.isBound != old->isBound) tell(Binding, item.isBound);
+        if (item.improvement != old->improvement) tell(Improvement, item.improvement);
+        for (size_t socket = 0; socket < Item::kGems; socket++)
+            if (item.gems.at(socket) != old->gems.at(socket)) tell(FirstGem + socket, item.gems[socket]);
+    }
+}
+
+/// Before anything that they make stronger.
+void tellBlessings(const Player& before, const Player& after, Reply& reply) {
+    enum Change { Begun = 1, Over = 2 };
+    for (const Blessing& blessing : before.blessings) {
+        if (findBy(&Blessing::buff, blessing.buff, after.blessings)) continue;
+        ByteWriter& out = reply.add(Blessings);
+        out.byte(Over);
+        out.integer(blessing.buff);
+    }
+    for (const Blessing& blessing : after.blessings) {
+        if (findBy(&Blessing::buff, blessing.buff, before.blessings)) continue;
+        ByteWriter& out = reply.add(Blessings);
+        out.byte(Begun);
+        out.section(blessingRecord(blessing));
+    }
+}
+
+void tellFormulas(const Player& before, const Player& after, Reply& reply) {
+    constexpr int kLearnt = 1;
+    std::vector<int32_t> learnt = after.formulas;
+    std::erase_if(learnt, [&](int32_t formula) { return std::ranges::count(before.formulas, formula) > 0; });
+    if (learnt.empty()) return;
+    ByteWriter& out = reply.add(Formulas);
+    out.byte(kLearnt);
+    out.shortInt(static_cast<int>(learnt.size()));
+    for (const int32_t formula : learnt) out.integer(formula);
 }
 
 ByteWriter& tellMission(int change, int32_t mission, Reply& reply) {
@@ -137,12 +196,12 @@ void tellNew(const Pet& pet, const Player& owner, const Tables& tables, Reply& r
     ByteWriter& out = reply.add(Pets);
     out.byte(kNew);
     out.integer(owner.id);
-    out.section(petRecord(pet, owner.id, tables));
+    out.section(petRecord(pet, owner, tables));
 }
 
 /// Nothing tells the client what is left of a pet's hit points but this: its record doesn't.
-int32_t hitPointsOf(const Pet& pet, const Tables& tables) {
-    return std::max(0, totalOf(pet, tables).hitPoints - pet.wounds);
+int32_t hitPointsOf(const Pet& pet, const Player& owner, const Tables& tables) {
+    return std::max(0, totalOf(pet, owner, tables).hitPoints - pet.wounds);
 }
 
 /// The new level comes first: it allows for more fruits.
@@ -160,15 +219,13 @@ Changes changesOf(const Pet& before, const Pet& after, const Tables& tables) {
     if (before.talent != after.talent) changes.emplace_back(45, after.talent);
     for (const auto& [attribute, value] : fruits)
         if (before.fruits.*value != after.fruits.*value) changes.emplace_back(attribute, after.fruits.*value);
-    const int32_t hitPoints = hitPointsOf(after, tables);
-    if (!changes.empty() || hitPoints != hitPointsOf(before, tables)) changes.emplace_back(14, hitPoints);
     return changes;
 }
 
-/// Null when it wasn't there, or in another form.
+/// Null when it wasn't there, or the client has to get to know it anew: in another form, with another name.
 const Pet* findSame(const Pet& pet, const std::vector<Pet>& pets) {
     const Pet* same = findBy(&Pet::id, pet.id, pets);
-    return same && same->model == pet.model ? same : nullptr;
+    return same && same->model == pet.model && same->name == pet.name ? same : nullptr;
 }
 
 void tellPets(const Player& before, const Player& after, const Tables& tables, Reply& reply) {
@@ -178,8 +235,10 @@ void tellPets(const Player& before, const Player& after, const Tables& tables, R
             tellSkills(*old, pet, tables, reply);
         else
             tellNew(pet, after, tables, reply);
-        const Changes changes = old ? changesOf(*old, pet, tables) : Changes{{14, hitPointsOf(pet, tables)}};
-        if (changes.empty()) continue;
+        Changes changes = old ? changesOf(*old, pet, tables) : Changes{};
+        const int32_t hitPoints = hitPointsOf(pet, after, tables);
+        if (old && changes.empty() && hitPoints == hitPointsOf(*old, before, tables)) continue;
+        changes.emplace_back(14, hitPoints);
         ByteWriter& out = reply.add(PetAttributes);
         out.integer(pet.id);
         addChanges(changes, out);
@@ -225,8 +284,10 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {7, [](const Player& player) { return player.gold; }},
         {8, [](const Player& player) { return player.silver; }},
         {35, [](const Player& player) { return player.energyBought; }},
+        {42, [](const Player& player) { return player.fame; }},
         {47, [](const Player& player) { return player.vipLevel; }},
         {82, [](const Player& player) { return player.maxPets; }},
+        {83, [](const Player& player) { return player.bagSize; }},
         {16, [](const Player& player) { return player.strength.hitPoints; }},
         {18, [](const Player& player) { return player.strength.speed; }},
         {24, [](const Player& player) { return player.strength.meleeAttack; }},
@@ -248,6 +309,12 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
     ByteWriter& out = reply.add(Attributes);
     out.integer(after.id);
     addChanges(changes, out);
+}
+
+void tellEnergy(const Player& player, Reply& reply) {
+    ByteWriter& out = reply.add(Energy);
+    out.integer(player.energy);
+    out.longInt(now() - player.energyTime);
 }
 
 /// Missions that the player no longer has, or that were completed without being accepted.
@@ -281,7 +348,8 @@ int32_t grow(int32_t level, int32_t& experience, int32_t gained, int32_t highest
 
 void rememberFormerPets(const Player& before, Player& after) {
     for (const Pet& pet : before.pets)
-        if (!findSame(pet, after.pets) && std::ranges::count(after.formerPets, pet.model) == 0)
+        if (!findBy(&Pet::model, pet.model, after.pets) &&
+            std::ranges::count(after.formerPets, pet.model) == 0)
             after.formerPets.push_back(pet.model);
 }
 
@@ -292,6 +360,10 @@ int32_t countInBag(const Player& player, int32_t id) {
     for (const Item& item : player.items)
         if (item.slot >= kFirstBagSlot && item.id == id) count += item.count;
     return count;
+}
+
+std::optional<int32_t> freeSlot(const Player& player) {
+    return freeSlot(player.items, player.bagSize);
 }
 
 bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
@@ -362,6 +434,16 @@ void regainEnergy(Player& player) {
     player.energyTime = player.energy == kMaxEnergy ? now() : player.energyTime + points * kTimeOfPoint;
 }
 
+void limitHitPoints(Player& player, const Tables& tables) {
+    player.hitPoints = std::min(player.hitPoints, totalOf(player, tables).hitPoints);
+}
+
+bool loseBlessings(Player& player) {
+    return std::erase_if(player.blessings, [time = now()](const Blessing& blessing) {
+               return blessing.end != 0 && blessing.end <= time;
+           }) > 0;
+}
+
 void earn(int32_t& money, int32_t amount) {
     money = static_cast<int32_t>(std::min<int64_t>(int64_t{money} + amount, INT32_MAX));
 }
@@ -386,12 +468,16 @@ DaysWork& workOfToday(Player& player) {
 void become(Player& player, Player after, const World& world, Reply& reply) {
     constexpr int kNextMission = 6;
     rememberFormerPets(player, after);
+    tellBlessings(player, after, reply);
+    tellFormulas(player, after, reply);
     tellBag(player, after, reply);
     tellCounters(player, after, reply);
     // When the client hears that a mission is completed, it looks whether a main one is still there, and
     // which side ones are left to take.
     tellEnded(player, after, world, true, reply);
     tellAttributes(player, after, world.tables, reply);
+    if (after.energy != player.energy) tellEnergy(after, reply);
+    tellItems(player, after, reply);
     tellEnded(player, after, world, false, reply);
     tellAccepted(player, after, reply);
     tellPets(player, after, world.tables, reply);

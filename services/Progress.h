@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -18,6 +19,7 @@ namespace services {
 using Goods = pack::Mission::Item;  ///< So many of an item.
 
 int32_t countInBag(const Player& player, int32_t item);
+std::optional<int32_t> freeSlot(const Player& player);  ///< The first one of the bag; none when it is full.
 
 /// Takes things out of the bag, then puts others in: to their like, and then into the first free slots. False
 /// when something is missing or there is no room; then the bag is as it was.
@@ -29,6 +31,7 @@ bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
 
 inline constexpr const char* kBagIsFull = "背包满了，先整理一下吧。";
+inline constexpr const char* kTooFewDiamonds = "钻石不够。";
 
 /// A pet joins the player. False when there is no room for it.
 bool takeIn(Player& player, Pet pet, const World& world);
@@ -46,8 +49,10 @@ struct Gains {
 /// What the player reads: "获得：经验60，银币20，烤苹果×3". Nothing when there is nothing.
 std::string textOf(const Gains& gains, const Tables& tables);
 
-inline constexpr int32_t kMaxEnergy = 80;  // resources/game.cfg
-void regainEnergy(Player& player);         ///< What has come back with the time.
+inline constexpr int32_t kMaxEnergy = 80;                   // resources/game.cfg
+void regainEnergy(Player& player);                          ///< What has come back with the time.
+void limitHitPoints(Player& player, const Tables& tables);  ///< When something is gone that has raised them.
+bool loseBlessings(Player& player);  ///< Those whose time is over. False when there is none.
 
 void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 

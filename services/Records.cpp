@@ -10,23 +10,10 @@ namespace services {
 namespace {
 
 constexpr int kNothing = 0;
-constexpr size_t kGems = 6;
 
 /// A record that isn't there: a length of 0.
 void addNone(ByteWriter& out) {
     out.integer(kNothing);
-}
-
-void addZeros(ByteWriter& out, size_t count) {
-    for (size_t i = 0; i < count; i++) out.integer(kNothing);
-}
-
-/// What the automatic mode uses, in this order.
-void addAutomaticSkills(ByteWriter& out, const Player& player, const Tables& tables) {
-    constexpr size_t kAutomaticSkills = 4;
-    std::vector<Skill> skills = activeSkills(player.skills, tables);
-    skills.resize(kAutomaticSkills, {.id = kNothing});
-    for (const Skill& skill : skills) out.integer(skill.id);
 }
 
 ByteWriter bagRecord(const Player& player) {
@@ -96,23 +83,24 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.longInt(now() - player.energyTime);
     addList(out, player.missions, missionRecord);
     out.section(completedRecord(player.completedMissions));
-    out.shortInt(kNothing);  // buffs
-    addAutomaticSkills(out, player, tables);
+    addList(out, player.blessings, blessingRecord);
+    for (const int32_t skill : automaticSkills(player, tables)) out.integer(skill);
     out.shortInt(kNothing);  // helpers
     addList(out, player.dungeons, dungeonRecord);
     out.shortInt(kNothing);  // daily rewards
     out.shortInt(static_cast<int>(player.sweptDungeons.size()));
     for (const int32_t dungeon : player.sweptDungeons) out.integer(dungeon);
-    addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player.id, tables); });
+    addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
-    out.shortInt(kNothing);  // formulas
+    out.shortInt(static_cast<int>(player.formulas.size()));
+    for (const int32_t formula : player.formulas) out.integer(formula);
     out.integer(player.energy);
     out.integer(kNothing);   // paid in all
     out.shortInt(kNothing);  // rank on the ladder
     out.byte(kNothing);
     out.longInt(kNothing);
-    out.integer(kNothing);  // fame
+    out.integer(player.fame);
     out.byte(player.vipLevel);
     out.byte(kNothing);     // VIP for some time
     out.longInt(kNothing);  // which is over
@@ -136,10 +124,18 @@ ByteWriter itemRecord(const Item& item) {
     out.shortInt(item.slot);
     out.integer(item.id);
     out.shortInt(item.count);
-    out.flag(false);        // bound to its owner
-    out.longInt(kNothing);  // never expires
-    out.byte(kNothing);     // not improved
-    addZeros(out, kGems);
+    out.flag(item.isBound);
+    out.longInt(item.end);
+    out.byte(item.improvement);
+    for (size_t socket = 0; socket < Item::kGems; socket++) out.integer(item.gems.at(socket));
+    return out;
+}
+
+/// The client shows how long it lasts, not until when.
+ByteWriter blessingRecord(const Blessing& blessing) {
+    ByteWriter out;
+    out.integer(blessing.buff);
+    out.longInt(blessing.end == 0 ? kNothing : blessing.end - now());
     return out;
 }
 
@@ -186,12 +182,12 @@ ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     out.flag(player.fight != nullptr);
     out.integer(player.team ? player.team->id : kNothing);
     out.shortInt(kNothing);  // helpers
-    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player.id, tables));
+    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player, tables));
     addNone(out);  // guild
     return out;
 }
 
-ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
+ByteWriter petRecord(const Pet& pet, const Player& owner, const Tables& tables) {
     const Strength& strength = pet.strength;
     ByteWriter out;
     out.integer(pet.id);
@@ -212,7 +208,7 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     out.integer(strength.hitRate);
     out.integer(strength.resilience);
     out.integer(pet.sprite);
-    out.integer(owner);
+    out.integer(owner.id);
     for (const int32_t skill : automaticSkills(pet, tables)) out.integer(skill);
     out.byte(pet.quality);
     out.byte(pet.race);
@@ -231,7 +227,7 @@ ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables) {
     out.integer(pet.fruits.hitRate);
     out.integer(pet.fruits.resilience);
     addList(out, pet.skills, skillRecord);
-    out.shortInt(kNothing);  // buffs
+    addList(out, owner.blessings, blessingRecord);
     out.byte(tables.row("tbl_pet_strength", pet.model).number("job"));
     return out;
 }

@@ -28,7 +28,8 @@ ByteWriter skillRecord(const Skill& skill);
 ByteWriter dungeonRecord(const DungeonProgress& progress);
 ByteWriter missionRecord(const AcceptedMission& mission);
 ByteWriter mapPlayerRecord(const Player& player, const Tables& tables);  ///< For all others on its map.
-ByteWriter petRecord(const Pet& pet, int32_t owner, const Tables& tables);
+ByteWriter blessingRecord(const Blessing& blessing);
+ByteWriter petRecord(const Pet& pet, const Player& owner, const Tables& tables);
 ByteWriter lookRecord(const std::vector<int32_t>& look);
 
 /// From this level to the next. Players need as much as their pets.

@@ -15,6 +15,10 @@ CREATE TABLE tbl_item("id" INTEGER PRIMARY KEY,"name" TEXT,"info" TEXT,"type" IN
     "itemSet" INTEGER,"decomposeID" INTEGER,"improveID" INTEGER);
 CREATE INDEX ix_item_set ON tbl_item("itemSet");
 
+-- What is in purses, parcels and chests: one of the rows comes out, the more often the greater its share. Things for
+-- another job stay out of it. itemID 0 is silver. Only the servers read it.
+CREATE TABLE tbl_item_content("containerID" INTEGER,"itemID" INTEGER,"count" INTEGER,"share" INTEGER);
+
 -- What an improvement level adds: TAVItemImprove. Small: maxImproveLevel. successRate counts tenths of a percent.
 CREATE TABLE tbl_item_improve("id" INTEGER PRIMARY KEY,"power1" INTEGER,"powerValue1" INTEGER,"power2" INTEGER,
     "powerValue2" INTEGER,"power3" INTEGER,"powerValue3" INTEGER,"maxImproveLevel" INTEGER,"priceRatio" INTEGER,

@@ -25,19 +25,20 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (50598, '捕虫网',     '轻轻一罩，说不定它愿意跟你回家。',            52, 38, 1,  20, 99, 0,  1, 0,    0),
     (50599, '萤光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10, 0,    0);
 
--- For the way, and for pets
+-- For the way, and for pets. value1 of type 32 is what it gives, value2 how much: 9 hit points, 212 hit points of all
+-- pets, 42 fame.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
                      value1, value2) VALUES
-    ( 4001, '烤苹果',     '刚从炉子里拿出来，小心烫。恢复100点生命。',   50, 36, 1,   2, 99, 0,  1,  9, 100),
+    ( 4001, '烤苹果',     '刚从炉子里拿出来，小心烫。恢复100点生命。',   32, 36, 1,   2, 99, 0,  1,  9, 100),
     (50002, '小钱袋',     '打开来，里面有一把银币。',                     34, 58, 1,  50, 99, 1,  1,  0,   0),
-    (50013, '蜂蜜面包',   '宠物最爱的点心，吃完伤就不疼了。',             16, 37, 1,   8, 99, 0,  1,  9, 500),
+    (50013, '蜂蜜面包',   '宠物最爱的点心，吃完伤就不疼了。',             32, 37, 1,   8, 99, 0,  1, 212, 500),
     (50020, '星星糖浆',   '宠物舔一口，得到2000点经验。',                 19, 33, 2,  50, 99, 0,  1,  0, 2000),
     (50021, '银河糖浆',   '宠物舔一口，得到20000点经验，整晚都不想睡。',  19, 33, 4, 400, 99, 0, 30,  0, 20000),
     (50038, '甘草膏',     '涂在伤口上，凉凉的，宠物会眯起眼睛。恢复1500点生命。', 16, 32, 2, 30, 99, 0, 10, 9, 1500),
     (50039, '月光膏',     '抹一点点，宠物就又活蹦乱跳了。恢复6000点生命。',       16, 60, 4, 120, 99, 0, 30, 9, 6000),
     (50050, '行路干粮',   '吃饱了才有力气。恢复10点活力。',               31, 37, 2,  30, 99, 1,  1,  0,  10),
     (50051, '月饼',       '分给朋友一半，会更甜。恢复30点活力。',         31, 57, 3,  90, 99, 1,  1,  0,  30),
-    (50060, '镇长的奖章', '镜湖镇感谢你。使用后得到20点声望。',           32, 56, 3, 100, 99, 1, 10,  0,  20),
+    (50060, '镇长的奖章', '镜湖镇感谢你。使用后得到20点声望。',           32, 56, 3, 100, 99, 1, 10, 42,  20),
     (50581, '探险礼包',   '守门人悄悄塞给你的，说是通关的奖励。',         34, 34, 2,  60, 99, 1,  1,  0,   0);
 
 -- Fruits and pills, which bring out what is in a pet. value1 is what grows: 1 speed, 2 hit points, 3 melee attack,
@@ -92,6 +93,16 @@ SELECT 530000 + 10 * colour + level, level.name || colour.name, '请铁匠镶到
        30 * times, 99, 0, 10 * level, power, value * times
 FROM colour, level;
 
+-- The blacksmith makes a gem out of three of the level below. Formulas and blueprints are numbered as those of clothes
+-- (equipment.sql).
+INSERT INTO tbl_item_formula(id, itemId, reqItemId1, reqItemCount1, reqMoney3)
+SELECT id, id, id - 1, 3, 10 * sellMoney3 FROM tbl_item WHERE type = 53 AND id % 10 > 1;
+
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
+SELECT id + 100000, '图纸：' || name, '学会把三颗小一号的，磨成一颗' || name || '。', 30, 29, quality, sellMoney3 / 2, 20, 0,
+       reqLevel, id
+FROM tbl_item WHERE type = 53 AND id % 10 > 1;
+
 -- Chests and their keys: value2 is the key. value1 = 2 marks those that only their own key opens.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, value1, value2)
 VALUES
@@ -100,6 +111,27 @@ VALUES
     (540003, '金边箱子', '沉得抱不动。只认金钥匙。',               54, 52, 4, 400, 99, 0, 2, 540012),
     (540011, '银钥匙',   '能打开木箱子和银边箱子。',               55, 53, 2,  30, 99, 0, 0, 0),
     (540012, '金钥匙',   '能打开金边箱子。别弄丢，锁匠只打了几把。', 55, 54, 4, 200, 99, 0, 0, 0);
+
+INSERT INTO tbl_item_content VALUES
+    (50002, 0, 200, 1),
+    -- the parcel of the dungeons
+    (50581, 0,      300, 3), (50581, 50050,    1, 2), (50581, 300003,   4, 2), (50581, 300008,   2, 2),
+    (50581, 310001,   2, 2), (50581, 310002,   2, 2), (50581, 310003,   2, 2), (50581, 310004,   2, 2),
+    (50581, 310020,   2, 1),
+    -- the wooden chest
+    (540001, 0,     500, 3), (540001, 300002,  6, 2), (540001, 300004,  4, 2), (540001, 530011,  1, 1),
+    (540001, 530031,  1, 1), (540001, 630012,  1, 1), (540001, 630032,  1, 1),
+    (540001, 310001,  3, 2), (540001, 310002,  3, 2), (540001, 310003,  3, 2), (540001, 310004,  3, 2),
+    -- the one with a silver rim
+    (540002, 0,    1500, 3), (540002, 300008,  6, 2), (540002, 300005,  1, 1), (540002, 530012,  1, 1),
+    (540002, 530022,  1, 1), (540002, 630022,  1, 1), (540002, 630042,  1, 1), (540002, 630052,  1, 1),
+    (540002, 310001,  6, 2), (540002, 310002,  6, 2), (540002, 310003,  6, 2), (540002, 310004,  6, 2),
+    -- the one with a golden rim, and the one from the wishing well
+    (540003, 0,    6000, 3), (540003, 300005,  4, 2), (540003, 530013,  1, 1), (540003, 530033,  1, 1),
+    (540003, 630013,  1, 1), (540003, 630023,  1, 1), (540003, 630033,  1, 1),
+    (540003, 310001, 12, 2), (540003, 310002, 12, 2), (540003, 310003, 12, 2), (540003, 310004, 12, 2),
+    (66040103, 64850101, 1, 2), (66040103, 300005,  8, 2), (66040103, 530014,  1, 1), (66040103, 630014,  1, 1),
+    (66040103, 310001, 20, 2), (66040103, 310002, 20, 2), (66040103, 310003, 20, 2), (66040103, 310004, 20, 2);
 
 -- For missions
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, maxStackCount, bindingType) VALUES

@@ -84,9 +84,9 @@ INSERT INTO tbl_pet_improve VALUES
 WITH RECURSIVE level(level) AS (SELECT 1 UNION ALL SELECT level + 1 FROM level WHERE level < 120)
 INSERT INTO tbl_pet_level_info SELECT level, 40 * level * level + 60 * level, 50013, 1 + level / 10 FROM level;
 
--- Eggs: value1 is who hatches.
+-- Eggs: value1 is who hatches. The bag shows the highest ids first, and eggs before everything else.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
-SELECT 360000 + kind, young || '的蛋', '捂在怀里走一天，就会有动静。', 36, 35, quality, 200 * quality, 1, 0, 1, youngId
+SELECT 70000000 + kind, young || '的蛋', '捂在怀里走一天，就会有动静。', 36, 35, quality, 200 * quality, 1, 0, 1, youngId
 FROM kind WHERE born = 1;
 
 DROP TABLE kind;

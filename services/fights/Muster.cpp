@@ -73,7 +73,7 @@ void lineUp(const Party& party, const Places& places, const Tables& tables, Figh
         for (const int32_t id : player.battlePets) {
             const auto pet = std::ranges::find(player.pets, id, &Pet::id);
             if (pet == player.pets.end()) continue;
-            Fighter fighter = fighterOf(*pet, player.id, tables);
+            Fighter fighter = fighterOf(*pet, player, tables);
             if (id == player.battlePets.at(Player::kMainPet))
                 fight.field[placeOfPet(places.at(i))] = std::move(fighter);
             else
@@ -124,11 +124,11 @@ Fighter fighterOf(const Player& player, const Tables& tables) {
     };
 }
 
-Fighter fighterOf(const Pet& pet, int32_t owner, const Tables& tables) {
-    const Strength strength = totalOf(pet, tables);
+Fighter fighterOf(const Pet& pet, const Player& owner, const Tables& tables) {
+    const Strength strength = totalOf(pet, owner, tables);
     return {
         .id = pet.id,
-        .owner = owner,
+        .owner = owner.id,
         .name = pet.name,
         .kind = Fighter::Pet,
         .level = pet.level,

@@ -14,7 +14,7 @@ Fight muster(const Party& party, const pack::MonsterGroup& group, const World& w
 Fight muster(const Party& challengers, const Party& challenged, const World& world);
 
 Fighter fighterOf(const Player& player, const Tables& tables);
-Fighter fighterOf(const Pet& pet, int32_t owner, const Tables& tables);
+Fighter fighterOf(const Pet& pet, const Player& owner, const Tables& tables);
 Fighter fighterOf(const pack::MonsterGroup::Member& member, const World& world);
 
 }  // namespace services

@@ -30,31 +30,63 @@ bool isAlwaysAtWork(const Tables::Row& skill) {
     return skill.number("type") == kAlways;
 }
 
-void addSkills(const std::vector<Skill>& skills, const Tables& tables, std::vector<Power>& powers) {
+Power powerOf(int32_t buff, const Tables& tables) {
+    const Tables::Row row = tables.row("tbl_buff_model", buff);
+    return {row.number("power"), row.number("powerValue")};
+}
+
+std::vector<Power> powersOf(const std::vector<Skill>& skills, const Tables& tables) {
+    std::vector<Power> powers;
     for (const Skill& skill : skills) {
         const Tables::Row row = skillRow(skill, tables);
         if (!isAlwaysAtWork(row)) continue;
         for (const char* column : {"buff1", "buff2"})
-            if (const int32_t buff = row.number(column)) {
-                const Tables::Row effect = tables.row("tbl_buff_model", buff);
-                powers.push_back({effect.number("power"), effect.number("powerValue")});
-            }
+            if (const int32_t buff = row.number(column)) powers.push_back(powerOf(buff, tables));
     }
+    return powers;
 }
 
-void addClothes(const std::vector<Item>& items, const Tables& tables, std::vector<Power>& powers) {
+std::vector<Power> powersOf(const std::vector<Blessing>& blessings, const Tables& tables) {
+    std::vector<Power> powers;
+    for (const Blessing& blessing : blessings) powers.push_back(powerOf(blessing.buff, tables));
+    return powers;
+}
+
+void addPowers(const Tables::Row& item, std::vector<Power>& powers) {
+    powers.push_back({item.number("value1"), item.number("value2")});
+    powers.push_back({item.number("value3"), item.number("value4")});
+    powers.push_back({item.number("value5"), item.number("value6")});
+}
+
+void addImprovement(const Item& item, const Tables::Row& row, const Tables& tables,
+                    std::vector<Power>& powers) {
+    if (item.improvement == 0 || row.number("improveID") == 0) return;
+    const Tables::Row improvement = tables.row("tbl_item_improve", row.number("improveID"));
+    const int32_t level = std::min(item.improvement, improvement.number("maxImproveLevel"));
+    for (const std::string number : {"1", "2", "3"})
+        powers.push_back(
+            {improvement.number("power" + number), level * improvement.number("powerValue" + number)});
+}
+
+/// Clothes only raise by amounts.
+std::vector<Power> powersOfClothes(const std::vector<Item>& items, const Tables& tables) {
+    std::vector<Power> powers;
     std::map<int32_t, int> piecesOfSets;
     for (const Item& item : items) {
         if (item.slot >= kFirstBagSlot) continue;
         const Tables::Row row = tables.row("tbl_item", item.id);
-        powers.push_back({row.number("value1"), row.number("value2")});
-        powers.push_back({row.number("value3"), row.number("value4")});
+        addPowers(row, powers);
+        addImprovement(item, row, tables, powers);
+        for (const int32_t gem : item.gems)
+            if (gem > 0) addPowers(tables.row("tbl_item", gem), powers);
         if (const int32_t set = row.number("itemSet")) piecesOfSets[set]++;
     }
     for (const auto& [set, pieces] : piecesOfSets)
         for (const Tables::Row& row : tables.rows("tbl_item_set", set))
             if (row.number("count") <= pieces)
                 powers.push_back({row.number("power"), row.number("powerValue")});
+    std::erase_if(powers, [](const Power& power) { return power.kind % 2 == 0; });
+    return powers;
 }
 
 /// Pets grow faster with every ten levels.
@@ -118,14 +150,6 @@ std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& 
     return active;
 }
 
-std::vector<int32_t> automaticSkills(const Pet& pet, const Tables& tables) {
-    std::vector<int32_t> skills = pet.automaticSkills;
-    if (skills.empty())
-        for (const Skill& skill : activeSkills(pet.skills, tables)) skills.push_back(skill.id);
-    skills.resize(Pet::kAutomaticSkills);
-    return skills;
-}
-
 Strength raised(const Strength& strength, const std::vector<Power>& powers) {
     Strength total = strength;
     for (const Raised& raised : kRaised) {
@@ -141,13 +165,12 @@ Strength raised(const Strength& strength, const std::vector<Power>& powers) {
 }
 
 Strength totalOf(const Player& player, const Tables& tables) {
-    std::vector<Power> powers;
-    addSkills(player.skills, tables, powers);
-    addClothes(player.items, tables, powers);
-    return raised(player.strength, powers);
+    const Strength own = raised(player.strength, powersOf(player.skills, tables));
+    const Strength dressed = raised(own, powersOfClothes(player.items, tables));
+    return raised(dressed, powersOf(player.blessings, tables));
 }
 
-Strength totalOf(const Pet& pet, const Tables& tables) {
+Strength totalOf(const Pet& pet, const Player& owner, const Tables& tables) {
     constexpr int64_t kWholeTalent = 16000;
     Strength strength = grownStrength(pet, tables);
     const Strength most = mostFromFruits(pet, tables);
@@ -155,9 +178,7 @@ Strength totalOf(const Pet& pet, const Tables& tables) {
         strength.*value = clamped(strength.*value + int64_t{pet.talent} * (strength.*value) / kWholeTalent +
                                   std::min(pet.fruits.*value, most.*value));
     for (int32_t Strength::*value : kRates) strength.*value += std::min(pet.fruits.*value, most.*value);
-    std::vector<Power> powers;
-    addSkills(pet.skills, tables, powers);
-    return raised(strength, powers);
+    return raised(raised(strength, powersOf(pet.skills, tables)), powersOf(owner.blessings, tables));
 }
 
 Strength mostFromFruits(const Pet& pet, const Tables& tables) {

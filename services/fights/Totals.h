@@ -26,13 +26,20 @@ std::optional<Tables::Row> findSkill(const Skill& skill,
 
 /// Those that one chooses to use.
 std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& tables);
-/// What a pet uses by itself: four skills in their order, 0 for a place that is free.
-std::vector<int32_t> automaticSkills(const Pet& pet, const Tables& tables);
+/// What a player or a pet uses by itself: four skills in their order, 0 for a place that is free.
+template <class Owner>
+std::vector<int32_t> automaticSkills(const Owner& owner, const Tables& tables) {
+    std::vector<int32_t> skills = owner.automaticSkills;
+    if (skills.empty())
+        for (const Skill& skill : activeSkills(owner.skills, tables)) skills.push_back(skill.id);
+    skills.resize(Pet::kAutomaticSkills);
+    return skills;
+}
 
-// How strong players and pets are in all, with what they wear and what they always do. Their clients show the
-// same.
+// How strong players and pets are in all. What they always do raises what they are, clothes add to that, and
+// blessings raise it all. Their clients show the same.
 Strength totalOf(const Player& player, const Tables& tables);
-Strength totalOf(const Pet& pet, const Tables& tables);
+Strength totalOf(const Pet& pet, const Player& owner, const Tables& tables);
 /// How much of its strength a pet can gain by eating fruits. It grows with the level.
 Strength mostFromFruits(const Pet& pet, const Tables& tables);
 

@@ -1,95 +1,142 @@
+#include <algorithm>
+
+#include "services/Clothes.h"
 #include "services/Progress.h"
 #include "services/fights/Totals.h"
-#include "services/requests/Requests.h"
+#include "services/requests/Use.h"
 
 namespace services {
 
 namespace {
 
-constexpr int kBagChanged = 7;  // the reply
-enum Operation { Use = 4 };
+enum ControlId { Changed = 7, Sold = 30, Bag = 102 };
+enum Operation { Wear = 2, TakeOff = 3, Use = 4, BuySlots = 6 };
 
-/// Types of items.
-enum Food { Snack = 16, Fruit = 17, Syrup = 19 };
+constexpr const char* kNotInBag = "背包里已经没有这个了。";
 
-/// What a pet says to something from the bag; the player reads it.
-struct Meal {
-    bool isEaten;
-    std::string text;
-};
-
-Meal heal(Pet& pet, int32_t hitPoints) {
-    if (pet.wounds == 0) return {false, pet.name + "没有受伤。"};
-    const int32_t healed = std::min(pet.wounds, hitPoints);
-    pet.wounds -= healed;
-    return {true, pet.name + "恢复了" + std::to_string(healed) + "点生命。"};
+void answer(Operation operation, int32_t item, const std::string& text, Reply& reply) {
+    ByteWriter& out = reply.succeed(Changed);
+    out.text(text);
+    out.byte(operation);
+    out.integer(item);
 }
 
-Meal teach(Pet& pet, int32_t experience, const Tables& tables) {
-    if (pet.level >= kHighestLevelOfPets) return {false, pet.name + "已经满级了。"};
-    learn(pet, experience, tables);
-    return {true, pet.name + "得到了" + std::to_string(experience) + "点经验。"};
+const Item* findItem(int32_t slot, int32_t id, const Player& player) {
+    const auto item = std::ranges::find(player.items, slot, &Item::slot);
+    return item == player.items.end() || item->id != id ? nullptr : &*item;
 }
 
-Meal raiseTalent(Pet& pet, int32_t talent) {
-    constexpr int32_t kMostPerStar = 2400;
-    const int32_t gained = std::min(talent, pet.quality * kMostPerStar - pet.talent);
-    if (gained <= 0) return {false, pet.name + "的资质已经满了。"};
-    pet.talent += gained;
-    return {true, pet.name + "的资质提高了" + std::to_string(gained) + "点。"};
+/// Why the player can't put this to use. Empty when it can.
+std::string obstacle(const Tables::Row& item, const Player& player) {
+    constexpr const char* kJobs[] = {"战士", "侠客", "法师", "猎人"};
+    const int32_t job = item.number("reqJob");
+    if (job != 0 && job != player.job) return "这是给" + std::string(kJobs[job - 1]) + "用的。";
+    if (player.level < item.number("reqLevel")) return "到了" + item.text("reqLevel") + "级才能用。";
+    return "";
 }
 
-Meal strengthen(Pet& pet, const Tables::Row& fruit, const Tables& tables) {
-    constexpr std::pair<const char*, int32_t Strength::*> kRaised[] = {
-        {"速度", &Strength::speed},        {"生命", &Strength::hitPoints},
-        {"物攻", &Strength::meleeAttack},  {"魔攻", &Strength::magicAttack},
-        {"物防", &Strength::meleeDefence}, {"魔防", &Strength::magicDefence},
-        {"命中", &Strength::hitRate},      {"暴击", &Strength::critical},
-        {"闪避", &Strength::dodge},        {"坚韧", &Strength::resilience},
-    };
-    const auto& [name, value] = kRaised[fruit.number("value1") - 1];
-    const int32_t gained =
-        std::min(fruit.number("value2"), mostFromFruits(pet, tables).*value - pet.fruits.*value);
-    if (gained <= 0) return {false, pet.name + "这种果子吃够了，等它再长大一些吧。"};
-    pet.fruits.*value += gained;
-    return {true, pet.name + "的" + name + "提高了" + std::to_string(gained) + "点。"};
+/// Between the body and the bag. Whatever lies in the other slot takes the place.
+void changeClothes(int32_t place, int32_t slot, Player& player, World& world, Reply& reply) {
+    for (Item& item : player.items)
+        if (item.slot == place || item.slot == slot) item.slot = place + slot - item.slot;
+    showClothes(place, player, world, reply);
+    ByteWriter& out = reply.add(Bag);
+    constexpr int kSwap = 2;
+    out.byte(kSwap);
+    out.shortInt(slot);
+    out.shortInt(place);
+
+    Player after = player;
+    countCollected(after, world);
+    limitHitPoints(after, world.tables);
+    become(player, std::move(after), world, reply);
 }
 
-Meal feed(Pet& pet, const Tables::Row& item, const Tables& tables) {
-    switch (item.number("type")) {
-        case Snack:
-            return heal(pet, item.number("value2"));
-        case Syrup:
-            return teach(pet, item.number("value2"), tables);
-        case Fruit:
-            return item.number("value1") == 0 ? raiseTalent(pet, item.number("value2"))
-                                              : strengthen(pet, item, tables);
-        default:
-            return {false, "宠物不吃这个。"};
-    }
+void wear(int32_t slot, int32_t id, Player& player, World& world, Reply& reply) {
+    if (slot < kFirstBagSlot || !findItem(slot, id, player)) return reply.fail(Changed, kNotInBag);
+    const Tables::Row row = world.tables.row("tbl_item", id);
+    const std::optional<int32_t> place = placeOf(row);
+    if (!place) return reply.fail(Changed, "这个穿不上。");
+    if (const std::string reason = obstacle(row, player); !reason.empty()) return reply.fail(Changed, reason);
+    changeClothes(*place, slot, player, world, reply);
+    answer(Wear, id, "穿上了" + row.text("name") + "。", reply);
+}
+
+void takeOff(int32_t place, int32_t id, Player& player, World& world, Reply& reply) {
+    if (place >= kFirstBagSlot || !findItem(place, id, player))
+        return reply.fail(Changed, "身上已经没有这个了。");
+    const std::optional<int32_t> slot = freeSlot(player);
+    if (!slot) return reply.fail(Changed, kBagIsFull);
+    changeClothes(place, *slot, player, world, reply);
+    answer(TakeOff, id, "脱下了" + world.tables.row("tbl_item", id).text("name") + "。", reply);
+}
+
+void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world, Reply& reply) {
+    const Tables::Row row = world.tables.row("tbl_item", id);
+    Player after = player;
+    if (!useUp(after, slot, id, world)) return reply.fail(Changed, kNotInBag);
+    const std::string reason = pet == 0 ? obstacle(row, player) : "";
+    if (!reason.empty()) return reply.fail(Changed, reason);
+    const Outcome outcome = pet == 0 ? use(row, after, world) : feed(petOf(after, pet), row, world.tables);
+    if (!outcome.isUsed) return reply.fail(Changed, outcome.text);
+
+    const bool hasNewLevel = pet != 0 && petOf(after, pet).level > petOf(player, pet).level;
+    // The effect comes first: a client lets the egg hatch that it sees in the bag.
+    Player changed = after;
+    changed.items = player.items;
+    become(player, std::move(changed), world, reply);
+    become(player, std::move(after), world, reply);
+    if (hasNewLevel) addNewLevelBanner(petOf(player, pet), reply);
+    answer(Use, id, outcome.text, reply);
+}
+
+void buySlots(Player& player, World& world, Reply& reply) {
+    constexpr int32_t kSlots = 6, kMostSlots = 240, kFirstSlots = 48;
+    Player after = player;
+    after.bagSize = std::min(player.bagSize + kSlots, kMostSlots);
+    const int32_t price = std::clamp((after.bagSize - kFirstSlots) * 2, 60, 250);
+    if (player.bagSize >= kMostSlots) return reply.fail(Changed, "背包已经不能再大了。");
+    if (player.diamonds < price) return reply.fail(Changed, kTooFewDiamonds);
+    after.diamonds -= price;
+    become(player, std::move(after), world, reply);
+    answer(BuySlots, 0, "背包变大了！", reply);
 }
 
 }  // namespace
 
-/// So far, pets can be given something out of it.
 void changeBag(const Request& request, Player& player, World& world, Reply& reply) {
-    if (request.integer<int32_t>(1) != Use) throw Malformed("the bag can't do that yet");
-    const auto slot = request.integer<int32_t>(2), item = request.integer<int32_t>(3);
-    Player after = player;
-    Pet& pet = petOf(after, request.integer<int32_t>(4));
-    if (!useUp(after, slot, item, world)) return reply.fail(kBagChanged, "背包里已经没有这个了。");
-    const int32_t level = pet.level;
-    const Meal meal = feed(pet, world.tables.row("tbl_item", item), world.tables);
-    if (!meal.isEaten) return reply.fail(kBagChanged, meal.text);
+    const auto number = [&](size_t field) { return request.integer<int32_t>(field); };
+    switch (number(1)) {
+        case Wear:
+            return wear(number(2), number(3), player, world, reply);
+        case TakeOff:
+            return takeOff(number(2), number(3), player, world, reply);
+        case Use:
+            return useItem(number(2), number(3), number(4), player, world, reply);
+        case BuySlots:
+            return buySlots(player, world, reply);
+        default:
+            throw Malformed("nothing else can be done with the bag");
+    }
+}
 
-    const bool hasNewLevel = pet.level > level;
-    const int32_t id = pet.id;
+void sell(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto slot = request.integer<int32_t>(1), count = request.integer<int32_t>(2);
+    Player after = player;
+    const auto item = std::ranges::find(after.items, slot, &Item::slot);
+    if (slot < kFirstBagSlot || item == after.items.end() || count < 1 || item->count < count)
+        return reply.fail(Sold, "背包里没有这么多。");
+    const Tables::Row row = world.tables.row("tbl_item", item->id);
+    const int32_t gold = row.number("sellMoney2"), silver = row.number("sellMoney3");
+    if (gold == 0 && silver == 0) return reply.fail(Sold, "没有人收这个。");
+
+    item->count -= count;
+    if (item->count == 0) after.items.erase(item);
+    countCollected(after, world);
+    earn(after.gold, count * gold);
+    earn(after.silver, count * silver);
     become(player, std::move(after), world, reply);
-    if (hasNewLevel) addNewLevelBanner(petOf(player, id), reply);
-    ByteWriter& out = reply.succeed(kBagChanged);
-    out.text(meal.text);
-    out.byte(Use);
-    out.integer(item);
+    reply.succeed(Sold).text("");
 }
 
 }  // namespace services

@@ -14,10 +14,8 @@ namespace services {
 namespace {
 
 enum ReplyId { Jumped = 8, DungeonChanged = 32 };
-enum PushId { ProgressMade = 121, CanBeSwept = 129, EnergySet = 133, NpcChanged = 134 };
+enum PushId { ProgressMade = 121, CanBeSwept = 129, NpcChanged = 134 };
 enum Operation { TakeReward = 1, BuyTry = 2, BuyEnergy = 3, Sweep = 4 };
-
-constexpr const char* kTooFewDiamonds = "钻石不够。";
 
 struct Level {
     int32_t number;
@@ -55,12 +53,6 @@ int32_t granted(const char* column, const Player& player, const Tables& tables) 
 
 void tellProgress(const DungeonProgress& progress, Reply& reply) {
     reply.add(ProgressMade).section(dungeonRecord(progress));
-}
-
-void tellEnergy(const Player& player, Reply& reply) {
-    ByteWriter& out = reply.add(EnergySet);
-    out.integer(player.energy);
-    out.longInt(now() - player.energyTime);
 }
 
 // ---- In, on, and out again
@@ -218,7 +210,6 @@ void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& se
     tellProgress(progress, reply);  // at its beginning: the cards open when the level changes
     progress.level = levelsOf(id, world).back().number;
     tellProgress(progress, reply);
-    tellEnergy(player, reply);
     ByteWriter& out = reply.succeed(DungeonChanged);
     out.text(textOf(gains, world.tables));
     out.byte(Sweep);
@@ -272,7 +263,6 @@ void buyEnergy(Player& player, World& world, Reply& reply) {
     after.energy = kMaxEnergy;
     after.energyTime = now();
     become(player, std::move(after), world, reply);
-    tellEnergy(player, reply);
     ByteWriter& out = reply.succeed(DungeonChanged);
     out.text("");
     out.byte(BuyEnergy);

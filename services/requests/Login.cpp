@@ -1,7 +1,3 @@
-#include <Poco/TextIterator.h>
-#include <Poco/UTF8Encoding.h>
-#include <Poco/Unicode.h>
-
 #include "services/Newcomer.h"
 #include "services/Records.h"
 #include "services/Teams.h"
@@ -14,19 +10,6 @@ namespace {
 enum ReplyId { RegionList = 1, RegionLogin = 2, PlayerCreated = 3, GameLogin = 4, PlayerDeleted = 6 };
 
 constexpr const char* kLoginIsOver = "登录已失效，请重新登录。";
-
-/// The game's font has room for seven Chinese characters, or twice as many Latin ones.
-constexpr int kNameWidth = 14;
-
-bool isGoodName(const std::string& name) {
-    const Poco::UTF8Encoding utf8;
-    int width = 0;
-    for (Poco::TextIterator letter(name, utf8); letter != Poco::TextIterator(name); ++letter) {
-        if (!Poco::Unicode::isAlpha(*letter) && !Poco::Unicode::isDigit(*letter)) return false;
-        width += *letter < 0x80 ? 1 : 2;
-    }
-    return width > 0 && width <= kNameWidth;
-}
 
 ByteWriter loginRecord(const Account& account) {
     ByteWriter out;
@@ -86,8 +69,8 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
     if (!isJob(job) || sex < 0 || sex > 1) throw Malformed("nobody has this job or sex");
 
     if (!account) return reply.fail(PlayerCreated, kLoginIsOver);
-    if (!isGoodName(name)) return reply.fail(PlayerCreated, "名字要用一到七个汉字，或者字母和数字。");
-    if (world.accounts.playerNamed(name)) return reply.fail(PlayerCreated, "已经有人叫这个名字了。");
+    if (const std::string fault = faultOfName(name); !fault.empty()) return reply.fail(PlayerCreated, fault);
+    if (world.accounts.playerNamed(name)) return reply.fail(PlayerCreated, kNameIsTaken);
 
     Player player = newcomer(world, name, job, sex);
     player.account = account->id;

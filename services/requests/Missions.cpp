@@ -152,6 +152,8 @@ void handIn(const Mission& mission, Player& player, Session& session, World& wor
     if (!exchange(after, goodsToCollect(mission), given, world)) return refuse(HandIn, kBagIsFull, reply);
     for (const int pet : mission.pets)
         if (!takeIn(after, newPet(pet, 1, world.tables), world)) return refuse(HandIn, kNoRoomForPets, reply);
+    for (const int formula : mission.formulas)
+        if (std::ranges::count(after.formulas, formula) == 0) after.formulas.push_back(formula);
     earn(after.gold, mission.money2);
     earn(after.silver, mission.money3);
     learn(after, mission.exp, world.tables);

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "services/Clothes.h"
 #include "services/Teams.h"
 #include "services/fights/Totals.h"
 #include "services/requests/Requests.h"
@@ -9,7 +10,7 @@ namespace services {
 namespace {
 
 enum ReplyId { Card = 9, Relation = 21, Neighbours = 33 };
-enum PushId { PlayerOnMap = 105, Step = 106, Pets = 123 };
+enum PushId { LookChanged = 103, PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
 ByteWriter push(PushId id) {
@@ -106,6 +107,18 @@ void showDeparture(const Party& party, World& world) {
     }
 }
 
+void showClothes(int32_t place, Player& player, World& world, Reply& reply) {
+    const auto part = partAt(place, player, world.tables);
+    if (!part || player.look.at(part->slot) == part->look) return;
+    player.look[part->slot] = part->look;
+    ByteWriter out = push(LookChanged);
+    out.integer(player.id);
+    out.byte(static_cast<int>(part->slot));
+    out.integer(part->look);
+    reply.add(out);
+    world.tellOthersOnMap(player, out);
+}
+
 void showCompanion(const Player& player, int32_t before, World& world) {
     enum Change { Gone = 2, WalksAlong = 3 };
     const auto pet = std::ranges::find(player.pets, player.battlePets.at(Player::kMainPet), &Pet::id);
@@ -116,7 +129,7 @@ void showCompanion(const Player& player, int32_t before, World& world) {
     if (isAlone)
         out.integer(before);
     else
-        out.section(petRecord(*pet, player.id, world.tables));
+        out.section(petRecord(*pet, player, world.tables));
     world.tellOthersOnMap(player, out);
 }
 

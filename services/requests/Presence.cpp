@@ -33,7 +33,7 @@ ByteWriter mapRecord(const Player& player, const World& world) {
 
 /// Hit points come back by the tenth, but not to those who are down.
 void recover(Player& player, const World& world, Session& session, Reply& reply) {
-    constexpr int64_t kTime = 5000;
+    constexpr int64_t kTime = 20'000;  // who is in a hurry eats something
     if (session.restsSince == 0) session.restsSince = now();
     const int64_t tenths = (now() - session.restsSince) / kTime;
     if (tenths == 0) return;
@@ -47,7 +47,7 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
     if (player.hitPoints > 0 && player.hitPoints < all)
         after.hitPoints = std::min(all, player.hitPoints + gain(all));
     for (Pet& pet : after.pets)
-        pet.wounds = std::max(0, pet.wounds - gain(totalOf(pet, world.tables).hitPoints));
+        pet.wounds = std::max(0, pet.wounds - gain(totalOf(pet, player, world.tables).hitPoints));
     become(player, std::move(after), world, reply);
 }
 
@@ -66,7 +66,7 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
     Party visible = party;
     std::erase_if(visible, [&](const Player* each) { return !world.isConnected(*each); });
     if (!visible.empty()) showArrival(visible, world);
-    for (const Player* each : party) {
+    for (Player* each : party) {
         if (each == &player) continue;
         Reply news;
         news.succeed(Jumped);
@@ -75,7 +75,9 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
     }
 }
 
-void addWorld(const Player& player, World& world, Reply& reply) {
+void addWorld(Player& player, World& world, Reply& reply) {
+    regainEnergy(player);
+    if (loseBlessings(player)) limitHitPoints(player, world.tables);
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, world.tables));
@@ -106,6 +108,10 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         playWhenDecided(fight, world);
     } else {
         recover(player, world, session, reply);
+    }
+    if (Player after = player; loseBlessings(after)) {
+        limitHitPoints(after, world.tables);
+        become(player, std::move(after), world, reply);
     }
     waitForGift(player, session, world, reply);
     beginDay(player, world, reply);

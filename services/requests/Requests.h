@@ -40,7 +40,7 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
             const std::shared_ptr<Expedition>& expedition = nullptr);
 /// Where the player is, with all that the client has to know about it.
-void addWorld(const Player& player, World& world, Reply& reply);
+void addWorld(Player& player, World& world, Reply& reply);
 
 // Dungeons.cpp
 void manageDungeon(const Request& request, Player& player, World& world, Reply& reply);
@@ -107,6 +107,13 @@ auto& petOf(MaybeConstPlayer& player, int32_t id) {
 
 // Bag.cpp
 void changeBag(const Request& request, Player& player, World& world, Reply& reply);
+void sell(const Request& request, Player& player, World& world, Reply& reply);
+
+// Names.cpp
+void rename(const Request& request, Player& player, World& world, Reply& reply);
+/// Empty for a name that players and pets can have; otherwise what is wrong with it.
+std::string faultOfName(const std::string& name);
+inline constexpr const char* kNameIsTaken = "已经有人叫这个名字了。";
 
 // Skills.cpp
 void learnSkill(const Request& request, Player& player, World& world, Reply& reply);
@@ -121,6 +128,8 @@ void befriend(const Request& request, Player& player, World& world, Reply& reply
 void showArrival(const Party& party, World& world);
 void showStep(const Player& player, World& world);
 void showDeparture(const Party& party, World& world);
+/// Puts on the figure what the player wears at this place of the body. The player sees it, too.
+void showClothes(int32_t place, Player& player, World& world, Reply& reply);
 /// The pet that walks along now, in place of this one; 0 where there was none.
 void showCompanion(const Player& player, int32_t before, World& world);
 

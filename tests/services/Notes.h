@@ -21,12 +21,31 @@ inline std::string changes(Wire& in) {
 }
 
 inline std::string bag(Wire& in) {
-    constexpr int64_t kNewOrMore = 3;
-    const bool isNew = in.number(1) == kNewOrMore;
+    enum Change { Swap = 2, NewOrMore = 3 };
+    const int64_t change = in.number(1);
+    if (change == Swap) {
+        const std::string slot = std::to_string(in.number(2));
+        return " " + slot + " and " + std::to_string(in.number(2)) + " swapped";
+    }
+    const bool isNew = change == NewOrMore;
     Wire item = isNew ? in.section() : in;
     const std::string slot = std::to_string(item.number(2));
     const int64_t second = item.number(isNew ? 4 : 2);
     return (isNew ? " slot " : " less in ") + slot + ": " + std::to_string(isNew ? item.number(2) : -second);
+}
+
+inline std::string look(Wire& in) {
+    in.number(4);  // whose
+    const std::string part = std::to_string(in.number(1));
+    return " " + part + "=" + std::to_string(in.number(4));
+}
+
+/// The time that is left of a blessing isn't told: the next millisecond it is another one.
+inline std::string blessing(Wire& in) {
+    constexpr int64_t kBegun = 1;
+    const bool isNew = in.number(1) == kBegun;
+    Wire blessing = isNew ? in.section() : in;
+    return (isNew ? " begins " : " ends ") + std::to_string(blessing.number(4));
 }
 
 inline std::string mission(Wire& in) {
@@ -101,6 +120,8 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 101 || id == 124) control.number(4);  // whose they are
         if (id == 101 || id == 124) note += changes(control);
         if (id == 102) note += bag(control);
+        if (id == 103) note += look(control);
+        if (id == 114) note += blessing(control);
         if (id == 116) note += mission(control);
         if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
         if (id == 112) note += team(control);
@@ -110,7 +131,7 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 121) note += dungeon(control);
         if (id == 133) note += " " + std::to_string(control.number(4));
         if (id == 134) note += " " + std::to_string(control.number(2));
-        constexpr int64_t kAnswers[] = {13, 14, 19, 20, 22, 27, 32, 34, 51, 52, 58};
+        constexpr int64_t kAnswers[] = {7, 13, 14, 19, 20, 22, 25, 27, 30, 32, 34, 51, 52, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

@@ -80,6 +80,9 @@ private:
         } else if (line.accept("brings pet")) {
             mission.pets.push_back(line.integer("a pet", 1, INT32_MAX));
             m_references.use("pet", mission.pets.back(), line);
+        } else if (line.accept("teaches formula")) {
+            mission.formulas.push_back(line.integer("a formula", 1, INT32_MAX));
+            m_references.use("formula", mission.formulas.back(), line);
         } else if (line.accept("repeats")) {
             mission.repeats = true;
         } else if (line.accept("shared")) {

@@ -47,6 +47,7 @@ struct Mission {
     std::vector<Item> items;
     std::array<Item, 4> jobItems{};  ///< One for each job, the first for job 1.
     std::vector<int> pets;           ///< Who joins the player.
+    std::vector<int> formulas;       ///< What the player learns to make.
     Conditions conditions;
 };
 
@@ -73,6 +74,7 @@ struct Mission {
 ///       gives 2 of 100001               an item; up to four of these lines
 ///       gives 1 of 100000 to warriors   or to rangers, wizards, hunters: one line for each of them
 ///       brings pet 2                    it joins the player: a row of tbl_pet_model
+///       teaches formula 100022          what the blacksmith can make from now on: a row of tbl_item_formula
 ///       repeats
 ///       shared                          with the team
 ///       needs no acceptance             can be handed in at once

@@ -103,6 +103,7 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     references.defineAll("item", idsIn(database, "tbl_item"));
     references.defineAll("dungeon", idsIn(database, "tbl_dungeon"));
     references.defineAll("pet", idsIn(database, "tbl_pet_model"));
+    references.defineAll("formula", idsIn(database, "tbl_item_formula"));
     references.defineAll("skill", idsIn(database, "tbl_skill"));
     addTextFiles(sources, resources);
     addPictures(pictures, resources);

@@ -108,6 +108,7 @@ TEST(TableRow, NamesNothingThatIsMissing) {
         const char* named;
     } const references[] = {
         {"tbl_item_formula", "itemId reqItemId1 reqItemId2 reqItemId3 reqItemId4", "tbl_item.id"},
+        {"tbl_item_content", "containerID itemID", "tbl_item.id"},
         {"tbl_item_decompose", "itemID1 itemID2 itemID3", "tbl_item.id"},
         {"tbl_item", "itemSet", "tbl_item_set.setID"},
         {"tbl_item", "decomposeID", "tbl_item_decompose.id"},

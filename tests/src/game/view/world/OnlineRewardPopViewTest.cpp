@@ -50,7 +50,7 @@ TEST_F(OnlineGifts, ComeOneAfterTheOther) {
 }
 
 TEST_F(OnlineGifts, CanStillBeTakenAfterARefusal) {
-    constexpr int32_t kFullBag = 30;
+    constexpr int32_t kFullBag = 48;
     enterWhenDue(2, kFullBag);
     open();
     Screen::press("领取");

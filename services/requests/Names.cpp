@@ -1,0 +1,72 @@
+#include <Poco/TextIterator.h>
+#include <Poco/UTF8Encoding.h>
+#include <Poco/Unicode.h>
+
+#include "services/Progress.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ControlId { Renamed = 25, NameChanged = 122 };
+enum Whose { OfPlayer = 1, OfGuild = 2, OfPet = 3 };
+
+/// The game's font has room for seven Chinese characters, or twice as many Latin ones.
+constexpr int kNameWidth = 14;
+
+bool isGoodName(const std::string& name) {
+    const Poco::UTF8Encoding utf8;
+    int width = 0;
+    for (Poco::TextIterator letter(name, utf8); letter != Poco::TextIterator(name); ++letter) {
+        if (!Poco::Unicode::isAlpha(*letter) && !Poco::Unicode::isDigit(*letter)) return false;
+        width += *letter < 0x80 ? 1 : 2;
+    }
+    return width > 0 && width <= kNameWidth;
+}
+
+/// Each kind of name needs a tag of its own.
+int32_t tagFor(int32_t whose) {
+    constexpr int32_t kTags[] = {60000003, 60000005, 60000004};
+    if (whose < OfPlayer || whose > OfPet) throw Malformed("nothing else has a name");
+    return kTags[whose - 1];
+}
+
+void showName(const Player& player, World& world, Reply& reply) {
+    ByteWriter out;
+    out.shortInt(NameChanged);
+    out.byte(OfPlayer);
+    out.integer(player.id);
+    out.text(player.name);
+    reply.add(out);
+    world.tellOthersOnMap(player, out);
+}
+
+}  // namespace
+
+std::string faultOfName(const std::string& name) {
+    return isGoodName(name) ? "" : "名字要用一到七个汉字，或者字母和数字。";
+}
+
+void rename(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto whose = request.integer<int32_t>(1), id = request.integer<int32_t>(2);
+    const std::string name = request.text(3);
+    const Goods tag{.id = tagFor(whose), .count = 1};
+    Player after = player;
+    if (whose == OfGuild) return reply.fail(Renamed, "只有会长才能给公会改名。");
+    if (whose == OfPlayer && id != player.id) throw Malformed("this player is another's");
+    (whose == OfPet ? petOf(after, id).name : after.name) = name;
+    if (const std::string fault = faultOfName(name); !fault.empty()) return reply.fail(Renamed, fault);
+    if (whose == OfPlayer && world.accounts.playerNamed(name)) return reply.fail(Renamed, kNameIsTaken);
+    if (!exchange(after, {tag}, {}, world))
+        return reply.fail(Renamed, "要有一块" + world.tables.row("tbl_item", tag.id).text("name") + "才行。");
+
+    become(player, std::move(after), world, reply);
+    if (whose == OfPlayer) showName(player, world, reply);
+    if (whose == OfPet && id == player.battlePets.at(Player::kMainPet)) showCompanion(player, id, world);
+    ByteWriter& out = reply.succeed(Renamed);
+    out.text("");
+    out.byte(whose);
+}
+
+}  // namespace services
