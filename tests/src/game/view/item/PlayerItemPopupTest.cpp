@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/tables/CGameData.h"
 #include "tests/support/GameTables.h"
