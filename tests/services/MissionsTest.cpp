@@ -243,7 +243,8 @@ TEST_F(Missions, CanBeGivenUpAndTakenAgain) {
 
 TEST_F(Missions, AreRefusedWithAReason) {
     enter([](Player& player) {
-        for (int slot = 20; slot < 50; slot++) player.items.push_back({.slot = slot, .id = 100000});
+        for (int slot = 20; slot < 20 + player.bagSize; slot++)
+            player.items.push_back({.slot = slot, .id = 100000});
     });
     EXPECT_THAT(ask("30:1:3"), ElementsAre("27 no 到了5级再来吧。"));
     ask("30:1:649");

@@ -41,7 +41,7 @@ TEST(RealServers, SendCharactersThatTheClientReadsToTheLastByte) {
     EXPECT_EQ(player.getRebornMap(), 1001);
     EXPECT_EQ(player.getExpMax(), 100);
     EXPECT_EQ(player.getNextMission(), 649);
-    EXPECT_EQ(player.getBagGridCount(), 30);
+    EXPECT_EQ(player.getBagGridCount(), 48);
     EXPECT_EQ(player.getBag()->getPlayerItemBySlotPos(20)->itemID, 4001);
     EXPECT_EQ(player.getRealEnergy(), 80);
     ASSERT_TRUE(player.getMainBattlePet());

@@ -56,7 +56,7 @@ TEST_F(PanelItemSetInfoTest, TellsWhatTheSetGivesForWhatIsWorn) {
     const std::string coat = CGameData::instance()->getItem(kCoat)->name;
     TAVBag::instance()->getPlayerItemBySlotPos(0)->improveLevel = 2;
     showWorn(0);
-    EXPECT_THAT(shownTexts(view), Contains(StartsWith("物防: +")));
+    EXPECT_THAT(shownTexts(view), Contains(StartsWith("魔防: +")));
     EXPECT_EQ(colorOf(CGameData::instance()->getItem(kHat)->name), kHolds);
     EXPECT_EQ(colorOf(coat), kDoesNot);
     EXPECT_EQ(colorOf("(2)"), kDoesNot);
