@@ -12,6 +12,7 @@ namespace {
 constexpr int PET_SKILL_BOOK = 18;
 constexpr int MATERIAL = 20;
 constexpr int FORMULA = 30;
+constexpr int PET_EGG = 36;
 constexpr int BATTLE_ITEM = 52;  // catches pets, too
 constexpr int GEM = 53;
 constexpr int CHEST = 54;
@@ -101,6 +102,10 @@ bool TAVItem::isChest() const {
 
 bool TAVItem::isSpecialChest() const {
     return isChest() && value1 == SPECIAL_CHEST;
+}
+
+bool TAVItem::isPetEgg() const {
+    return type == PET_EGG;
 }
 
 bool TAVItem::isPetSkillBook() const {

@@ -43,6 +43,7 @@ public:
     bool isGem() const;
     bool isChest() const;
     bool isSpecialChest() const;
+    bool isPetEgg() const;  ///< value1 is the model of the pet inside.
     bool isPetSkillBook() const;
     bool isItemFormula() const;
     bool isCatchPetItem() const;
