@@ -49,10 +49,12 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBag::execute() {
     log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
+    auto* scene = runningScene<TAVPlayerScene>();
+    const bool isUsingPetEgg = scene && scene->isUsingPetEgg;
+    if (scene && (hasFailed() || m_op == TAVMsgBag::UseItem)) scene->isUsingPetEgg = false;
     if (toastFailure()) return;
     if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
-    auto* scene = runningScene<TAVPlayerScene>();
-    if (!scene || scene->isUsingPetEgg) return;
+    if (!scene || isUsingPetEgg) return;
     // Several uses go out in one go: the last answer shows its text.
     if (UseItemHelper::instance()->pendingUseCount-- == 1) TAVViewHelper::showToastText(rcText);
     scene->refreshBag();

@@ -78,6 +78,7 @@ protected:
     }
 
     int columns() const { return m_columns; }
+    engine::TableView* table() const { return m_table; }  ///< Null before `initTable`.
 
     QVCellDataGroup m_cellGroup;
 

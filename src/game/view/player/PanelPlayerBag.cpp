@@ -1,16 +1,206 @@
 #include "game/view/player/PanelPlayerBag.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
 
-PanelPlayerBag* PanelPlayerBag::createView() {
-    notBuilt("PanelPlayerBag::createView");
-    return nullptr;
+#include "game/config/TAVGameCfg.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/player/PanelCellItemIconTable.h"
+#include "game/view/player/PanelPlayerItemInfo.h"
+#include "game/view/player/UseEggAniLayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+const LayoutBindings<PanelPlayerBag> PanelPlayerBag::s_bindings = {
+    member("tab1", &PanelPlayerBag::m_tabs, 0),
+    member("tab2", &PanelPlayerBag::m_tabs, 1),
+    member("tab3", &PanelPlayerBag::m_tabs, 2),
+    member("tab4", &PanelPlayerBag::m_tabs, 3),
+    member("tab5", &PanelPlayerBag::m_tabs, 4),
+    member("tab6", &PanelPlayerBag::m_tabs, 5),
+    member("bagSize", &PanelPlayerBag::m_bagSize),
+    member("bagLayer", &PanelPlayerBag::m_bagLayer),
+    member("itemInfoLayer", &PanelPlayerBag::m_itemInfoLayer),
+    handler("onBuyBagPressed", &PanelPlayerBag::onBuyBagPressed),
+    handler("onTabPressed", &PanelPlayerBag::onTabPressed),
+};
+
+namespace {
+
+constexpr int kSlotsPerPurchase = 6;
+
+/// What each tab lists. The first one shows all, and the free slots behind them.
+constexpr bool (TAVItem::*kKinds[])() const = {nullptr,         &TAVItem::enableEquip, &TAVItem::isMaterial,
+                                               &TAVItem::isGem, &TAVItem::isChest,     &TAVItem::isOther};
+
+bool isDisplay(size_t tab, const TAVPlayerItem* item) {
+    if (tab == 0) return true;
+    return item && (item->getItem()->*kKinds[tab])();
 }
+
+/// The higher ids first, and things of one kind as they lie.
+std::vector<TAVPlayerItem*> itemsOf(const TAVBag& bag, size_t tab) {
+    std::vector<TAVPlayerItem*> items;
+    for (int16_t slot = TAVBag::FIRST_BAG_SLOT; slot <= bag.getBagEnd(); ++slot) {
+        TAVPlayerItem* item = bag.getPlayerItemBySlotPos(slot);
+        if (isDisplay(tab, item)) items.push_back(item);
+    }
+    const auto free = std::ranges::stable_partition(items, [](const auto* item) { return item != nullptr; });
+    std::stable_sort(items.begin(), free.begin(), TAVPlayerItem::sortPlayerItemByItemID);
+    return items;
+}
+
+}  // namespace
+
+void PanelPlayerBag::onLoadCompleted() {
+    constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0}, kBrown{72, 32, 17};
+    constexpr float kTabOutline = 0.8f, kSizeOutline = 1;
+    for (engine::Button* tab : m_tabs) TAVViewHelper::setButtonLabelStroke(tab, kWhite, kBlack, kTabOutline);
+    TAVViewHelper::setLabelTTFStroke(m_bagSize, kBrown, kSizeOutline);
+    addGrid();
+    addItemInfo();
+    highlightTab();
+    setMyBagView();
+}
+
+void PanelPlayerBag::addGrid() {
+    if (!m_bagLayer) return;
+    m_grid = engine::autoreleased(new PanelCellItemIconTable);
+    m_grid->setContentSize(m_bagLayer->contentSize());
+    m_grid->setPosition(m_bagLayer->position());
+    m_grid->initTable();
+    m_grid->setListener(this);
+    addChild(m_grid);
+}
+
+void PanelPlayerBag::addItemInfo() {
+    if (!m_itemInfoLayer) return;
+    m_itemInfo = PanelPlayerItemInfo::createView();
+    if (m_itemInfo) m_itemInfoLayer->addChild(m_itemInfo);
+}
+
+void PanelPlayerBag::onEnter() {
+    LayoutView::onEnter();
+    scheduleUpdate();
+}
+
+void PanelPlayerBag::onExit() {
+    unscheduleUpdate();
+    LayoutView::onExit();
+}
+
+// ---- What it shows
 
 void PanelPlayerBag::setMyBagView() {
-    notBuilt("PanelPlayerBag::setMyBagView");
+    constexpr bool kKeepOffset = true;
+    refreshBagLayer(kKeepOffset);
+    refreshBagSize();
 }
 
+void PanelPlayerBag::refreshBagLayer(bool keepOffset) {
+    const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
+    if (!bag || !m_grid) return;
+    const std::vector<TAVPlayerItem*> items = itemsOf(*bag, m_selectedTab);
+    const engine::Point offset = m_grid->getTableContentOffset();
+    m_grid->updateCellItemIconList(items);
+    if (keepOffset) m_grid->setTableContentOffset(offset);
+
+    const bool hasItems = !items.empty() && items.front();
+    if (hasItems && !m_usesUp) {
+        setSelectIndex(m_selectedIndex);
+    } else {
+        selectNothing();
+    }
+}
+
+void PanelPlayerBag::refreshBagSize() {
+    const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
+    if (!bag) return;
+    const int slots = bag->getSlotCount();
+    setText(m_bagSize, engine::formatted("背包容量：%d／%d", slots - bag->getFreePosSize(), slots));
+}
+
+void PanelPlayerBag::refreshItemInfoView() {
+    if (m_itemInfo) m_itemInfo->refreshViewByPlayerItem(m_selectedItem);
+}
+
+// ---- Tabs and selection
+
+void PanelPlayerBag::onTabPressed(engine::Object* sender) {
+    constexpr bool kKeepOffset = true;
+    const auto pressed =
+        std::ranges::find(m_tabs, sender, [](const auto& tab) -> engine::Object* { return tab; });
+    m_selectedTab = pressed == m_tabs.end() ? 0 : static_cast<size_t>(pressed - m_tabs.begin());
+    highlightTab();
+    m_selectedIndex = 0;
+    refreshBagLayer(!kKeepOffset);
+}
+
+void PanelPlayerBag::highlightTab() {
+    for (size_t i = 0; i < m_tabs.size(); ++i)
+        if (m_tabs[i]) m_tabs[i]->setHighlighted(i == m_selectedTab);
+}
+
+void PanelPlayerBag::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    setSelectIndex(group->getSelectedIndex());
+}
+
+void PanelPlayerBag::setSelectIndex(int index) {
+    showMark(false);  // of the one before
+    m_hasMark = true;
+    m_selectedIndex = index;
+    const PanelCellItemIconData* cell = m_grid ? m_grid->getDataByIndex(index) : nullptr;
+    if (cell) m_selectedItem = cell->getPlayerItem();
+    refreshItemInfoView();
+}
+
+void PanelPlayerBag::selectNothing() {
+    m_selectedItem = nullptr;
+    m_hasMark = false;
+    refreshItemInfoView();
+}
+
+/// The icon is made anew whenever it comes into sight, without a mark.
+void PanelPlayerBag::update(float /*seconds*/) {
+    showMark(m_hasMark);
+}
+
+void PanelPlayerBag::showMark(bool isShown) {
+    const PanelCellItemIconData* cell = m_grid ? m_grid->getDataByIndex(m_selectedIndex) : nullptr;
+    if (cell && cell->getCellNode()) cell->getCellNode()->setSelected(isShown);
+}
+
+// ---- More slots
+
+void PanelPlayerBag::onBuyBagPressed() {
+    constexpr int kQuestion = 0;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    const int price = TAVGameCfg::getBuyBagCost(player->get(TAVAttrID::BagGridCount) + kSlotsPerPurchase);
+    TAVViewHelper::showConfirm(scene(), kQuestion, engine::formatted("花费%d钻石增加6格背包栏？", price),
+                               !kHasCloseButton, kTwoButtons, !kRed, this);
+}
+
+void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    constexpr int8_t kOnce = 1;
+    TAVMsgHelper::sendBuyBag(kOnce);
+}
+
+// ---- Eggs
+
+/// Over whatever the player looks at by now.
 void PanelPlayerBag::playPetEggAni() {
-    notBuilt("PanelPlayerBag::playPetEggAni");
+    const TAVItem* item = m_selectedItem ? m_selectedItem->getItem() : nullptr;
+    if (!item || !item->isPetEgg()) return;
+    UseEggAniLayer* hatching = UseEggAniLayer::create();
+    engine::Director::instance()->runningScene()->addChild(hatching);
+    TAVViewHelper::setMaxZOrder(hatching);
+    hatching->setPetID(item->value1);
 }

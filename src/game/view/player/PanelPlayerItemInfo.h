@@ -1,14 +1,93 @@
 #pragma once
 
 #include "game/data/item/TAVPlayerItem.h"
-#include "game/view/PanelBase.h"
+#include "game/view/LayoutView.h"
+#include "game/view/item/PlayerItemClickListener.h"
+#include "game/view/popup/PanelConfirmListener.h"
 
-/// All about an item that the player owns.
-class PanelPlayerItemInfo : public PanelBase {
+namespace engine {
+class Button;
+class ScrollView;
+}  // namespace engine
+
+/// All about an item that the player owns, and what can be done with it. In the bag it is always there; on
+/// the page of the stats it shows what is worn, comes with a press and goes with another one.
+class PanelPlayerItemInfo : public LayoutView<PanelPlayerItemInfo>,
+                            public PlayerItemClickListener,
+                            public PanelConfirmListener {
 public:
-    static PanelPlayerItemInfo* createView();
+    static constexpr const char* LAYOUT = "playerItemInfoView";
+    static const LayoutBindings<PanelPlayerItemInfo> s_bindings;
 
-    void setIsInBag(bool isInBag);
+    void setIsInBag(bool isInBag);  ///< At first it is.
     void refreshViewByPlayerItem(TAVPlayerItem* item);
+
+    /// What the player could make of it: of the products of its kind that the player knows and that are for
+    /// a higher level, the next one. Null when there is none.
     static engine::Ref<TAVPlayerItem> getNextLevelPlayerItem(const TAVPlayerItem* item);
+    void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< 0 improve, 1 gems, 2 make.
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void onPlayerItemClick(TAVPlayerItem* item) override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    void addSetInfo();
+    void refreshPrice(const TAVItem& row);
+    void refreshIcon(const TAVItem& row);
+    void refreshButton(const TAVItem& row);
+    void refreshItemInfoOrEquipInfo(const TAVItem& row);
+    void refreshEquipInfo(const TAVItem& row);
+    void refreshTime(const TAVItem& row);
+
+    void onClosePressed();
+    void onSellPressed(engine::Object* sender);
+    void onEquipPressed();
+    void onUnequipPressed();
+    void onForgePressed(engine::Object* sender);
+    void onUsePressed();
+    void onUseTenPressed();
+
+    /// The bag selects nothing after the last piece of a stack.
+    void checkIsUseUpItem(const TAVPlayerItem& item, int count);
+    bool canPress() const { return m_item && m_cooldown <= 0; }
+    void startCooldown();
+
+    engine::Weak<engine::Button> m_closeButton;
+    engine::Weak<engine::Button> m_butMake;
+    engine::Weak<engine::Button> m_butGem;
+    engine::Weak<engine::Button> m_butImprove;
+    engine::Weak<engine::Button> m_butEquip;
+    engine::Weak<engine::Button> m_butUnequip;
+    engine::Weak<engine::Button> m_butSell;
+    engine::Weak<engine::Button> m_btnSellAll;
+    engine::Weak<engine::Button> m_btnUse;
+    engine::Weak<engine::Button> m_btnUseTen;
+    engine::Weak<engine::Node> m_noItemNode;
+    engine::Weak<engine::Sprite> m_itemBg;
+    engine::Weak<engine::Sprite> m_itemIcon;
+    engine::Weak<engine::Sprite> m_iconMoney2;
+    engine::Weak<engine::Sprite> m_iconMoney3;
+    engine::Weak<engine::Label> m_itemName;
+    engine::Weak<engine::Label> m_itemReq;
+    engine::Weak<engine::Label> m_itemType;
+    engine::Weak<engine::Label> m_itemBind;
+    engine::Weak<engine::Label> m_itemInfo;
+    engine::Weak<engine::Label> m_intensifyAttr;
+    engine::Weak<engine::Label> m_labelPrice;
+    engine::Weak<engine::Label> m_sellMoney2;
+    engine::Weak<engine::Label> m_sellMoney3;
+    engine::Weak<engine::Label> m_labTime;
+    engine::Weak<engine::Layer> m_equipinfoLayer;
+    engine::Weak<engine::ScrollView> m_scrollView;
+    engine::Weak<engine::ScrollView> m_attrScroll;
+
+    engine::Ref<TAVPlayerItem> m_item;
+    float m_cooldown = 0;  // seconds
+    int m_sellCount = 0;
+    bool m_isInBag = true;
 };

@@ -1,7 +1,34 @@
 #include "game/view/player/TAVPlayerForgePopupView.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 
-void TAVPlayerForgePopupView::refreshViewByPlayerItem(TAVPlayerItem* /*item*/) {
-    notBuilt("TAVPlayerForgePopupView::refreshViewByPlayerItem");
+TAVPlayerForgePopupView* TAVPlayerForgePopupView::create() {
+    return engine::createWithInit<TAVPlayerForgePopupView>();
+}
+
+TAVPlayerForgePopupView::TAVPlayerForgePopupView() {
+    setTag(TAG);
+}
+
+void TAVPlayerForgePopupView::setPlayerItemInfo(TAVPlayerItem* item, int kind) {
+    constexpr float kFrameScale = 1.12f, kPanelScale = 0.78f;
+    constexpr engine::Point kMiddleOfLeftEdge{0, 0.5f}, kShift{16, -38.5f};
+    constexpr const char* kTitles[] = {"强化", "镶嵌", "锻造"};
+    setTitle(kind >= Improve && kind <= Make ? kTitles[kind] : "");
+    getFrame()->setScale(kFrameScale);
+    m_forge = PanelForgeItemInfo::createView();
+    if (m_forge) {
+        m_forge->setKind(kind);
+        m_forge->setAnchor(kMiddleOfLeftEdge);
+        m_forge->setScale(kPanelScale);
+        m_forge->setPosition(m_forge->position() + kShift);
+        getContentLayer()->addChild(m_forge);
+    }
+    refreshViewByPlayerItem(item);
+}
+
+void TAVPlayerForgePopupView::refreshViewByPlayerItem(TAVPlayerItem* item) {
+    if (!item) return;
+    m_item = item;
+    if (m_forge) m_forge->refreshViewByPlayerItem(item);
 }

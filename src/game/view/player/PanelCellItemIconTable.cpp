@@ -1,0 +1,16 @@
+#include "game/view/player/PanelCellItemIconTable.h"
+
+void PanelCellItemIconTable::updateCellItemIconList(const std::vector<TAVPlayerItem*>& items) {
+    showRecords(items, NullRecord::IsARow);
+    resetTableContentOffset();
+}
+
+engine::Point PanelCellItemIconTable::getTableContentOffset() const {
+    return {0, table() ? table()->contentOffset().y - table()->minOffset().y : 0};
+}
+
+void PanelCellItemIconTable::setTableContentOffset(const engine::Point& offset) {
+    if (!table()) return;
+    const float top = table()->minOffset().y;  // above 0 when all rows fit
+    table()->setContentOffset({0, std::min(top + offset.y, std::max(0.f, top))});
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/view/list/ListLayer.h"
+#include "game/view/player/PanelCellItemIconData.h"
+
+/// The bag as a grid of icons, six in a row.
+class PanelCellItemIconTable : public ListLayer<PanelCellItemIconData> {
+public:
+    PanelCellItemIconTable() : ListLayer(6) {}
+
+    /// From the first one on. Null is an empty slot.
+    void updateCellItemIconList(const std::vector<TAVPlayerItem*>& items);
+
+    // How far the grid has moved on from its first row, so that the same rows show when the bag has grown
+    engine::Point getTableContentOffset() const;
+    void setTableContentOffset(const engine::Point& offset);
+    void resetTableContentOffset() { setTableContentOffset({}); }
+};
