@@ -154,9 +154,11 @@ void PanelDungeonLottery::onGetPressed() {
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ClaimDungeonReward, m_dungeonID));
 }
 
-/// The reward isn't lost: the schedule offers it again.
+/// The cards come back when the player returns from the bag.
 void PanelDungeonLottery::onArrangeBagPressed() {
     log("onArrangeBagPressed");
+    CWorld::instance()->setArrangeBag(true);
+    CWorld::instance()->setRewardDungeonID(m_dungeonID);
     TAVSceneManager::gotoPlayer();
 }
 
