@@ -11,7 +11,7 @@
 
 namespace {
 
-class Chooser : public PlayerItemClickListener {
+class Chooser : public engine::Object, public PlayerItemClickListener {
 public:
     void onPlayerItemClick(TAVPlayerItem* item) override { chosen = item; }
     engine::Ref<TAVPlayerItem> chosen;
@@ -23,13 +23,13 @@ using PlayerItemPopupTest = ViewTest;
 
 TEST_F(PlayerItemPopupTest, TellsWhatWasChosenAndCloses) {
     const GameTables tables;
-    Chooser chooser;
+    const auto chooser = engine::adopt(new Chooser);
     const auto apple = engine::adopt(new TAVPlayerItem(CGameData::instance()->getItem(4001), 3, 20));
     const auto sword = engine::adopt(new TAVPlayerItem(CGameData::instance()->getItem(100000), 1, 21));
-    PlayerItemPopup::open("装备", {apple, sword}, &chooser);
+    PlayerItemPopup::open("装备", {apple, sword}, chooser.get());
     engine::TestDriver::frame();
     EXPECT_TRUE(Screen::shows("装备"));
     Screen::press(sword->getItem()->name);
-    EXPECT_EQ(chooser.chosen, sword);
+    EXPECT_EQ(chooser->chosen, sword);
     EXPECT_FALSE(Screen::foremost<PlayerItemPopup>());
 }
