@@ -134,9 +134,10 @@ void PanelNewPetSkill::onExit() {
 
 template <class Popup>
 void PanelNewPetSkill::openPopup() {
+    constexpr bool kWithDim = true;
     Popup* popup = Popup::create();
     popup->setPet(m_pet);
-    scene()->addChild(popup);
+    TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {
