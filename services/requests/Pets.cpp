@@ -73,7 +73,7 @@ std::string obstacle(const Player& player, const Tables& tables) {
         leadership += kind.number("reqLp");
     }
     if (kinds.size() > kMostInBattle) return "最多只能上阵5只宠物。";
-    return leadership > leadershipOf(player) ? "统御力不够。" : "";
+    return leadership > leadershipOf(player) ? "领导力不够。" : "";
 }
 
 void place(const Pet& pet, size_t position, Player& player, World& world, Reply& reply) {

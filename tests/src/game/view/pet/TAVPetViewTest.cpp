@@ -94,7 +94,7 @@ TEST_F(PetWindow, LetsPetsFightAsFarAsTheLeadershipGoes) {
     order(TAVActionType::SetBattlePet, pet(2), kLast);
     Screen::waitFor("同一种宠物只能上阵一只。");
     order(TAVActionType::SetBattlePet, pet(3), kLast);
-    Screen::waitFor("统御力不够。");
+    Screen::waitFor("领导力不够。");
     EXPECT_EQ(player().getBattlePetIDByPos(kLast), 0);
 
     order(TAVActionType::SetBattlePet, pet(1), kMain);
