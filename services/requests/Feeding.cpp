@@ -29,7 +29,7 @@ Outcome raiseTalent(Pet& pet, int32_t talent) {
     const int32_t gained = std::min(talent, pet.quality * kMostPerStar - pet.talent);
     if (gained <= 0) return {false, pet.name + "的资质已经满了。"};
     pet.talent += gained;
-    return {true, pet.name + "的资质提高了" + std::to_string(gained) + "点。"};
+    return {true, pet.name + "的资质提高" + std::to_string(gained) + "点。"};
 }
 
 Outcome strengthen(Pet& pet, const Tables::Row& fruit, const Tables& tables) {
@@ -45,7 +45,7 @@ Outcome strengthen(Pet& pet, const Tables::Row& fruit, const Tables& tables) {
         std::min(fruit.number("value2"), mostFromFruits(pet, tables).*value - pet.fruits.*value);
     if (gained <= 0) return {false, pet.name + "这种果子吃够了，等它再长大一些吧。"};
     pet.fruits.*value += gained;
-    return {true, pet.name + "的" + name + "提高了" + std::to_string(gained) + "点。"};
+    return {true, pet.name + "的" + name + "提高" + std::to_string(gained) + "点。"};
 }
 
 }  // namespace

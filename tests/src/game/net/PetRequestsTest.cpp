@@ -101,11 +101,11 @@ TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
         Screen::waitFor(answer);
     };
     const int32_t speed = pet().get(TAVAttrID::Speed);
-    feed(kSpeedFruit, 0, "花环羊的速度提高了2点。");
-    feed(kSpeedFruit, 0, "花环羊的速度提高了1点。");
+    feed(kSpeedFruit, 0, "花环羊的速度提高2点。");
+    feed(kSpeedFruit, 0, "花环羊的速度提高1点。");
     feed(kSpeedFruit, 0, "花环羊这种果子吃够了，等它再长大一些吧。");
     EXPECT_EQ(pet().get(TAVAttrID::Speed), speed + 3);
-    feed(kPill, 1, "花环羊的资质提高了100点。");
+    feed(kPill, 1, "花环羊的资质提高100点。");
     feed(kPill, 1, "花环羊的资质已经满了。");
     feed(kBread, 3, "花环羊没有受伤。");
     feed(kNet, 4, "宠物不吃这个。");
