@@ -71,6 +71,14 @@ TEST_F(PetFormation, TakesNoSecondPetForAPlace) {
     }
 }
 
+TEST_F(PetFormation, IsTaughtByAFinger) {
+    constexpr int32_t kFirst = 0;
+    enterWith({1});
+    followFinger(TutorialData::UsePetEgg4);
+    Screen::waitUntil([] { return player().getBattlePetIDByPos(kFirst) == pet(1); }, "the deer");
+    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+}
+
 TEST_F(PetFormation, BeginsWithTheFirstPetBesideThePlayer) {
     enterWith({1});
     TAVMsgHelper::sendUnsetBattlePet(pet(0));

@@ -10,6 +10,7 @@ using engine::TestDriver;
 namespace {
 
 constexpr int32_t kSheep = 40210001, kRam = 40210002, kFawn = 1, kHedgehog = 2;
+constexpr int32_t kMissionWithEvolution = 122;
 
 class PetEvolution : public InThePetWindow {
 protected:
@@ -19,6 +20,7 @@ protected:
                                                            {kHedgehog, 1}, {kHedgehog, 1}, {kSheep, 1}};
         enter([&](services::Player& player) {
             player.silver = 1000;
+            player.nextMission = kMissionWithEvolution;
             for (const auto& [kind, level] : kOthers) {
                 player.pets.push_back(player.pets.front());
                 player.pets.back().model = kind;
@@ -77,6 +79,17 @@ TEST_F(PetEvolution, ChangesThePetBeforeThePlayersEyes) {
     Screen::press("进化");
     Screen::waitUntil([&] { return player().getPet(second)->m_modelId == kRam; }, "the second ram");
     EXPECT_EQ(levelsOfFawns(), (std::vector<int16_t>{3})) << "the player has chosen the other one";
+}
+
+TEST_F(PetEvolution, IsTaughtByAFinger) {
+    enterWithHelpers();
+    followFinger(TutorialData::PetImprove2, [](const TutorialStep& step) {
+        if (!step.text.ends_with("开始进化")) return;
+        Screen::waitUntil([] { return Screen::foremost<PanelPetEvolutionAni>() != nullptr; }, "the change");
+        letTheChangePass();
+    });
+    EXPECT_EQ(player().getPet(pet(0))->m_modelId, kRam);
+    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
 }
 
 TEST_F(PetEvolution, StaysWithItsPetWhenAnotherOneHasChanged) {
