@@ -6,6 +6,7 @@
 #include "engine/util/QVTimeUtil.h"
 #include "engine/util/VisibleRect.h"
 #include "game/style/CStyle.h"
+#include "game/view/widget/Placement.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/Sequence.h"
@@ -76,6 +77,7 @@ void Toasts::showToastText(const std::string& text) {
     if (!toast) return;
     toast->setVisible(false);
     scene->addChild(toast);
+    Placement::setMaxZOrder(toast);  // an open window doesn't hide it
     toast->runAction(engine::Sequence::create(
         {engine::Delay::create(delay), engine::Call::create(nullptr, [toast] { playToastAni(toast); })}));
 }
@@ -105,5 +107,6 @@ void Toasts::showOldToastText(const std::string& text) {
     label->setOutline({0, 0, 0}, 1);
     label->setPosition(toastCentre());
     scene->addChild(label);
+    Placement::setMaxZOrder(label);
     QVGUI::addToastEffect(label, 100, 2);
 }

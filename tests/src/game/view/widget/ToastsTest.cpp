@@ -54,6 +54,15 @@ TEST_F(ToastsTest, ShowOneAfterTheOtherAndGo) {
     EXPECT_TRUE(scene->children().isEmpty());
 }
 
+TEST_F(ToastsTest, ComeInFrontOfOpenWindows) {
+    constexpr int kInFront = 7;
+    engine::Node* window = engine::Label::create("窗", engine::kGameFont, 25);
+    scene->addChild(window, kInFront);
+    Toasts::showToastText("兑换成功");
+    for (const engine::Node* node : scene->children())
+        EXPECT_TRUE(node == window || node->zOrder() > kInFront);
+}
+
 TEST_F(ToastsTest, WaitForNobodyLongGone) {
     Toasts::showToastText("一");
     pass(2000);
