@@ -213,6 +213,24 @@ const std::map<std::string, Motif>& motifs() {
              impact(s, {50, 72}, 34);
              boot(s, {46, 44}, 32, 0, {0x9a5a34});
          }},
+        {"shout",
+         [](Sketch& s) {
+             inked(s, {{30, 40, kSharp}, {64, 20, kSharp}, {64, 80, kSharp}, {30, 60, kSharp}}, {0xf0b040},
+                   7);
+             inked(s, Sketch::round(12, 38, 20, 24, 6), kCloth, 5);
+             inked(s, Sketch::oval(65, 50, 8, 31), {0xa06a20}, 4);
+             for (const double far : {0.0, 11.0})
+                 s.line({{78 + far, 28 - far}, {84 + far, 50}, {78 + far, 72 + far}}, 7, kWhite);
+         }},
+        {"plaster",
+         [](Sketch& s) {
+             heart(s, {50, 52}, 38, {0xe0483c});
+             for (const double turn : {-0.7, 0.7})
+                 s.placed({50, 48}, turn, 1, [&] {
+                     inked(s, Sketch::round(-31, -9, 62, 18, 9), {0xf6d8ac}, 4);
+                     inked(s, Sketch::round(-9, -9, 18, 18, 2), {0xe0b680}, 2);
+                 });
+         }},
         // The ranger's
         {"punches",
          [](Sketch& s) {
@@ -254,6 +272,35 @@ const std::map<std::string, Motif>& motifs() {
              fist(s, {50, 54}, 27, 0);
          }},
         {"leaf-whirl", leafDance},
+        {"sunrise",
+         [](Sketch& s) {
+             s.inside(Sketch::box(0, 0, 100, 72), [&] { sun(s, {66, 58}, 23); });
+             inked(s, {{0, 74, kSharp}, {50, 66}, {100, 74, kSharp}, {100, 100, kSharp}, {0, 100, kSharp}},
+                   {0x71823a}, 6);
+             // What has to bear it: a post with arms.
+             for (const double y : {26.0, 46.0}) inked(s, Sketch::round(8, y, 46, 9, 4), {0xb07a44}, 3);
+             inked(s, Sketch::round(22, 10, 17, 78, 5), {0x9a6238}, 5);
+         }},
+        {"kite",
+         [](Sketch& s) {
+             s.stroke({{46, 70}, {34, 78}, {44, 86}, {30, 94}}, 4, kWhite);
+             inked(s, {{62, 6, kSharp}, {90, 42, kSharp}, {46, 74, kSharp}, {26, 28, kSharp}}, {0xd8432f}, 7);
+             s.fill({{62, 6, kSharp}, {90, 42, kSharp}, {57, 39, kSharp}}, {0xffd95e});
+             s.fill({{46, 74, kSharp}, {26, 28, kSharp}, {57, 39, kSharp}}, {0xffd95e});
+             s.stroke({{62, 10}, {46, 70}}, 3, kInk);
+             s.stroke({{28, 29}, {86, 42}}, 3, kInk);
+             for (const double y : {18.0, 32.0, 46.0})
+                 s.line({{2, y + 36}, {12, y + 33}, {24, y + 35}}, 4, kWhite);
+         }},
+        {"weak-spot",
+         [](Sketch& s) {
+             s.stroke({{66, 66}, {88, 88}}, 15, kInk);
+             s.stroke({{66, 66}, {87, 87}}, 10, {0xa06434});
+             inked(s, Sketch::oval(42, 42, 35, 35), kGold.lighter(0.2), 6);
+             s.ball(Sketch::oval(42, 42, 27, 27), {34, 32}, 34, {0xf2fbff}, {0x9ac4d0});
+             s.stroke({{44, 18}, {36, 32}, {48, 40}, {38, 52}, {44, 66}}, 5, {0xc2321f});
+             s.stroke({{48, 40}, {58, 46}}, 4, {0xc2321f});
+         }},
         // The wizard's
         {"fireball",
          [](Sketch& s) {
@@ -330,6 +377,35 @@ const std::map<std::string, Motif>& motifs() {
                            kWhite, 4);
              heart(s, {50, 74}, 13, {0xf0705a});
          }},
+        {"robe",
+         [](Sketch& s) {
+             inked(s,
+                   {{36, 12, kSharp},
+                    {50, 20},
+                    {64, 12, kSharp},
+                    {92, 44, kSharp},
+                    {78, 58, kSharp},
+                    {70, 48},
+                    {78, 92, kSharp},
+                    {22, 92, kSharp},
+                    {30, 48},
+                    {22, 58, kSharp},
+                    {8, 44, kSharp}},
+                   {0x8a5aa8}, 8);
+             s.stroke({{50, 22}, {50, 88}}, 4, {0xffd95e});
+             s.stroke({{26, 86}, {74, 86}}, 5, {0xffd95e});
+             starOf(s, {38, 62}, 9);
+             starOf(s, {63, 46}, 8);
+         }},
+        {"idea",
+         [](Sketch& s) {
+             s.glow({50, 34}, 46, kLight);
+             inked(s, Sketch::round(38, 50, 24, 36, 5), {0xfff0d4}, 5);
+             s.stroke({{50, 52}, {50, 44}}, 4, kInk);
+             flame(s, {50, 47}, 38, {0xf0902c}, {0xffe07a});
+             inked(s, {{20, 82, kSharp}, {80, 82, kSharp}, {70, 95}, {30, 95}}, kGold.lighter(0.1), 4);
+             for (const Spot at : {Spot{18, 30}, {82, 26}, {80, 58}}) s.sparkle(at, 10);
+         }},
         // The hunter's
         {"aim",
          [](Sketch& s) {
@@ -397,6 +473,35 @@ const std::map<std::string, Motif>& motifs() {
          [](Sketch& s) {
              for (const Spot at : {Spot{24, 34}, {78, 30}, {52, 50}, {30, 76}, {76, 76}})
                  arrow(s, at, 3.5, 0.52, {0x5f9a8a});
+         }},
+        {"branch",
+         [](Sketch& s) {
+             s.stroke({{4, 78}, {40, 62}, {96, 26}}, 12, kInk);
+             s.stroke({{4, 78}, {40, 62}, {96, 26}}, 7, {0x9a6238});
+             for (const auto& [at, turn] :
+                  {std::pair{Spot{34, 38}, -0.5}, {{66, 70}, 2.2}, {{70, 20}, 0.1}, {{34, 88}, 2.9}})
+                 mapleLeaf(s, at, 17, turn, kGreen[3]);
+         }},
+        {"dandelion",
+         [](Sketch& s) {
+             s.stroke({{40, 96}, {44, 70}, {42, 42}}, 5, {0x9dc060});
+             for (int i = 0; i < 14; ++i)
+                 s.placed({42, 38}, i * 0.4488, 1, [&] {
+                     s.stroke({{0, -6}, {0, -24}}, 2.4, kWhite);
+                     s.fill(Sketch::oval(0, -26, 4.6, 4.6), kWhite);
+                 });
+             s.fill(Sketch::oval(42, 38, 7, 7), {0xb88a44});
+             for (const Spot at : {Spot{80, 22}, {88, 50}, {76, 72}})
+                 s.placed(at, 0.6, 1, [&] {
+                     s.stroke({{0, 12}, {0, 0}}, 2.4, kWhite);
+                     s.fill(Sketch::oval(0, -2, 6, 4), kWhite);
+                 });
+         }},
+        {"rabbit",
+         [](Sketch& s) {
+             for (const double y : {40.0, 60.0, 80.0})
+                 s.line({{2, y}, {14, y}, {30, y}}, 6, kWhite.with(0.55));
+             s.placed({58, 56}, 0.15, 0.74, [&] { drawBeastHead(s, "rabbit"); });
          }},
         // The pets'
         {"bite",

@@ -72,8 +72,10 @@ TEST(TAVGameDB, FindsRowsOfEveryTable) {
     for (int job = 1; job <= 4; ++job) {
         TableRows<TAVSkill> skills;
         database->getSkillListByJob(job, &skills);
-        EXPECT_GE(skills.size(), 6u) << job;
+        ASSERT_GE(skills.size(), 8u) << job;
         for (const TAVSkill* skill : skills) EXPECT_EQ(skill->level, 1);
+        const auto shown = std::ranges::count_if(std::span(skills).first(8), &TAVSkill::isUsePassivePower);
+        EXPECT_EQ(shown, 4) << "the page of the player has places for four of each kind, job " << job;
     }
     TableRows<DonateReward> donations;
     database->getAllDonateReward(donations);
