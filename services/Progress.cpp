@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <type_traits>
 
 #include "services/Newcomer.h"
 #include "services/Pets.h"
@@ -171,22 +172,25 @@ void addChanges(const Changes& changes, ByteWriter& out) {
     }
 }
 
-void tellSkills(const Pet& before, const Pet& after, const Tables& tables, Reply& reply) {
-    constexpr int kLearnt = 1;
+/// Of a player, or of a pet.
+template <class Owner>
+void tellSkills(const Owner& before, const Owner& after, const Tables& tables, Reply& reply) {
+    constexpr int kLearnt = 1, kPlayersOwn = 0, kPlayersOrder = 1;
+    constexpr bool isPet = std::is_same_v<Owner, Pet>;
     for (const Skill& skill : after.skills) {
         const Skill* old = findBy(&Skill::id, skill.id, before.skills);
         if (old && old->level == skill.level) continue;
         ByteWriter& out = reply.add(Skills);
         out.byte(kLearnt);
-        out.byte(kOfPet);
+        out.byte(isPet ? kOfPet : kPlayersOwn);
         out.integer(after.id);
         out.section(skillRecord(skill));
     }
     const std::vector<int32_t> order = automaticSkills(after, tables);
     if (order == automaticSkills(before, tables)) return;
     ByteWriter& out = reply.add(AutomaticSkills);
-    out.byte(kOfPet);
-    out.integer(after.id);
+    out.byte(isPet ? kOfPet : kPlayersOrder);
+    if (isPet) out.integer(after.id);
     out.shortInt(static_cast<int>(order.size()));
     for (const int32_t skill : order) out.integer(skill);
 }
@@ -470,6 +474,7 @@ void become(Player& player, Player after, const World& world, Reply& reply) {
     rememberFormerPets(player, after);
     tellBlessings(player, after, reply);
     tellFormulas(player, after, reply);
+    tellSkills(player, after, world.tables, reply);
     tellBag(player, after, reply);
     tellCounters(player, after, reply);
     // When the client hears that a mission is completed, it looks whether a main one is still there, and

@@ -11,72 +11,140 @@ namespace {
 enum ReplyId { SkillLearnt = 11, SkillsOrdered = 28 };
 enum Whose { OfPlayer = 1, OfPet = 2 };
 
-void requirePet(const Request& request) {
-    if (request.integer<int32_t>(1) != OfPet) throw Malformed("only pets do that so far");
+constexpr const char* kHighestLevel = "这个技能已经满级了。";
+
+Whose ownerIn(const Request& request) {
+    const auto whose = request.integer<int32_t>(1);
+    if (whose != OfPlayer && whose != OfPet) throw Malformed("only players and pets have skills");
+    return static_cast<Whose>(whose);
+}
+
+Goods booksFor(const Tables::Row& skill) {
+    return {.id = skill.number("reqItemID"), .count = skill.number("reqItemCount")};
+}
+
+/// Empty when the player has them.
+std::string lackOf(const Goods& books, const Player& player, const Tables& tables) {
+    if (countInBag(player, books.id) >= books.count) return "";
+    return "要有" + std::to_string(books.count) + "本“" + tables.row("tbl_item", books.id).text("name") +
+           "”才行。";
 }
 
 /// Why the pet can't have this skill on the next level now. Empty when it can.
 std::string obstacle(const Pet& pet, const Skill& skill, const Goods& books, const Player& player,
                      const Tables& tables) {
     const auto next = findSkill({.id = skill.id, .level = skill.level + 1}, tables);
-    if (!next) return "这个技能已经满级了。";
+    if (!next) return kHighestLevel;
     if (pet.level < next->number("reqLevel"))
         return pet.name + "到了" + next->text("reqLevel") + "级才能学。";
-    if (countInBag(player, books.id) < books.count)
-        return "要有" + std::to_string(books.count) + "本“" + tables.row("tbl_item", books.id).text("name") +
-               "”才行。";
-    return "";
+    return lackOf(books, player, tables);
 }
 
-void answer(int result, const std::string& text, Reply& reply) {
+/// The same for the player, who pays for it, too.
+std::string obstacle(const Player& player, const Tables::Row& next, const Goods& books,
+                     const Tables& tables) {
+    if (player.level < next.number("reqLevel")) return "到了" + next.text("reqLevel") + "级才能学。";
+    if (const std::string lack = lackOf(books, player, tables); !lack.empty()) return lack;
+    return player.silver < next.number("reqMoney3") ? "学这个要" + next.text("reqMoney3") + "银币。" : "";
+}
+
+void answer(int result, const std::string& text, Whose whose, Reply& reply) {
     ByteWriter& out = reply.add(SkillLearnt);
     out.shortInt(result);
     out.text(text);
-    out.byte(OfPet);
+    out.byte(whose);
+}
+
+void refuse(const std::string& reason, Whose whose, Reply& reply) {
+    constexpr int kRefused = -1;
+    answer(kRefused, reason, whose, reply);
+}
+
+std::string newsOf(const Tables::Row& skill, int32_t level) {
+    return "“" + skill.text("name") + "”升到了" + std::to_string(level) + "级。";
+}
+
+void learnAsPet(const Request& request, Player& player, World& world, Reply& reply) {
+    Player after = player;
+    Pet& pet = petOf(after, request.integer<int32_t>(2));
+    const auto skill = std::ranges::find(pet.skills, request.integer<int32_t>(3), &Skill::id);
+    if (skill == pet.skills.end()) return refuse(pet.name + "还没有学会这个技能。", OfPet, reply);
+
+    const Tables::Row row = skillRow(*skill, world.tables);
+    const Goods books = booksFor(row);
+    if (const std::string reason = obstacle(pet, *skill, books, player, world.tables); !reason.empty())
+        return refuse(reason, OfPet, reply);
+    skill->level++;
+    const std::string news = pet.name + "的" + newsOf(row, skill->level);
+    exchange(after, {books}, {}, world);
+    become(player, std::move(after), world, reply);
+    answer(0, news, OfPet, reply);
+}
+
+/// Players may begin with any skill of their job. Each level takes as many books as the first.
+void learnAsPlayer(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int32_t kFirst = 1;
+    const auto id = request.integer<int32_t>(2);
+    const auto first = findSkill({.id = id, .level = kFirst}, world.tables);
+    if (!first || first->number("job") != player.job) throw Malformed("that isn't a skill of this job");
+
+    Player after = player;
+    auto skill = std::ranges::find(after.skills, id, &Skill::id);
+    if (skill == after.skills.end()) skill = after.skills.insert(skill, Skill{.id = id, .level = 0});
+    skill->level++;
+    const int32_t level = skill->level;
+    const auto next = findSkill(*skill, world.tables);
+    if (!next) return refuse(kHighestLevel, OfPlayer, reply);
+    const Goods books = booksFor(*first);
+    if (const std::string reason = obstacle(player, *next, books, world.tables); !reason.empty())
+        return refuse(reason, OfPlayer, reply);
+    after.silver -= next->number("reqMoney3");
+    exchange(after, {books}, {}, world);
+    become(player, std::move(after), world, reply);
+    answer(0, level == kFirst ? "学会了“" + next->text("name") + "”。" : newsOf(*next, level), OfPlayer,
+           reply);
+}
+
+/// The first four that the request names, with 0 for a place that is free or whose skill can't be used.
+std::vector<int32_t> orderIn(const Request& request, size_t count, const std::vector<Skill>& skills,
+                             const Tables& tables) {
+    constexpr size_t kFirst = 3;
+    const std::vector<Skill> known = activeSkills(skills, tables);
+    std::vector<int32_t> order(Pet::kAutomaticSkills);
+    for (size_t i = 0; i < std::min(count, order.size()); i++) {
+        const auto skill = std::ranges::find(known, request.integer<int32_t>(kFirst + i), &Skill::id);
+        if (skill != known.end()) order[i] = skill->id;
+    }
+    return order;
 }
 
 }  // namespace
 
-/// One level more of something that a pet knows.
 void learnSkill(const Request& request, Player& player, World& world, Reply& reply) {
-    constexpr int kRefused = -1;
-    requirePet(request);
-    Player after = player;
-    Pet& pet = petOf(after, request.integer<int32_t>(2));
-    const auto skill = std::ranges::find(pet.skills, request.integer<int32_t>(3), &Skill::id);
-    if (skill == pet.skills.end()) return answer(kRefused, pet.name + "还没有学会这个技能。", reply);
-
-    const Tables::Row row = skillRow(*skill, world.tables);
-    const Goods books = {.id = row.number("reqItemID"), .count = row.number("reqItemCount")};
-    if (const std::string reason = obstacle(pet, *skill, books, player, world.tables); !reason.empty())
-        return answer(kRefused, reason, reply);
-    skill->level++;
-    const std::string news =
-        pet.name + "的“" + row.text("name") + "”升到了" + std::to_string(skill->level) + "级。";
-    exchange(after, {books}, {}, world);
-    become(player, std::move(after), world, reply);
-    answer(0, news, reply);
+    if (ownerIn(request) == OfPlayer) return learnAsPlayer(request, player, world, reply);
+    learnAsPet(request, player, world, reply);
 }
 
-/// The client asks at each leave of a page, with 0 for a place that is free.
+/// The client asks at each leave of a page.
 void orderSkills(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr size_t kFirst = 3;
-    requirePet(request);
+    constexpr int32_t kNoPet = 0;
+    const Whose whose = ownerIn(request);
     const auto count = request.integer<uint16_t>(2);
+    const int32_t petId = whose == OfPet ? request.integer<int32_t>(kFirst + count) : kNoPet;
     Player after = player;
-    Pet& pet = petOf(after, request.integer<int32_t>(kFirst + count));
-    const std::vector<Skill> known = activeSkills(pet.skills, world.tables);
-    pet.automaticSkills.assign(Pet::kAutomaticSkills, 0);
-    for (size_t i = 0; i < std::min<size_t>(count, Pet::kAutomaticSkills); i++) {
-        const auto skill = std::ranges::find(known, request.integer<int32_t>(kFirst + i), &Skill::id);
-        if (skill != known.end()) pet.automaticSkills[i] = skill->id;
-    }
-    const int32_t id = pet.id;
+    const auto order = [&](auto& owner) {
+        owner.automaticSkills = orderIn(request, count, owner.skills, world.tables);
+    };
+    if (whose == OfPet)
+        order(petOf(after, petId));
+    else
+        order(after);
     become(player, std::move(after), world, reply);
     ByteWriter& out = reply.succeed(SkillsOrdered);
     out.text("");
-    out.byte(OfPet);
-    out.integer(id);
+    out.byte(whose);
+    out.integer(petId);
 }
 
 }  // namespace services
