@@ -23,20 +23,20 @@ using engine::Ref;
 
 namespace {
 
-/// Whether a learned skill has a next level, and the player all that it takes.
-bool canRise(int32_t skillID, const TAVModel& holder, const TAVBag& bag) {
-    CGameData* data = CGameData::instance();
-    const TAVModelSkill* learned = holder.getModelSkill(skillID);
-    const TAVSkill* present = data->getSkill(learned);
-    if (!present) return false;
-    const TAVSkill* next = data->getSkill(skillID, learned->m_skillLevel + 1);
-    if (!next || next->reqLevel > holder.m_level) return false;
-    return bag.hasBooksFor(*present);
+/// Whether a learned skill has a next level, and the player all that it takes: the books by this row of it.
+bool canRise(const TAVSkill& skill, const TAVModel& holder, const TAVBag& bag) {
+    const TAVModelSkill* learned = holder.getModelSkill(skill.id);
+    if (!learned) return false;
+    const TAVSkill* next = CGameData::instance()->getSkill(skill.id, learned->m_skillLevel + 1);
+    return next && next->reqLevel <= holder.m_level && bag.hasBooksFor(skill);
 }
 
 bool canAnySkillRise(const TAVPet& pet, const TAVBag& bag) {
     const TAVPetModel* kind = pet.getPetModel();
-    const auto canRiseHere = [&](int32_t skillID) { return canRise(skillID, pet, bag); };
+    const auto canRiseHere = [&](int32_t skillID) {
+        const TAVSkill* present = pet.getSkill(skillID);
+        return present && canRise(*present, pet, bag);
+    };
     return kind && (std::ranges::any_of(kind->getModelActiveSkillIDList(), canRiseHere) ||
                     std::ranges::any_of(kind->getModelPassiveSkillIDList(), canRiseHere));
 }
@@ -109,7 +109,7 @@ void WorldMenuTipsMgr::checkPlayerSkill() {
     TableRows<TAVSkill> skills;
     TAVGameDB::instance()->getSkillListByJob(player->getJob(), &skills);
     m_hasNewPlayerSkill = std::ranges::any_of(
-        skills, [player](const TAVSkill* skill) { return canRise(skill->id, *player, *player->getBag()); });
+        skills, [player](const TAVSkill* skill) { return canRise(*skill, *player, *player->getBag()); });
 }
 
 void WorldMenuTipsMgr::checkPetSkill() {

@@ -32,13 +32,14 @@ TEST_F(WorldMenuTips, TellWhichSkillsCanRise) {
         int32_t skillLevel;
         int32_t books;
         bool canRise;
+        bool canPetRise;
     };
-    for (const auto& [what, level, skillLevel, books, canRise] : {
-             Case{"all is there", 9, 1, 1, true},
-             Case{"too young", 8, 1, 1, false},
-             Case{"no book", 9, 1, 0, false},
-             Case{"the third level takes three books", 30, 2, 1, false},
-             Case{"nothing is left to learn", 99, 5, 50, false},
+    for (const auto& [what, level, skillLevel, books, canRise, canPetRise] : {
+             Case{"all is there", 9, 1, 1, true, true},
+             Case{"too young", 8, 1, 1, false, false},
+             Case{"no book", 9, 1, 0, false, false},
+             Case{"a pet needs more books with each level", 30, 2, 1, true, false},
+             Case{"nothing is left to learn", 99, 5, 50, false, false},
          }) {
         SCOPED_TRACE(what);
         enter([&](services::Player& player) {
@@ -49,8 +50,8 @@ TEST_F(WorldMenuTips, TellWhichSkillsCanRise) {
         });
         tips()->checkAllMenuTips();
         EXPECT_EQ(tips()->getHasNewPlayerSkill(), canRise);
-        EXPECT_EQ(tips()->getHasNewPetSkill(), canRise);
-        if (canRise) {
+        EXPECT_EQ(tips()->getHasNewPetSkill(), canPetRise);
+        if (canPetRise) {
             ASSERT_EQ(tips()->petsWithNewSkill.size(), 1u);
             EXPECT_EQ(tips()->petsWithNewSkill.front()->m_id, 2);
         }
