@@ -1,10 +1,9 @@
 #include "game/view/pet/PanelPetInfo.h"
 
-#include <algorithm>
-
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/widget/ValueBar.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/GradientLayer.h"
 
@@ -66,20 +65,11 @@ void PanelPetInfo::refreshSigns() {
 }
 
 void PanelPetInfo::refreshHp() {
-    showBar(m_hpBar, m_hp, m_pet->get(TAVAttrID::Hp), m_pet->get(TAVAttrID::HpMax));
+    ValueBar::show(m_hpBar, m_hp, m_pet->get(TAVAttrID::Hp), m_pet->get(TAVAttrID::HpMax));
 }
 
 void PanelPetInfo::refreshExp() {
-    showBar(m_expBar, m_exp, m_pet->get(TAVAttrID::Exp), m_pet->get(TAVAttrID::ExpMax));
-}
-
-void PanelPetInfo::showBar(engine::GradientLayer* bar, engine::Label* text, int32_t value, int32_t maximum) {
-    constexpr engine::Size kFull{144, 5};
-    maximum = std::max(maximum, 1);
-    value = std::min(value, maximum);
-    setText(text, engine::formatted("%d/%d", value, maximum));
-    const float share = static_cast<float>(value) / static_cast<float>(maximum);
-    if (bar) bar->setContentSize({kFull.width * share, kFull.height});
+    ValueBar::show(m_expBar, m_exp, m_pet->get(TAVAttrID::Exp), m_pet->get(TAVAttrID::ExpMax));
 }
 
 void PanelPetInfo::onLoadCompleted() {

@@ -25,7 +25,6 @@ private:
     void refreshSigns();
     void refreshHp();
     void refreshExp();
-    static void showBar(engine::GradientLayer* bar, engine::Label* text, int32_t value, int32_t maximum);
 
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_level;
