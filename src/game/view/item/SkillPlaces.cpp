@@ -1,5 +1,6 @@
 #include "game/view/item/SkillPlaces.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "game/data/battle/TAVSkill.h"
@@ -25,6 +26,12 @@ TAVSkill* SkillPlaces::skill(size_t place) const {
     return icon(place) ? icon(place)->getSkill() : nullptr;
 }
 
+void SkillPlaces::putFirst(const std::vector<int32_t>& first, std::vector<TAVSkill*>& skills) {
+    std::ranges::stable_sort(skills, {}, [&first](const TAVSkill* skill) {
+        return skill ? std::ranges::find(first, skill->id) : first.end();
+    });
+}
+
 std::vector<int32_t> SkillPlaces::order(const std::function<bool(size_t place)>& isWanted) const {
     std::vector<int32_t> ids;
     for (size_t i = 0; i < COUNT; i++)
@@ -38,11 +45,11 @@ std::vector<int32_t> SkillPlaces::order(const std::function<bool(size_t place)>&
 
 // ---- Dragging
 
-void SkillPlaces::letDrag(engine::Node* page, std::function<void()> isPutDown) {
+void SkillPlaces::letDrag(engine::Node* page, Drag rules) {
     constexpr bool kSwallows = true;
     for (size_t i = 0; i < COUNT; i++)
         if (m_places[i].layer) m_homes[i] = m_places[i].layer->boundingBox();
-    m_isPutDown = std::move(isPutDown);
+    m_rules = std::move(rules);
 
     auto* finger = engine::TouchListener::create(kSwallows);
     finger->onBegan = [this](Touch* touch) { return take(touch); };
@@ -53,7 +60,7 @@ void SkillPlaces::letDrag(engine::Node* page, std::function<void()> isPutDown) {
 }
 
 void SkillPlaces::settle() {
-    if (!m_isPutDown) return;
+    if (!m_rules.isPutDown) return;
     for (size_t i = 0; i < COUNT; i++) {
         if (!m_places[i].layer) continue;
         m_places[i].layer->stopAllActions();
@@ -99,13 +106,14 @@ void SkillPlaces::drag(const Touch* touch) {
 void SkillPlaces::putDown(size_t target) {
     const size_t dragged = std::exchange(m_dragged, NOWHERE);
     if (dragged == NOWHERE) return;
-    const bool isRefused = target != NOWHERE && !canMove(target);
+    const bool isRefused = target != NOWHERE && !(canSwap(dragged) && canSwap(target));
     if (target != NOWHERE && !isRefused) {
         std::swap(m_places[dragged], m_places[target]);
         glideHome(target);
+        if (m_rules.haveSwapped) m_rules.haveSwapped(dragged, target);
     }
     glideHome(dragged);
-    if (!isRefused) m_isPutDown();
+    if (!isRefused) m_rules.isPutDown();
 }
 
 void SkillPlaces::glideHome(size_t place) const {

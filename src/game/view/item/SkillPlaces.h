@@ -32,14 +32,23 @@ public:
     // As they stand now
     PanelSkillIcon* icon(size_t place) const { return m_places.at(place).icon; }
     TAVSkill* skill(size_t place) const;  ///< Null for an empty place.
+    /// Those of `first` come first, in its order; the others follow as they are. There may be empty places.
+    static void putFirst(const std::vector<int32_t>& first, std::vector<TAVSkill*>& skills);
     /// The ids of those that are wanted, then 0 for each one that isn't: what an automatic fight uses.
     std::vector<int32_t> order(const std::function<bool(size_t place)>& isWanted) const;
 
     // Dragging
 
+    /// What a page has to say about the skills that a finger drags.
+    struct Drag {
+        std::function<void()> isPutDown;  ///< After each one that ends in a swap or beside all places.
+        /// Whether what is there may swap, be it an empty place. Else only the skills that aren't locked do.
+        std::function<bool(size_t place)> canSwap = {};
+        std::function<void(size_t from, size_t to)> haveSwapped = {};  ///< Before `isPutDown`.
+    };
     /// From now on a finger on the page can drag the skills that aren't locked. Put down on another one, the
-    /// two swap. `isPutDown` is called after each drag that ends in a swap or beside all places.
-    void letDrag(engine::Node* page, std::function<void()> isPutDown);
+    /// two swap.
+    void letDrag(engine::Node* page, Drag rules);
     /// Everything to its place at once, also what a finger holds: before the page shows other skills, and
     /// when it leaves the stage.
     void settle();
@@ -52,6 +61,7 @@ private:
     static constexpr size_t NOWHERE = COUNT;
 
     bool canMove(size_t place) const;
+    bool canSwap(size_t place) const { return m_rules.canSwap ? m_rules.canSwap(place) : canMove(place); }
     size_t placeUnder(const engine::Touch* touch) const;  ///< Never the one that is dragged.
     engine::Point fingerIn(const engine::Touch* touch) const;
 
@@ -64,5 +74,5 @@ private:
     std::array<engine::Rect, COUNT> m_homes;
     size_t m_dragged = NOWHERE;
     engine::Point m_grip;  // from the finger to the layer that it drags
-    std::function<void()> m_isPutDown;
+    Drag m_rules;
 };

@@ -65,7 +65,7 @@ void PanelPetSkillInfo::setData(TAVPet* pet, int8_t kind) {
     if (isFirst) {
         m_autoSkillList = pet->m_autoSkillList;
         m_autoSkillList.resize(SkillPlaces::COUNT);
-        if (kind == Active) m_places.letDrag(this, [this] { refreshAutoSkillListData(); });
+        if (kind == Active) m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
     }
     setShown(m_activeTitle, kind == Active);
     setShown(m_passiveTitle, kind != Active);

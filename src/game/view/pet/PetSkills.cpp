@@ -1,7 +1,5 @@
 #include "game/view/pet/PetSkills.h"
 
-#include <algorithm>
-
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
@@ -23,9 +21,7 @@ std::vector<TAVSkill*> PetSkills::inOrder(const TAVPet& pet, const std::vector<i
         TAVSkill* learned = pet.getSkill(id);
         skills.push_back(learned ? learned : CGameData::instance()->getSkill(id, kFirstLevel));
     }
-    std::ranges::stable_sort(skills, {}, [&automatic](const TAVSkill* skill) {
-        return skill ? std::ranges::find(automatic, skill->id) : automatic.end();
-    });
+    SkillPlaces::putFirst(automatic, skills);
     return skills;
 }
 

@@ -1,16 +1,193 @@
 #include "game/view/player/PanelNewPlayerSkill.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
 
-PanelNewPlayerSkill* PanelNewPlayerSkill::createView() {
-    notBuilt("PanelNewPlayerSkill::createView");
-    return nullptr;
+#include "game/data/tables/CGameData.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/player/PanelPlayerSkillInfo.h"
+#include "game/world/CWorld.h"
+
+namespace {
+
+enum Kind { Active = 1, Passive = 2 };
+
+/// A job has more skills than the player learns: these are the ones.
+TableRows<TAVSkill> rowsOf(const TAVPlayer& player) {
+    constexpr size_t kShown = 8;
+    TableRows<TAVSkill> rows;
+    TAVGameDB::instance()->getSkillListByJob(player.getJob(), &rows);
+    if (rows.size() > kShown) rows.resize(kShown);
+    return rows;
+}
+
+void setIconState(PanelSkillIcon& icon, const TAVSkill& skill, int level) {
+    const TAVSkill* next = CGameData::instance()->getSkill(skill.id, skill.level + 1);
+    if (next && level >= next->reqLevel)
+        icon.setUpgradestate();
+    else if (next && PanelPlayerSkillInfo::isLocked(skill))
+        icon.setLockedState(next->reqLevel);
+}
+
+}  // namespace
+
+const LayoutBindings<PanelNewPlayerSkill> PanelNewPlayerSkill::s_bindings = {
+    member("infoLayer", &PanelNewPlayerSkill::m_infoLayer),
+    SkillPlaces::member("skillPosition0", 0, &PanelNewPlayerSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition1", 1, &PanelNewPlayerSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition2", 2, &PanelNewPlayerSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition3", 3, &PanelNewPlayerSkill::m_activeSkills),
+    SkillPlaces::member("skillPosition4", 0, &PanelNewPlayerSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition5", 1, &PanelNewPlayerSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition6", 2, &PanelNewPlayerSkill::m_passiveSkills),
+    SkillPlaces::member("skillPosition7", 3, &PanelNewPlayerSkill::m_passiveSkills),
+    member("select1", &PanelNewPlayerSkill::m_marks, 0),
+    member("select2", &PanelNewPlayerSkill::m_marks, 1),
+    member("select3", &PanelNewPlayerSkill::m_marks, 2),
+    member("select4", &PanelNewPlayerSkill::m_marks, 3),
+    handler("onSelect1Pressed", &PanelNewPlayerSkill::setSelectFlag, 0),
+    handler("onSelect2Pressed", &PanelNewPlayerSkill::setSelectFlag, 1),
+    handler("onSelect3Pressed", &PanelNewPlayerSkill::setSelectFlag, 2),
+    handler("onSelect4Pressed", &PanelNewPlayerSkill::setSelectFlag, 3),
+};
+
+void PanelNewPlayerSkill::autoSetActiveSkillList() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    std::vector<int32_t> current = player->m_autoSkillList;
+    current.resize(SkillPlaces::COUNT);
+
+    std::vector<int32_t> skills = current;
+    std::erase_if(skills, [player](int32_t id) { return !player->getSkill(id); });
+    for (const TAVSkill* row : rowsOf(*player)) {
+        const bool isNew = player->getSkill(row->id) && std::ranges::find(current, row->id) == current.end();
+        if (row->type == Active && isNew) skills.push_back(row->id);
+    }
+    if (skills.size() < SkillPlaces::COUNT) skills.resize(SkillPlaces::COUNT);
+    TAVMsgHelper::sendSetPlayerAutoSkill(skills);
 }
 
 void PanelNewPlayerSkill::setNewPlayer() {
-    notBuilt("PanelNewPlayerSkill::setNewPlayer");
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    setCPlayer(CWorld::instance()->getMyPlayer());
+    const TableRows<TAVSkill> rows = rowsOf(*player);
+    if (rows.empty()) return;
+    setSkillModelList(rows);
+    // One that isn't learned yet stays as it is.
+    TAVSkill* risen = m_detail ? player->getSkill(m_detail->getSkillID()) : nullptr;
+    if (risen) m_detail->refreshViewBySkillLevel(risen);
 }
 
-void PanelNewPlayerSkill::autoSetActiveSkillList() {
-    notBuilt("PanelNewPlayerSkill::autoSetActiveSkillList");
+void PanelNewPlayerSkill::setSkillModelList(const TableRows<TAVSkill>& rows) {
+    const TAVPlayer* player = m_player ? m_player->getPlayerData() : nullptr;
+    if (!player) return;
+    std::vector<TAVSkill*> active, passive;
+    for (TAVSkill* row : rows) {
+        TAVSkill* learned = player->getSkill(row->id);
+        if (!learned) row->level = 0;
+        if (row->type == Active) active.push_back(learned ? learned : row);
+        if (row->type == Passive) passive.push_back(learned ? learned : row);
+    }
+    m_autoSkillList = player->m_autoSkillList;
+    SkillPlaces::putFirst(m_autoSkillList, active);
+    active.resize(SkillPlaces::COUNT);  // a place without a skill is one, too
+    show(m_activeSkills, active);
+    show(m_passiveSkills, passive);
+    m_rows = rows;
+    refreshAutoSkillListUI();
+}
+
+void PanelNewPlayerSkill::show(SkillPlaces& places, const std::vector<TAVSkill*>& skills) {
+    places.settle();
+    for (size_t i = 0; i < std::min(skills.size(), SkillPlaces::COUNT); i++) {
+        PanelSkillIcon* icon = PanelSkillIcon::createView();
+        if (!icon) return;
+        icon->listener = this;
+        icon->setSkillIconView(skills[i]);
+        if (skills[i]) setIconState(*icon, *skills[i], m_player->getPlayerData()->m_level);
+        places.show(i, icon);
+    }
+    places.select(m_detail ? m_detail->getSkillID() : 0);
+}
+
+void PanelNewPlayerSkill::selectFirstSkill() {
+    constexpr size_t kFirst = 0;
+    TAVSkill* skill = m_activeSkills.skill(kFirst);
+    if (!skill) return;
+    m_activeSkills.select(skill->id);
+    showDetail(skill);
+}
+
+void PanelNewPlayerSkill::showDetail(TAVSkill* skill) {
+    if (!m_detail && m_infoLayer) {
+        m_detail = PanelPlayerSkillInfo::createView();
+        m_infoLayer->addChild(m_detail);
+    }
+    if (m_detail) m_detail->refreshViewBySkillLevel(skill);
+}
+
+void PanelNewPlayerSkill::onSkillIconPressed(engine::Object* sender) {
+    constexpr int32_t kNone = 0;
+    m_activeSkills.select(kNone);
+    m_passiveSkills.select(kNone);
+    if (auto* skill = dynamic_cast<TAVSkill*>(sender)) showDetail(skill);
+}
+
+void PanelNewPlayerSkill::onLoadCompleted() {
+    const auto isLearnedOrEmpty = [this](size_t place) {
+        const TAVSkill* skill = m_activeSkills.skill(place);
+        return !skill || skill->level > 0;
+    };
+    m_activeSkills.letDrag(this,
+                           {.isPutDown = [this] { refreshAutoSkillListData(); },
+                            .canSwap = isLearnedOrEmpty,
+                            .haveSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
+}
+
+void PanelNewPlayerSkill::onEnter() {
+    LayoutView::onEnter();
+    if (!m_isFirstEntry) return;
+    setNewPlayer();
+    selectFirstSkill();
+    m_isFirstEntry = false;
+}
+
+void PanelNewPlayerSkill::onExit() {
+    LayoutView::onExit();
+    m_activeSkills.settle();
+    const bool wasFilled = !m_autoSkillList.empty();
+    if (wasFilled && CWorld::instance()->getMyPlayerData())
+        TAVMsgHelper::sendSetPlayerAutoSkill(m_autoSkillList);
+}
+
+// ---- What the player uses in automatic fights
+
+void PanelNewPlayerSkill::setSelectFlag(int index) {
+    const auto place = static_cast<size_t>(index);
+    const TAVSkill* skill = m_activeSkills.skill(place);
+    if (skill && skill->level <= 0 && !isMarked(place)) return TAVViewHelper::showToastText("技能未学习");
+    setShown(m_marks[place], !isMarked(place));
+    refreshAutoSkillListData();
+}
+
+/// They lie beside the places, which move.
+void PanelNewPlayerSkill::swapMarks(size_t one, size_t other) {
+    const bool wasMarked = isMarked(one);
+    setShown(m_marks[one], isMarked(other));
+    setShown(m_marks[other], wasMarked);
+}
+
+/// The marks stand for as many skills as the player uses, which come first.
+void PanelNewPlayerSkill::refreshAutoSkillListUI() {
+    auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
+    for (engine::Node* mark : m_marks) setShown(mark, used-- > 0);
+}
+
+/// The own record learns of it at once: it is what the page shows after the next answer of the server.
+void PanelNewPlayerSkill::refreshAutoSkillListData() {
+    m_autoSkillList = m_activeSkills.order([this](size_t place) { return isMarked(place); });
+    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    for (size_t i = 0; player && i < m_autoSkillList.size(); i++)
+        player->setAutoSkill(static_cast<int32_t>(i), m_autoSkillList[i]);
 }

@@ -1,0 +1,150 @@
+#include <gmock/gmock.h>
+
+#include "game/data/battle/TAVSkill.h"
+#include "game/data/item/TAVBag.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/item/PanelSkillIcon.h"
+#include "game/view/player/PanelNewPlayerSkill.h"
+#include "tests/support/InTheGame.h"
+
+using engine::TestDriver;
+using services::Player;
+using testing::ElementsAre;
+
+namespace {
+
+constexpr int32_t kCleave = 1, kBash = 2, kGuard = 3, kSpin = 5, kSturdy = 4, kStomp = 16;
+constexpr int32_t kBook = 310001;
+constexpr engine::Point kTab{396, 730}, kStudy{390, 447};  // where a tutorial points
+
+/// A warrior's page of skills. Three are learned, and the fourth one for fights opens at level 20.
+class PlayerSkillPage : public InTheGame {
+protected:
+    static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
+        enter([&change](Player& player) {
+            player.level = 14;
+            player.nextMission = 652;  // whoever has come so far has the page
+            player.skills = {{.id = kCleave}, {.id = kBash}, {.id = kGuard}};
+            change(player);
+        });
+        showPage();
+    }
+    static void showPage() {
+        TAVSceneManager::gotoPlayer();
+        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the player's window");
+        const auto opens = [] {
+            tap(kTab);
+            return Screen::shows("主动");
+        };
+        Screen::waitUntil(opens, "the page");
+    }
+
+    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
+
+    static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), 250}; }
+    static engine::Point mark(int number) { return {place(number).x, 190}; }
+    static void tap(const engine::Point& at) { TestDriver::tap(at.x, at.y); }
+
+    /// What stands in the places of the skills for fights, from the left.
+    static std::vector<int32_t> order() {
+        std::map<float, int32_t> found;
+        for (const PanelSkillIcon* icon : Screen::all<PanelSkillIcon>()) {
+            const engine::Point middle = icon->toWorldSpace({32, 32});
+            if (middle.y == place(0).y && icon->getSkill()) found[middle.x] = icon->getSkill()->id;
+        }
+        std::vector<int32_t> ids;
+        for (const auto& [x, id] : found) ids.push_back(id);
+        return ids;
+    }
+
+    static void drag(const engine::Point& from, const engine::Point& to) {
+        TestDriver::touchDown(from.x, from.y);
+        TestDriver::frame();
+        TestDriver::touchMove((from.x + to.x) / 2, to.y);
+        TestDriver::frame();
+        TestDriver::touchMove(to.x, to.y);
+        TestDriver::frame();
+        TestDriver::touchUp(to.x, to.y);
+        TestDriver::frames(20);
+    }
+
+    static void leavePage() {
+        Screen::press("属性");
+        Screen::waitUntil([] { return !Screen::shows("主动"); }, "the page before");
+    }
+};
+
+}  // namespace
+
+TEST_F(PlayerSkillPage, KeepsTheOrderAndTheMarks) {
+    openPage();
+    ASSERT_THAT(order(), ElementsAre(kCleave, kBash, kGuard, kSpin));
+    EXPECT_THAT(player().m_autoSkillList, ElementsAre(kCleave, kBash, kGuard, 0));
+
+    tap(mark(1));
+    EXPECT_THAT(player().m_autoSkillList, ElementsAre(kCleave, kGuard, 0, 0));
+    drag(place(0), place(1));
+    EXPECT_THAT(order(), ElementsAre(kBash, kCleave, kGuard, kSpin));
+    EXPECT_THAT(player().m_autoSkillList, ElementsAre(kCleave, kGuard, 0, 0)) << "marks go with their skills";
+
+    tap(mark(3));
+    Screen::waitFor("技能未学习");
+    drag(place(1), place(3));
+    drag(place(3), place(1));
+    EXPECT_THAT(order(), ElementsAre(kBash, kCleave, kGuard, kSpin))
+        << "nothing swaps with what isn't learned";
+
+    leavePage();
+    comeBack();
+    showPage();
+    EXPECT_THAT(order(), ElementsAre(kCleave, kGuard, kBash, kSpin)) << "what is marked comes first";
+    EXPECT_THAT(player().m_autoSkillList, ElementsAre(kCleave, kGuard, 0, 0));
+}
+
+TEST_F(PlayerSkillPage, TeachesForSilverAndABook) {
+    const auto open = [](int32_t silver, int32_t books) {
+        openPage([=](Player& player) {
+            player.silver = silver;
+            player.skills = {{.id = kCleave}, {.id = kBash}};
+            if (books > 0) player.items = {{.slot = 20, .id = kBook, .count = books}};
+        });
+        EXPECT_TRUE(Screen::shows("顺劈斩")) << "the first one is open";
+    };
+    const auto study = [](const std::string& answer) {
+        tap(kStudy);
+        Screen::waitFor(answer);
+    };
+    open(800, 0);
+    study("要有1本“战士手札”才行。");
+    open(799, 1);
+    study("学这个要800银币。");
+
+    open(1000, 2);
+    drag(place(0), place(1));
+    servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
+    tap(kStudy);
+    Screen::press("属性");  // the answer finds the page off the stage
+    Screen::waitFor("“顺劈斩”升到了2级。");
+    tap(kTab);
+    EXPECT_THAT(order(), ElementsAre(kBash, kCleave, kGuard, kSpin)) << "the new order outlives the answer";
+    EXPECT_TRUE(Screen::shows("顺劈斩") && Screen::shows("1800")) << "what the third level costs";
+    tap(place(2));
+    study("学会了“躲到我身后”。");
+    Screen::waitUntil([] { return player().getAutoSkill(2) == kGuard; }, "its use in automatic fights");
+    EXPECT_TRUE(Screen::shows("躲到我身后")) << "it stays open";
+    EXPECT_EQ(player().getSkill(kCleave)->level, 2);
+    EXPECT_EQ(player().getMoney3(), 0);
+    EXPECT_EQ(player().getBag()->getItemCountFromBag(kBook), 0);
+    tap(place(3));
+    study("到了20级才能学。");
+}
+
+TEST_F(PlayerSkillPage, FillsThePlacesOfAutomaticFights) {
+    enter([](Player& player) {
+        player.skills = {{.id = kStomp}, {.id = kSturdy}, {.id = kCleave}, {.id = kBash}};
+        player.automaticSkills = {kSpin, kBash};  // the first one is forgotten
+    });
+    PanelNewPlayerSkill::autoSetActiveSkillList();
+    Screen::waitUntil([] { return player().getAutoSkill(0) == kBash; }, "the answer");
+    EXPECT_THAT(player().m_autoSkillList, ElementsAre(kBash, kCleave, 0, 0)) << "the page doesn't show stomp";
+}
