@@ -74,17 +74,17 @@ const GalleryPages kPages = {
          for (const auto& [item, slot] : {std::pair(100061, 0), std::pair(100062, 1), std::pair(100060, 3)})
              own(item, slot);
          TAVBag::instance()->getPlayerItemBySlotPos(1)->setGem(0, 530011);
-         float y = 300;
+         float y = 430;
          for (const int16_t slot : {1, 3}) {
              auto* board = engine::NineSliceSprite::create("game/gui/panelResources/frame/slip.png");
-             board->setPreferredSize({420, 350});
-             board->setPosition(240, y + 160);
+             board->setPreferredSize({420, 320});
+             board->setPosition(240, y + 145);
              stage->addChild(board);
              PanelItemSetInfo* info = PanelItemSetInfo::createView();
              info->refreshItemSetInfoView(TAVBag::instance()->getPlayerItemBySlotPos(slot));
              info->setPosition(40, y);
              stage->addChild(info);
-             y -= 260;
+             y -= 400;
          }
      }},
 };

@@ -33,10 +33,12 @@ namespace {
 
 void showLine(engine::Label* line, const std::string& text, bool holds) {
     if (!line) return;
+    constexpr float kOutline = 1.5f, kNone = 0;
     const engine::Color4& color = holds ? CStyle::YELLOW : CStyle::GRAY;
     line->setVisible(true);
     line->setString(text);
     line->setColor({color.r, color.g, color.b});
+    line->setOutline(CStyle::INK, holds ? kOutline : kNone);
 }
 
 }  // namespace
