@@ -305,6 +305,14 @@ void arena(Sketch& sketch, double top, Paint ground, const std::vector<Paint>& b
     }
 }
 
+/// The floor must begin above the feet of the last row of fighters, 205 below the upper edge. So the
+/// uppermost part of what is seen beyond it falls off the sheet.
+constexpr double kCutOff = 76;
+
+void beyond(Sketch& sketch, const std::function<void()>& draw) {
+    sketch.placed({0, -kCutOff}, 0, 1, draw);
+}
+
 void sky(Sketch& sketch, double bottom, Paint above, Paint below, Spot sun) {
     sketch.fade(Sketch::box(-20, -20, sketch.width() + 40, bottom + 40), {0, 0}, above, {0, bottom}, below);
     sketch.glow(sun, 190, kLight.with(0.85));
@@ -313,80 +321,87 @@ void sky(Sketch& sketch, double bottom, Paint above, Paint below, Spot sun) {
 
 void drawMeadowFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
-    sky(sketch, 215, {0x5f9aa8}, {0xfbe2a6}, {350, 110});
-    cloud(sketch, {130, 80}, 180);
-    cloud(sketch, {300, 54}, 120);
-    cloud(sketch, {430, 96}, 130);
-    sketch.wash(hills(sketch, 170, {22, 9, 0.4}), {0xa8b08a}, 0.2);
-    sketch.wash(hills(sketch, 192, {12, 7, 2.4}), {0x93a55e}, 0.2);
-    fromMap(sketch, "house", 164, 196, {"floors=2", "roof=#b0502e", "sails", "roof-height=50"}, {92, 204},
-            66);
-    fromMap(sketch, "house", 190, 158, {"straw", "roof=#d0a04c", "gable"}, {166, 212}, 54);
-    for (int i = 0; i < 15; ++i) {
-        const double x = 210 + i * 20 + sketch.random(-6, 6);
-        fromMap(sketch, "tree", 104, 128, {i % 3 ? "leaves=red" : "leaves=golden"},
-                {x, 212 + sketch.random(0, 8)}, 40 + sketch.random(0, 16));
-    }
-    fromMap(sketch, "tree", 104, 128, {"leaves=golden"}, {22, 232}, 78);
-    arena(sketch, 216, {0x93ad55}, {{0x6f8f3e}, {0x86a34c}, {0xa9c066}, {0x5f7f38}}, {0xd9c284});
-    fromMap(sketch, "bush", 56, 48, {"blossoms"}, {30, 250}, 62);
-    fromMap(sketch, "bush", 56, 48, {"berries"}, {width - 34, 262}, 68);
+    beyond(sketch, [&] {
+        sky(sketch, 215, {0x5f9aa8}, {0xfbe2a6}, {350, 134});
+        cloud(sketch, {130, 112}, 180);
+        cloud(sketch, {300, 98}, 120);
+        cloud(sketch, {430, 128}, 130);
+        sketch.wash(hills(sketch, 170, {22, 9, 0.4}), {0xa8b08a}, 0.2);
+        sketch.wash(hills(sketch, 192, {12, 7, 2.4}), {0x93a55e}, 0.2);
+        fromMap(sketch, "house", 164, 196, {"floors=2", "roof=#b0502e", "sails", "roof-height=50"}, {92, 204},
+                66);
+        fromMap(sketch, "house", 190, 158, {"straw", "roof=#d0a04c", "gable"}, {166, 212}, 54);
+        for (int i = 0; i < 15; ++i) {
+            const double x = 210 + i * 20 + sketch.random(-6, 6);
+            fromMap(sketch, "tree", 104, 128, {i % 3 ? "leaves=red" : "leaves=golden"},
+                    {x, 212 + sketch.random(0, 8)}, 40 + sketch.random(0, 16));
+        }
+        fromMap(sketch, "tree", 104, 128, {"leaves=golden"}, {22, 232}, 78);
+    });
+    arena(sketch, 140, {0x93ad55}, {{0x6f8f3e}, {0x86a34c}, {0xa9c066}, {0x5f7f38}}, {0xd9c284});
+    fromMap(sketch, "bush", 56, 48, {"blossoms"}, {30, 172}, 62);
+    fromMap(sketch, "bush", 56, 48, {"berries"}, {width - 34, 178}, 68);
     sketch.grain(0.025);
 }
 
 void drawForestFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
-    sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, {0x7a4a24}, {0, 240}, {0xfbd890});
-    sketch.glow({240, 170}, 230, {0xfff0b8, 0.9});
-    for (int row = 0; row < 3; ++row) {
-        const Paint bark = Paint{0xd0a062}.mixed({0x5a3520}, row * 0.42);
-        for (int i = 0; i < 11; ++i) {
-            const double x = -20 + i * 52 + sketch.random(-16, 16) + row * 9, foot = 206 + row * 9;
-            sketch.line({{x - 5, foot + 20}, {x, foot - 40}, {x + 3, 40}, {x + 6, -80}}, 11 + row * 9, bark);
+    beyond(sketch, [&] {
+        sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, {0x7a4a24}, {0, 240}, {0xfbd890});
+        sketch.glow({240, 170}, 230, {0xfff0b8, 0.9});
+        for (int row = 0; row < 3; ++row) {
+            const Paint bark = Paint{0xd0a062}.mixed({0x5a3520}, row * 0.42);
+            for (int i = 0; i < 11; ++i) {
+                const double x = -20 + i * 52 + sketch.random(-16, 16) + row * 9, foot = 206 + row * 9;
+                sketch.line({{x - 5, foot + 20}, {x, foot - 40}, {x + 3, 40}, {x + 6, -80}}, 11 + row * 9,
+                            bark);
+            }
+            std::vector<Paint> leaves = kRed;
+            for (Paint& paint : leaves) paint = paint.mixed({0xf6cd82}, 0.42 - row * 0.2);
+            for (double x = 0; x < width + 50; x += 50)
+                sketch.foliage({x, 106 - row * 16 + sketch.random(-14, 14)}, 54, 46, leaves);
         }
-        std::vector<Paint> leaves = kRed;
-        for (Paint& paint : leaves) paint = paint.mixed({0xf6cd82}, 0.42 - row * 0.2);
-        for (double x = 0; x < width + 50; x += 50)
-            sketch.foliage({x, 46 - row * 20 + sketch.random(-20, 20)}, 54, 46, leaves);
-    }
-    for (int i = 0; i < 12; ++i)
-        fromMap(sketch, "bush", 56, 48, {i % 3 ? "leaves=red" : "leaves=golden"},
-                {i * 44.0, 232 + sketch.random(-4, 4)}, 56);
-    arena(sketch, 222, {0x7f8f47}, {{0x55683a}, {0x6f8240}, {0x98a456}}, {0xc9a468});
+        for (int i = 0; i < 12; ++i)
+            fromMap(sketch, "bush", 56, 48, {i % 3 ? "leaves=red" : "leaves=golden"},
+                    {i * 44.0, 232 + sketch.random(-4, 4)}, 56);
+    });
+    arena(sketch, 146, {0x7f8f47}, {{0x55683a}, {0x6f8240}, {0x98a456}}, {0xc9a468});
     for (int i = 0; i < 260; ++i) {
         const double near = sketch.random(0, 1);
-        sketch.leaf({sketch.random(0, width), 232 + near * 560}, 5 + 10 * near, sketch.random(0, kTurn),
+        sketch.leaf({sketch.random(0, width), 156 + near * 636}, 5 + 10 * near, sketch.random(0, kTurn),
                     sketch.pick(kRed).with(0.85));
     }
-    fromMap(sketch, "mushrooms", 40, 40, {}, {44, 300}, 62);
-    fromMap(sketch, "logs", 84, 52, {}, {width - 52, 290}, 92);
+    fromMap(sketch, "bush", 56, 48, {"berries"}, {34, 180}, 66);
+    fromMap(sketch, "logs", 84, 52, {}, {width - 50, 180}, 92);
     sketch.grain(0.025);
 }
 
 void drawLakeFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
-    sky(sketch, 150, {0x6a86b0}, {0xfbd0a0}, {120, 104});
-    cloud(sketch, {320, 62}, 190);
-    cloud(sketch, {90, 50}, 120);
-    sketch.wash(hills(sketch, 138, {20, 8, 1.4}), {0x9a94a8}, 0.2);
-    sketch.wash(hills(sketch, 152, {8, 10, 0.4}), {0x7f9474}, 0.2);
-    for (int i = 0; i < 6; ++i)
-        fromMap(sketch, "house", 160, i % 2 ? 158 : 212,
-                i % 2 ? std::vector<std::string>{"roof=#b84e34", "gable"}
-                      : std::vector<std::string>{"floors=2", "roof=#4f7c80"},
-                {262.0 + i * 36, 163}, 36);
-    sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0xa8d0c0}, {0, 240}, {0x4f9fa3});
-    for (int i = 0; i < 90; ++i) {
-        const double near = sketch.random(0, 1);
-        const Spot at{sketch.random(0, width), 164 + near * 62};
-        const bool inSun = std::abs(at.x - 120) < 34;
-        sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
-                    1.2 + near, (inSun ? Paint{0xfff2c8} : Paint{0xd8f0e4}).with(0.65));
-    }
-    fromMap(sketch, "boat", 104, 52, {}, {190, 204}, 62);
-    arena(sketch, 226, {0x9aa860}, {{0x6f8f3e}, {0x8fa850}, {0xb8bc70}}, {0xdccba2});
-    fromMap(sketch, "barrels", 60, 52, {}, {42, 286}, 78);
-    fromMap(sketch, "lantern", 68, 92, {}, {width - 46, 296}, 92);
+    beyond(sketch, [&] {
+        sky(sketch, 150, {0x6a86b0}, {0xfbd0a0}, {120, 126});
+        cloud(sketch, {320, 106}, 190);
+        cloud(sketch, {90, 98}, 120);
+        sketch.wash(hills(sketch, 138, {20, 8, 1.4}), {0x9a94a8}, 0.2);
+        sketch.wash(hills(sketch, 152, {8, 10, 0.4}), {0x7f9474}, 0.2);
+        for (int i = 0; i < 6; ++i)
+            fromMap(sketch, "house", 160, i % 2 ? 158 : 212,
+                    i % 2 ? std::vector<std::string>{"roof=#b84e34", "gable"}
+                          : std::vector<std::string>{"floors=2", "roof=#4f7c80"},
+                    {262.0 + i * 36, 163}, 36);
+        sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0xa8d0c0}, {0, 240}, {0x4f9fa3});
+        for (int i = 0; i < 90; ++i) {
+            const double near = sketch.random(0, 1);
+            const Spot at{sketch.random(0, width), 164 + near * 62};
+            const bool inSun = std::abs(at.x - 120) < 34;
+            sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
+                        1.2 + near, (inSun ? Paint{0xfff2c8} : Paint{0xd8f0e4}).with(0.65));
+        }
+        fromMap(sketch, "boat", 104, 52, {}, {190, 204}, 62);
+    });
+    arena(sketch, 150, {0x9aa860}, {{0x6f8f3e}, {0x8fa850}, {0xb8bc70}}, {0xdccba2});
+    fromMap(sketch, "barrels", 60, 52, {}, {42, 182}, 78);
+    fromMap(sketch, "lantern", 68, 92, {}, {width - 40, 186}, 80);
     sketch.grain(0.025);
 }
 
@@ -395,58 +410,60 @@ void drawUndergroundFight(Sketch& sketch, Details& details) {
     const double width = sketch.width();
     const Paint wall = details.paint("wall", {0x4c5068}), floor = details.paint("floor", {0x6d7188});
     const Paint light = details.paint("light", {0x7fe0c8});
-    const std::string shows = details.word("shows", "mushrooms");
-    sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, wall.darker(0.75), {0, 250}, wall);
-    sketch.glow({240, 200}, 220, light.with(0.4));
-    for (int row = 0; row < 3; ++row) {  // ever nearer, ever darker
-        const Paint rock = wall.lighter(0.14).mixed(wall.darker(0.6), row * 0.42);
-        for (double x = -10; x < width + 30; x += 34) {
-            const double away = std::abs(x - 240) / 240, size = 20 + sketch.random(0, 16) + row * 7;
-            const double tip = 36 + away * 74 + sketch.random(0, 54) - row * 16;
-            inked(sketch,
-                  {{x - size, -30, kSharp},
-                   {x - size * 0.3, tip * 0.6},
-                   {x, tip, kSharp},
-                   {x + size * 0.4, tip * 0.5},
-                   {x + size, -30, kSharp}},
-                  rock, 5);
+    const std::string shows = details.word("shows", "crystals");
+    beyond(sketch, [&] {
+        sketch.fade(Sketch::box(-20, -20, width + 40, 300), {0, 0}, wall.darker(0.75), {0, 250}, wall);
+        sketch.glow({240, 200}, 220, light.with(0.4));
+        for (int row = 0; row < 3; ++row) {  // ever nearer, ever darker
+            const Paint rock = wall.lighter(0.14).mixed(wall.darker(0.6), row * 0.42);
+            for (double x = -10; x < width + 30; x += 34) {
+                const double away = std::abs(x - 240) / 240, size = 20 + sketch.random(0, 16) + row * 7;
+                const double tip = 24 + away * 54 + sketch.random(0, 36) - row * 10;
+                inked(sketch,
+                      {{x - size, kCutOff - 30, kSharp},
+                       {x - size * 0.3, kCutOff + tip * 0.6},
+                       {x, kCutOff + tip, kSharp},
+                       {x + size * 0.4, kCutOff + tip * 0.5},
+                       {x + size, kCutOff - 30, kSharp}},
+                      rock, 5);
+            }
+            for (const double side : {-1.0, 1.0}) {
+                const double x = 240 + side * (250 - row * 4), reach = 120 - row * 34;
+                inked(sketch,
+                      {{x, 40 + row * 50.0},
+                       {x - side * reach * 0.5, 120 + row * 30.0, kSharp},
+                       {x - side * reach, 236 + row * 5.0, kSharp},
+                       {x, 250}},
+                      rock, 8);
+            }
         }
-        for (const double side : {-1.0, 1.0}) {
-            const double x = 240 + side * (250 - row * 4), reach = 120 - row * 34;
-            inked(sketch,
-                  {{x, 40 + row * 50.0},
-                   {x - side * reach * 0.5, 120 + row * 30.0, kSharp},
-                   {x - side * reach, 236 + row * 5.0, kSharp},
-                   {x, 250}},
-                  rock, 8);
+        if (shows == "crystals") {
+            for (const Spot foot : {Spot{150, 231}, {196, 229}, {292, 229}, {338, 231}})
+                fromMap(sketch, "crystals", 56, 60, {"colour=#4fb8a4"}, foot,
+                        30 + std::abs(foot.x - 240) * 0.16);
+        } else if (shows == "gears") {
+            for (const auto& [foot, size] :
+                 {std::pair{Spot{162, 190}, 104.0}, {Spot{312, 206}, 122.0}, {Spot{240, 130}, 74.0}})
+                fromMap(sketch, "gear", 96, 84, {}, foot, size);
+            fromMap(sketch, "gears", 84, 76, {}, {240, 232}, 74);
+        } else if (shows == "carts") {
+            fromMap(sketch, "cart", 88, 68, {}, {176, 231}, 74);
+            fromMap(sketch, "crystals", 56, 60, {}, {304, 231}, 46);
+            fromMap(sketch, "lantern", 68, 92, {}, {246, 230}, 50);
+        } else {
+            throw std::runtime_error("nobody fights underground among \"" + shows + "\"");
         }
-    }
-    if (shows == "mushrooms") {
-        for (const Spot foot : {Spot{150, 231}, {196, 229}, {292, 229}, {338, 231}})
-            fromMap(sketch, "giant-mushroom", 60, 80, {"colour=#4fb8a4"}, foot,
-                    34 + std::abs(foot.x - 240) * 0.16);
-    } else if (shows == "gears") {
-        for (const auto& [foot, size] :
-             {std::pair{Spot{162, 190}, 104.0}, {Spot{312, 206}, 122.0}, {Spot{240, 130}, 74.0}})
-            fromMap(sketch, "gear", 96, 84, {}, foot, size);
-        fromMap(sketch, "gears", 84, 76, {}, {240, 232}, 74);
-    } else if (shows == "carts") {
-        fromMap(sketch, "cart", 88, 68, {}, {176, 231}, 74);
-        fromMap(sketch, "crystals", 56, 60, {}, {304, 231}, 46);
-        fromMap(sketch, "lantern", 68, 92, {}, {246, 230}, 50);
-    } else {
-        throw std::runtime_error("nobody fights underground among \"" + shows + "\"");
-    }
-    arena(sketch, 226, floor, {}, floor.lighter(0.25));
+    });
+    arena(sketch, 150, floor, {}, floor.lighter(0.25));
     if (shows == "gears") {
-        fromMap(sketch, "gears", 84, 76, {}, {48, 300}, 84);
-        fromMap(sketch, "gears", 84, 76, {}, {width - 48, 308}, 90);
+        fromMap(sketch, "gears", 84, 76, {}, {44, 184}, 80);
+        fromMap(sketch, "gears", 84, 76, {}, {width - 44, 188}, 84);
     } else {
-        fromMap(sketch, "crystals", 56, 60, {}, {42, 300}, 66);
+        fromMap(sketch, "crystals", 56, 60, {}, {40, 186}, 66);
         if (shows == "carts")
-            fromMap(sketch, "barrels", 60, 52, {}, {width - 44, 300}, 78);
+            fromMap(sketch, "barrels", 60, 52, {}, {width - 42, 184}, 78);
         else
-            fromMap(sketch, "giant-mushroom", 60, 80, {"colour=#d0603c"}, {width - 42, 306}, 72);
+            fromMap(sketch, "crystals", 56, 60, {"colour=#c08ad0"}, {width - 40, 188}, 72);
     }
     for (const double x : {120.0, 360.0}) sketch.glow({x, 330}, 150, light.with(0.1));
     sketch.grain(0.025);
@@ -454,47 +471,51 @@ void drawUndergroundFight(Sketch& sketch, Details& details) {
 
 void drawHarvestFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
-    sky(sketch, 205, {0x5f9aa8}, {0xfbd89a}, {110, 96});
-    cloud(sketch, {330, 70}, 170);
-    cloud(sketch, {200, 44}, 110);
-    sketch.wash(hills(sketch, 172, {18, 8, 1.1}), {0xd8b060}, 0.2);
-    sketch.wash(hills(sketch, 194, {10, 7, 2.6}), {0xc89a44}, 0.2);
-    for (int i = 0; i < 9; ++i)
-        fromMap(sketch, "haystack", 84, 80, {}, {26.0 + i * 54, 214 + sketch.random(-8, 6)},
-                34 + sketch.random(0, 14));
-    for (const auto& [x, colour] : {std::pair{88.0, "colour=#d0482e"},
-                                    {196.0, "colour=#e8a83a"},
-                                    {300.0, "colour=#3f9a94"},
-                                    {404.0, "colour=#d0482e"}})
-        fromMap(sketch, "flags", 60, 92, {colour}, {x, 230}, 46);
-    arena(sketch, 222, {0xa8a850}, {{0xc8963a}, {0xe0b450}, {0x8a9a44}, {0xf0cc70}}, {0xd9c284});
-    fromMap(sketch, "pumpkins", 56, 44, {}, {44, 290}, 78);
-    fromMap(sketch, "haystack", 84, 80, {}, {width - 46, 300}, 96);
+    beyond(sketch, [&] {
+        sky(sketch, 205, {0x5f9aa8}, {0xfbd89a}, {110, 124});
+        cloud(sketch, {330, 110}, 170);
+        cloud(sketch, {200, 98}, 110);
+        sketch.wash(hills(sketch, 172, {18, 8, 1.1}), {0xd8b060}, 0.2);
+        sketch.wash(hills(sketch, 194, {10, 7, 2.6}), {0xc89a44}, 0.2);
+        for (int i = 0; i < 9; ++i)
+            fromMap(sketch, "haystack", 84, 80, {}, {26.0 + i * 54, 214 + sketch.random(-8, 6)},
+                    34 + sketch.random(0, 14));
+        for (const auto& [x, colour] : {std::pair{88.0, "colour=#d0482e"},
+                                        {196.0, "colour=#e8a83a"},
+                                        {300.0, "colour=#3f9a94"},
+                                        {404.0, "colour=#d0482e"}})
+            fromMap(sketch, "flags", 60, 92, {colour}, {x, 230}, 46);
+    });
+    arena(sketch, 146, {0xa8a850}, {{0xc8963a}, {0xe0b450}, {0x8a9a44}, {0xf0cc70}}, {0xd9c284});
+    fromMap(sketch, "pumpkins", 56, 44, {}, {42, 178}, 78);
+    fromMap(sketch, "haystack", 84, 80, {}, {width - 44, 184}, 92);
     sketch.grain(0.025);
 }
 
 void drawRuinFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
-    sky(sketch, 170, {0x33496f}, {0xa8b4d0}, {330, 84});
-    for (int i = 0; i < 40; ++i)
-        sketch.fill(Sketch::oval(sketch.random(0, width), sketch.random(0, 110), 1.2, 1.2),
-                    Paint{0xfff6d8}.with(0.8));
-    sketch.wash(hills(sketch, 150, {14, 8, 0.9}), {0x5f6a8a}, 0.2);
-    sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0x8fb0c4}, {0, 240}, {0x3f7f88});
-    for (int i = 0; i < 90; ++i) {
-        const double near = sketch.random(0, 1);
-        const Spot at{sketch.random(0, width), 164 + near * 62};
-        const bool inMoon = std::abs(at.x - 330) < 34;
-        sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
-                    1.2 + near, (inMoon ? Paint{0xfff2c8} : Paint{0xc8dcea}).with(0.6));
-    }
-    for (const double x : {60.0, 124.0, 188.0, 292.0, 356.0, 420.0})
-        fromMap(sketch, "column", 56, x == 188 || x == 356 ? 76 : 112,
-                x == 188 || x == 356 ? std::vector<std::string>{"broken"} : std::vector<std::string>{},
-                {x, 238}, 46);
-    arena(sketch, 226, {0x7f8f6a}, {{0x5f7850}, {0x7f9460}, {0x9aac78}}, {0xd0c8b4});
-    fromMap(sketch, "column", 56, 76, {"broken"}, {42, 300}, 74);
-    fromMap(sketch, "column", 56, 112, {}, {width - 40, 310}, 74);
+    beyond(sketch, [&] {
+        sky(sketch, 170, {0x33496f}, {0xa8b4d0}, {330, 118});
+        for (int i = 0; i < 40; ++i)
+            sketch.fill(Sketch::oval(sketch.random(0, width), sketch.random(kCutOff, 146), 1.2, 1.2),
+                        Paint{0xfff6d8}.with(0.8));
+        sketch.wash(hills(sketch, 150, {14, 8, 0.9}), {0x5f6a8a}, 0.2);
+        sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0x8fb0c4}, {0, 240}, {0x3f7f88});
+        for (int i = 0; i < 90; ++i) {
+            const double near = sketch.random(0, 1);
+            const Spot at{sketch.random(0, width), 164 + near * 62};
+            const bool inMoon = std::abs(at.x - 330) < 34;
+            sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
+                        1.2 + near, (inMoon ? Paint{0xfff2c8} : Paint{0xc8dcea}).with(0.6));
+        }
+        for (const double x : {60.0, 124.0, 188.0, 292.0, 356.0, 420.0})
+            fromMap(sketch, "column", 56, x == 188 || x == 356 ? 76 : 112,
+                    x == 188 || x == 356 ? std::vector<std::string>{"broken"} : std::vector<std::string>{},
+                    {x, 238}, 46);
+    });
+    arena(sketch, 150, {0x7f8f6a}, {{0x5f7850}, {0x7f9460}, {0x9aac78}}, {0xd0c8b4});
+    fromMap(sketch, "column", 56, 76, {"broken"}, {40, 184}, 74);
+    fromMap(sketch, "column", 56, 112, {}, {width - 38, 188}, 66);
     sketch.grain(0.025);
 }
 
