@@ -239,6 +239,21 @@ void drawCalendar(Sketch& sketch, Details&) {
     finishIcon(sketch);
 }
 
+/// What the day brings: some of it is done.
+void drawToDoList(Sketch& sketch, Details&) {
+    inked(sketch, Sketch::round(15, 12, 70, 82, 7), {0xa8683a}, 6);
+    inked(sketch, Sketch::round(22, 21, 56, 66, 3), kCream, 3);
+    inked(sketch, Sketch::round(35, 6, 30, 15, 5), kGold.lighter(0.25), 3);
+    for (const double y : {36.0, 54.0, 72.0}) {
+        sketch.stroke({{48, y}, {71, y}}, 6, {0xb89a78});
+        if (y < 70)
+            sketch.stroke({{28, y}, {33, y + 6}, {42, y - 7}}, 6, {0x4f9a4a});
+        else
+            sketch.outline(Sketch::box(29, y - 6, 11, 11), 3, {0xb89a78});
+    }
+    finishIcon(sketch);
+}
+
 void drawBag(Sketch& sketch, Details&) {
     const Paint leather{0xa8683a};
     sketch.stroke({{32, 34}, {34, 12}, {66, 12}, {68, 34}}, 7, leather.shaded(0.45));
@@ -480,6 +495,7 @@ const std::vector<Recipe> kSignRecipes = {
     {"mood", 100, drawMood},
     {"padlock", 100, drawPadlock},
     {"calendar", 100, drawCalendar},
+    {"to-do-list", 100, drawToDoList},
     {"pointing-hand", 100, drawPointingHand},
     {"way-sign", 100, drawWaySign},
     {"folded-map", 100, drawFoldedMap},
