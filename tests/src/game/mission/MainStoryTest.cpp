@@ -1,6 +1,7 @@
 #include "game/condition/CModelChecker.h"
 #include "game/event/QVEventSystem.h"
 #include "game/event/QVEventSystemListener.h"
+#include "game/event/node/QVBattleEvent.h"
 #include "game/event/node/QVMissionEvent.h"
 #include "game/event/node/QVMultiChoiceEvent.h"
 #include "game/mission/TAVMission.h"
@@ -16,10 +17,12 @@ using engine::Ref;
 
 namespace {
 
-/// Listens to somebody until he speaks of a mission.
+/// Listens to somebody until he speaks of a mission. Whoever wants a fight takes the first answer, and wins.
 class Talk : public QVEventSystemListener {
 public:
-    explicit Talk(int32_t npc) {
+    enum Wish { AMission, AFight };
+
+    explicit Talk(int32_t npc, Wish wish = AMission) : m_wish(wish) {
         const Ref<QVEventSystem> story = engine::adopt(new QVEventSystem);
         CModelChecker player(TAVMissionManager::instance()->getActivePlayer());
         story->setConditionChecker(&player);
@@ -30,22 +33,31 @@ public:
     }
 
     int32_t mission = 0;
+    bool hasFought = false;
 
 private:
     void eventStarted(QVEventSystem* story, QVGameEvent* event) override {
         if (const auto* offer = dynamic_cast<QVMissionEvent*>(event)) mission = offer->getMissionID();
         if (auto* choice = dynamic_cast<QVMultiChoiceEvent*>(event)) choose(*choice);
+        if (auto* battle = dynamic_cast<QVBattleEvent*>(event)) {
+            hasFought = true;
+            battle->setBattleResult(true);
+        }
         story->completeEvent(event);
     }
     void eventEnded(QVEventSystem*) override {}
 
-    static void choose(QVMultiChoiceEvent& choice) {
+    void choose(QVMultiChoiceEvent& choice) const {
         constexpr int kNone = -1;
         int chosen = kNone;
-        for (const auto& [option, text] : choice.getOptions())
-            if (choice.getOptionEvent(option)->getType() == QVGameEvent::Mission) chosen = option;
+        for (const auto& [option, text] : choice.getOptions()) {
+            const bool isMission = choice.getOptionEvent(option)->getType() == QVGameEvent::Mission;
+            if (m_wish == AFight ? option == 0 : isMission) chosen = option;
+        }
         choice.setOptionWithIndex(chosen);
     }
+
+    Wish m_wish;
 };
 
 bool isSame(const TargetData& one, const TargetData& other) {
@@ -63,6 +75,11 @@ protected:
         const TAVMissionTarget* target =
             TAVMissionManager::instance()->getMission(way.missionID)->getTargetAtIndex(0);
         if (target->getType() != TAVMissionTarget::Defeat) return false;
+        const Talk talk(way.npcID, Talk::AFight);
+        EXPECT_TRUE(talk.hasFought) << way.npcName << " doesn't lead to the fight of " << way.missionID;
+        const bool endsHere =
+            TAVMissionManager::instance()->getMission(way.missionID)->canCompleteAtNPC(way.npcID);
+        EXPECT_EQ(talk.mission, endsHere ? way.missionID : 0) << "after the fight";
         enter([&](services::Player& player) {
             player.nextMission = way.missionID;
             player.missions = {{.id = way.missionID, .counters = {target->getTargetCount(), 0, 0, 0}}};
