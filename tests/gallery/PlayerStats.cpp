@@ -57,7 +57,7 @@ const GalleryPages kPages = {
     {"player-stats-item",
      [](engine::Scene* stage) {
          openStats(stage);
-         TestDriver::tap(80, 315);
+         TestDriver::tap(80, 485);
      }},
     {"player-buffs-explained", [](engine::Scene* stage) { stage->addChild(BufferInfoView::create()); }},
     {"player-jobs", [](engine::Scene* stage) { stage->addChild(TAVInterRestrictionView::create()); }},

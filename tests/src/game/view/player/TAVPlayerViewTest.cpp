@@ -1,5 +1,8 @@
 #include "game/view/player/TAVPlayerView.h"
 
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldView.h"
@@ -35,4 +38,29 @@ TEST_F(PlayerWindow, OpensFromTheOwnFaceAndLeadsBackToTheMap) {
     TestDriver::tap(kCloseButton.x, kCloseButton.y);
     Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
     EXPECT_FALSE(CWorld::instance()->getArrangeBag()) << "rewards no longer wait for room";
+}
+
+TEST_F(PlayerWindow, ChangesWhatIsWornAtAPlaceOfTheBody) {
+    constexpr int32_t kHat = 100021;
+    constexpr int16_t kHead = 0;
+    const auto wornOnHead = [] { return TAVBag::instance()->getPlayerItemBySlotPos(kHead); };
+    enter([](services::Player& player) {
+        player.nextMission = 655;
+        player.level = 30;
+        player.items.push_back({.slot = 40, .id = kHat});
+    });
+    pressOwnFace();
+    Screen::waitForPart("背包容量");
+    Screen::press("属性");
+    Screen::press("面具");
+    EXPECT_TRUE(Screen::shows("你没有该类型的装备"));
+
+    Screen::press("帽子");
+    Screen::press(CGameData::instance()->getItem(kHat)->name);
+    Screen::waitUntil([&] { return wornOnHead() != nullptr; }, "the hat");
+    EXPECT_FALSE(Screen::shows("卸下"));
+    Screen::press("帽子");  // through the icon that lies on it now
+    Screen::press("卸下");
+    Screen::waitUntil([&] { return wornOnHead() == nullptr; }, "the head without it");
+    EXPECT_FALSE(Screen::shows("卸下"));
 }
