@@ -1,15 +1,16 @@
 #include "game/scene/TAVForgeScene.h"
 
-#include "engine/util/NotBuilt.h"
-
 void TAVForgeScene::refreshImprove() {
-    notBuilt("TAVForgeScene::refreshImprove");
+    if (getView()) getView()->refreshImprove();
 }
 
 void TAVForgeScene::refreshGem() {
-    notBuilt("TAVForgeScene::refreshGem");
+    if (getView()) getView()->refreshGem();
 }
 
 void TAVForgeScene::refreshMake() {
-    notBuilt("TAVForgeScene::refreshMake");
+    if (!getView()) return;
+    if (getView()->isMakingEquipment())
+        getView()->refreshItemList();  // what is worn now is no longer offered
+    getView()->refreshMake();
 }

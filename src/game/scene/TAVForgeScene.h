@@ -1,10 +1,14 @@
 #pragma once
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/forge/TAVForgeView.h"
 
-/// The forge of an NPC.
-class TAVForgeScene : public TAVBaseScene {
+/// The blacksmith's window.
+class TAVForgeScene : public WindowScene<TAVForgeView> {
 public:
+    TAVForgeScene() : WindowScene(SYNCS_STEPS) {}
+
+    // The server has answered
     void refreshImprove();
     void refreshGem();
     void refreshMake();

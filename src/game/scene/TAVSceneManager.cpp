@@ -3,6 +3,7 @@
 #include "engine/util/NotBuilt.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/RunningScene.h"
+#include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
@@ -50,6 +51,10 @@ void TAVSceneManager::gotoPet() {
 
 void TAVSceneManager::gotoPlayer() {
     show(engine::adopt(new TAVPlayerScene));
+}
+
+void TAVSceneManager::gotoForge() {
+    show(engine::adopt(new TAVForgeScene));
 }
 
 void TAVSceneManager::gotoTrade() {

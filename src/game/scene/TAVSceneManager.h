@@ -24,6 +24,7 @@ public:
     // The large windows, each in a scene of its own
     static void gotoPet();
     static void gotoPlayer();
+    static void gotoForge();
     static void gotoTrade();
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);

@@ -1,7 +1,6 @@
 #include "game/world/WorldMenuTipsMgr.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVModelSkill.h"
@@ -41,24 +40,8 @@ bool canAnySkillRise(const TAVPet& pet, const TAVBag& bag) {
                     std::ranges::any_of(kind->getModelPassiveSkillIDList(), canRiseHere));
 }
 
-/// Whether the player wears something of this kind that is as good.
-bool isFilterEquip(const TAVItem& item, const TAVBag& bag) {
-    for (const TAVPlayerItem* worn : bag.getEquipPlayerItemList()) {
-        const TAVItem* row = worn->getItem();
-        if (row->isMissing) return false;
-        if (row->type == item.type && row->reqLevel >= item.reqLevel) return true;
-    }
-    return false;
-}
-
 bool hasMaterials(const TAVItemFormula& formula, const TAVBag& bag) {
-    const std::pair<int32_t, int16_t> materials[] = {
-        {formula.reqItemId1, formula.reqItemCount1},
-        {formula.reqItemId2, formula.reqItemCount2},
-        {formula.reqItemId3, formula.reqItemCount3},
-        {formula.reqItemId4, formula.reqItemCount4},
-    };
-    return std::ranges::all_of(materials, [&bag](const auto& material) {
+    return std::ranges::all_of(formula.getMaterials(), [&bag](const auto& material) {
         const auto [id, count] = material;
         return id <= 0 || CGameData::instance()->getItem(id)->isMissing || bag.getItemTotalCount(id) >= count;
     });
@@ -129,7 +112,7 @@ void WorldMenuTipsMgr::checkForge() {
     for (const int32_t id : player->m_formulaList) {
         const Ref<TAVItemFormula> formula = TAVGameDB::instance()->getItemFormula(id);
         const TAVItem* product = formula ? CGameData::instance()->getItem(formula->itemId) : nullptr;
-        if (!product || !product->enableEquip() || isFilterEquip(*product, bag)) continue;
+        if (!product || !product->enableEquip() || bag.wearsAsGoodAs(*product)) continue;
         if (!hasMaterials(*formula, bag)) continue;
         forgeableItems.push_back(engine::adopt(new TAVPlayerItem(product, 1)));
         forgeableItems.back()->formulaID = id;

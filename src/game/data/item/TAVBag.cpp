@@ -497,6 +497,15 @@ int16_t TAVBag::unequip(int16_t equipSlot) {
     return swapItem(equipSlot, free) ? free : int16_t{-2};
 }
 
+bool TAVBag::wearsAsGoodAs(const TAVItem& item) const {
+    for (const TAVPlayerItem* worn : getEquipPlayerItemList()) {
+        const TAVItem* row = worn->getItem();
+        if (row->isMissing) return false;
+        if (row->type == item.type && row->reqLevel >= item.reqLevel) return true;
+    }
+    return false;
+}
+
 int TAVBag::getWeaponClass() const {
     const int type = getPlayerItemType(m_itemList[WEAPON_SLOT]);
     for (const auto& weapon : WEAPONS) {

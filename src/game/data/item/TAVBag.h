@@ -104,7 +104,8 @@ public:
     static int getEquipSlot(int itemType);                         ///< -1 for what can't be worn.
     static std::vector<int16_t> getEquipSlotArr(int8_t itemType);  ///< All slots that it may go to.
     std::vector<int16_t> equip(int16_t slot);                      ///< The two slots that changed, or -1.
-    int16_t unequip(int16_t equipSlot);  ///< The slot it went to; negative when the bag is full.
+    int16_t unequip(int16_t equipSlot);             ///< The slot it went to; negative when the bag is full.
+    bool wearsAsGoodAs(const TAVItem& item) const;  ///< Something of its kind, for its level or a higher one.
     int getWeaponClass() const;
     int getWeaponRange() const;
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <span>
 
@@ -8,7 +9,19 @@
 /// What the forge needs to make an item.
 class TAVItemFormula : public TableRow<TAVItemFormula> {
 public:
+    struct Material {
+        int32_t itemID;  ///< 0 where the item takes fewer kinds.
+        int count;
+    };
+    using Materials = std::array<Material, 4>;
+
     static std::span<const TableColumn<TAVItemFormula>> columns();
+    Materials getMaterials() const {
+        return {{{reqItemId1, reqItemCount1},
+                 {reqItemId2, reqItemCount2},
+                 {reqItemId3, reqItemCount3},
+                 {reqItemId4, reqItemCount4}}};
+    }
 
     int32_t id = 0;
     int32_t itemId = 0;  ///< The item that it makes.

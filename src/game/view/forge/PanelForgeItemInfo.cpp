@@ -1,16 +1,145 @@
 #include "game/view/forge/PanelForgeItemInfo.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
 
-PanelForgeItemInfo* PanelForgeItemInfo::createView() {
-    notBuilt("PanelForgeItemInfo::createView");
-    return nullptr;
+#include "game/data/item/ItemInfoText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/item/TAVItemFormula.h"
+#include "game/data/tables/CGameData.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/data/tables/TAVText.h"
+#include "game/style/CRes.h"
+#include "game/style/CStyle.h"
+#include "game/view/forge/PanelForgeGemActionBar.h"
+#include "game/view/forge/PanelForgeImproveActionBar.h"
+#include "game/view/forge/PanelForgeMakeActionBar.h"
+#include "game/view/item/LabelColourHelper.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelForgeItemInfo> PanelForgeItemInfo::s_bindings = {
+    member("itemName", &PanelForgeItemInfo::m_itemName),
+    member("itemType", &PanelForgeItemInfo::m_itemType),
+    member("itemReq", &PanelForgeItemInfo::m_itemReq),
+    member("itemBind", &PanelForgeItemInfo::m_itemBind),
+    member("itemBg", &PanelForgeItemInfo::m_itemBg),
+    member("itemIcon", &PanelForgeItemInfo::m_itemIcon),
+    member("intensifyAttr", &PanelForgeItemInfo::m_intensifyAttr),
+    member("attrInfo", &PanelForgeItemInfo::m_attrInfo),
+    member("attrInfo2", &PanelForgeItemInfo::m_attrInfo2),
+    member("scrollView", &PanelForgeItemInfo::m_scrollView),
+    member("makePrice", &PanelForgeItemInfo::m_makePrice),
+    member("sellMoney3", &PanelForgeItemInfo::m_sellMoney3),
+    member("equipinfoLayer", &PanelForgeItemInfo::m_equipinfoLayer),
+    member("actionLayer", &PanelForgeItemInfo::m_actionLayer),
+    member("noItemNode", &PanelForgeItemInfo::m_noItemNode),
+};
+
+void PanelForgeItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
+    m_item = item;
+    const TAVItem* row = item ? item->getItem() : nullptr;
+    const bool isKnown = row && !row->isMissing;
+    setShown(m_noItemNode, !item);
+    for (engine::Node* part : {m_equipinfoLayer.get(), m_actionLayer.get()}) setShown(part, isKnown);
+    if (!isKnown) return;
+    refreshHead(row);
+    refreshItemDesc(row);
+    refreshActionBar();
 }
 
-void PanelForgeItemInfo::setKind(int /*kind*/) {
-    notBuilt("PanelForgeItemInfo::setKind");
+void PanelForgeItemInfo::refreshHead(const TAVItem* row) {
+    setText(m_itemName, row->name);
+    LabelColourHelper::setItemNameColor(row, m_itemName);
+    setText(m_itemReq, std::to_string(row->reqLevel));
+    setText(m_itemType, TAVText::getItemClassText(row));
+    setText(m_itemBind, row->isBindable() ? "（不可交易）" : "（可交易）");
+    setPicture(m_itemBg, CRes::getItemFrameFile(row->quality));
+    setPicture(m_itemIcon, CRes::getBagIconFile(row->bagIcon));
 }
 
-void PanelForgeItemInfo::refreshViewByPlayerItem(TAVPlayerItem* /*item*/) {
-    notBuilt("PanelForgeItemInfo::refreshViewByPlayerItem");
+void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
+    constexpr engine::Color3 kGrey{78, 78, 80}, kYellow{246, 255, 127};
+    const bool improves = m_kind == Improve;
+    setText(m_intensifyAttr, engine::formatted("强化LV:%d/%d", std::max<int>(0, m_item->improveLevel),
+                                               row->getMaxImprovedLV()));
+    setText(m_attrInfo,
+            improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item));
+    setShown(m_makePrice, false);
+    setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : textOfGems());
+
+    // What this is about stands out.
+    const auto emphasise = [&](engine::Label* label, bool stressed) {
+        constexpr float kOutlineWidth = 1.5f;
+        TAVViewHelper::setLabelTTFStroke(label, stressed ? kYellow : kGrey, CStyle::INK,
+                                         stressed ? kOutlineWidth : 0);
+    };
+    emphasise(m_intensifyAttr, improves);
+    emphasise(m_attrInfo, improves);
+    emphasise(m_attrInfo2, !improves);
+    layOutTexts();
+}
+
+std::string PanelForgeItemInfo::textOfMaterials() {
+    std::string text = "锻造材料：";
+    const engine::Ref<TAVItemFormula> formula = TAVGameDB::instance()->getItemFormula(m_item->formulaID);
+    if (!formula) return text;
+    for (const auto& [id, count] : formula->getMaterials()) {
+        const TAVItem* material = id > 0 ? CGameData::instance()->getItem(id) : nullptr;
+        if (material && !material->isMissing) text += material->name + " x " + std::to_string(count) + " ";
+    }
+    setText(m_sellMoney3, std::to_string(formula->reqMoney3));
+    setShown(m_makePrice, true);
+    return text;
+}
+
+std::string PanelForgeItemInfo::textOfGems() const {
+    std::string text = "宝石：";
+    for (int socket = 0; socket < TAVPlayerItem::GEM_SLOTS; ++socket)
+        text += ItemInfoText::getGemText(m_item, socket);
+    return text;
+}
+
+/// One below the other, from the top on.
+void PanelForgeItemInfo::layOutTexts() {
+    if (!m_scrollView || !m_attrInfo || !m_attrInfo2) return;
+    const engine::Size window = m_scrollView->viewSize();
+    const float upper = m_attrInfo->getString().empty() ? 0 : m_attrInfo->contentSize().height;
+    const float height = std::max(window.height, upper + m_attrInfo2->contentSize().height);
+    m_attrInfo->setPosition(0, height);
+    m_attrInfo2->setPosition(0, height - upper);
+    m_scrollView->setContentSize({window.width, height});
+    m_scrollView->setContentOffset(m_scrollView->minOffset());
+}
+
+// ---- What can be done to it
+
+void PanelForgeItemInfo::refreshActionBar() {
+    constexpr engine::Point kPlace{4, 0}, kPlaceOfMaking{10, 0};
+    switch (m_kind) {
+        case Improve:
+            return showBar(m_improveBar, kPlace, m_item.get());
+        case Gems:
+            return showBar(m_gemBar, kPlace, m_item.get());
+        case Make: {
+            const engine::Ref<TAVItemFormula> formula =
+                TAVGameDB::instance()->getItemFormula(m_item->formulaID);
+            setShown(m_makeBar, formula);
+            if (formula) showBar(m_makeBar, kPlaceOfMaking, formula.get());
+            return;
+        }
+        default:
+            return;
+    }
+}
+
+template <class Bar>
+void PanelForgeItemInfo::showBar(engine::Weak<Bar>& bar, const engine::Point& place, auto* data) {
+    if (!bar && m_actionLayer) {
+        bar = Bar::createView();
+        if (!bar) return;
+        bar->setPosition(place);
+        m_actionLayer->addChild(bar);
+    }
+    if (bar) bar->refreshByData(data);
 }

@@ -1,14 +1,61 @@
 #pragma once
 
-#include "game/view/PanelBase.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/LayoutView.h"
 
-class TAVPlayerItem;
+namespace engine {
+class Label;
+class ScrollView;
+class Sprite;
+}  // namespace engine
+class PanelForgeGemActionBar;
+class PanelForgeImproveActionBar;
+class PanelForgeMakeActionBar;
 
 /// An item at the blacksmith's, with what can be done to it.
-class PanelForgeItemInfo : public PanelBase {
+class PanelForgeItemInfo : public LayoutView<PanelForgeItemInfo> {
 public:
-    static PanelForgeItemInfo* createView();
+    static constexpr const char* LAYOUT = "forgeItemInfoView";
+    static const LayoutBindings<PanelForgeItemInfo> s_bindings;
 
-    void setKind(int kind);  ///< 0 improve, 1 gems, 2 make. Before the first item.
+    enum Kind { Improve = 0, Gems = 1, Make = 2 };
+    void setKind(int kind) { m_kind = kind; }  ///< Before the first item.
+
+    /// Null shows that there is none. An item that is to be made needs its formula.
     void refreshViewByPlayerItem(TAVPlayerItem* item);
+    TAVPlayerItem* getPlayerItem() const { return m_item; }
+    void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
+
+private:
+    void refreshHead(const TAVItem* row);
+    void refreshItemDesc(const TAVItem* row);
+    std::string textOfMaterials();  ///< Shows the price, too.
+    std::string textOfGems() const;
+    void layOutTexts();
+
+    void refreshActionBar();
+    template <class Bar>
+    void showBar(engine::Weak<Bar>& bar, const engine::Point& place, auto* data);
+
+    engine::Weak<engine::Label> m_itemName;
+    engine::Weak<engine::Label> m_itemType;
+    engine::Weak<engine::Label> m_itemReq;
+    engine::Weak<engine::Label> m_itemBind;
+    engine::Weak<engine::Sprite> m_itemBg;
+    engine::Weak<engine::Sprite> m_itemIcon;
+    engine::Weak<engine::Label> m_intensifyAttr;
+    engine::Weak<engine::Label> m_attrInfo;
+    engine::Weak<engine::Label> m_attrInfo2;
+    engine::Weak<engine::ScrollView> m_scrollView;
+    engine::Weak<engine::Layer> m_makePrice;
+    engine::Weak<engine::Label> m_sellMoney3;
+    engine::Weak<engine::Layer> m_equipinfoLayer;
+    engine::Weak<engine::Layer> m_actionLayer;
+    engine::Weak<engine::Node> m_noItemNode;
+
+    engine::Weak<PanelForgeImproveActionBar> m_improveBar;
+    engine::Weak<PanelForgeGemActionBar> m_gemBar;
+    engine::Weak<PanelForgeMakeActionBar> m_makeBar;
+    engine::Ref<TAVPlayerItem> m_item;
+    int m_kind = Improve;
 };

@@ -401,7 +401,8 @@ void PanelNewWorld::blessPressed() {
 }
 
 void PanelNewWorld::blacksmithPressed() {
-    notBuilt("TAVForgeScene");
+    FindPathMgr::instance()->endFindPath();
+    TAVSceneManager::gotoForge();
 }
 
 void PanelNewWorld::tradePressed() {

@@ -1,0 +1,100 @@
+#include "game/view/forge/PanelForgeBase.h"
+
+#include "engine/gui/QVCellDataGroup.h"
+#include "game/data/item/TAVBag.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
+#include "game/view/list/PanelCellItemHalfData.h"
+#include "game/view/list/PanelCellItemHalfTable.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/control/Button.h"
+
+void PanelForgeBase::onLoadCompleted() {
+    constexpr engine::Size kListSize{460, 300};
+    constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
+    constexpr float kOutlineWidth = 0.8f;
+    for (engine::Button* tab : {m_tab1.get(), m_tab2.get()})
+        TAVViewHelper::setButtonLabelStroke(tab, kWhite, kBlack, kOutlineWidth);
+    if (m_infoLayer) {
+        m_info = PanelForgeItemInfo::createView();
+        if (m_info) {
+            m_info->setKind(m_kind);
+            m_info->setPosition(m_infoLayer->position());
+            addChild(m_info);
+        }
+    }
+    if (m_itemLayer) {
+        auto* table = engine::autoreleased(new PanelCellItemHalfTable);
+        table->setContentSize(kListSize);
+        table->initTable();
+        table->setListener(this);
+        table->setPosition(m_itemLayer->position());
+        addChild(table);
+        m_table = table;
+        refreshListByItem(isSecondTabShown());
+    }
+    highlightTab();
+    setSelectIndex(0);
+}
+
+void PanelForgeBase::onEnter() {
+    PanelBase::onEnter();
+    scheduleUpdate();
+}
+
+void PanelForgeBase::onExit() {
+    unscheduleUpdate();
+    PanelBase::onExit();
+}
+
+void PanelForgeBase::update(float /*seconds*/) {
+    if (m_table) m_table->setHighlighted(m_selected, true);
+}
+
+void PanelForgeBase::onTabPressed(engine::Object* sender) {
+    const auto* button = dynamic_cast<engine::Button*>(sender);
+    if (!button) return;
+    const bool isNew = button->tag() != m_tab;
+    m_tab = button->tag();
+    highlightTab();
+    if (isNew) refreshListByItem(isSecondTabShown());
+}
+
+void PanelForgeBase::highlightTab() {
+    if (m_tab1) m_tab1->setHighlighted(!isSecondTabShown());
+    if (m_tab2) m_tab2->setHighlighted(isSecondTabShown());
+}
+
+// ---- The list
+
+void PanelForgeBase::refreshItemList() {
+    refreshListByItem(isSecondTabShown());
+    setSelectIndex(m_touched);
+}
+
+void PanelForgeBase::refreshListByItem(bool secondTab) {
+    const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
+    if (bag) showItems(secondTab ? bag->getEquipPlayerItemListInBag() : bag->getEquipPlayerItemList(), false);
+}
+
+void PanelForgeBase::showItems(const std::vector<engine::Ref<TAVPlayerItem>>& items, bool tips) {
+    m_items = items;
+    if (m_table) m_table->updateCellItemHalfList({m_items.begin(), m_items.end()}, tips);
+    setSelectIndex(0);
+}
+
+void PanelForgeBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*cell*/) {
+    m_touched = group->getSelectedIndex();
+    setSelectIndex(m_touched);
+}
+
+void PanelForgeBase::setSelectIndex(int row) {
+    if (m_table) m_table->setHighlighted(m_selected, false);
+    m_selected = row;
+    const PanelCellItemHalfData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
+    m_item = data ? data->getPlayerItem() : nullptr;
+    refreshItemInfo();
+}
+
+void PanelForgeBase::refreshItemInfo() {
+    if (m_info) m_info->refreshViewByPlayerItem(m_item);
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Button;
+}
+class PanelCellItemHalfTable;
+class PanelForgeItemInfo;
+
+/// What the blacksmith's pages share: things to choose from under two tabs, and below them the chosen one
+/// with what can be done to it. Here the first tab lists what the player wears, the second one what lies in
+/// the bag.
+class PanelForgeBase : public PanelBase, public QVCellDataGroupListener {
+public:
+    void refreshItemList();  ///< Anew, with the row selected that was last touched.
+    void refreshItemInfo();  ///< Only the selected item.
+    bool isSecondTabShown() const { return m_tab == 2; }
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* cell) override;
+
+protected:
+    virtual void refreshListByItem(bool secondTab);
+    void showItems(const std::vector<engine::Ref<TAVPlayerItem>>& items, bool tips);  ///< Selects the first.
+
+    void onTabPressed(engine::Object* sender);
+
+    int m_kind = 0;  ///< What is done here, for PanelForgeItemInfo. The constructor says it.
+    engine::Weak<engine::Layer> m_infoLayer;
+    engine::Weak<engine::Layer> m_itemLayer;
+    engine::Weak<engine::Button> m_tab1;
+    engine::Weak<engine::Button> m_tab2;
+
+private:
+    void setSelectIndex(int row);
+    void highlightTab();
+
+    engine::Weak<PanelCellItemHalfTable> m_table;
+    engine::Weak<PanelForgeItemInfo> m_info;
+    int m_tab = 1;
+    int m_selected = 0;
+    int m_touched = 0;
+    std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list only watches them
+    engine::Ref<TAVPlayerItem> m_item;                // the selected one
+};
+
+/// One of the pages. They have their layout in common.
+template <class Page>
+class ForgePage : public LayoutView<Page, PanelForgeBase> {
+public:
+    static constexpr const char* LAYOUT = "forgeBaseView";
+    static const LayoutBindings<Page> s_bindings;
+};
+
+template <class Page>
+const LayoutBindings<Page> ForgePage<Page>::s_bindings = {
+    member("infoLayer", &ForgePage::m_infoLayer),
+    member("itemLayer", &ForgePage::m_itemLayer),
+    member("tab1", &ForgePage::m_tab1),
+    member("tab2", &ForgePage::m_tab2),
+    handler("onTabPressed", &ForgePage::onTabPressed),
+};

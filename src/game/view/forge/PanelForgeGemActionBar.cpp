@@ -1,0 +1,75 @@
+#include "game/view/forge/PanelForgeGemActionBar.h"
+
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/style/CRes.h"
+#include "game/view/item/PlayerItemPopup.h"
+#include "game/view/list/PanelCellItem.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelForgeGemActionBar> PanelForgeGemActionBar::s_bindings = {
+    member("gem1", &PanelForgeGemActionBar::m_gems, 0),
+    member("gem2", &PanelForgeGemActionBar::m_gems, 1),
+    member("gem3", &PanelForgeGemActionBar::m_gems, 2),
+    member("gem4", &PanelForgeGemActionBar::m_gems, 3),
+    member("gem5", &PanelForgeGemActionBar::m_gems, 4),
+    member("gem6", &PanelForgeGemActionBar::m_gems, 5),
+    member("gem1Bg", &PanelForgeGemActionBar::m_frames, 0),
+    member("gem2Bg", &PanelForgeGemActionBar::m_frames, 1),
+    member("gem3Bg", &PanelForgeGemActionBar::m_frames, 2),
+    member("gem4Bg", &PanelForgeGemActionBar::m_frames, 3),
+    member("gem5Bg", &PanelForgeGemActionBar::m_frames, 4),
+    member("gem6Bg", &PanelForgeGemActionBar::m_frames, 5),
+    member("gem1Lv", &PanelForgeGemActionBar::m_levels, 0),
+    member("gem2Lv", &PanelForgeGemActionBar::m_levels, 1),
+    member("gem3Lv", &PanelForgeGemActionBar::m_levels, 2),
+    member("gem4Lv", &PanelForgeGemActionBar::m_levels, 3),
+    member("gem5Lv", &PanelForgeGemActionBar::m_levels, 4),
+    member("gem6Lv", &PanelForgeGemActionBar::m_levels, 5),
+    handler("onGemPressed", &PanelForgeGemActionBar::onGemPressed),
+};
+
+void PanelForgeGemActionBar::refreshByData(TAVPlayerItem* item) {
+    if (!item) return;
+    m_item = item;
+    for (int socket = 0; socket < TAVPlayerItem::GEM_SLOTS; ++socket) refreshSocket(socket);
+}
+
+void PanelForgeGemActionBar::refreshSocket(int socket) {
+    constexpr int kFrameOfEmptySocket = 1;
+    const TAVItem* gem = m_item->getGemObj(socket);
+    setShown(m_gems[socket], gem);
+    setShown(m_levels[socket], gem);
+    setPicture(m_frames[socket], CRes::getItemFrameFile(gem ? gem->quality : kFrameOfEmptySocket));
+    if (!gem) return;
+    setPicture(m_gems[socket], CRes::getBagIconFile(gem->bagIcon));
+    setText(m_levels[socket], "Lv" + std::to_string(gem->reqLevel));
+}
+
+void PanelForgeGemActionBar::onGemPressed(engine::Object* sender) {
+    constexpr int kGems = 53;  // the type of items
+    const auto* button = dynamic_cast<engine::Button*>(sender);
+    if (!button || !m_item) return;
+    m_socket = button->tag() - 1;
+
+    TAVBag::ItemList choice;
+    if (m_item->getGemObj(m_socket)) {
+        choice.push_back(engine::adopt(new TAVPlayerItem));
+        choice.back()->itemID = PanelCellItem::TAKE_GEM_OUT;
+    }
+    TAVBag::instance()->getItemListByTypeInBag(kGems, choice);
+    if (choice.empty()) return TAVViewHelper::showToastText("你没有任何宝石");
+    PlayerItemPopup::open("宝石", {choice.begin(), choice.end()}, this);
+}
+
+void PanelForgeGemActionBar::onPlayerItemClick(TAVPlayerItem* chosen) {
+    if (!chosen || !m_item) return;
+    const auto socket = static_cast<uint8_t>(m_socket);
+    if (chosen->itemID == PanelCellItem::TAKE_GEM_OUT)
+        TAVMsgHelper::sendGemUnload(m_item->slotPos, socket);
+    else
+        TAVMsgHelper::sendGemLoad(m_item->slotPos, chosen->slotPos, socket);
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Label;
+}
+
+/// Improves a piece of equipment by a level: what it costs, and how often it works.
+class PanelForgeImproveActionBar : public LayoutView<PanelForgeImproveActionBar> {
+public:
+    static constexpr const char* LAYOUT = "forgeImproveActionBar";
+    static const LayoutBindings<PanelForgeImproveActionBar> s_bindings;
+
+    void refreshByData(TAVPlayerItem* item);
+
+private:
+    void onIntensifyPressed();
+
+    engine::Weak<engine::Layer> m_canIntensifyLayer;
+    engine::Weak<engine::Layer> m_intensifyEndLayer;
+    engine::Weak<engine::Label> m_cost;
+    engine::Weak<engine::Label> m_successRate;
+    engine::Weak<TAVPlayerItem> m_item;
+};
