@@ -109,6 +109,11 @@ auto& petOf(MaybeConstPlayer& player, int32_t id) {
 void changeBag(const Request& request, Player& player, World& world, Reply& reply);
 void sell(const Request& request, Player& player, World& world, Reply& reply);
 
+// Forge.cpp
+void makeItem(const Request& request, Player& player, World& world, Reply& reply);
+void improveItem(const Request& request, Player& player, World& world, Reply& reply);
+void changeGems(const Request& request, Player& player, World& world, Reply& reply);
+
 // Names.cpp
 void rename(const Request& request, Player& player, World& world, Reply& reply);
 /// Empty for a name that players and pets can have; otherwise what is wrong with it.

@@ -34,6 +34,13 @@ inline std::string bag(Wire& in) {
     return (isNew ? " slot " : " less in ") + slot + ": " + std::to_string(isNew ? item.number(2) : -second);
 }
 
+inline std::string itemAttribute(Wire& in) {
+    const std::string slot = std::to_string(in.number(2));
+    in.number(4);  // the item
+    const std::string attribute = std::to_string(in.number(1));
+    return " slot " + slot + ": " + attribute + "=" + std::to_string(in.number(4));
+}
+
 inline std::string look(Wire& in) {
     in.number(4);  // whose
     const std::string part = std::to_string(in.number(1));
@@ -131,7 +138,9 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 121) note += dungeon(control);
         if (id == 133) note += " " + std::to_string(control.number(4));
         if (id == 134) note += " " + std::to_string(control.number(2));
-        constexpr int64_t kAnswers[] = {7, 13, 14, 19, 20, 22, 25, 27, 30, 32, 34, 51, 52, 58};
+        if (id == 125) note += itemAttribute(control);
+        if (id == 38) control.number(1);  // whether a gem was put in or taken out
+        constexpr int64_t kAnswers[] = {7, 13, 14, 19, 20, 22, 25, 27, 30, 32, 34, 37, 38, 39, 51, 52, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

@@ -1,0 +1,190 @@
+#include <algorithm>
+
+#include "services/Clothes.h"
+#include "services/Progress.h"
+#include "services/Random.h"
+#include "services/fights/Totals.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+enum ReplyId { Improved = 37, GemsChanged = 38, Made = 39 };
+
+constexpr const char* kTooLittleSilver = "银币不够。";
+
+/// A piece of equipment that the player asks about, worn or in the bag. Null when it isn't there.
+Item* findEquipment(int32_t slot, Player& player, const Tables& tables) {
+    const auto item = std::ranges::find(player.items, slot, &Item::slot);
+    if (item == player.items.end() || !placeOf(tables.row("tbl_item", item->id))) return nullptr;
+    return &*item;
+}
+
+// ---- Making
+
+/// Of the one piece of equipment that a product may be made out of. The one that is worn comes first, as long
+/// as its owner can wear the product, too.
+Item* findBase(int32_t id, const Tables::Row& product, Player& player) {
+    const bool canWear = player.level >= product.number("reqLevel");
+    Item* base = nullptr;
+    for (Item& item : player.items) {
+        const bool isWorn = item.slot < kFirstBagSlot;
+        if (item.id != id || (isWorn && !canWear)) continue;
+        if (isWorn) return &item;
+        if (!base) base = &item;
+    }
+    return base;
+}
+
+struct Materials {
+    std::vector<Goods> taken = {};  ///< Out of the bag.
+    Item* base = nullptr;           ///< Becomes the product, and keeps its place, gems and improvement.
+    std::vector<Goods> missing = {};
+};
+
+Materials gather(const Tables::Row& formula, const Tables::Row& product, Player& player,
+                 const Tables& tables) {
+    Materials materials;
+    for (const std::string number : {"1", "2", "3", "4"}) {
+        Goods goods = {formula.number("reqItemId" + number), formula.number("reqItemCount" + number)};
+        if (goods.id <= 0 || goods.count <= 0) continue;
+        if (!materials.base && placeOf(tables.row("tbl_item", goods.id))) {
+            materials.base = findBase(goods.id, product, player);
+            if (materials.base && --goods.count == 0) continue;
+        }
+        const int32_t there = std::min(goods.count, countInBag(player, goods.id));
+        if (there > 0) materials.taken.push_back({goods.id, there});
+        if (there < goods.count) materials.missing.push_back({goods.id, goods.count - there});
+    }
+    return materials;
+}
+
+/// Pays for what is missing. Why that can't be, or nothing.
+std::string buy(const std::vector<Goods>& missing, Player& player, const Tables& tables) {
+    if (tables.row("tbl_vip", player.vipLevel).number("equipMake") == 0) return "开通7级VIP才能使用这个功能";
+    int64_t price = 0;
+    for (const Goods& goods : missing) {
+        const Tables::Row row = tables.row("tbl_item", goods.id);
+        const int32_t diamonds = row.number("reqMaterialMoney1");
+        if (diamonds <= 0) return row.text("name") + "用钻石买不到。";
+        price += int64_t{diamonds} * goods.count;
+    }
+    if (player.diamonds < price) return kTooFewDiamonds;
+    player.diamonds -= static_cast<int32_t>(price);
+    return "";
+}
+
+std::string whatIsMissing(const std::vector<Goods>& missing, const Tables& tables) {
+    if (missing.empty()) return "";
+    const Goods& first = missing.front();
+    return "材料不够，还差" + std::to_string(first.count) + "个" +
+           tables.row("tbl_item", first.id).text("name") + "。";
+}
+
+}  // namespace
+
+void makeItem(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto id = request.integer<int32_t>(1);
+    const bool buysMaterials = request.text(2) == "true";
+    if (std::ranges::count(player.formulas, id) == 0) return reply.fail(Made, "你还没有学会打造它。");
+    const Tables::Row formula = world.tables.row("tbl_item_formula", id);
+    const Tables::Row product = world.tables.row("tbl_item", formula.number("itemId"));
+
+    Player after = player;
+    const Materials materials = gather(formula, product, after, world.tables);
+    const std::string reason = buysMaterials ? buy(materials.missing, after, world.tables)
+                                             : whatIsMissing(materials.missing, world.tables);
+    if (!reason.empty()) return reply.fail(Made, reason);
+    after.silver -= formula.number("reqMoney3");
+    if (after.silver < 0) return reply.fail(Made, kTooLittleSilver);
+
+    int32_t place = kFirstBagSlot;
+    std::vector<Goods> given;
+    if (materials.base) {
+        materials.base->id = product.number("id");
+        place = materials.base->slot;
+    } else {
+        given = {{.id = product.number("id"), .count = 1}};
+    }
+    if (!exchange(after, materials.taken, given, world)) return reply.fail(Made, kBagIsFull);
+    become(player, std::move(after), world, reply);
+    showClothes(place, player, world, reply);
+    reply.succeed(Made).text("打造出了" + product.text("name") + "！");
+}
+
+void improveItem(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int kCertain = 1000;
+    Player after = player;
+    Item* item = findEquipment(request.integer<int32_t>(1), after, world.tables);
+    if (!item || item->id != request.integer<int32_t>(2)) return reply.fail(Improved, "找不到这件装备了。");
+    const Tables::Row row = world.tables.row("tbl_item", item->id);
+    if (row.number("improveID") <= 0) return reply.fail(Improved, "这件装备不能强化。");
+    const Tables::Row improvement = world.tables.row("tbl_item_improve", row.number("improveID"));
+    const int32_t level = item->improvement + 1;
+    const int32_t price = level * improvement.number("priceRatio");
+    if (level > improvement.number("maxImproveLevel")) return reply.fail(Improved, "已经强化到最高级了。");
+    if (player.silver < price) return reply.fail(Improved, kTooLittleSilver);
+
+    after.silver -= price;
+    const bool works = roll(kCertain) < improvement.number("successRate");
+    if (works) item->improvement = level;
+    become(player, std::move(after), world, reply);
+    if (!works) return reply.fail(Improved, "差一点点！这次没有成功。");
+    reply.succeed(Improved).text(row.text("name") + "强化到了" + std::to_string(level) + "级！");
+}
+
+// ---- Gems
+
+namespace {
+
+enum Operation { PutIn = 1, TakeOut = 2 };
+
+/// Why the gem can't come out of the bag and into the socket. Nothing when it is there.
+std::string putIn(int32_t slot, int32_t& socket, Player& player, const World& world) {
+    constexpr int32_t kGem = 53;
+    const auto found = std::ranges::find(player.items, slot, &Item::slot);
+    if (slot < kFirstBagSlot || found == player.items.end()) return "背包里已经没有这个了。";
+    const int32_t gem = found->id;
+    const Tables::Row row = world.tables.row("tbl_item", gem);
+    if (row.number("type") != kGem) return "这不是宝石。";
+    if (player.level < row.number("reqLevel")) return "到了" + row.text("reqLevel") + "级才能用。";
+    socket = gem;
+    useUp(player, slot, gem, world);
+    return "";
+}
+
+void answer(Operation operation, int result, const std::string& text, Reply& reply) {
+    ByteWriter& out = reply.add(GemsChanged);
+    out.byte(operation);
+    out.shortInt(result);
+    out.text(text);
+}
+
+}  // namespace
+
+void changeGems(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr int kRefused = -1;
+    const auto operation = request.integer<int>(1) == PutIn ? PutIn : TakeOut;
+    const auto socket = request.integer<size_t>(2);
+    if (socket >= Item::kGems) throw Malformed("there is no such socket");
+    const auto refuse = [&](const std::string& reason) { answer(operation, kRefused, reason, reply); };
+
+    Player after = player;
+    Item* item = findEquipment(request.integer<int32_t>(3), after, world.tables);
+    if (!item) return refuse("找不到这件装备了。");
+    const int32_t slot = item->slot, former = item->gems.at(socket);
+    int32_t gem = 0;
+    if (operation == PutIn) {
+        if (const std::string reason = putIn(request.integer<int32_t>(4), gem, after, world); !reason.empty())
+            return refuse(reason);
+    } else if (former <= 0) {
+        return refuse("这里没有宝石。");
+    }
+    std::ranges::find(after.items, slot, &Item::slot)->gems.at(socket) = gem;  // others may have moved it
+    if (former > 0 && !exchange(after, {}, {{.id = former, .count = 1}}, world)) return refuse(kBagIsFull);
+    become(player, std::move(after), world, reply);
+    answer(operation, 0, operation == PutIn ? "宝石镶好了！" : "宝石取下来了。", reply);
+}
+
+}  // namespace services
