@@ -54,7 +54,6 @@ void rename(const Request& request, Player& player, World& world, Reply& reply) 
     const Goods tag{.id = tagFor(whose), .count = 1};
     Player after = player;
     if (whose == OfGuild) return reply.fail(Renamed, "只有会长才能给公会改名。");
-    if (whose == OfPlayer && id != player.id) throw Malformed("this player is another's");
     (whose == OfPet ? petOf(after, id).name : after.name) = name;
     if (const std::string fault = faultOfName(name); !fault.empty()) return reply.fail(Renamed, fault);
     if (whose == OfPlayer && world.accounts.playerNamed(name)) return reply.fail(Renamed, kNameIsTaken);

@@ -44,9 +44,6 @@ protected:
     std::vector<std::string> use(int32_t item, int32_t slot = kFirstSlot) {
         return ask("8:4:" + std::to_string(slot) + ":" + std::to_string(item) + ":0");
     }
-    std::string nameTagFor(const std::string& name) {
-        return "28:1:" + std::to_string(m_visitor->player) + ":" + name;
-    }
 
     static void fillBag(Player& player) {
         while (player.items.size() < static_cast<size_t>(player.bagSize) + 3)  // three are worn
@@ -167,9 +164,9 @@ TEST_F(Things, GiveNewNames) {
     Visitor neighbour(m_services, "栗子");
     enter({{.id = kNameTag, .count = 2}, {.id = kPetTag}});
     neighbour.ask("13:0");
-    EXPECT_THAT(ask(nameTagFor("栗子")), ElementsAre("25 no 已经有人叫这个名字了。"));
-    EXPECT_THAT(ask(nameTagFor("a b")), ElementsAre(StartsWith("25 no 名字要用")));
-    EXPECT_THAT(ask(nameTagFor("大麦")), ElementsAre("102 less in 20: 1", "122", "25 yes "));
+    EXPECT_THAT(ask("28:1:0:栗子"), ElementsAre("25 no 已经有人叫这个名字了。"));
+    EXPECT_THAT(ask("28:1:0:a b"), ElementsAre(StartsWith("25 no 名字要用")));
+    EXPECT_THAT(ask("28:1:0:大麦"), ElementsAre("102 less in 20: 1", "122", "25 yes "));
     EXPECT_THAT(notes::of(neighbour.ask("13:0")), Contains("122"));
     EXPECT_THAT(ask("28:2:1:大麦"), ElementsAre("25 no 只有会长才能给公会改名。"));
 
