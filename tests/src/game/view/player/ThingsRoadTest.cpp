@@ -1,0 +1,138 @@
+#include <gmock/gmock.h>
+
+#include "game/data/item/TAVBag.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "game/view/item/PanelItemIcon.h"
+#include "platform/engine/control/EditBox.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/InTheGame.h"
+
+using services::Item;
+using services::Player;
+
+namespace {
+
+constexpr int32_t kFirstSlot = 20;
+constexpr int32_t kEgg = 70000005, kPurse = 50002, kChest = 540001, kKey = 540011, kCandle = 50102;
+constexpr int32_t kCoat = 100022, kApple = 4001, kNameTag = 60000003;
+
+/// Everything that lies in the bag, by touch, against the servers.
+class ThingsRoad : public InTheGame {
+protected:
+    /// With all pages of the window.
+    static void enterWith(std::vector<Item> items) {
+        enter([&items](Player& player) {
+            player.level = 12;
+            player.nextMission = 304;
+            std::erase_if(player.items, [](const Item& item) { return item.slot >= kFirstSlot; });
+            for (size_t i = 0; i < items.size(); i++) {
+                items[i].slot = kFirstSlot + static_cast<int32_t>(i);
+                player.items.push_back(items[i]);
+            }
+        });
+        openBag();
+    }
+    static void openBag() {
+        TAVSceneManager::gotoPlayer();
+        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the player's window");
+        Screen::press("背包");
+    }
+    static int32_t count(int32_t item) {
+        return CWorld::instance()->getMyPlayerBag()->getItemCountFromBag(item);
+    }
+    static void choose(int32_t item) {
+        constexpr int kPauseOfButtons = 40;
+        engine::TestDriver::frames(kPauseOfButtons);
+        for (PanelItemIcon* icon : Screen::all<PanelItemIcon>())
+            if (icon->getItemID() == item) return engine::TestDriver::tap(icon);
+        FAIL() << "the bag doesn't show " << item;
+    }
+    /// A tab has the same title, and lies in front.
+    static void pressEquip() {
+        for (engine::Button* button : Screen::all<engine::Button>())
+            if (button->title() == "装备") return engine::TestDriver::tap(button);
+    }
+};
+
+}  // namespace
+
+TEST_F(ThingsRoad, LeadsThroughTheBag) {
+    enterWith({{.id = kEgg},
+               {.id = kPurse, .count = 2},
+               {.id = kChest, .count = 2},
+               {.id = kKey},
+               {.id = kCandle},
+               {.id = kApple, .count = 5}});
+    Screen::picture("thingsBag");
+    choose(kEgg);
+    Screen::press("使用");
+    Screen::waitForPart("获得:");
+    Screen::picture("thingsEgg");
+    Screen::waitUntil([] { return !Screen::showsPart("获得:"); }, "the end of the egg");
+
+    choose(kPurse);
+    Screen::press("使用");
+    Screen::waitFor("获得：银币200");
+    choose(kPurse);
+    Screen::press("使用");
+    Screen::waitUntil([] { return count(kPurse) == 0; }, "the last purse's end");
+
+    choose(kChest);
+    Screen::press("使用");
+    Screen::waitUntil([] { return count(kChest) == 1; }, "what is in the chest");
+    Screen::picture("thingsChest");
+    if (Screen::shows("确定")) Screen::press("确定");
+    choose(kChest);
+    Screen::press("使用");
+    Screen::waitFor("没有银钥匙，打不开。");
+
+    choose(kApple);
+    Screen::press("出售");
+    Screen::press("确定");
+    Screen::waitUntil([] { return count(kApple) == 4; }, "the price of one");
+    choose(kApple);
+    Screen::press("全部出售");
+    Screen::press("确定");
+    Screen::waitUntil([] { return count(kApple) == 0; }, "the price of all");
+
+    Screen::press("增加背包栏");
+    Screen::press("确定");
+    Screen::waitForPart("／54");
+
+    choose(kCandle);
+    Screen::press("使用");
+    Screen::waitUntil([] { return count(kCandle) == 0; }, "the light");
+    Screen::press("属性");
+    Screen::waitFor("勇气烛光+5%");
+    Screen::picture("thingsStats");
+
+    comeBack();
+    openBag();
+    EXPECT_TRUE(Screen::showsPart("／54"));
+    EXPECT_EQ(count(kChest), 1);
+    EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getPetCount(), 2);
+    Screen::press("属性");
+    Screen::waitFor("勇气烛光+5%");
+}
+
+TEST_F(ThingsRoad, LeadsToAnotherCoatAndAnotherName) {
+    Visitor neighbour(servers(), "栗子");
+    enterWith({{.id = kCoat}, {.id = kNameTag}});
+    neighbour.ask("13:0");
+    choose(kCoat);
+    pressEquip();
+    Screen::waitUntil([] { return count(kCoat) == 0; }, "the coat on the figure");
+    EXPECT_THAT(notes::of(neighbour.ask("13:0")), testing::Contains("103 5=50003"));
+
+    choose(kNameTag);
+    Screen::press("使用");
+    engine::TestDriver::frames(20);
+    ASSERT_TRUE(Screen::foremost<engine::EditBox>());
+    engine::TestDriver::typeInto(Screen::foremost<engine::EditBox>(), "大麦");
+    Screen::press("确定");
+    Screen::waitFor("更改角色名成功!");
+    Screen::press("属性");
+    Screen::picture("thingsNewCoat");
+    EXPECT_TRUE(Screen::shows("大麦"));
+}
