@@ -3,10 +3,9 @@
 #include <string>
 #include <vector>
 
-#include "game/config/CUserProfile.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/scene/TAVPetScene.h"
-#include "game/tutorial/TutorialData.h"
+#include "tests/support/FollowFinger.h"
 #include "tests/support/InTheGame.h"
 
 /// The window of the pets, opened from the map.
@@ -36,24 +35,6 @@ protected:
             return Screen::shows("放生");
         };
         Screen::waitUntil(opens, "the page of the first pet");
-    }
-
-    /// Presses where the finger of a tutorial points, step by step. `finish` waits for what takes longer than
-    /// a window to open.
-    static void followFinger(
-        int tutorial, const std::function<void(const TutorialStep&)>& finish = [](const TutorialStep&) {}) {
-        TutorialMgr* tutorials = TutorialMgr::instance();
-        CUserProfile::instance()->resetTutorial();
-        tutorials->loadTutorialDoneData();
-        tutorials->doneTutorial(tutorial - 1);  // which leads into the window
-        const engine::Ref<TutorialData> data = tutorials->startTutorial(tutorial);
-        ASSERT_TRUE(data);
-        for (const TutorialStep& step : data->getSteps()) {
-            engine::TestDriver::tap(step.point.x, step.point.y);
-            engine::TestDriver::frames(30);
-            finish(step);
-        }
-        EXPECT_TRUE(tutorials->isTutorialDone(tutorial));
     }
 
     static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }

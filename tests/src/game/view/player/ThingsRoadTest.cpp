@@ -1,11 +1,13 @@
 #include <gmock/gmock.h>
 
+#include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "platform/engine/control/EditBox.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
+#include "tests/support/FollowFinger.h"
 #include "tests/support/InTheGame.h"
 
 using services::Item;
@@ -114,6 +116,40 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getPetCount(), 2);
     Screen::press("属性");
     Screen::waitFor("勇气烛光+5%");
+}
+
+TEST_F(ThingsRoad, FollowsTheFingerToTheEgg) {
+    constexpr int32_t kAfterTheEgg = 112;
+    enter([](Player& player) {
+        player.nextMission = kAfterTheEgg;
+        player.items.push_back({.slot = 24, .id = kEgg});
+    });
+    openBag();
+    followFinger(TutorialData::UsePetEgg2, [](const TutorialStep& step) {
+        if (!step.text.starts_with("点击使用")) return;
+        Screen::waitForPart("获得:");
+        Screen::waitUntil([] { return !Screen::showsPart("获得:"); }, "the end of the egg");
+    });
+    EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getPetCount(), 2);
+    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+}
+
+TEST_F(ThingsRoad, FollowsTheFingerToASkill) {
+    constexpr int32_t kAfterTheBooks = 652, kBook = 310001, kFirstSkill = 1;
+    enter([](Player& player) {
+        player.nextMission = kAfterTheBooks;
+        player.level = 9;
+        player.silver = 800;
+        player.items.push_back({.slot = 24, .id = kBook, .count = 5});
+    });
+    openBag();
+    const auto level = [] { return CWorld::instance()->getMyPlayerData()->getSkill(kFirstSkill)->level; };
+    followFinger(TutorialData::LearnSkill2, [&](const TutorialStep& step) {
+        if (step.text.ends_with("学习技能"))
+            Screen::waitUntil([&] { return level() == 2; }, "the next level");
+        Screen::picture("thingsSkill" + std::to_string(step.index));
+    });
+    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
 }
 
 TEST_F(ThingsRoad, LeadsToAnotherCoatAndAnotherName) {

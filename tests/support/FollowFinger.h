@@ -1,0 +1,28 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <functional>
+
+#include "game/config/CUserProfile.h"
+#include "game/tutorial/TutorialData.h"
+#include "game/tutorial/TutorialMgr.h"
+#include "platform/engine/testing/TestDriver.h"
+
+/// Presses where the finger of a tutorial points, step by step. `finish` waits for what takes longer than
+/// a window to open.
+inline void followFinger(
+    int tutorial, const std::function<void(const TutorialStep&)>& finish = [](const TutorialStep&) {}) {
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    CUserProfile::instance()->resetTutorial();
+    tutorials->loadTutorialDoneData();
+    tutorials->doneTutorial(tutorial - 1);  // which leads into the window
+    const engine::Ref<TutorialData> data = tutorials->startTutorial(tutorial);
+    ASSERT_TRUE(data);
+    for (const TutorialStep& step : data->getSteps()) {
+        engine::TestDriver::tap(step.point.x, step.point.y);
+        engine::TestDriver::frames(30);
+        finish(step);
+    }
+    EXPECT_TRUE(tutorials->isTutorialDone(tutorial));
+}
