@@ -3,6 +3,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionType.h"
 #include "game/TAVSetup.h"
+#include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
 #include "game/config/TAVGameCfg.h"
 #include "game/data/login/TAVRegion.h"
@@ -21,6 +22,7 @@
 #include "tests/PackedWorld.h"
 #include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
+#include "tests/support/TemporaryFolder.h"
 
 /// A character in the game, for tests of everything behind the login. The world is the packed one, the
 /// servers are real, and the scene of the world runs:
@@ -42,6 +44,7 @@ class InTheGame : public testing::Test {
 protected:
     InTheGame() {
         engine::TestDriver::start();
+        keepSettingsOutOfTheProject();
         TAVSetup::setupEngine();
         openPackedWorld();
         TAVGameCfg::init();
@@ -109,6 +112,14 @@ private:
             }
         }
     };
+
+    /// The profile keeps the path that it finds first.
+    static void keepSettingsOutOfTheProject() {
+        static const TemporaryFolder phone;
+        TAVConfig::WORK_FULLPATH = phone.path();
+        CUserProfile::instance();
+        TAVConfig::WORK_FULLPATH.clear();
+    }
 
     static void leave() {
         engine::Director::instance()->reset();
