@@ -152,6 +152,28 @@ TEST_F(ThingsRoad, FollowsTheFingerToASkill) {
     Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
 }
 
+TEST_F(ThingsRoad, FollowsTheFingerToANewCoat) {
+    constexpr int32_t kAfterTheGear = 203, kNewCoat = kCoat;
+    enter([](Player& player) {
+        player.nextMission = kAfterTheGear;
+        player.level = 10;
+        player.silver = 1200;
+        player.formulas = {kNewCoat};
+        player.items.push_back({.slot = 24, .id = 300003, .count = 8});
+        player.items.push_back({.slot = 25, .id = 300008, .count = 4});
+    });
+    openBag();
+    const auto wearsIt = [] {
+        const TAVPlayerItem* coat = TAVBag::instance()->getPlayerItemBySlotPos(1);
+        return coat && coat->itemID == kNewCoat;
+    };
+    followFinger(TutorialData::MakeItem2, [&](const TutorialStep& step) {
+        if (step.index == 3) Screen::waitUntil(wearsIt, "the coat");
+        Screen::picture("thingsCoat" + std::to_string(step.index));
+    });
+    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+}
+
 TEST_F(ThingsRoad, LeadsToAnotherCoatAndAnotherName) {
     Visitor neighbour(servers(), "栗子");
     enterWith({{.id = kCoat}, {.id = kNameTag}});
