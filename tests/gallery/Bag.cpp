@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int32_t kDragon = 14;
+constexpr int32_t kGrownPet = 14, kPurse = 50002;
 
 /// Somebody who has seen something of the world, with a bag that tells of it.
 void enterWithFullBag() {
@@ -26,8 +26,8 @@ void enterWithFullBag() {
     bag->clear();
     bag->setBagCount(48);
     for (const int32_t item : {100011, 100052, 300001, 300002, 300005, 310001, 530011, 530022, 540001, 540003,
-                               540011, 50002, 50030, 4001, 50050, 50581, 60000003, 60000004, 50599})
-        bag->addItem(CGameData::instance()->getItem(item), item > 200000 ? 12 : 1);
+                               540011, kPurse, 50030, 4001, 50050, 50581, 60000003, 60000004, 50599})
+        bag->addItem(CGameData::instance()->getItem(item), item > 200000 || item == kPurse ? 12 : 1);
 }
 
 /// The bag in its window, on one of its tabs, with an item selected.
@@ -56,10 +56,15 @@ void showPopup(engine::Scene* stage, engine::Node* popup) {
 
 const GalleryPages kPages = {
     {"bag-all", bagOn("全部")},
-    {"bag-purse", bagOn("其他", {345, 295})},
+    {"bag-purses", bagOn("全部", {420, 130})},
     {"bag-equipment", bagOn("装备")},
     {"bag-gems", bagOn("宝石")},
-    {"bag-free-slot", bagOn("全部", {420, 130})},
+    {"bag-empty",
+     [](engine::Scene* stage) {
+         bagOn("宝石")(stage);
+         TAVBag::instance()->clear();
+         pressWhatSays("材料");
+     }},
     {"bag-sell",
      [](engine::Scene* stage) {
          bagOn("材料")(stage);
@@ -80,7 +85,7 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          auto* hatching = UseEggAniLayer::create();
          showPopup(stage, hatching);
-         hatching->setPetID(kDragon);
+         hatching->setPetID(kGrownPet);
      },
      0.6f, 8},
 };

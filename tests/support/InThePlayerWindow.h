@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
+#include "game/scene/TAVPlayerScene.h"
+#include "tests/support/InTheGame.h"
+
+/// The player's own window, opened from the map. It opens on the bag.
+class InThePlayerWindow : public InTheGame {
+protected:
+    /// With these in the bag alone. The story has gone far enough for all pages.
+    static void enterWith(
+        const std::vector<services::Item>& items,
+        const std::function<void(services::Player&)>& change = [](services::Player&) {}) {
+        enter([&](services::Player& player) {
+            player.nextMission = 655;
+            player.level = 30;
+            std::erase_if(player.items, [](const services::Item& item) { return item.slot >= 20; });
+            player.items.insert(player.items.end(), items.begin(), items.end());
+            change(player);
+        });
+        openWindow();
+    }
+    static void openWindow() {
+        TAVSceneManager::gotoPlayer();
+        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the window");
+        engine::TestDriver::frame();
+    }
+
+    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
+    static int inBag(int32_t itemID) { return TAVBag::instance()->getItemCountFromBag(itemID); }
+    static std::string nameOf(int32_t itemID) { return CGameData::instance()->getItem(itemID)->name; }
+};
