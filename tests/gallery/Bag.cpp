@@ -3,6 +3,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
+#include "game/view/player/TAVPlayerForgePopupView.h"
 #include "game/view/player/TAVUseItemCountPopupView.h"
 #include "game/view/player/TAVUseRenamePopupView.h"
 #include "game/view/player/UseEggAniLayer.h"
@@ -49,6 +50,20 @@ auto bagOn(const char* tab, const engine::Point& cell = {57, 295}) {
     };
 }
 
+/// The blacksmith's work on a bow that is worn.
+auto forge(int kind) {
+    return [kind](engine::Scene* stage) {
+        constexpr int32_t kBow = 100011, kBetterBow = 100031;
+        enterWithFullBag();
+        CWorld::instance()->getMyPlayerData()->m_formulaList = {kBetterBow};
+        engine::Ref<TAVPlayerItem> item = TAVBag::instance()->getPlayerItemByItemID(kBow);
+        if (kind == TAVPlayerForgePopupView::Make) item = PanelPlayerItemInfo::getNextLevelPlayerItem(item);
+        auto* popup = TAVPlayerForgePopupView::create();
+        stage->addChild(popup);
+        popup->setPlayerItemInfo(item, kind);
+    };
+}
+
 void showPopup(engine::Scene* stage, engine::Node* popup) {
     enterWithFullBag();
     stage->addChild(popup);
@@ -79,6 +94,9 @@ const GalleryPages kPages = {
          stage->addChild(info);
          info->refreshViewByPlayerItem(TAVBag::instance()->getPlayerItemByItemID(100011));
      }},
+    {"bag-worn-improve", forge(TAVPlayerForgePopupView::Improve)},
+    {"bag-worn-gems", forge(TAVPlayerForgePopupView::Gems)},
+    {"bag-worn-make", forge(TAVPlayerForgePopupView::Make)},
     {"bag-new-name", [](engine::Scene* stage) { showPopup(stage, TAVUseRenamePopupView::create()); }},
     {"bag-use-count", [](engine::Scene* stage) { showPopup(stage, TAVUseItemCountPopupView::create()); }},
     {"bag-egg",
