@@ -6,13 +6,12 @@
 #include "game/battle/TAVBattleStatusLayer.h"
 #include "game/battle/TAVBattleUIData.h"
 #include "game/battle/TAVBattleUtil.h"
-#include "game/phone/SDKHelper.h"
 #include "game/tutorial/TutorialMgr.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/battle/PanelBattle.h"
+#include "game/view/popup/ExitQuestion.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/input/KeyListener.h"
 #include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -374,9 +373,8 @@ void TAVBattleMainView::onSwitchPetPressed(PanelBattle* /*panel*/, int32_t petId
 
 void TAVBattleMainView::onKeyReleased(int code, engine::Event* /*event*/) {
     constexpr int kExitTag = 1;
-    if (code != engine::kBackKey) return;
-    if (SDKHelper::hasSDKExitDialog()) return SDKHelper::showSDKExitDialog();
-    TAVViewHelper::showConfirm(kExitTag, "是否退出游戏", this);
+    ExitQuestion::onKeyReleased(code, engine::Director::instance()->runningScene(), kExitTag, this,
+                                "是否退出游戏");
 }
 
 void TAVBattleMainView::confrimOkPressed(PanelConfirm* /*dialog*/) {

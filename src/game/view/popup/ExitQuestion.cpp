@@ -9,7 +9,8 @@
 
 using engine::log;
 
-void ExitQuestion::onKeyReleased(int code, engine::Node* parent, int tag, PanelConfirmListener* listener) {
+void ExitQuestion::onKeyReleased(int code, engine::Node* parent, int tag, PanelConfirmListener* listener,
+                                 const std::string& question) {
     constexpr double kPatience = 1;  // seconds
     if (!ClosePopMgr::hasPassed(kPatience, TAVConfig::ENTER_BACKGROUND_TIME)) return;
     if (code != engine::kBackKey) return;
@@ -19,6 +20,6 @@ void ExitQuestion::onKeyReleased(int code, engine::Node* parent, int tag, PanelC
         log("do SDK EXIT");
         SDKHelper::showSDKExitDialog();
     } else {
-        Popups::showConfirm(parent, tag, "是否退出游戏？", listener);
+        Popups::showConfirm(parent, tag, question, listener);
     }
 }

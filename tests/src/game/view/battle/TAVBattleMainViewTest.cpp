@@ -8,6 +8,8 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/battle/PanelBattle.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
 #include "tests/support/Press.h"
@@ -157,4 +159,17 @@ TEST_F(TAVBattleMainViewTest, AimsHealingAtFriends) {
     pressWhatSays("确定");
     ASSERT_TRUE(playersPlan());
     EXPECT_GE(dynamic_cast<QVTargetPlan*>(playersPlan())->getTarget(), kOwnSide);
+}
+
+TEST_F(TAVBattleMainViewTest, TakesItsQuestionBackWithTheNextBackKey) {
+    const auto pressBack = [] {
+        ClosePopMgr::instance()->lastTime = 0;  // long after the last press
+        engine::TestDriver::key(engine::kBackKey);
+        engine::TestDriver::frames(30);
+    };
+    open({myself(), fighter(4, 801)});
+    pressBack();
+    EXPECT_THAT(shownTexts(scene), Contains("是否退出游戏"));
+    pressBack();
+    EXPECT_THAT(shownTexts(scene), Not(Contains("是否退出游戏")));
 }
