@@ -236,17 +236,17 @@ bool PanelBattle::canEnterMenu(int menu) const {
 int PanelBattle::toButtonType(int actionType) {
     switch (actionType) {
         case TAVBattleUtil::UseSkill:
-            return SkillMenu;
+            return TAVBattleUtil::SkillMenu;
         case TAVBattleUtil::UseItem:
-            return ItemMenu;
+            return TAVBattleUtil::ItemMenu;
         case TAVBattleUtil::CatchPet:
-            return CatchMenu;
+            return TAVBattleUtil::CatchMenu;
         case TAVBattleUtil::Attack:
         case TAVBattleUtil::Defend:
         case TAVBattleUtil::Escape:
-            return BasicMenu;
+            return TAVBattleUtil::BasicMenu;
         default:
-            return NoMenu;
+            return TAVBattleUtil::NoMenu;
     }
 }
 
@@ -370,7 +370,7 @@ void PanelBattle::handleSkillUse(int index) {
 
 void PanelBattle::handleCatch() {
     constexpr float kArrowX = 390, kArrowAbovePetsX = 340;
-    if (!isChoosing() || !canEnterMenu(CatchMenu)) return;
+    if (!isChoosing() || !canEnterMenu(TAVBattleUtil::CatchMenu)) return;
     std::string message;
     TAVBattleUIData* net = TAVBattleUtil::getCatchData(m_actorType, message);
     if (!net) return TAVViewHelper::showToastText(message);

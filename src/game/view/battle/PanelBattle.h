@@ -63,8 +63,6 @@ public:
 
 private:
     enum BattleButton { AutoButton = 0, ViewButton = 5, SkipButton = 6 };
-    /// The menus as TAVBattleUtil::canDoBattleAction numbers them, and the basic one.
-    enum MenuNumber { NoMenu = -1, BasicMenu = 1, SkillMenu = 2, CatchMenu = 3, ItemMenu = 4 };
     using SkillButtons = std::array<engine::Weak<PanelBattleUIBtn>, 4>;
 
     // Building
@@ -81,7 +79,7 @@ private:
     void enterStateMenu();
     void enterStateConfirm();
     void enterStateNotPlan();
-    bool canEnterMenu(int menu) const;  ///< Tells the player why not.
+    bool canEnterMenu(int menu) const;  ///< A TAVBattleUtil::Menu. Tells the player why not.
     static int toButtonType(int actionType);
     bool isSelectedUIDataValid() const;
     bool isChoosing() const;
