@@ -245,7 +245,7 @@ int8_t TAVBattle::getDefaultEnemyPos(int8_t actor, int8_t preferred, int8_t rang
     }
     const int8_t best = TAVBattleUtil::getBestTargetPos(this, range, actor, false);
     if (best >= 0) return best;
-    return static_cast<int8_t>(getFirstPosOfSide(getSide(actor) == 1 ? 2 : 1));
+    return static_cast<int8_t>(getFirstPosOfSide(getOtherSide(actor)));
 }
 
 int8_t TAVBattle::getDefaultTeamPos(int8_t actor, int8_t preferred) const {
@@ -270,7 +270,7 @@ std::pair<int, int> TAVBattle::getStartEndByRange(int8_t actor, int8_t range, bo
     const TAVBattleUtil::RangeType type = TAVBattleUtil::getRangeType(range);
     if (type == TAVBattleUtil::Self) return {actor, actor + 1};
     const bool isOwnSide = type == TAVBattleUtil::Team || (type == TAVBattleUtil::Generic && isTeam);
-    const int first = getFirstPosOfSide(isOwnSide ? getSide(actor) : 3 - getSide(actor));
+    const int first = getFirstPosOfSide(isOwnSide ? getSide(actor) : getOtherSide(actor));
     return {first, first + POSITIONS_OF_SIDE};
 }
 

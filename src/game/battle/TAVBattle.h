@@ -94,6 +94,7 @@ public:
 
     static bool isBattlePositionValid(int pos) { return pos >= 0 && pos < POSITIONS; }
     static int getSide(int pos) { return pos >= POSITIONS_OF_SIDE ? 2 : 1; }
+    static int getOtherSide(int pos) { return getSide(pos) == 1 ? 2 : 1; }
     static bool isSameSide(int pos, int other) { return getSide(pos) == getSide(other); }
     static int getFirstPosOfSide(int side) { return side == 1 ? 0 : POSITIONS_OF_SIDE; }
     CBattleModel* getModel(int pos) const;  ///< Null when the position is free, or there is none.

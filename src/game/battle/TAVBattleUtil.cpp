@@ -81,7 +81,7 @@ std::vector<int8_t> TAVBattleUtil::posToTarget(int8_t actor, int8_t target, int8
     const RangeType type = getRangeType(range);
     const int shape = getShape(range);
     if (shape == Side && (type == Team || type == Enemy)) {
-        const int side = type == Team ? TAVBattle::getSide(actor) : 3 - TAVBattle::getSide(actor);
+        const int side = type == Team ? TAVBattle::getSide(actor) : TAVBattle::getOtherSide(actor);
         const int first = TAVBattle::getFirstPosOfSide(side);
         return positions(first, first + kLastOfSide);
     }
@@ -158,7 +158,7 @@ int TAVBattleUtil::getRangeHitCount(const TAVBattle* battle, int8_t target, int8
 std::vector<int8_t> TAVBattleUtil::getPossiblePositionArray(int8_t range, int8_t actor, bool isTeam) {
     const int8_t converted = convertRange(range, isTeam);
     const RangeType type = getRangeType(converted);
-    const int side = type == Enemy ? 3 - TAVBattle::getSide(actor) : TAVBattle::getSide(actor);
+    const int side = type == Enemy ? TAVBattle::getOtherSide(actor) : TAVBattle::getSide(actor);
     const int first = TAVBattle::getFirstPosOfSide(side), last = first + TAVBattle::POSITIONS_OF_SIDE - 1;
     const int front = side == 1 ? 1 : 0;  // the column that faces the others
     if (type == Team || type == Enemy) {
