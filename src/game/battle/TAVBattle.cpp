@@ -414,8 +414,7 @@ TAVBattle::SkillState TAVBattle::canActorUseSkill(const CBattleModel* model, int
 
 void TAVBattle::getUsableSkillList(bool isPlayer, SkillList& usable) {
     usable.clear();
-    const CBattleModel* model =
-        getModelWithType(isPlayer ? TAVBattleActorType::Player : TAVBattleActorType::Pet);
+    const CBattleModel* model = getMyModel(isPlayer);
     if (!model) return log("getUsableSkillList: model is NULL");
     for (TAVModelSkill* learned : getSkillList(isPlayer)) {
         if (canActorUseSkill(model, CGameData::instance()->getSkill(learned)) == Usable) {

@@ -115,6 +115,7 @@ public:
     int8_t getPetPos() const { return m_myPet ? m_myPet->getPos() : int8_t{-1}; }
     /// The own player's fighter, or that of the own pet; null when there is none.
     CBattleModel* getModelWithType(TAVBattleActorType type) const;
+    CBattleModel* getMyModel(bool isPlayer) const { return isPlayer ? m_myself.get() : m_myPet.get(); }
     bool canActWithType(TAVBattleActorType type) const { return isModelInBattle(getModelWithType(type)); }
     bool hasPlayerPet() const { return m_myPet; }
     void setMyPet(CBattleModel* model) { m_myPet = model; }

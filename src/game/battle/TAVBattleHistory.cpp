@@ -63,8 +63,7 @@ void TAVBattleHistory::modifyHistory(TAVBattleActorType type) {
 
 void TAVBattleHistory::modifySkill(TAVBattleUIData& data, bool isPlayer) {
     TAVBattle* battle = TAVBattle::instance();
-    const CBattleModel* model =
-        battle->getModelWithType(isPlayer ? TAVBattleActorType::Player : TAVBattleActorType::Pet);
+    const CBattleModel* model = battle->getMyModel(isPlayer);
     battle->updateSkillList();  // another pet may stand there by now
     const TAVModelSkill* learned = battle->getModelSkill(isPlayer, data.actionArg);
     const bool isUsable =

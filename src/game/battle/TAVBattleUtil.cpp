@@ -382,8 +382,7 @@ void TAVBattleUtil::updateForSkillData(TAVBattleUIData& data, bool isPlayer, int
     data.iconType = TAVBattleUIData::SkillIcon;
     data.iconValue = skill->icon;
     data.count = -1;
-    const CBattleModel* model =
-        battle->getModelWithType(isPlayer ? TAVBattleActorType::Player : TAVBattleActorType::Pet);
+    const CBattleModel* model = battle->getMyModel(isPlayer);
     data.roundsLeft = model ? model->getSkillCDLeftCount(skill->id, skill->cdRound, battle->getRound()) : 0;
 }
 
@@ -420,9 +419,8 @@ std::unique_ptr<QVPlan> TAVBattleUtil::getAutoPlan(const CBattleModel* model, bo
 }
 
 std::unique_ptr<QVPlan> TAVBattleUtil::getAutoPlan(bool isPlayer, bool useSkill) {
-    const TAVBattle* battle = TAVBattle::instance();
-    const TAVBattleActorType type = isPlayer ? TAVBattleActorType::Player : TAVBattleActorType::Pet;
-    return battle->canActWithType(type) ? getAutoPlan(battle->getModelWithType(type), useSkill) : nullptr;
+    const CBattleModel* model = TAVBattle::instance()->getMyModel(isPlayer);
+    return TAVBattle::isModelInBattle(model) ? getAutoPlan(model, useSkill) : nullptr;
 }
 
 CBattlePlan* TAVBattleUtil::setAutoPlan(bool useSkill) {
