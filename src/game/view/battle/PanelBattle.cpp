@@ -479,8 +479,9 @@ void PanelBattle::handleBtnConfirm() {
     log("handle Confirm!");
     if (!m_selectedUIData) return log("onConfirm: m_selectedUIData is NULL");
     resetUI();
-    const engine::Ref<TAVBattleUIData> chosen = m_selectedUIData;
-    if (m_listener) m_listener->onConfirmPressed(this, chosen->actionType, chosen->actionArg, m_actorType);
+    if (!m_listener) return;
+    m_listener->onConfirmPressed(this, m_selectedUIData->actionType, m_selectedUIData->actionArg,
+                                 m_actorType);
 }
 
 void PanelBattle::toggleSpeedButton() {
