@@ -46,11 +46,6 @@ DungeonProgress progressIn(int32_t dungeon, const Player& player) {
     return found == player.dungeons.end() ? DungeonProgress{.dungeon = dungeon} : *found;
 }
 
-/// What the player's VIP level grants: a column of tbl_vip.
-int32_t granted(const char* column, const Player& player, const Tables& tables) {
-    return tables.row("tbl_vip", player.vipLevel).number(column);
-}
-
 void tellProgress(const DungeonProgress& progress, Reply& reply) {
     reply.add(ProgressMade).section(dungeonRecord(progress));
 }

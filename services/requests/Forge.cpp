@@ -62,7 +62,7 @@ Materials gather(const Tables::Row& formula, const Tables::Row& product, Player&
 
 /// Pays for what is missing. Why that can't be, or nothing.
 std::string buy(const std::vector<Goods>& missing, Player& player, const Tables& tables) {
-    if (tables.row("tbl_vip", player.vipLevel).number("equipMake") == 0) return "开通7级VIP才能使用这个功能";
+    if (granted("equipMake", player, tables) == 0) return "开通7级VIP才能使用这个功能";
     int64_t price = 0;
     for (const Goods& goods : missing) {
         const Tables::Row row = tables.row("tbl_item", goods.id);

@@ -146,7 +146,7 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
     if (!isInOpenWorld || (kind == OnFoot && !isNear)) return reply.fail(Jumped, "那边还没有路。");
     if (follows(player)) return reply.fail(Jumped, kFollowsTheLeader);
     const std::string obstacle = obstacleOf(partyOf(player, world), [&](const Player& each) {
-        const bool canFly = world.tables.row("tbl_vip", each.vipLevel).number("jumpMap") != 0;
+        const bool canFly = granted("jumpMap", each, world.tables) != 0;
         if (kind == ThroughTheAir && !canFly) return "不是贵宾，不能传送。";
         return kind == ThroughTheAir && each.level < map->level ? "还太小，去不了那里。" : "";
     });

@@ -15,6 +15,11 @@ namespace services {
 // To answer one more, declare its function here, write it in the file of its subject, and name it in the
 // table in Requests.cpp.
 
+/// What the player's VIP level grants: a column of tbl_vip.
+inline int32_t granted(const char* column, const Player& player, const Tables& tables) {
+    return tables.row("tbl_vip", player.vipLevel).number(column);
+}
+
 // Login.cpp: before the player is in the game
 void listRegions(const Request& request, World& world, Reply& reply);
 void logIntoRegion(const Request& request, World& world, Reply& reply);
