@@ -46,6 +46,14 @@ DungeonProgress progressIn(int32_t dungeon, const Player& player) {
     return found == player.dungeons.end() ? DungeonProgress{.dungeon = dungeon} : *found;
 }
 
+bool isDone(const DungeonProgress& progress, const World& world) {
+    return progress.level == levelsOf(progress.dungeon, world).back().number;
+}
+
+bool hasRewardLeft(const DungeonProgress& progress, const World& world) {
+    return isDone(progress, world) && !progress.isRewardTaken;
+}
+
 void tellProgress(const DungeonProgress& progress, Reply& reply) {
     reply.add(ProgressMade).section(dungeonRecord(progress));
 }
@@ -71,8 +79,7 @@ std::string obstacle(const Tables::Row& dungeon, const Player& player, const Wor
     if (player.map != dungeon.number("rebornMap")) return "不在副本门口。";
     if (player.level < lowest) return "还不到" + std::to_string(lowest) + "级。";
     if (player.level > highest) return "已经超过" + std::to_string(highest) + "级了。";
-    if (progress.level == levelsOf(progress.dungeon, world).back().number && !progress.isRewardTaken)
-        return "还没有领上次的奖励。";
+    if (hasRewardLeft(progress, world)) return "还没有领上次的奖励。";
     if (tries > 0 && progress.tries >= tries + progress.bought) return "今天的挑战次数用完了。";
     if (player.energy < dungeon.number("reqEnergy")) return "的活力不足。";
     return "";
@@ -158,8 +165,7 @@ void takeReward(const Tables::Row& dungeon, Player& player, World& world, Reply&
     const int32_t id = dungeon.number("id");
     Player after = player;
     DungeonProgress& progress = progressIn(id, after);
-    if (progress.level < levelsOf(id, world).back().number || progress.isRewardTaken)
-        return reply.fail(DungeonChanged, "这里没有等着你的奖励。");
+    if (!hasRewardLeft(progress, world)) return reply.fail(DungeonChanged, "这里没有等着你的奖励。");
     const char* extra = kCounts[dungeon.number("type") - 1];
     const std::vector<Goods> cards =
         drawCards(dungeon, dungeon.number("dropRewardCount") + granted(extra, player, world.tables));
@@ -279,9 +285,8 @@ void enterDungeon(int32_t id, Player& player, World& world, Reply& reply) {
 void leaveDungeon(Player& player, World& world, Reply& reply) {
     if (!player.expedition) return reply.fail(Jumped, "你已经在外面了。");
     if (follows(player)) {
-        const int32_t dungeon = player.expedition->dungeon;
-        const bool isDone = progressIn(dungeon, player).level == levelsOf(dungeon, world).back().number;
-        if (!isDone) return reply.fail(Jumped, kFollowsTheLeader);
+        if (!isDone(progressIn(player.expedition->dungeon, player), world))
+            return reply.fail(Jumped, kFollowsTheLeader);
         reply.succeed(Jumped);  // he has seen his cards, and waits for the leader
         return;
     }
