@@ -12,8 +12,6 @@ namespace {
 enum ControlId { Changed = 7, Sold = 30, Bag = 102 };
 enum Operation { Wear = 2, TakeOff = 3, Use = 4, BuySlots = 6 };
 
-constexpr const char* kNotInBag = "背包里已经没有这个了。";
-
 void answer(Operation operation, int32_t item, const std::string& text, Reply& reply) {
     ByteWriter& out = reply.succeed(Changed);
     out.text(text);
@@ -24,15 +22,6 @@ void answer(Operation operation, int32_t item, const std::string& text, Reply& r
 const Item* findItem(int32_t slot, int32_t id, const Player& player) {
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
     return item == player.items.end() || item->id != id ? nullptr : &*item;
-}
-
-/// Why the player can't put this to use. Empty when it can.
-std::string obstacle(const Tables::Row& item, const Player& player) {
-    constexpr const char* kJobs[] = {"战士", "侠客", "法师", "猎人"};
-    const int32_t job = item.number("reqJob");
-    if (job != 0 && job != player.job) return "这是给" + std::string(kJobs[job - 1]) + "用的。";
-    if (player.level < item.number("reqLevel")) return "到了" + item.text("reqLevel") + "级才能用。";
-    return "";
 }
 
 /// Between the body and the bag. Whatever lies in the other slot takes the place.
@@ -57,7 +46,8 @@ void wear(int32_t slot, int32_t id, Player& player, World& world, Reply& reply) 
     const Tables::Row row = world.tables.row("tbl_item", id);
     const std::optional<int32_t> place = placeOf(row);
     if (!place) return reply.fail(Changed, "这个穿不上。");
-    if (const std::string reason = obstacle(row, player); !reason.empty()) return reply.fail(Changed, reason);
+    if (const std::string reason = obstacleToUse(row, player); !reason.empty())
+        return reply.fail(Changed, reason);
     changeClothes(*place, slot, player, world, reply);
     answer(Wear, id, "穿上了" + row.text("name") + "。", reply);
 }
@@ -75,7 +65,7 @@ void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world
     const Tables::Row row = world.tables.row("tbl_item", id);
     Player after = player;
     if (!useUp(after, slot, id, world)) return reply.fail(Changed, kNotInBag);
-    const std::string reason = pet == 0 ? obstacle(row, player) : "";
+    const std::string reason = pet == 0 ? obstacleToUse(row, player) : "";
     if (!reason.empty()) return reply.fail(Changed, reason);
     const Outcome outcome = pet == 0 ? use(row, after, world) : feed(petOf(after, pet), row, world.tables);
     if (!outcome.isUsed) return reply.fail(Changed, outcome.text);
@@ -103,6 +93,14 @@ void buySlots(Player& player, World& world, Reply& reply) {
 }
 
 }  // namespace
+
+std::string obstacleToUse(const Tables::Row& item, const Player& player) {
+    constexpr const char* kJobs[] = {"战士", "侠客", "法师", "猎人"};
+    const int32_t job = item.number("reqJob");
+    if (job != 0 && job != player.job) return "这是给" + std::string(kJobs[job - 1]) + "用的。";
+    if (player.level < item.number("reqLevel")) return "到了" + item.text("reqLevel") + "级才能用。";
+    return "";
+}
 
 void changeBag(const Request& request, Player& player, World& world, Reply& reply) {
     const auto number = [&](size_t field) { return request.integer<int32_t>(field); };

@@ -12,8 +12,6 @@ namespace {
 
 enum ReplyId { Improved = 37, GemsChanged = 38, Made = 39 };
 
-constexpr const char* kTooLittleSilver = "银币不够。";
-
 /// A piece of equipment that the player asks about, worn or in the bag. Null when it isn't there.
 Item* findEquipment(int32_t slot, Player& player, const Tables& tables) {
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
@@ -144,11 +142,11 @@ enum Operation { PutIn = 1, TakeOut = 2 };
 std::string putIn(int32_t slot, int32_t& socket, Player& player, const World& world) {
     constexpr int32_t kGem = 53;
     const auto found = std::ranges::find(player.items, slot, &Item::slot);
-    if (slot < kFirstBagSlot || found == player.items.end()) return "背包里已经没有这个了。";
+    if (slot < kFirstBagSlot || found == player.items.end()) return kNotInBag;
     const int32_t gem = found->id;
     const Tables::Row row = world.tables.row("tbl_item", gem);
     if (row.number("type") != kGem) return "这不是宝石。";
-    if (player.level < row.number("reqLevel")) return "到了" + row.text("reqLevel") + "级才能用。";
+    if (const std::string reason = obstacleToUse(row, player); !reason.empty()) return reason;
     socket = gem;
     useUp(player, slot, gem, world);
     return "";

@@ -102,7 +102,7 @@ void buySlot(Player& player, const World& world, Reply& reply) {
     constexpr int32_t kMostSlots = 200, kPrice = 50;  // what the client's question says
     constexpr int32_t kNoPet = 0;
     if (player.maxPets >= kMostSlots) return refuse(BuySlot, "已经达到最大宠物栏数量。", kNoPet, reply);
-    if (player.diamonds < kPrice) return refuse(BuySlot, "钻石不够。", kNoPet, reply);
+    if (player.diamonds < kPrice) return refuse(BuySlot, kTooFewDiamonds, kNoPet, reply);
     Player after = player;
     after.diamonds -= kPrice;
     after.maxPets++;
@@ -159,7 +159,7 @@ void evolve(const Request& request, const Pet& pet, Player& player, World& world
     const std::vector<int32_t> forms = formsToUseUp(evolution);
     const std::vector<int32_t> offered = petsOffered(request, forms.size());
     std::string reason = obstacle(forms, offered, id, player, world.tables);
-    if (player.silver < evolution.number("reqMoney3")) reason = "银币不够。";
+    if (player.silver < evolution.number("reqMoney3")) reason = kTooLittleSilver;
     if (pet.level < evolution.number("reqLevel"))
         reason = pet.name + "到了" + evolution.text("reqLevel") + "级才能进化。";
     if (!reason.empty()) return refuse(Evolve, reason, id, reply);

@@ -113,11 +113,15 @@ auto& petOf(MaybeConstPlayer& player, int32_t id) {
 // Bag.cpp
 void changeBag(const Request& request, Player& player, World& world, Reply& reply);
 void sell(const Request& request, Player& player, World& world, Reply& reply);
+/// Why the player can't put this to use. Empty when it can.
+std::string obstacleToUse(const Tables::Row& item, const Player& player);
+inline constexpr const char* kNotInBag = "背包里已经没有这个了。";
 
 // Forge.cpp
 void makeItem(const Request& request, Player& player, World& world, Reply& reply);
 void improveItem(const Request& request, Player& player, World& world, Reply& reply);
 void changeGems(const Request& request, Player& player, World& world, Reply& reply);
+inline constexpr const char* kTooLittleSilver = "银币不够。";
 
 // Names.cpp
 void rename(const Request& request, Player& player, World& world, Reply& reply);
