@@ -407,15 +407,23 @@ bool takeIn(Player& player, Pet pet, const World& world) {
     return true;
 }
 
-void countCollected(Player& player, const World& world) {
+void countTargets(Player& player, const World& world, pack::Mission::Target::Type type,
+                  const std::function<int32_t(const pack::Mission::Target&, int32_t)>& count) {
     for (AcceptedMission& accepted : player.missions) {
         const auto mission = world.missions.find(accepted.id);
         if (mission == world.missions.end()) continue;  // it isn't told any more
         const std::vector<pack::Mission::Target>& targets = mission->second.targets;
-        for (size_t i = 0; i < targets.size(); i++)
-            if (targets[i].type == pack::Mission::Target::Collect)
-                accepted.counters.at(i) = std::min(targets[i].count, countInBag(player, targets[i].id));
+        for (size_t i = 0; i < targets.size(); i++) {
+            if (targets[i].type != type) continue;
+            int32_t& counter = accepted.counters.at(i);
+            counter = std::min(targets[i].count, count(targets[i], counter));
+        }
     }
+}
+
+void countCollected(Player& player, const World& world) {
+    countTargets(player, world, pack::Mission::Target::Collect,
+                 [&](const pack::Mission::Target& target, int32_t) { return countInBag(player, target.id); });
 }
 
 std::string textOf(const Gains& gains, const Tables& tables) {

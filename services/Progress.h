@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
@@ -37,6 +38,9 @@ inline constexpr const char* kTooFewDiamonds = "钻石不够。";
 bool takeIn(Player& player, Pet pet, const World& world);
 inline constexpr const char* kNoRoomForPets = "宠物栏满了，先给新朋友腾个位置吧。";
 
+/// Counts anew how much is done of all targets of this type: `count` gets a target, and what was done before.
+void countTargets(Player& player, const World& world, pack::Mission::Target::Type type,
+                  const std::function<int32_t(const pack::Mission::Target&, int32_t)>& count);
 /// What missions want collected is what lies in the bag. `exchange` sees to it.
 void countCollected(Player& player, const World& world);
 

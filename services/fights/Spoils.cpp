@@ -68,19 +68,13 @@ void teachPets(Player& player, const Fight& fight, int32_t experience, const Tab
 
 void countBeaten(Player& player, const Fight& fight, const World& world) {
     const std::vector<Fighter> monsters = monstersOf(fight);
-    for (AcceptedMission& accepted : player.missions) {
-        const auto mission = world.missions.find(accepted.id);
-        if (mission == world.missions.end()) continue;  // it isn't told any more
-        const std::vector<pack::Mission::Target>& targets = mission->second.targets;
-        for (size_t i = 0; i < targets.size(); i++) {
-            if (targets[i].type != pack::Mission::Target::Defeat) continue;
-            const auto beaten = std::ranges::count_if(monsters, [&](const Fighter& monster) {
-                return monster.character.id == targets[i].id && !monster.isCaught;
-            });
-            int32_t& counter = accepted.counters.at(i);
-            counter = std::min(targets[i].count, counter + static_cast<int32_t>(beaten));
-        }
-    }
+    countTargets(player, world, pack::Mission::Target::Defeat,
+                 [&](const pack::Mission::Target& target, int32_t before) {
+                     const auto beaten = std::ranges::count_if(monsters, [&](const Fighter& monster) {
+                         return monster.character.id == target.id && !monster.isCaught;
+                     });
+                     return before + static_cast<int32_t>(beaten);
+                 });
 }
 
 void keepWounds(Player& player, const Fight& fight) {
