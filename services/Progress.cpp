@@ -135,8 +135,7 @@ void tellFormulas(const Player& before, const Player& after, Reply& reply) {
     if (learnt.empty()) return;
     ByteWriter& out = reply.add(Formulas);
     out.byte(kLearnt);
-    out.shortInt(static_cast<int>(learnt.size()));
-    for (const int32_t formula : learnt) out.integer(formula);
+    addNumbers(out, learnt);
 }
 
 ByteWriter& tellMission(int change, int32_t mission, Reply& reply) {
@@ -191,8 +190,7 @@ void tellSkills(const Owner& before, const Owner& after, const Tables& tables, R
     ByteWriter& out = reply.add(AutomaticSkills);
     out.byte(isPet ? kOfPet : kPlayersOrder);
     if (isPet) out.integer(after.id);
-    out.shortInt(static_cast<int>(order.size()));
-    for (const int32_t skill : order) out.integer(skill);
+    addNumbers(out, order);
 }
 
 void tellNew(const Pet& pet, const Player& owner, const Tables& tables, Reply& reply) {

@@ -88,13 +88,11 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.shortInt(kNothing);  // helpers
     addList(out, player.dungeons, dungeonRecord);
     out.shortInt(kNothing);  // daily rewards
-    out.shortInt(static_cast<int>(player.sweptDungeons.size()));
-    for (const int32_t dungeon : player.sweptDungeons) out.integer(dungeon);
+    addNumbers(out, player.sweptDungeons);
     addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
-    out.shortInt(static_cast<int>(player.formulas.size()));
-    for (const int32_t formula : player.formulas) out.integer(formula);
+    addNumbers(out, player.formulas);
     out.integer(player.energy);
     out.integer(kNothing);   // paid in all
     out.shortInt(kNothing);  // rank on the ladder

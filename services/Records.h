@@ -42,4 +42,11 @@ void addList(ByteWriter& out, const List& list, Write record) {
     for (const auto& element : list) out.section(record(element));
 }
 
+/// A list of plain numbers.
+template <class List>
+void addNumbers(ByteWriter& out, const List& numbers) {
+    out.shortInt(static_cast<int>(std::size(numbers)));
+    for (const int32_t number : numbers) out.integer(number);
+}
+
 }  // namespace services
