@@ -200,10 +200,9 @@ void PanelNewPetEvolution::onEvolution() {
 // ---- What the server answers
 
 void PanelNewPetEvolution::refreshEvolutionView(int32_t petID) {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const int32_t shownID = m_pet ? m_pet->m_id : petID;
     PanelPetEvolutionAni* animation = shownID == petID ? createEvolutionAni() : nullptr;
-    setPet(player ? player->getPet(shownID) : nullptr);  // its materials may be gone, too
+    setPet(CWorld::instance()->getMyPet(shownID));  // its materials may be gone, too
     if (!animation) return;
     if (m_pet && m_nowSlot) animation->setspriteIcon(m_nowSlot->getFigure());
     animation->movePetAni();

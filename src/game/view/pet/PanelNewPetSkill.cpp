@@ -125,8 +125,7 @@ void PanelNewPetSkill::refreshAutoSkillListData() {
 void PanelNewPetSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    if (player && m_pet && player->getPet(m_pet->m_id))
+    if (m_pet && CWorld::instance()->getMyPet(m_pet->m_id))
         TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 

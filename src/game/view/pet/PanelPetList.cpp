@@ -55,8 +55,7 @@ void PanelPetList::refreshPetListView() {
 }
 
 void PanelPetList::refreshPetSkillInfo() {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    TAVPet* pet = player ? player->getPet(m_selectedPetID) : nullptr;
+    TAVPet* pet = CWorld::instance()->getMyPet(m_selectedPetID);
     if (!pet || !m_skillPage) return;
     m_skillPage->setPet(pet);
     m_skillPage->refreshPetSkillDetailView();

@@ -5,7 +5,6 @@
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPetModel.h"
-#include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PetSkills.h"
@@ -94,8 +93,7 @@ void PanelPetSkillInfo::onSkillIconPressed(engine::Object* skill) {
 void PanelPetSkillInfo::onExit() {
     LayoutView::onExit();
     m_places.settle();
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    if (m_kind == Active && player && player->getPet(m_pet->m_id))
+    if (m_kind == Active && CWorld::instance()->getMyPet(m_pet->m_id))
         TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
