@@ -38,7 +38,5 @@ void PanelNewPetSlot::refreshView() {
 }
 
 void PanelNewPetSlot::onLoadCompleted() {
-    constexpr bool kMirrored = true;
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
 }

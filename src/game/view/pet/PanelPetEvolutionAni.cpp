@@ -39,13 +39,11 @@ const LayoutBindings<PanelPetEvolutionAni> PanelPetEvolutionAni::s_bindings = {
 };
 
 void PanelPetEvolutionAni::onLoadCompleted() {
-    constexpr bool kMirrored = true;
     setTouchEnabled(true);
     setShown(m_rLevelIcon, false);
     setShown(m_petName, false);
     if (m_layerSpriteIcon) m_layerSpriteIcon->setZOrder(kPet);
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
     scheduleUpdate();
 }
 

@@ -73,9 +73,7 @@ void PanelPetInfo::refreshExp() {
 }
 
 void PanelPetInfo::onLoadCompleted() {
-    constexpr bool kMirrored = true;
     constexpr engine::Color3 kRed{255, 0, 0};
     if (m_tiredness) m_tiredness->setColor(kRed);
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
 }

@@ -118,9 +118,7 @@ void PanelPetInfoViewBig::closeWindowPressed() {
 }
 
 void PanelPetInfoViewBig::onLoadCompleted() {
-    constexpr bool kMirrored = true;
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
 }
 
 // ---- What the player presses

@@ -26,10 +26,8 @@ const LayoutBindings<PanelPetSlot> PanelPetSlot::s_bindings = {
 };
 
 void PanelPetSlot::onLoadCompleted() {
-    constexpr bool kMirrored = true;
     setTouchEnabled(true);
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
     m_stars = engine::Node::create();
     if (m_unlock) m_unlock->addChild(m_stars);
 }

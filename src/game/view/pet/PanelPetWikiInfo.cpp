@@ -22,11 +22,9 @@ const LayoutBindings<PanelPetWikiInfo> PanelPetWikiInfo::s_bindings = {
 };
 
 void PanelPetWikiInfo::onLoadCompleted() {
-    constexpr bool kMirrored = true;
     const engine::Color4 kBlack{0, 0, 0, 255};
     setTouchEnabled(true);
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_spriteLayer, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_spriteLayer);
     if (m_background) m_background->addChild(engine::ColorLayer::create(kBlack));
 }
 

@@ -49,9 +49,7 @@ void PanelUPLevelPet::setData(TAVPet* pet) {
 }
 
 void PanelUPLevelPet::onLoadCompleted() {
-    constexpr bool kMirrored = true;
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
 }
 
 // ---- Choosing

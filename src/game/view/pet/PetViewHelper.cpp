@@ -2,6 +2,7 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/widget/Pictures.h"
 #include "game/world/CPlayer.h"
@@ -117,6 +118,11 @@ void PetViewHelper::showHead(engine::Node* place, int icon) {
     engine::Sprite* sprite = engine::Sprite::create(head);
     sprite->setAnchor({0, 0});
     place->addChild(sprite);
+}
+
+QVSpriteImageView* PetViewHelper::addFigure(engine::Node* place) {
+    constexpr bool kMirrored = true;
+    return Pictures::addSpriteImageViewToParent(place, QVSpriteImageView::FIGURE, !kMirrored);
 }
 
 void PetViewHelper::putBehind(engine::Label* label, const engine::Label* text, float gap) {

@@ -14,6 +14,7 @@ class Sprite;
 class Texture;
 }  // namespace engine
 class PetMenuListener;
+class QVSpriteImageView;
 class TAVPet;
 
 /// The pictures that stand for a pet, and the signs that all its views share. Where there is no picture the
@@ -48,5 +49,7 @@ public:
 
     /// Alone in its place, from the lower left corner on; nothing for a picture that can't be read.
     static void showHead(engine::Node* place, int icon);
+    /// At the foot of its place, for the caller to say whose it is.
+    static QVSpriteImageView* addFigure(engine::Node* place);
     static void putBehind(engine::Label* label, const engine::Label* text, float gap);
 };
