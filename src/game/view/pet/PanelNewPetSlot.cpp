@@ -28,10 +28,9 @@ void PanelNewPetSlot::refreshView() {
     if (!m_pet) return;
     constexpr engine::Point kStarRow{87.5f, 15};
     constexpr float kStarStep = 18;
-    const int32_t attackType = m_pet->getAtkType();
     setText(m_name, m_pet->m_name);
     if (m_figure) m_figure->setWithIconID(m_pet->m_spriteID);
-    PetViewHelper::showSign(m_typeIcon, attackType > 0 ? PetViewHelper::getTypeIconPath(attackType) : "");
+    PetViewHelper::showAttackType(m_typeIcon, m_pet);
     PetViewHelper::showStarRow(m_starLayer, m_pet->m_quality, kStarRow, kStarStep);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
     PetViewHelper::showSign(m_raceIcon, PetViewHelper::getRaceIconPath(m_pet->getRace()));

@@ -52,12 +52,9 @@ void PanelPetInfo::refreshTexts() {
 }
 
 void PanelPetInfo::refreshSigns() {
-    const auto sign = [this](engine::Sprite* sprite, std::string (*path)(int), int number) {
-        PetViewHelper::showSign(sprite, m_pet && number > 0 ? path(number) : "");
-    };
-    sign(m_raceIcon, PetViewHelper::getRaceIconPath, m_pet ? m_pet->getRace() : 0);
-    sign(m_bornIcon, PetViewHelper::getBornIconPath, m_pet ? m_pet->m_birthPlace : 0);
-    sign(m_typeIcon, PetViewHelper::getTypeIconPath, m_pet ? m_pet->getAtkType() : 0);
+    PetViewHelper::showSign(m_raceIcon, m_pet ? PetViewHelper::getRaceIconPath(m_pet->getRace()) : "");
+    PetViewHelper::showSign(m_bornIcon, m_pet ? PetViewHelper::getBornIconPath(m_pet->m_birthPlace) : "");
+    PetViewHelper::showAttackType(m_typeIcon, m_pet);
     PetViewHelper::showBattleMark(m_battleInfoIcon, m_pet);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet && m_pet->m_rLevel > 0 ? m_pet.get() : nullptr);
     setShown(m_godIcon, false);

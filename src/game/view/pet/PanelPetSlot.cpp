@@ -51,8 +51,7 @@ void PanelPetSlot::refreshView() {
     PetViewHelper::showBattleMark(m_battleInfoIcon, m_pet);
     setShown(m_figure, m_pet);
     if (m_figure && m_pet) m_figure->setWithIconID(m_pet->m_spriteID);
-    const int32_t attackType = m_pet ? m_pet->getAtkType() : 0;
-    PetViewHelper::showSign(m_typeIcon, attackType > 0 ? PetViewHelper::getTypeIconPath(attackType) : "");
+    PetViewHelper::showAttackType(m_typeIcon, m_pet);
     PetViewHelper::showStarRow(m_stars, m_pet ? m_pet->m_quality : 0, kStarRow, kStarStep);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
 }

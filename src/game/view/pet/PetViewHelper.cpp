@@ -101,6 +101,11 @@ void PetViewHelper::showRLevel(engine::Sprite* sprite, const TAVPet* pet) {
     showSign(sprite, pet && pet->m_rLevel >= 0 ? getPetRLevelPath(pet->m_rLevel) : "");
 }
 
+void PetViewHelper::showAttackType(engine::Sprite* sprite, const TAVPet* pet) {
+    const int32_t type = pet ? pet->getAtkType() : 0;
+    showSign(sprite, type > 0 ? getTypeIconPath(type) : "");
+}
+
 void PetViewHelper::showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step) {
     if (!place) return;
     place->removeAllChildren();

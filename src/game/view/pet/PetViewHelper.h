@@ -43,6 +43,7 @@ public:
     static void showSign(engine::Sprite* sprite, const std::string& path);  ///< Hidden for an empty path.
     static void showBattleMark(engine::Sprite* sprite, const TAVPet* pet);  ///< Of the own player's team.
     static void showRLevel(engine::Sprite* sprite, const TAVPet* pet);
+    static void showAttackType(engine::Sprite* sprite, const TAVPet* pet);
 
     /// So many stars around a point of the node, and nothing else there.
     static void showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step);
