@@ -159,6 +159,7 @@ void PanelPetSkillInfo::onLevelUpPressed() {
 void PanelPetSkillInfo::setSelectFlag(int index) {
     const auto place = static_cast<size_t>(index);
     engine::Node* light = m_lights.at(place);
+    if (!light) return refreshAutoSkillListData();
     const TAVSkill* skill = m_places.skill(place);
     if (!skill) return TAVViewHelper::showToastText("没有该技能");
     const bool isOpen = m_pet->m_level >= m_pet->getPetModel()->getSkillReqLevel(skill->id);
@@ -174,5 +175,6 @@ void PanelPetSkillInfo::refreshAutoSkillListUI() {
 }
 
 void PanelPetSkillInfo::refreshAutoSkillListData() {
-    m_autoSkillList = m_places.order([this](size_t place) { return m_lights[place]->isVisible(); });
+    m_autoSkillList =
+        m_places.order([this](size_t place) { return m_lights[place] && m_lights[place]->isVisible(); });
 }
