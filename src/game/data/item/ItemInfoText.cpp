@@ -53,3 +53,9 @@ std::string ItemInfoText::getGemText(const TAVPlayerItem* item, int socket) {
     if (gem->value3 > 0) text += powerText(gem->value3, gem->value4);
     return text + "）";
 }
+
+std::string ItemInfoText::getAllGemsText(const TAVPlayerItem* item) {
+    std::string text = "宝石：";
+    for (int socket = 0; socket < TAVPlayerItem::GEM_SLOTS; ++socket) text += getGemText(item, socket);
+    return text;
+}

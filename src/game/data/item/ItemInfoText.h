@@ -13,4 +13,5 @@ public:
 
     /// What the gem in socket 0 to 5 adds: "（+12物攻,+3%速度）".
     static std::string getGemText(const TAVPlayerItem* item, int socket);
+    static std::string getAllGemsText(const TAVPlayerItem* item);  ///< Of all sockets, with a caption.
 };

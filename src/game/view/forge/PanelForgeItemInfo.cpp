@@ -66,7 +66,7 @@ void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
     setText(m_attrInfo,
             improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item));
     setShown(m_makePrice, false);
-    setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : textOfGems());
+    setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : ItemInfoText::getAllGemsText(m_item));
 
     // What this is about stands out.
     const auto emphasise = [&](engine::Label* label, bool stressed) {
@@ -90,13 +90,6 @@ std::string PanelForgeItemInfo::textOfMaterials() {
     }
     setText(m_sellMoney3, std::to_string(formula->reqMoney3));
     setShown(m_makePrice, true);
-    return text;
-}
-
-std::string PanelForgeItemInfo::textOfGems() const {
-    std::string text = "宝石：";
-    for (int socket = 0; socket < TAVPlayerItem::GEM_SLOTS; ++socket)
-        text += ItemInfoText::getGemText(m_item, socket);
     return text;
 }
 

@@ -30,7 +30,6 @@ private:
     void refreshHead(const TAVItem* row);
     void refreshItemDesc(const TAVItem* row);
     std::string textOfMaterials();  ///< Shows the price, too.
-    std::string textOfGems() const;
     void layOutTexts();
 
     void refreshActionBar();

@@ -48,10 +48,7 @@ void PanelItemSetInfo::refreshItemSetInfoView(const TAVPlayerItem* item) {
     for (engine::Label* line : m_bonuses) setShown(line, false);
     if (!item) return;
 
-    std::string text = ItemInfoText::getPowerText(item) + "宝石：";
-    for (int socket = 0; socket < TAVPlayerItem::GEM_SLOTS; ++socket)
-        text += ItemInfoText::getGemText(item, socket);
-    setText(m_attrInfo, text);
+    setText(m_attrInfo, ItemInfoText::getPowerText(item) + ItemInfoText::getAllGemsText(item));
 
     const int setID = item->getItem()->itemSet;
     setShown(m_membersCaption, setID != 0);
