@@ -1,5 +1,6 @@
 #include "game/view/item/PanelItemIcon.h"
 
+#include "game/data/item/TAVPlayerItem.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -17,6 +18,15 @@ void PanelItemIcon::setIconView(int itemId, int slotPos, int count, bool showCou
         showItem(itemId, count, showCount);
     } else {
         setHasItem(false);
+    }
+}
+
+void PanelItemIcon::setIconView(const TAVPlayerItem* item, bool showCount) {
+    constexpr int kNone = -1;
+    if (item) {
+        setIconView(item->itemID, item->slotPos, item->itemCount, showCount);
+    } else {
+        setIconView(kNone, kNone, 0, showCount);
     }
 }
 

@@ -13,13 +13,8 @@ public:
 
 private:
     void fill(PanelItemIcon* icon) override {
-        constexpr int kNone = -1;
         constexpr bool kShowCount = true;
-        if (m_item) {
-            icon->setIconView(m_item->itemID, m_item->slotPos, m_item->itemCount, kShowCount);
-        } else {
-            icon->setIconView(kNone, kNone, 0, kShowCount);
-        }
+        icon->setIconView(m_item, kShowCount);
     }
 
     engine::Ref<TAVPlayerItem> m_item;

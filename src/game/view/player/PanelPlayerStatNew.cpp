@@ -182,14 +182,8 @@ void PanelPlayerStatNew::updateSprite() {
 // ---- What it wears
 
 PanelItemIcon* PanelPlayerStatNew::createItemIcon(const TAVPlayerItem* item, bool showCount) {
-    constexpr int kNone = -1;
     PanelItemIcon* icon = PanelItemIcon::createView();
-    if (!icon) return nullptr;
-    if (item) {
-        icon->setIconView(item->itemID, item->slotPos, item->itemCount, showCount);
-    } else {
-        icon->setIconView(kNone, kNone, 0, showCount);
-    }
+    if (icon) icon->setIconView(item, showCount);
     return icon;
 }
 
