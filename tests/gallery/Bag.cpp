@@ -1,6 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
@@ -57,7 +58,7 @@ auto forge(int kind) {
         enterWithFullBag();
         CWorld::instance()->getMyPlayerData()->m_formulaList = {kBetterBow};
         engine::Ref<TAVPlayerItem> item = TAVBag::instance()->getPlayerItemByItemID(kBow);
-        if (kind == TAVPlayerForgePopupView::Make) item = PanelPlayerItemInfo::getNextLevelPlayerItem(item);
+        if (kind == PanelForgeItemInfo::Make) item = PanelPlayerItemInfo::getNextLevelPlayerItem(item);
         auto* popup = TAVPlayerForgePopupView::create();
         stage->addChild(popup);
         popup->setPlayerItemInfo(item, kind);
@@ -94,9 +95,9 @@ const GalleryPages kPages = {
          stage->addChild(info);
          info->refreshViewByPlayerItem(TAVBag::instance()->getPlayerItemByItemID(100011));
      }},
-    {"bag-worn-improve", forge(TAVPlayerForgePopupView::Improve)},
-    {"bag-worn-gems", forge(TAVPlayerForgePopupView::Gems)},
-    {"bag-worn-make", forge(TAVPlayerForgePopupView::Make)},
+    {"bag-worn-improve", forge(PanelForgeItemInfo::Improve)},
+    {"bag-worn-gems", forge(PanelForgeItemInfo::Gems)},
+    {"bag-worn-make", forge(PanelForgeItemInfo::Make)},
     {"bag-new-name", [](engine::Scene* stage) { showPopup(stage, TAVUseRenamePopupView::create()); }},
     {"bag-use-count", [](engine::Scene* stage) { showPopup(stage, TAVUseItemCountPopupView::create()); }},
     {"bag-egg",

@@ -12,6 +12,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/style/CRes.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/player/PanelPlayerBag.h"
@@ -301,16 +302,16 @@ void PanelPlayerItemInfo::onForgePressed(engine::Object* sender) {
     switch (tagOf(sender)) {
         case Make:
             if (const engine::Ref<TAVPlayerItem> next = getNextLevelPlayerItem(m_item)) {
-                showForgeItemInfoView(next, TAVPlayerForgePopupView::Make);
+                showForgeItemInfoView(next, PanelForgeItemInfo::Make);
             } else {
                 TAVViewHelper::showToastText("没有下一等级的锻造配方哦!");
             }
             break;
         case Gem:
-            showForgeItemInfoView(m_item, TAVPlayerForgePopupView::Gems);
+            showForgeItemInfoView(m_item, PanelForgeItemInfo::Gems);
             break;
         case Improve:
-            showForgeItemInfoView(m_item, TAVPlayerForgePopupView::Improve);
+            showForgeItemInfoView(m_item, PanelForgeItemInfo::Improve);
             break;
         default:
             break;

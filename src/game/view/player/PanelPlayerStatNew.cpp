@@ -9,6 +9,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/item/PlayerItemPopup.h"
 #include "game/view/player/BufferInfoView.h"
@@ -227,7 +228,6 @@ void PanelPlayerStatNew::onPlayerItemClick(TAVPlayerItem* item) {
 }
 
 void PanelPlayerStatNew::refreshPlayerItemInfoAndPlayerForgeView(int work) {
-    constexpr int kMake = 2;
     const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
     if (!bag || m_selectedSlot < 0 || !m_itemInfo) return;
     engine::Ref<TAVPlayerItem> item = bag->getPlayerItemBySlotPos(m_selectedSlot);
@@ -238,7 +238,7 @@ void PanelPlayerStatNew::refreshPlayerItemInfoAndPlayerForgeView(int work) {
         scene() ? dynamic_cast<TAVPlayerForgePopupView*>(scene()->childByTag(TAVPlayerForgePopupView::TAG))
                 : nullptr;
     if (!popup) return;
-    if (work == kMake) item = m_itemInfo->getNextLevelPlayerItem(item);
+    if (work == PanelForgeItemInfo::Make) item = m_itemInfo->getNextLevelPlayerItem(item);
     if (item) {
         popup->refreshViewByPlayerItem(item);
     } else {

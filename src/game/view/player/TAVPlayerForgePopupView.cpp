@@ -14,7 +14,8 @@ void TAVPlayerForgePopupView::setPlayerItemInfo(TAVPlayerItem* item, int kind) {
     constexpr float kFrameScale = 1.12f, kPanelScale = 0.78f;
     constexpr engine::Point kMiddleOfLeftEdge{0, 0.5f}, kShift{16, -38.5f};
     constexpr const char* kTitles[] = {"强化", "镶嵌", "锻造"};
-    setTitle(kind >= Improve && kind <= Make ? kTitles[kind] : "");
+    const bool isKnown = kind >= PanelForgeItemInfo::Improve && kind <= PanelForgeItemInfo::Make;
+    setTitle(isKnown ? kTitles[kind] : "");
     getFrame()->setScale(kFrameScale);
     m_forge = PanelForgeItemInfo::createView();
     if (m_forge) {
@@ -28,7 +29,5 @@ void TAVPlayerForgePopupView::setPlayerItemInfo(TAVPlayerItem* item, int kind) {
 }
 
 void TAVPlayerForgePopupView::refreshViewByPlayerItem(TAVPlayerItem* item) {
-    if (!item) return;
-    m_item = item;
-    if (m_forge) m_forge->refreshViewByPlayerItem(item);
+    if (item && m_forge) m_forge->refreshViewByPlayerItem(item);
 }
