@@ -7,13 +7,10 @@
 #include "game/data/item/TAVItemFormula.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/data/tables/TAVText.h"
-#include "game/style/CRes.h"
 #include "game/style/CStyle.h"
 #include "game/view/forge/PanelForgeGemActionBar.h"
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
-#include "game/view/item/LabelColourHelper.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -43,19 +40,9 @@ void PanelForgeItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
     setShown(m_noItemNode, !item);
     for (engine::Node* part : {m_equipinfoLayer.get(), m_actionLayer.get()}) setShown(part, isKnown);
     if (!isKnown) return;
-    refreshHead(row);
+    showHead(row, !row->isBindable());
     refreshItemDesc(row);
     refreshActionBar();
-}
-
-void PanelForgeItemInfo::refreshHead(const TAVItem* row) {
-    setText(m_itemName, row->name);
-    LabelColourHelper::setItemNameColor(row, m_itemName);
-    setText(m_itemReq, std::to_string(row->reqLevel));
-    setText(m_itemType, TAVText::getItemClassText(row));
-    setText(m_itemBind, row->isBindable() ? "（不可交易）" : "（可交易）");
-    setPicture(m_itemBg, CRes::getItemFrameFile(row->quality));
-    setPicture(m_itemIcon, CRes::getBagIconFile(row->bagIcon));
 }
 
 void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {

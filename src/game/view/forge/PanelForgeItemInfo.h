@@ -2,18 +2,17 @@
 
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/view/LayoutView.h"
+#include "game/view/item/BaseItemInfo.h"
 
 namespace engine {
-class Label;
 class ScrollView;
-class Sprite;
-}  // namespace engine
+}
 class PanelForgeGemActionBar;
 class PanelForgeImproveActionBar;
 class PanelForgeMakeActionBar;
 
 /// An item at the blacksmith's, with what can be done to it.
-class PanelForgeItemInfo : public LayoutView<PanelForgeItemInfo> {
+class PanelForgeItemInfo : public LayoutView<PanelForgeItemInfo, BaseItemInfo> {
 public:
     static constexpr const char* LAYOUT = "forgeItemInfoView";
     static const LayoutBindings<PanelForgeItemInfo> s_bindings;
@@ -27,7 +26,6 @@ public:
     void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
 
 private:
-    void refreshHead(const TAVItem* row);
     void refreshItemDesc(const TAVItem* row);
     std::string textOfMaterials();  ///< Shows the price, too.
     void layOutTexts();
@@ -36,12 +34,6 @@ private:
     template <class Bar>
     void showBar(engine::Weak<Bar>& bar, const engine::Point& place, auto* data);
 
-    engine::Weak<engine::Label> m_itemName;
-    engine::Weak<engine::Label> m_itemType;
-    engine::Weak<engine::Label> m_itemReq;
-    engine::Weak<engine::Label> m_itemBind;
-    engine::Weak<engine::Sprite> m_itemBg;
-    engine::Weak<engine::Sprite> m_itemIcon;
     engine::Weak<engine::Label> m_intensifyAttr;
     engine::Weak<engine::Label> m_attrInfo;
     engine::Weak<engine::Label> m_attrInfo2;

@@ -1,9 +1,6 @@
 #include "game/view/item/PanelItemInfo.h"
 
 #include "game/data/item/TAVItem.h"
-#include "game/data/tables/TAVText.h"
-#include "game/style/CRes.h"
-#include "game/view/item/LabelColourHelper.h"
 #include "platform/engine/action/EaseActions.h"
 #include "platform/engine/action/FadeActions.h"
 #include "platform/engine/action/Repeat.h"
@@ -20,18 +17,8 @@ const LayoutBindings<PanelItemInfo> PanelItemInfo::s_bindings = {
 
 void PanelItemInfo::refreshViewByItem(TAVItem* item) {
     if (!item) return;
-    setText(m_itemName, item->name);
-    LabelColourHelper::setItemNameColor(item, m_itemName);
-    setText(m_itemReq, std::to_string(item->reqLevel));
-    setText(m_itemType, TAVText::getItemClassText(item));
-    setText(m_itemBind, item->isBindable() ? "（不可交易）" : "（可交易）");
-    refreshIcon(item);
+    showHead(item, !item->isBindable());
     refreshItemInfo(item);
-}
-
-void PanelItemInfo::refreshIcon(TAVItem* item) {
-    setPicture(m_itemBg, CRes::getItemFrameFile(item ? item->quality : 0));
-    setPicture(m_itemIcon, CRes::getBagIconFile(item ? item->bagIcon : 0));
 }
 
 void PanelItemInfo::refreshItemInfo(TAVItem* item) {

@@ -6,14 +6,11 @@
 #include "game/data/item/TAVItemFormula.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/data/tables/TAVText.h"
 #include "game/item/UseItemHelper.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPlayerScene.h"
-#include "game/style/CRes.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
-#include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
@@ -130,13 +127,8 @@ void PanelPlayerItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
     m_item = item;
     if (!item) return;
     const TAVItem& row = *item->getItem();
-    setText(m_itemName, row.name);
-    LabelColourHelper::setItemNameColor(&row, m_itemName);
+    showHead(&row, !item->binding);
     refreshPrice(row);
-    setText(m_itemReq, std::to_string(row.reqLevel));
-    setText(m_itemType, TAVText::getItemClassText(&row));
-    setText(m_itemBind, item->binding ? "（不可交易）" : "（可交易）");
-    refreshIcon(row);
     refreshButton(row);
     refreshItemInfoOrEquipInfo(row);
     refreshTime(row);
@@ -166,11 +158,6 @@ void PanelPlayerItemInfo::refreshPrice(const TAVItem& row) {
         put(m_iconMoney3);
     }
     put(m_labelPrice);
-}
-
-void PanelPlayerItemInfo::refreshIcon(const TAVItem& row) {
-    setPicture(m_itemBg, CRes::getItemFrameFile(row.quality));
-    setPicture(m_itemIcon, CRes::getBagIconFile(row.bagIcon));
 }
 
 void PanelPlayerItemInfo::refreshButton(const TAVItem& row) {

@@ -2,6 +2,7 @@
 
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/view/LayoutView.h"
+#include "game/view/item/BaseItemInfo.h"
 #include "game/view/item/PlayerItemClickListener.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
@@ -12,7 +13,7 @@ class ScrollView;
 
 /// All about an item that the player owns, and what can be done with it. In the bag it is always there; on
 /// the page of the stats it shows what is worn, comes with a press and goes with another one.
-class PanelPlayerItemInfo : public LayoutView<PanelPlayerItemInfo>,
+class PanelPlayerItemInfo : public LayoutView<PanelPlayerItemInfo, BaseItemInfo>,
                             public PlayerItemClickListener,
                             public PanelConfirmListener {
 public:
@@ -38,7 +39,6 @@ public:
 private:
     void addSetInfo();
     void refreshPrice(const TAVItem& row);
-    void refreshIcon(const TAVItem& row);
     void refreshButton(const TAVItem& row);
     void refreshItemInfoOrEquipInfo(const TAVItem& row);
     void refreshEquipInfo(const TAVItem& row);
@@ -68,14 +68,8 @@ private:
     engine::Weak<engine::Button> m_btnUse;
     engine::Weak<engine::Button> m_btnUseTen;
     engine::Weak<engine::Node> m_noItemNode;
-    engine::Weak<engine::Sprite> m_itemBg;
-    engine::Weak<engine::Sprite> m_itemIcon;
     engine::Weak<engine::Sprite> m_iconMoney2;
     engine::Weak<engine::Sprite> m_iconMoney3;
-    engine::Weak<engine::Label> m_itemName;
-    engine::Weak<engine::Label> m_itemReq;
-    engine::Weak<engine::Label> m_itemType;
-    engine::Weak<engine::Label> m_itemBind;
     engine::Weak<engine::Label> m_itemInfo;
     engine::Weak<engine::Label> m_intensifyAttr;
     engine::Weak<engine::Label> m_labelPrice;
