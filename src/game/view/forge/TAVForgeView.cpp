@@ -29,9 +29,7 @@ TAVForgeView::TAVForgeView()
 
 void TAVForgeView::refreshItemList() {
     WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Forge);
-    for (PanelForgeBase* page :
-         {static_cast<PanelForgeBase*>(m_make.get()), static_cast<PanelForgeBase*>(m_gem.get()),
-          static_cast<PanelForgeBase*>(m_improve.get())})
+    for (PanelForgeBase* page : std::initializer_list<PanelForgeBase*>{m_make, m_gem, m_improve})
         if (page) page->refreshItemList();
 }
 
