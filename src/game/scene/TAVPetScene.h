@@ -26,11 +26,4 @@ public:
     void refreshPetPopupView();
     void refreshUseItem();  ///< Something of the bag was used on a pet.
     void refreshPetWiKi();
-
-private:
-    /// One of the popups about a pet, while it is open.
-    template <class Popup>
-    Popup* findPopup() const {
-        return dynamic_cast<Popup*>(childByTag(Popup::TAG));
-    }
 };

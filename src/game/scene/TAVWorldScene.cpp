@@ -58,7 +58,6 @@ constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
 constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 
-constexpr int kDungeonLotteryTag = 10002;
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
 constexpr ActionRequest kRequests[] = {
@@ -171,7 +170,6 @@ void TAVWorldScene::handleDungeonRewardLogic() {
     world->setRewardDungeonID(0);
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
-    lottery->setTag(kDungeonLotteryTag);
     lottery->setDungeonID(dungeonID);
     TAVViewHelper::addChildWithActionBackground(this, lottery, true);
     const std::string message = world->getRewardDungeonMsg();
@@ -353,7 +351,7 @@ void TAVWorldScene::refershChatMsgDisplay() {
 
 void TAVWorldScene::refreshTeamView() {
     if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
-    if (auto* team = dynamic_cast<TAVTeamPopupView*>(childByTag(TAVTeamPopupView::TAG))) team->refreshUI();
+    if (auto* team = findPopup<TAVTeamPopupView>()) team->refreshUI();
 }
 
 void TAVWorldScene::showMailView() {
@@ -367,32 +365,26 @@ SNSView* TAVWorldScene::getSNSView() {
     return nullptr;
 }
 
-ScheduleView* TAVWorldScene::getSchedule() const {
-    return dynamic_cast<ScheduleView*>(childByTag(ScheduleView::TAG));
-}
-
 void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {
-    if (ScheduleView* schedule = getSchedule()) schedule->refreshActivity(activities);
+    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshActivity(activities);
 }
 
 void TAVWorldScene::refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
-    if (ScheduleView* schedule = getSchedule()) schedule->refreshDailyTarget(targets);
+    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshDailyTarget(targets);
 }
 
 void TAVWorldScene::onGetTargetReward(int targetID) {
-    if (ScheduleView* schedule = getSchedule()) schedule->onGetTargetReward(targetID);
+    if (auto* schedule = findPopup<ScheduleView>()) schedule->onGetTargetReward(targetID);
 }
 
 void TAVWorldScene::refreshDungeonView() {
-    if (auto* entrance = dynamic_cast<DungeonEnterView*>(childByTag(DungeonEnterView::TAG)))
-        entrance->refreshView();
-    if (ScheduleView* schedule = getSchedule()) schedule->refreshDungeon();
+    if (auto* entrance = findPopup<DungeonEnterView>()) entrance->refreshView();
+    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshDungeon();
 }
 
 void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
     log("refreshDungeonLotteryView = %ld", static_cast<long>(rewards.size()));
-    if (auto* lottery = dynamic_cast<TAVDungeonLotteryPopupView*>(childByTag(kDungeonLotteryTag)))
-        lottery->setLotteryReward(rewards);
+    if (auto* lottery = findPopup<TAVDungeonLotteryPopupView>()) lottery->setLotteryReward(rewards);
 }
 
 void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& /*territories*/) {

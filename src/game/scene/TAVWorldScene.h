@@ -10,7 +10,6 @@ class PanelChat;
 class PanelGuildBattlePointUI;
 class PanelNewWorld;
 class SNSView;
-class ScheduleView;
 class TAVActivity;
 class TAVChatMsg;
 class TAVDailyTarget;
@@ -55,7 +54,6 @@ public:
 
 private:
     PanelNewWorld* getPanelNewWorld() const;
-    ScheduleView* getSchedule() const;  ///< Null while it is closed.
 
     void handleBattleEnd();
     void handleDieLogic();

@@ -7,6 +7,7 @@ TAVDungeonLotteryPopupView* TAVDungeonLotteryPopupView::create() {
 
 TAVDungeonLotteryPopupView::TAVDungeonLotteryPopupView(PanelDungeonLottery* content)
     : TAVBasePopupView(PopupType::Large), m_content(content) {
+    Node::setTag(TAG);
     setTitle("副本通关");
     getContentLayer()->addChild(m_content);
 }
