@@ -7,6 +7,7 @@
 #include "game/mission/TAVMissionManager.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
+#include "game/tutorial/TutorialData.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 #include "game/world/OpenMenuID.h"
@@ -118,7 +119,7 @@ void OpenMenuAction::showWorldViewOpenAni() {
     engine::log("showWorldViewOpenAni: refreshAllButtonStatus");
     scene->refreshAllButtonStatus();
     engine::log("showWorldViewOpenAni: startTutorial");
-    enum Tutorial { EvolvePet = 10, Forge = 12, UsePetEgg = 14, Pray = 20 };
-    for (const int tutorial : {EvolvePet, Forge, UsePetEgg, Pray})
+    for (const int tutorial : {TutorialData::PetImprove1, TutorialData::MakeItem1, TutorialData::UsePetEgg1,
+                               TutorialData::UsePrayTicket1})
         TutorialMgr::instance()->startTutorial(scene, tutorial);
 }

@@ -7,6 +7,7 @@
 #include "game/net/push/PlayerPanel.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVShopScene.h"
+#include "game/tutorial/TutorialData.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "game/world/WorldMenuOpenMgr.h"
@@ -36,8 +37,7 @@ void missionCompleted(int32_t missionID) {
         CWorld::instance()->setIsSpecialMissionlAni(true);
         CWorld::instance()->setSpecialMissionlAniID(animation);
     }
-    constexpr int kNewMenuTutorial = 18;
-    TutorialMgr::instance()->startTutorial(kNewMenuTutorial);
+    TutorialMgr::instance()->startTutorial(TutorialData::LearnSkill1);
     log("missionId=%d", missionID);
     WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(missionID);
 }
