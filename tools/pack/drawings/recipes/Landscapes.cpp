@@ -319,6 +319,19 @@ void sky(Sketch& sketch, double bottom, Paint above, Paint below, Spot sun) {
     sketch.fill(Sketch::oval(sun.x, sun.y, 24, 24), {0xfff6d8, 0.9});
 }
 
+/// A lake behind the shore. Its ripples shine where the sun or the moon stands over it.
+void water(Sketch& sketch, double light, Paint horizon, Paint shore, Paint ripples) {
+    const double width = sketch.width();
+    sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, horizon, {0, 240}, shore);
+    for (int i = 0; i < 90; ++i) {
+        const double near = sketch.random(0, 1);
+        const Spot at{sketch.random(0, width), 164 + near * 62};
+        const bool shines = std::abs(at.x - light) < 34;
+        sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
+                    1.2 + near, shines ? Paint{0xfff2c8}.with(ripples.cover) : ripples);
+    }
+}
+
 void drawMeadowFight(Sketch& sketch, Details&) {
     const double width = sketch.width();
     beyond(sketch, [&] {
@@ -389,14 +402,7 @@ void drawLakeFight(Sketch& sketch, Details&) {
                     i % 2 ? std::vector<std::string>{"roof=#b84e34", "gable"}
                           : std::vector<std::string>{"floors=2", "roof=#4f7c80"},
                     {262.0 + i * 36, 163}, 36);
-        sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0xa8d0c0}, {0, 240}, {0x4f9fa3});
-        for (int i = 0; i < 90; ++i) {
-            const double near = sketch.random(0, 1);
-            const Spot at{sketch.random(0, width), 164 + near * 62};
-            const bool inSun = std::abs(at.x - 120) < 34;
-            sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
-                        1.2 + near, (inSun ? Paint{0xfff2c8} : Paint{0xd8f0e4}).with(0.65));
-        }
+        water(sketch, 120, {0xa8d0c0}, {0x4f9fa3}, {0xd8f0e4, 0.65});
         fromMap(sketch, "boat", 104, 52, {}, {190, 204}, 62);
     });
     arena(sketch, 150, {0x9aa860}, {{0x6f8f3e}, {0x8fa850}, {0xb8bc70}}, {0xdccba2});
@@ -500,14 +506,7 @@ void drawRuinFight(Sketch& sketch, Details&) {
             sketch.fill(Sketch::oval(sketch.random(0, width), sketch.random(kCutOff, 146), 1.2, 1.2),
                         Paint{0xfff6d8}.with(0.8));
         sketch.wash(hills(sketch, 150, {14, 8, 0.9}), {0x5f6a8a}, 0.2);
-        sketch.fade(Sketch::box(-10, 160, width + 20, 90), {0, 160}, {0x8fb0c4}, {0, 240}, {0x3f7f88});
-        for (int i = 0; i < 90; ++i) {
-            const double near = sketch.random(0, 1);
-            const Spot at{sketch.random(0, width), 164 + near * 62};
-            const bool inMoon = std::abs(at.x - 330) < 34;
-            sketch.line({{at.x - 6 - 10 * near, at.y}, {at.x, at.y + 0.8}, {at.x + 6 + 10 * near, at.y}},
-                        1.2 + near, (inMoon ? Paint{0xfff2c8} : Paint{0xc8dcea}).with(0.6));
-        }
+        water(sketch, 330, {0x8fb0c4}, {0x3f7f88}, {0xc8dcea, 0.6});
         for (const double x : {60.0, 124.0, 188.0, 292.0, 356.0, 420.0})
             fromMap(sketch, "column", 56, x == 188 || x == 356 ? 76 : 112,
                     x == 188 || x == 356 ? std::vector<std::string>{"broken"} : std::vector<std::string>{},
