@@ -6,19 +6,16 @@
 #include "benchmarks/support/SilentLog.h"
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVConfigManager.h"
-#include "game/TAVSetup.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVAniControlSkillEffect.h"
 #include "game/battle/TAVBattle.h"
-#include "game/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/OpenWorld.h"
 
 using namespace engine;
 
@@ -61,9 +58,7 @@ class Fight {
 public:
     Fight() {
         TestDriver::start();
-        Files::setPackageRoot(packedWorld() / "package");
-        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
-        TAVSetup::setupResReader();
+        openPackedWorld();
         QVConfigManager::instance()->setInverseContentScale(1);
         Director::instance()->runFirstScene(m_scene);
         m_stage = TAVBattleSceneLayer::create();
@@ -81,8 +76,7 @@ public:
         TAVBattle::instance()->clear();
         m_stage->setInfoVisible(false);
         Director::instance()->reset();
-        TAVConfig::RES_FULLPATH.clear();
-        Files::setPackageRoot(".");
+        closePackedWorld();
     }
 
     void showInfo() { m_stage->setInfoVisible(true); }

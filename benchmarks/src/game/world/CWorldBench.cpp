@@ -13,23 +13,20 @@
 #include "engine/sprite/QVSpriteData.h"
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVSetup.h"
-#include "game/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
-#include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVMapPlayer.h"
 #include "game/figure/QVPlayerSprite.h"
 #include "game/scene/TAVBaseScene.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
-#include "tests/PackedWorld.h"
+#include "tests/support/OpenWorld.h"
 
 using namespace engine;
 
@@ -92,11 +89,8 @@ class Feast {
 public:
     Feast() {
         TestDriver::start();
-        Files::setPackageRoot(packedWorld() / "package");
-        TAVConfig::RES_FULLPATH = packedWorld() / "res/";
         TAVSetup::setupEngine();
-        TAVSetup::setupResReader();
-        TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
+        openPackedWorld();
         for (int i = 1; i < kPlayers; ++i) {
             m_others.push_back(createPlayer<TAVMapPlayer>(i, static_cast<int>(kSquare.x) - 6 + i % kColumns,
                                                           static_cast<int>(kSquare.y) - 9 + i * 7 % kRows));
@@ -107,9 +101,7 @@ public:
     ~Feast() {
         Director::instance()->reset();
         CWorld::instance()->cleanWorld(false);
-        QVResourceReader::instance()->ToPlainFileMode();
-        TAVConfig::RES_FULLPATH.clear();
-        Files::setPackageRoot(".");
+        closePackedWorld();
     }
 
     void goTo(int32_t map) {
