@@ -70,10 +70,18 @@ protected:
     static void comeBack() {
         leave();
         engine::Director::instance()->runFirstScene(engine::adopt(new Gate));
-        Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
+        waitForScene<TAVWorldScene>("the world");
         engine::TestDriver::frame();
         TutorialMgr::instance()->setHintEnabled(false);  // it comes by the clock, however slow the machine
     }
+
+    /// Lets frames go by until a scene of this class runs.
+    template <class Scene>
+    static void waitForScene(const std::string& name) {
+        Screen::waitUntil([] { return runningScene<Scene>() != nullptr; }, name);
+    }
+
+    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
 
     /// One for all tests of the program. Each test finds them as if nobody had ever been there.
     static services::Services& servers() {

@@ -25,7 +25,7 @@ protected:
     }
     static void openWindow() {
         TAVSceneManager::gotoPet();
-        Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+        waitForScene<TAVPetScene>("the pets");
     }
 
     /// Opens the page of the first pet. While an answer is awaited, nothing can be pressed.
@@ -37,7 +37,6 @@ protected:
         Screen::waitUntil(opens, "the page of the first pet");
     }
 
-    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
     static int32_t pet(size_t number) {  ///< 0 is the sheep.
         std::vector<engine::Ref<TAVPet>> pets;
         player().getPetList(pets);

@@ -26,11 +26,10 @@ protected:
     }
     static void openWindow() {
         TAVSceneManager::gotoPlayer();
-        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the window");
+        waitForScene<TAVPlayerScene>("the window");
         engine::TestDriver::frame();
     }
 
-    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
     static int inBag(int32_t itemID) { return TAVBag::instance()->getItemCountFromBag(itemID); }
     static std::string nameOf(int32_t itemID) { return CGameData::instance()->getItem(itemID)->name; }
 };

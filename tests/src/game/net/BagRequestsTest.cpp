@@ -11,10 +11,6 @@ using services::Strength;
 
 namespace {
 
-TAVPlayer& player() {
-    return *CWorld::instance()->getMyPlayerData();
-}
-
 template <class Model>
 Strength strengthOf(Model& model) {
     return {

@@ -22,7 +22,6 @@ constexpr int32_t kSheep = 40210001, kRam = 40210002, kFawn = 1, kHedgehog = 2;
 /// What the client knows of its pets when it has asked the servers for something.
 class PetRequests : public InTheGame {
 protected:
-    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
     static TAVPet& pet(size_t number = 0) {
         std::vector<engine::Ref<TAVPet>> pets;
         player().getPetList(pets);
@@ -95,7 +94,7 @@ TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
                         {.slot = kFirstSlot + 4, .id = kNet, .count = 2}};
     });
     TAVSceneManager::gotoPet();
-    Screen::waitUntil([] { return runningScene<TAVPetScene>() != nullptr; }, "the pets");
+    waitForScene<TAVPetScene>("the pets");
     const auto feed = [](int32_t item, int slot, const std::string& answer) {
         TAVMsgHelper::sendUsePetItem(pet().m_id, item, static_cast<int16_t>(kFirstSlot + slot));
         Screen::waitFor(answer);

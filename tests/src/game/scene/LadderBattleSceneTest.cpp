@@ -16,11 +16,6 @@ namespace {
 
 using Replays = InTheGame;
 
-template <class Scene>
-void waitForScene() {
-    Screen::waitUntil([] { return runningScene<Scene>() != nullptr; }, "the next scene");
-}
-
 engine::Ref<TAVBattleModel> fighter(int8_t pos, int32_t id, int8_t type) {
     const auto record = engine::adopt(new TAVBattleModel);
     record->pos = pos;
@@ -79,16 +74,16 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     LadderBattleScene* replay = LadderBattleScene::create();
     replay->initWith(reward, {begin, round, end});
     engine::Director::instance()->replaceScene(replay);
-    waitForScene<LadderBattleScene>();
+    waitForScene<LadderBattleScene>("the replay");
     Screen::waitForPart("获得经验:5");
     EXPECT_TRUE(TAVBattle::instance()->getModel(4)->isDead());
-    waitForScene<TAVWorldScene>();
+    waitForScene<TAVWorldScene>("the map");
 
     replay = LadderBattleScene::create();
     replay->initWith(nullptr, {});
     engine::Director::instance()->replaceScene(replay);
-    waitForScene<LadderBattleScene>();
-    waitForScene<TAVWorldScene>();
+    waitForScene<LadderBattleScene>("the replay");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(Replays, PlayARealFightOfSomebodyElse) {
@@ -96,7 +91,7 @@ TEST_F(Replays, PlayARealFightOfSomebodyElse) {
     LadderBattleScene* replay = LadderBattleScene::create();
     replay->initWith(nullptr, recordFight(servers()));
     engine::Director::instance()->replaceScene(replay);
-    waitForScene<LadderBattleScene>();
+    waitForScene<LadderBattleScene>("the replay");
     Screen::waitUntil([] { return TAVBattle::instance()->getRound() > 0; }, "the first round");
     Screen::picture("fight-replay");
     Screen::waitUntil([] { return TAVBattle::instance()->getIsEnd(); }, "the last round");
@@ -104,5 +99,5 @@ TEST_F(Replays, PlayARealFightOfSomebodyElse) {
         const CBattleModel* mushroom = TAVBattle::instance()->getModel(place);
         EXPECT_TRUE(!mushroom || mushroom->isDead()) << int{place};
     }
-    waitForScene<TAVWorldScene>();
+    waitForScene<TAVWorldScene>("the map");
 }

@@ -16,7 +16,7 @@ protected:
         const std::vector<CNPC*> npcs = CWorld::instance()->getNPCList(npc);
         ASSERT_FALSE(npcs.empty());
         CWorld::instance()->toMonsterBattle(group, npcs.front()->getNPCIndex());
-        Screen::waitUntil([] { return runningScene<TAVBattleScene>() != nullptr; }, "the fight");
+        waitForScene<TAVBattleScene>("the fight");
     }
 
     /// Tenths of a second go by until it happens.

@@ -28,7 +28,7 @@ protected:
     }
     static void openWindow() {
         TAVSceneManager::gotoForge();
-        Screen::waitUntil([] { return runningScene<TAVForgeScene>() != nullptr; }, "the blacksmith");
+        waitForScene<TAVForgeScene>("the blacksmith");
     }
 
     static TAVPlayerItem* worn(int16_t place) { return TAVBag::instance()->getPlayerItemBySlotPos(place); }
@@ -84,10 +84,9 @@ TEST_F(ForgeByTouch, ChangesGemsAndImproves) {
     Screen::press("强化");
     Screen::press("枫叶长剑");
     for (int tries = 0; tries < 50 && worn(kSwordPlace)->improveLevel == 0; tries++) {
-        const int silver = CWorld::instance()->getMyPlayerData()->getMoney3();
+        const int silver = player().getMoney3();
         improve();
-        Screen::waitUntil([=] { return CWorld::instance()->getMyPlayerData()->getMoney3() < silver; },
-                          "the price");
+        Screen::waitUntil([=] { return player().getMoney3() < silver; }, "the price");
     }
     Screen::waitForPart("强化LV:1/");
 }
@@ -99,13 +98,12 @@ TEST_F(ForgeByTouch, TakesLateAnswers) {
     for (const bool closes : {false, true}) {
         servers().order(services::Trouble::slow(std::chrono::milliseconds(200)), "d=40:");
         improve();
-        const int silver = CWorld::instance()->getMyPlayerData()->getMoney3();
+        const int silver = player().getMoney3();
         if (closes)
             TAVSceneManager::gotoWorld();
         else
             Screen::press("镶嵌");
-        Screen::waitUntil([=] { return CWorld::instance()->getMyPlayerData()->getMoney3() < silver; },
-                          "the answer");
+        Screen::waitUntil([=] { return player().getMoney3() < silver; }, "the answer");
         engine::TestDriver::frames(10);
         if (!closes) Screen::press("强化");
     }

@@ -76,7 +76,7 @@ TEST_F(PetFormation, IsTaughtByAFinger) {
     enterWith({1});
     followFinger(TutorialData::UsePetEgg4);
     Screen::waitUntil([] { return player().getBattlePetIDByPos(kFirst) == pet(1); }, "the deer");
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(PetFormation, BeginsWithTheFirstPetBesideThePlayer) {

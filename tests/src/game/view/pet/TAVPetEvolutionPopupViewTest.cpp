@@ -89,7 +89,7 @@ TEST_F(PetEvolution, IsTaughtByAFinger) {
         letTheChangePass();
     });
     EXPECT_EQ(player().getPet(pet(0))->m_modelId, kRam);
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(PetEvolution, StaysWithItsPetWhenAnotherOneHasChanged) {

@@ -48,7 +48,7 @@ protected:
     }
     static void close() {
         TestDriver::tap(460, 775);
-        Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+        waitForScene<TAVWorldScene>("the map");
     }
     static void waitUntilLeft(int32_t item, int count) {
         Screen::waitUntil([=] { return inBag(item) == count; }, std::to_string(count) + " left");
@@ -118,7 +118,7 @@ TEST_F(Bag, IsWhereThoseGoWhoHaveNoRoomForTheirReward) {
     CWorld::instance()->setRewardDungeonID(kCave);
     Screen::waitFor("整理背包");
     Screen::press("整理背包");
-    Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the bag");
+    waitForScene<TAVPlayerScene>("the bag");
     TestDriver::frames(2);
     close();
     Screen::waitFor("整理背包");

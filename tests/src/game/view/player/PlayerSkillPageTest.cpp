@@ -31,15 +31,13 @@ protected:
     }
     static void showPage() {
         TAVSceneManager::gotoPlayer();
-        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the player's window");
+        waitForScene<TAVPlayerScene>("the player's window");
         const auto opens = [] {
             tap(kTab);
             return Screen::shows("主动");
         };
         Screen::waitUntil(opens, "the page");
     }
-
-    static TAVPlayer& player() { return *CWorld::instance()->getMyPlayerData(); }
 
     static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), 250}; }
     static engine::Point mark(int number) { return {place(number).x, 190}; }

@@ -28,7 +28,7 @@ TEST_F(PlayerWindow, OpensFromTheOwnFaceAndLeadsBackToTheMap) {
     constexpr engine::Point kCloseButton{460, 775};
     enter([](services::Player& player) { player.nextMission = 149; });
     pressOwnFace();
-    Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the window");
+    waitForScene<TAVPlayerScene>("the window");
     TestDriver::frame();
     EXPECT_TRUE(Screen::shows(CWorld::instance()->getMyPlayerData()->m_name));
     EXPECT_TRUE(Screen::shows("属性"));
@@ -36,7 +36,7 @@ TEST_F(PlayerWindow, OpensFromTheOwnFaceAndLeadsBackToTheMap) {
 
     CWorld::instance()->setArrangeBag(true);
     TestDriver::tap(kCloseButton.x, kCloseButton.y);
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
     EXPECT_FALSE(CWorld::instance()->getArrangeBag()) << "rewards no longer wait for room";
 }
 

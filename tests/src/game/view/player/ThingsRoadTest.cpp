@@ -37,7 +37,7 @@ protected:
     }
     static void openBag() {
         TAVSceneManager::gotoPlayer();
-        Screen::waitUntil([] { return runningScene<TAVPlayerScene>() != nullptr; }, "the player's window");
+        waitForScene<TAVPlayerScene>("the player's window");
         Screen::press("背包");
     }
     static int32_t count(int32_t item) {
@@ -131,7 +131,7 @@ TEST_F(ThingsRoad, FollowsTheFingerToTheEgg) {
         Screen::waitUntil([] { return !Screen::showsPart("获得:"); }, "the end of the egg");
     });
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getPetCount(), 2);
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(ThingsRoad, FollowsTheFingerToASkill) {
@@ -149,7 +149,7 @@ TEST_F(ThingsRoad, FollowsTheFingerToASkill) {
             Screen::waitUntil([&] { return level() == 2; }, "the next level");
         Screen::picture("thingsSkill" + std::to_string(step.index));
     });
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(ThingsRoad, FollowsTheFingerToANewCoat) {
@@ -171,7 +171,7 @@ TEST_F(ThingsRoad, FollowsTheFingerToANewCoat) {
         if (step.index == 3) Screen::waitUntil(wearsIt, "the coat");
         Screen::picture("thingsCoat" + std::to_string(step.index));
     });
-    Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
+    waitForScene<TAVWorldScene>("the map");
 }
 
 TEST_F(ThingsRoad, LeadsToAnotherCoatAndAnotherName) {
