@@ -1,11 +1,10 @@
 #include <gmock/gmock.h>
 
-#include "game/data/battle/TAVSkill.h"
 #include "game/data/pet/TAVPetModel.h"
-#include "game/view/item/PanelSkillIcon.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "platform/engine/base/Clock.h"
 #include "tests/support/InThePetWindow.h"
+#include "tests/support/SkillRow.h"
 
 using engine::TestDriver;
 using services::Player;
@@ -13,11 +12,10 @@ using testing::ElementsAre;
 
 namespace {
 
-constexpr float kActiveRow = 268;  // the middle of the icons
 constexpr engine::Point kOnCard{240, 600};
 
 /// The page of a pet that knows two skills for fights, opened by a tap on its row.
-class PetSkillPages : public InThePetWindow {
+class PetSkillPages : public InThePetWindow, public SkillRow<268> {
 protected:
     static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
         enter([&change](Player& player) {
@@ -44,38 +42,7 @@ protected:
         Screen::waitUntil(arrives, text);
     }
 
-    static TAVPet& pet() {
-        std::vector<engine::Ref<TAVPet>> pets;
-        CWorld::instance()->getMyPlayerData()->getPetList(pets);
-        return *pets.at(0);
-    }
-
-    static engine::Point middle(const engine::Node* icon) { return icon->toWorldSpace({32, 32}); }
-
-    /// What stands in the places of the skills for fights, from the left; 0 for an empty one.
-    static std::vector<int32_t> order() {
-        std::map<float, int32_t> found;
-        for (const PanelSkillIcon* icon : Screen::all<PanelSkillIcon>())
-            if (middle(icon).y == kActiveRow)
-                found[middle(icon).x] = icon->getSkill() ? icon->getSkill()->id : 0;
-        std::vector<int32_t> ids;
-        for (const auto& [x, id] : found) ids.push_back(id);
-        return ids;
-    }
-    static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), kActiveRow}; }
-
-    static void drag(const engine::Point& from, const engine::Point& to) {
-        TestDriver::touchDown(from.x, from.y);
-        TestDriver::frame();
-        TestDriver::touchMove((from.x + to.x) / 2, to.y);
-        TestDriver::frame();
-        TestDriver::touchMove(to.x, to.y);
-        TestDriver::frame();
-    }
-    static void putDown(const engine::Point& at) {
-        TestDriver::touchUp(at.x, at.y);
-        TestDriver::frames(20);
-    }
+    static TAVPet& pet() { return *player().getPet(InThePetWindow::pet(0)); }
 
     static constexpr int32_t kLick = 1604, kHiccup = 1603;
 };
@@ -91,24 +58,21 @@ TEST_F(PetSkillPages, LetAFingerOrderTheSkills) {
     std::swap(swapped[0], swapped[1]);
 
     drag(place(0), place(1));
-    putDown(place(1));
     EXPECT_EQ(order(), swapped);
     EXPECT_FALSE(Screen::shows("升级需求:")) << "a drag is no tap";
 
     for (const engine::Point& elsewhere : {place(3), kOnCard}) {
         drag(place(0), elsewhere);
-        putDown(elsewhere);
         EXPECT_EQ(order(), swapped);
     }
     drag(place(3), place(0));  // nothing to be moved there
-    putDown(place(0));
     EXPECT_EQ(order(), swapped);
 
     // Caught on its way home, a skill still finds its place; and so it does when the finger is taken away.
-    drag(place(1), kOnCard);
+    hold(place(1), kOnCard);
     TestDriver::touchUp(kOnCard.x, kOnCard.y);
     TestDriver::frames(6);
-    drag(place(1), kOnCard);
+    hold(place(1), kOnCard);
     TestDriver::touchCancel();
     TestDriver::frames(20);
     EXPECT_EQ(order(), swapped);
@@ -149,7 +113,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     Screen::waitFor("月兔到了17级才能学。");
     tapFirstRow();
     TestDriver::tap(place(0).x, place(0).y);
-    CWorld::instance()->getMyPlayerData()->removePet(pet().m_id);
+    player().removePet(pet().m_id);
     runningScene<TAVPetScene>()->refreshSkill();
     EXPECT_TRUE(Screen::shows("需要宠物的图画书2/1本"));
     Screen::press("返回");

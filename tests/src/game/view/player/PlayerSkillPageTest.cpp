@@ -2,10 +2,9 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
-#include "game/scene/TAVPlayerScene.h"
-#include "game/view/item/PanelSkillIcon.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
-#include "tests/support/InTheGame.h"
+#include "tests/support/InThePlayerWindow.h"
+#include "tests/support/SkillRow.h"
 
 using engine::TestDriver;
 using services::Player;
@@ -18,7 +17,7 @@ constexpr int32_t kBook = 310001;
 constexpr engine::Point kTab{396, 730}, kStudy{390, 447};  // where a tutorial points
 
 /// A warrior's page of skills. Three are learned, and the fourth one for fights opens at level 20.
-class PlayerSkillPage : public InTheGame {
+class PlayerSkillPage : public InThePlayerWindow, public SkillRow<250> {
 protected:
     static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
         enter([&change](Player& player) {
@@ -30,8 +29,7 @@ protected:
         showPage();
     }
     static void showPage() {
-        TAVSceneManager::gotoPlayer();
-        waitForScene<TAVPlayerScene>("the player's window");
+        openWindow();
         const auto opens = [] {
             tap(kTab);
             return Screen::shows("主动");
@@ -39,32 +37,8 @@ protected:
         Screen::waitUntil(opens, "the page");
     }
 
-    static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), 250}; }
     static engine::Point mark(int number) { return {place(number).x, 190}; }
     static void tap(const engine::Point& at) { TestDriver::tap(at.x, at.y); }
-
-    /// What stands in the places of the skills for fights, from the left.
-    static std::vector<int32_t> order() {
-        std::map<float, int32_t> found;
-        for (const PanelSkillIcon* icon : Screen::all<PanelSkillIcon>()) {
-            const engine::Point middle = icon->toWorldSpace({32, 32});
-            if (middle.y == place(0).y && icon->getSkill()) found[middle.x] = icon->getSkill()->id;
-        }
-        std::vector<int32_t> ids;
-        for (const auto& [x, id] : found) ids.push_back(id);
-        return ids;
-    }
-
-    static void drag(const engine::Point& from, const engine::Point& to) {
-        TestDriver::touchDown(from.x, from.y);
-        TestDriver::frame();
-        TestDriver::touchMove((from.x + to.x) / 2, to.y);
-        TestDriver::frame();
-        TestDriver::touchMove(to.x, to.y);
-        TestDriver::frame();
-        TestDriver::touchUp(to.x, to.y);
-        TestDriver::frames(20);
-    }
 
     static void leavePage() {
         Screen::press("属性");
