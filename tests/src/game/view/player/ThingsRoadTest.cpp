@@ -2,13 +2,12 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "platform/engine/control/EditBox.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/FollowFinger.h"
-#include "tests/support/InTheGame.h"
+#include "tests/support/InThePlayerWindow.h"
 
 using services::Item;
 using services::Player;
@@ -20,28 +19,20 @@ constexpr int32_t kEgg = 70000005, kPurse = 50002, kChest = 540001, kKey = 54001
 constexpr int32_t kCoat = 100022, kApple = 4001, kNameTag = 60000003;
 
 /// Everything that lies in the bag, by touch, against the servers.
-class ThingsRoad : public InTheGame {
+class ThingsRoad : public InThePlayerWindow {
 protected:
-    /// With all pages of the window.
+    /// With these in the bag, one after the other.
     static void enterWith(std::vector<Item> items) {
-        enter([&items](Player& player) {
+        for (size_t i = 0; i < items.size(); i++) items[i].slot = kFirstSlot + static_cast<int32_t>(i);
+        InThePlayerWindow::enterWith(items, [](Player& player) {
             player.level = 12;
             player.nextMission = 304;
-            std::erase_if(player.items, [](const Item& item) { return item.slot >= kFirstSlot; });
-            for (size_t i = 0; i < items.size(); i++) {
-                items[i].slot = kFirstSlot + static_cast<int32_t>(i);
-                player.items.push_back(items[i]);
-            }
         });
-        openBag();
-    }
-    static void openBag() {
-        TAVSceneManager::gotoPlayer();
-        waitForScene<TAVPlayerScene>("the player's window");
         Screen::press("背包");
     }
-    static int32_t count(int32_t item) {
-        return CWorld::instance()->getMyPlayerBag()->getItemCountFromBag(item);
+    static void openBag() {
+        openWindow();
+        Screen::press("背包");
     }
     static void choose(int32_t item) {
         constexpr int kPauseOfButtons = 40;
@@ -78,11 +69,11 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     Screen::waitFor("获得：银币200");
     choose(kPurse);
     Screen::press("使用");
-    Screen::waitUntil([] { return count(kPurse) == 0; }, "the last purse's end");
+    Screen::waitUntil([] { return inBag(kPurse) == 0; }, "the last purse's end");
 
     choose(kChest);
     Screen::press("使用");
-    Screen::waitUntil([] { return count(kChest) == 1; }, "what is in the chest");
+    Screen::waitUntil([] { return inBag(kChest) == 1; }, "what is in the chest");
     Screen::picture("thingsChest");
     if (Screen::shows("确定")) Screen::press("确定");
     choose(kChest);
@@ -92,11 +83,11 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     choose(kApple);
     Screen::press("出售");
     Screen::press("确定");
-    Screen::waitUntil([] { return count(kApple) == 4; }, "the price of one");
+    Screen::waitUntil([] { return inBag(kApple) == 4; }, "the price of one");
     choose(kApple);
     Screen::press("全部出售");
     Screen::press("确定");
-    Screen::waitUntil([] { return count(kApple) == 0; }, "the price of all");
+    Screen::waitUntil([] { return inBag(kApple) == 0; }, "the price of all");
 
     Screen::press("增加背包栏");
     Screen::press("确定");
@@ -104,7 +95,7 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
 
     choose(kCandle);
     Screen::press("使用");
-    Screen::waitUntil([] { return count(kCandle) == 0; }, "the light");
+    Screen::waitUntil([] { return inBag(kCandle) == 0; }, "the light");
     Screen::press("属性");
     Screen::waitFor("勇气烛光+5%");
     Screen::picture("thingsStats");
@@ -112,7 +103,7 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     comeBack();
     openBag();
     EXPECT_TRUE(Screen::showsPart("／54"));
-    EXPECT_EQ(count(kChest), 1);
+    EXPECT_EQ(inBag(kChest), 1);
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getPetCount(), 2);
     Screen::press("属性");
     Screen::waitFor("勇气烛光+5%");
@@ -180,7 +171,7 @@ TEST_F(ThingsRoad, LeadsToAnotherCoatAndAnotherName) {
     neighbour.ask("13:0");
     choose(kCoat);
     pressEquip();
-    Screen::waitUntil([] { return count(kCoat) == 0; }, "the coat on the figure");
+    Screen::waitUntil([] { return inBag(kCoat) == 0; }, "the coat on the figure");
     EXPECT_THAT(notes::of(neighbour.ask("13:0")), testing::Contains("103 5=50003"));
 
     choose(kNameTag);
