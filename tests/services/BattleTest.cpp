@@ -1,15 +1,10 @@
-#include <filesystem>
 #include <optional>
 
-#include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
-#include "tests/support/TemporaryFolder.h"
 #include "tools/pack/Map.h"
 
 using services::Player;
-using services::Services;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -73,30 +68,22 @@ mission 5 M
 )";
 
 /// Somebody who stands before an NPC that wants to fight.
-class Battle : public testing::Test {
+class Battle : public VisitorTest {
 protected:
-    Battle() {
-        for (const auto& entry : std::filesystem::directory_iterator("resources"))
-            if (entry.is_directory() && !isOwn(entry.path().filename())) link(entry.path());
-        link("resources/things.txt");
-        link("resources/offers.txt");
-        m_sources.write("missions/a.txt", kMissions);
-        m_sources.write("monsters.txt", kMonsters);
-        m_sources.write("groups.txt", kGroups);
-        m_sources.write("npcs/a.txt", kNpcs);
-        m_services.emplace(Services::Settings{.sources = m_sources.path(), .world = packedWorld()});
-    }
-
-    using Change = std::function<void(Player&)>;
+    Battle()
+        : VisitorTest(Sources{{"missions/a.txt", kMissions},
+                              {"monsters.txt", kMonsters},
+                              {"groups.txt", kGroups},
+                              {"npcs/a.txt", kNpcs}}) {}
 
     Visitor& enter(const Change& change = [](Player&) {}) {
         settle("小麦", change);
-        return m_visitor.emplace(*m_services, "小麦");
+        return m_visitor.emplace(m_services, "小麦");
     }
     /// Somebody else on the same map, of whom the first one has heard.
     void enterSecond(const Change& change = [](Player&) {}) {
         settle("栗子", change);
-        m_second.emplace(*m_services, "栗子");
+        m_second.emplace(m_services, "栗子");
         ask("13:0");
     }
     void formTeam() {
@@ -105,7 +92,6 @@ protected:
         ask("13:0");
     }
 
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
     std::vector<std::string> askAsSecond(const std::string& request) {
         return notes::of(m_second->ask(request));
     }
@@ -118,26 +104,17 @@ protected:
         return ask("17:0:" + std::to_string(group) + ":" + std::to_string(npc - map.npcs.begin()));
     }
 
-    std::optional<Services> m_services;
-    std::optional<Visitor> m_visitor;
     std::optional<Visitor> m_second;
 
 private:
     void settle(const std::string& name, const Change& change) {
-        m_services->settle(name, [&](Player& player) {
+        m_services.settle(name, [&](Player& player) {
             player.map = kMap;
             player.strength.hitRate = 20000;
             player.pets.clear();
             change(player);
         });
     }
-
-    static bool isOwn(const std::string& folder) { return folder == "npcs" || folder == "missions"; }
-    void link(const std::filesystem::path& source) {
-        std::filesystem::create_symlink(std::filesystem::absolute(source), m_sources.path(source.filename()));
-    }
-
-    const TemporaryFolder m_sources;
 };
 
 const std::string kBlow = ":0004:";
@@ -213,13 +190,13 @@ TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
     enter();
     fight(2);
     EXPECT_THAT(ask("13:0"), ElementsAre("17"));
-    m_visitor.emplace(*m_services, "小麦");
+    m_visitor.emplace(m_services, "小麦");
     EXPECT_THAT(ask("13:0"), ElementsAre("108", "17"));
     EXPECT_THAT(ask("13:0"), ElementsAre("17"));
     EXPECT_THAT(fight(1), ElementsAre("108")) << "the same one";
 
     ask("6");
-    m_visitor.emplace(*m_services, "小麦");
+    m_visitor.emplace(m_services, "小麦");
     EXPECT_THAT(ask("13:0"), ElementsAre("17")) << "who logs out gives up";
 
     fight(2);

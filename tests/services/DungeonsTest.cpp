@@ -1,12 +1,9 @@
 #include <gmock/gmock.h>
 
 #include "services/World.h"
-#include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 
 using services::Player;
-using services::Services;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsSupersetOf;
@@ -22,13 +19,13 @@ constexpr const char* kLeaveCave = "10:2:1:0:0";
 constexpr const char* kAtCave = "104 1006 at 10,22";
 
 /// Somebody before the mushroom cave, who needs one blow for each monster.
-class Dungeons : public testing::Test {
+class Dungeons : public VisitorTest {
 protected:
-    void enter(const std::function<void(Player&)>& change = [](Player&) {}) {
+    void enter(const Change& change = [](Player&) {}) {
         settle("小麦", change);
         m_visitor.emplace(m_services, "小麦");
     }
-    void settle(const std::string& name, const std::function<void(Player&)>& change) {
+    void settle(const std::string& name, const Change& change) {
         m_services.settle(name, [&](Player& player) {
             player.level = 20;
             player.map = 1006;
@@ -42,7 +39,6 @@ protected:
             change(player);
         });
     }
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
 
     /// With who stands at this place among the NPCs of the map.
     std::vector<std::string> beat(int group, int npc, Visitor* follower = nullptr) {
@@ -57,9 +53,6 @@ protected:
         }
         return {"it doesn't end"};
     }
-
-    Services m_services{{.world = packedWorld()}};
-    std::optional<Visitor> m_visitor;
 };
 
 }  // namespace

@@ -2,9 +2,7 @@
 
 #include "services/World.h"
 #include "services/fights/Totals.h"
-#include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 
 using services::Item;
 using services::Player;
@@ -18,11 +16,11 @@ constexpr size_t kSwordsPlace = 2;  // among the things of a newcomer
 constexpr int32_t kGem = 530011, kNextGem = 530012, kGreatGem = 530014, kApple = 4001;
 
 /// A warrior of level 10 at the blacksmith's, in an old coat, and what the servers answer.
-class Forge : public testing::Test {
+class Forge : public VisitorTest {
 protected:
     void enter(
-        const std::vector<Item>& bag, const std::function<void(Player&)>& change = [](Player&) {}) {
-        m_services.settle("小麦", [&](Player& player) {
+        const std::vector<Item>& bag, const Change& change = [](Player&) {}) {
+        VisitorTest::enter([&](Player& player) {
             std::erase_if(player.items,
                           [](const Item& item) { return item.slot >= services::kFirstBagSlot; });
             player.items.insert(player.items.end(), bag.begin(), bag.end());
@@ -31,12 +29,7 @@ protected:
             player.formulas = {kCoat, kNextGem};
             change(player);
         });
-        m_visitor.emplace(m_services, "小麦");
     }
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
-
-    services::Services m_services{{.world = packedWorld()}};
-    std::optional<Visitor> m_visitor;
 };
 
 }  // namespace
@@ -107,8 +100,7 @@ TEST_F(Forge, ChangesGems) {
 
     enter({}, [](Player& player) {
         player.items.at(kSwordsPlace).gems.front() = kGem;
-        for (int32_t slot = 0; slot < player.bagSize; slot++)
-            player.items.push_back({.slot = services::kFirstBagSlot + slot, .id = kSword});
+        fillBag(player);
     });
     EXPECT_THAT(ask("41:2:0:3"), ElementsAre(StartsWith("38 no 背包满了")));
 }

@@ -1,12 +1,9 @@
-#include <filesystem>
 #include <sstream>
 
 #include "services/World.h"
 #include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
-#include "tests/support/TemporaryFolder.h"
 #include "tools/pack/Missions.h"
 
 using pack::Mission;
@@ -73,31 +70,17 @@ mission 901 Leaves
   gives 3 of 300006
 )";
 
-class Missions : public testing::Test {
+class Missions : public VisitorTest {
 protected:
-    Missions() {
-        for (const auto& entry : std::filesystem::directory_iterator("resources"))
-            if (entry.path().filename() != "missions")
-                std::filesystem::create_symlink(std::filesystem::absolute(entry.path()),
-                                                m_sources.path(entry.path().filename()));
-        m_sources.write("missions/a.txt", kMissions);
-        m_services.emplace(Services::Settings{.sources = m_sources.path(), .world = packedWorld()});
-    }
+    Missions() : VisitorTest(Sources{{"missions/a.txt", kMissions}}) {}
 
     /// With nothing in the bag.
-    Visitor& enter(const std::function<void(Player&)>& change = [](Player&) {}) {
-        m_services->settle("小麦", [&](Player& player) {
+    Visitor& enter(const Change& change = [](Player&) {}) {
+        return VisitorTest::enter([&](Player& player) {
             player.items.clear();
             change(player);
         });
-        return m_visitor.emplace(*m_services, "小麦");
     }
-
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
-
-    const TemporaryFolder m_sources;
-    std::optional<Services> m_services;
-    std::optional<Visitor> m_visitor;
 };
 
 constexpr const char* kNews = "58:9:1";  // a request that has no answer
@@ -181,8 +164,8 @@ private:
 TEST_F(Missions, AreSharedWithThoseWhoFollow) {
     const auto withTea = [](Player& player) { player.items = {{.slot = 20, .id = 300006, .count = 3}}; };
     enter(withTea);
-    m_services->settle("栗子", withTea);
-    Visitor follower(*m_services, "栗子");
+    m_services.settle("栗子", withTea);
+    Visitor follower(m_services, "栗子");
     m_visitor->ask("22:2:" + std::to_string(follower.player));
     follower.ask("22:4:" + std::to_string(m_visitor->player));
 
@@ -242,10 +225,7 @@ TEST_F(Missions, CanBeGivenUpAndTakenAgain) {
 }
 
 TEST_F(Missions, AreRefusedWithAReason) {
-    enter([](Player& player) {
-        for (int slot = 20; slot < 20 + player.bagSize; slot++)
-            player.items.push_back({.slot = slot, .id = 100000});
-    });
+    enter(fillBag);
     EXPECT_THAT(ask("30:1:3"), ElementsAre("27 no 到了5级再来吧。"));
     ask("30:1:649");
     EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 背包满了，先整理一下吧。"));
@@ -263,7 +243,7 @@ TEST_F(Missions, AreThereAgainAtTheNextLogin) {
     EXPECT_THAT(ask("30:2:107"), ElementsAre("116 op 2 107", "101 2=300 80=107", "116 op 6 601", "27 yes "));
     ask("30:1:1");
 
-    const std::string world = hex(Visitor(*m_services, "小麦").ask("12"));
+    const std::string world = hex(Visitor(m_services, "小麦").ask("12"));
     const std::string accepted =
         "0001"
         "0000001D"

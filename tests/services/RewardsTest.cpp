@@ -5,8 +5,7 @@
 #include "services/Progress.h"
 #include "services/World.h"
 #include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 #include "tests/support/TemporaryFolder.h"
 
 using services::Player;
@@ -16,31 +15,19 @@ using testing::StartsWith;
 
 namespace {
 
-class Rewards : public testing::Test {
+class Rewards : public VisitorTest {
 protected:
     /// With nothing in the bag.
-    void enter(const std::function<void(Player&)>& change) {
-        m_services.settle("小麦", [&](Player& player) {
+    void enter(const Change& change) {
+        VisitorTest::enter([&](Player& player) {
             player.items.clear();
             change(player);
         });
-        m_visitor.emplace(m_services, "小麦");
-    }
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
-
-    static void fillBag(Player& player) {
-        constexpr int32_t kFirstSlot = 20, kSword = 100000;
-        for (int32_t i = 0; i < player.bagSize; i++)
-            player.items.push_back({.slot = kFirstSlot + i, .id = kSword});
     }
 
     static constexpr const char* kSignIn = "54";
     static constexpr const char* kTakeGift = "60";
     const int32_t m_today = services::today();
-
-private:
-    Services m_services{{.world = packedWorld()}};
-    std::optional<Visitor> m_visitor;
 };
 
 }  // namespace

@@ -3,8 +3,7 @@
 #include "services/Progress.h"
 #include "services/World.h"
 #include "tests/PackedWorld.h"
-#include "tests/services/Notes.h"
-#include "tests/services/Visitor.h"
+#include "tests/services/VisitorTest.h"
 #include "tests/support/TemporaryFolder.h"
 
 using services::Item;
@@ -25,12 +24,12 @@ constexpr int32_t kChest = 540001, kKey = 540011;
 constexpr int32_t kSmallCandle = 50102, kGreatCandle = 50202;  // of courage, for one hour or two
 
 /// A warrior, and what the servers answer when he does something with his things.
-class Things : public testing::Test {
+class Things : public VisitorTest {
 protected:
     /// With these in the bag, one after the other, and nothing else but the clothes that newcomers have.
     void enter(
-        std::vector<Item> items, const std::function<void(Player&)>& change = [](Player&) {}) {
-        m_services.settle("小麦", [&](Player& player) {
+        std::vector<Item> items, const Change& change = [](Player&) {}) {
+        VisitorTest::enter([&](Player& player) {
             std::erase_if(player.items, [](const Item& item) { return item.slot >= kFirstSlot; });
             for (size_t i = 0; i < items.size(); i++) {
                 items[i].slot = kFirstSlot + static_cast<int32_t>(i);
@@ -38,20 +37,10 @@ protected:
             }
             change(player);
         });
-        m_visitor.emplace(m_services, "小麦");
     }
-    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
     std::vector<std::string> use(int32_t item, int32_t slot = kFirstSlot) {
         return ask("8:4:" + std::to_string(slot) + ":" + std::to_string(item) + ":0");
     }
-
-    static void fillBag(Player& player) {
-        while (player.items.size() < static_cast<size_t>(player.bagSize) + 3)  // three are worn
-            player.items.push_back({.slot = *freeSlot(player), .id = kSword});
-    }
-
-    Services m_services{{.world = packedWorld()}};
-    std::optional<Visitor> m_visitor;
 };
 
 }  // namespace

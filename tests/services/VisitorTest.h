@@ -1,0 +1,60 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "services/Progress.h"
+#include "tests/PackedWorld.h"
+#include "tests/services/Notes.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/TemporaryFolder.h"
+
+/// Somebody in the game, and what the servers answer him:
+///
+///     enter([](services::Player& player) { player.diamonds = 0; });
+///     EXPECT_THAT(ask("8:6:1"), ElementsAre("7 no 钻石不够。"));
+class VisitorTest : public testing::Test {
+    const TemporaryFolder m_sources;  // the first field: the servers read it
+
+protected:
+    using Change = std::function<void(services::Player&)>;
+    using Sources = std::map<std::string, std::string>;  ///< Texts by the names of their files.
+
+    /// These sources take the place of those in resources/.
+    explicit VisitorTest(const Sources& own = {})
+        : m_services({.sources = sourcesWith(own), .world = packedWorld()}) {}
+
+    /// A newcomer, or what is made of it. A second one takes the place of the first.
+    Visitor& enter(const Change& change = [](services::Player&) {}) {
+        m_services.settle(kName, change);
+        return m_visitor.emplace(m_services, kName);
+    }
+    /// The answer as Notes.h writes it down.
+    std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
+
+    static void fillBag(services::Player& player) {
+        constexpr int32_t kSword = 100000;
+        while (const std::optional<int32_t> slot = freeSlot(player))
+            player.items.push_back({.slot = *slot, .id = kSword});
+    }
+
+    static constexpr const char* kName = "小麦";
+    services::Services m_services;
+    std::optional<Visitor> m_visitor;
+
+private:
+    std::filesystem::path sourcesWith(const Sources& own) const {
+        namespace fs = std::filesystem;
+        if (own.empty()) return "resources";
+        for (const auto& [file, text] : own) m_sources.write(file, text);
+        for (const auto& entry : fs::directory_iterator("resources")) {
+            const fs::path link = m_sources.path(entry.path().filename());
+            if (!fs::exists(link)) fs::create_symlink(fs::absolute(entry.path()), link);
+        }
+        return m_sources.path();
+    }
+};
