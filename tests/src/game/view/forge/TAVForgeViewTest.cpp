@@ -6,10 +6,8 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
-#include "tests/support/EnterMap.h"
-#include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
-#include "tests/support/ViewTest.h"
+#include "tests/support/VillageViews.h"
 
 using testing::AllOf;
 using testing::Contains;
@@ -23,21 +21,15 @@ constexpr int32_t kCloth = 300003, kDust = 300008, kGem = 530011;
 constexpr int16_t kHatPlace = 0, kCoatPlace = 1, kSwordPlace = 3;
 
 /// The blacksmith's window, without a server. Sword and coat are worn.
-class TAVForgeViewTest : public ViewTest {
+class TAVForgeViewTest : public VillageViews {
 protected:
     TAVForgeViewTest() {
-        openPackedWorld();
         player->m_formulaList = {kNextCoat, kNextHat};
-        enterVillage(player);
         TAVBag::instance()->clear();
         wear(kSword, kSwordPlace);
         wear(kCoat, kCoatPlace);
     }
-    ~TAVForgeViewTest() override {
-        TAVBag::instance()->clear();
-        leaveMap();
-        closePackedWorld();
-    }
+    ~TAVForgeViewTest() override { TAVBag::instance()->clear(); }
 
     static TAVItem* row(int32_t item) { return CGameData::instance()->getItem(item); }
     static TAVPlayerItem* wear(int32_t item, int16_t place) {
@@ -58,8 +50,6 @@ protected:
         scene->addChild(panel);
         return panel;
     }
-
-    const engine::Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
 };
 
 }  // namespace

@@ -5,10 +5,8 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "tests/support/EnterMap.h"
-#include "tests/support/OpenWorld.h"
 #include "tests/support/ShownTexts.h"
-#include "tests/support/ViewTest.h"
+#include "tests/support/VillageViews.h"
 
 using testing::Contains;
 using testing::Not;
@@ -19,18 +17,12 @@ namespace {
 constexpr int32_t kHat = 100021, kCoat = 100022, kSword = 100020;  // the sword belongs to no set
 constexpr engine::Color3 kHolds{255, 255, 0}, kDoesNot{128, 128, 128};
 
-class PanelItemSetInfoTest : public ViewTest {
+class PanelItemSetInfoTest : public VillageViews {
 protected:
     PanelItemSetInfoTest() {
-        openPackedWorld();
-        enterVillage(engine::adopt(new TAVPlayer));
         wear(kHat, 0);
         wear(kSword, 3);
         scene->addChild(view);
-    }
-    ~PanelItemSetInfoTest() override {
-        leaveMap();
-        closePackedWorld();
     }
 
     static void wear(int32_t itemID, int slot) {

@@ -8,10 +8,8 @@
 #include "game/data/world/TAVWorldBuff.h"
 #include "game/view/player/PanelBufferIconScroll.h"
 #include "platform/engine/control/ScrollView.h"
-#include "tests/support/EnterMap.h"
-#include "tests/support/OpenWorld.h"
 #include "tests/support/ShownTexts.h"
-#include "tests/support/ViewTest.h"
+#include "tests/support/VillageViews.h"
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -20,23 +18,14 @@ using testing::Not;
 
 namespace {
 
-class PanelPlayerStatNewTest : public ViewTest {
+class PanelPlayerStatNewTest : public VillageViews {
 protected:
-    PanelPlayerStatNewTest() {
-        openPackedWorld();
-        enterVillage(player);
-        scene->addChild(view);
-    }
-    ~PanelPlayerStatNewTest() override {
-        leaveMap();
-        closePackedWorld();
-    }
+    PanelPlayerStatNewTest() { scene->addChild(view); }
     std::vector<std::string> textsNow() const {
         view->refreshView();
         return shownTexts(view);
     }
 
-    const engine::Ref<TAVPlayer> player = engine::adopt(new TAVPlayer);
     const engine::Ref<PanelPlayerStatNew> view = PanelPlayerStatNew::createView();
 };
 
