@@ -9,6 +9,7 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
+#include "tests/support/LearnedSkill.h"
 
 // Each action of a fight as a film, a picture for each tenth of a second, and a whole round of them.
 namespace {
@@ -91,12 +92,7 @@ void showPlanning(engine::Scene* scene) {
     constexpr int32_t kFireball = 101, kLight = 103;
     const auto player = engine::adopt(new TAVPlayer);
     player->m_id = 100 + kSwordsman;
-    for (const int32_t skill : {kFireball, kLight}) {
-        const auto learned = engine::adopt(new TAVModelSkill);
-        learned->m_skillID = skill;
-        learned->m_skillLevel = 1;
-        player->addSkill(learned);
-    }
+    for (const int32_t skill : {kFireball, kLight}) player->addSkill(learnedSkill(skill));
     enterVillage(player, {});
     begin({person(kSwordsman, "小麦", 0, 100001), monster(kMushroom, "蘑菇", 10001),
            monster(kStone, "石头人", 10003)});

@@ -1,4 +1,3 @@
-#include "game/data/battle/TAVModelSkill.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
@@ -9,6 +8,7 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
+#include "tests/support/LearnedSkill.h"
 
 namespace {
 
@@ -25,10 +25,7 @@ TAVPlayer* enter(int8_t job, int16_t level, const std::vector<std::pair<int32_t,
     player->set(TAVAttrID::Hp, 190);
     player->m_autoSkillList = {0, 0, 0, 0};
     for (size_t i = 0; i < skills.size(); i++) {
-        auto* learned = engine::autoreleased(new TAVModelSkill);
-        learned->m_skillID = skills[i].first;
-        learned->m_skillLevel = skills[i].second;
-        player->addSkill(learned);
+        player->addSkill(learnedSkill(skills[i].first, skills[i].second));
         if (i < player->m_autoSkillList.size()) player->m_autoSkillList[i] = skills[i].first;
     }
     enterVillage(player);

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/data/battle/TAVModelSkill.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
+#include "tests/support/LearnedSkill.h"
 
 /// A pet of this kind that has come some way, and has learned what its level teaches.
 inline TAVPet* petOfKind(int32_t kind, int16_t level) {
@@ -40,10 +40,7 @@ inline TAVPet* petOfKind(int32_t kind, int16_t level) {
     for (const auto& ids : {model->getModelActiveSkillIDList(), model->getModelPassiveSkillIDList()}) {
         for (const int32_t id : ids) {
             if (id == 0 || model->getSkillReqLevel(id) > level) continue;
-            auto* learned = engine::autoreleased(new TAVModelSkill);
-            learned->m_skillID = id;
-            learned->m_skillLevel = 1;
-            pet->addSkill(learned);
+            pet->addSkill(learnedSkill(id));
         }
     }
     return pet;

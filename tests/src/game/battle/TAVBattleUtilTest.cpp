@@ -5,6 +5,7 @@
 #include "game/battle/TAVBattleHistory.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
+#include "tests/support/LearnedSkill.h"
 
 using Positions = std::vector<int8_t>;
 
@@ -15,12 +16,7 @@ constexpr int kKick = 16;    // all enemies
 
 class TAVBattleUtilTest : public InABattle {
 protected:
-    void learn(int skillID) const {
-        const auto learned = engine::adopt(new TAVModelSkill);
-        learned->m_skillID = skillID;
-        learned->m_skillLevel = 1;
-        player->addSkill(learned);
-    }
+    void learn(int skillID) const { player->addSkill(learnedSkill(skillID)); }
 
     const GameTables tables;
     TAVBattleHistory* const history = TAVBattleHistory::instance();

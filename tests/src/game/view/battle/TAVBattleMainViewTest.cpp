@@ -12,6 +12,7 @@
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
+#include "tests/support/LearnedSkill.h"
 #include "tests/support/Press.h"
 #include "tests/support/ShownTexts.h"
 
@@ -150,9 +151,7 @@ TEST_F(TAVBattleMainViewTest, LosesNothingOfARoundThatIsCutShort) {
 
 TEST_F(TAVBattleMainViewTest, AimsHealingAtFriends) {
     constexpr int kHealing = 103, kOwnSide = 10;
-    const auto learned = engine::adopt(new TAVModelSkill);
-    learned->m_skillID = kHealing;
-    learned->m_skillLevel = 1;
+    TAVModelSkill* learned = learnedSkill(kHealing);
     player->addSkill(learned);
     open({myself(), fighter(4, 801)});
     pressWhatSays(learned->getSkill()->name);

@@ -6,6 +6,7 @@
 #include "game/view/pet/PanelSetSkillSelect.h"
 #include "game/view/pet/TAVSetSkillSelectPopupView.h"
 #include "tests/support/GameTables.h"
+#include "tests/support/LearnedSkill.h"
 #include "tests/support/PetOfKind.h"
 #include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"
@@ -27,9 +28,7 @@ protected:
     }
 
     void learn(int32_t id, uint8_t type = 0) const {
-        const auto skill = engine::adopt(new TAVModelSkill);
-        skill->m_skillID = id;
-        skill->m_skillLevel = 2;
+        TAVModelSkill* skill = learnedSkill(id, 2);
         skill->m_type = type;
         pet->addSkill(skill);
     }
