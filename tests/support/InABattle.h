@@ -3,16 +3,14 @@
 #include <string>
 #include <vector>
 
-#include "game/battle/QVAnimAffect.h"
-#include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
 #include "game/data/pet/TAVPet.h"
-#include "game/data/player/TAVAttrID.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
+#include "tests/support/Fighters.h"
 #include "tests/support/OnTheMap.h"
 
 /// The own player (7) with his pet (70) against monsters, on a stage that shows, without a server:
@@ -43,17 +41,6 @@ protected:
         engine::Files::setPackageRoot(".");
     }
 
-    static engine::Ref<TAVBattleModel> fighter(int pos, int32_t id, int8_t type = TAVBattleModel::Monster,
-                                               int32_t hp = 100) {
-        const auto record = engine::adopt(new TAVBattleModel);
-        record->pos = static_cast<int8_t>(pos);
-        record->id = id;
-        record->type = type;
-        record->hp = hp;
-        record->hpMax = 100;
-        record->spriteID = 10001;
-        return record;
-    }
     static engine::Ref<TAVBattleModel> myself(int pos = 15) {
         return fighter(pos, kMyself, TAVBattleModel::Player);
     }
@@ -67,22 +54,6 @@ protected:
         for (TAVBattleModel* record : fighters) data->addModel(record);
         for (TAVBattleModel* record : reserve) data->addReservePet(record);
         battle->setBattleData(data);
-    }
-
-    static QVAnimAffect effect(int target, int16_t attribute, int32_t value, int8_t hitType = 0) {
-        QVAnimAffect made;
-        made.setTarget(static_cast<int8_t>(target));
-        made.setAttrID(attribute);
-        made.setChangeValue(value);
-        made.setAtkHitType(hitType);
-        return made;
-    }
-    /// A plain blow at close quarters.
-    static QVAnimPlan::Plan blow(int8_t actor, int8_t target, int32_t change, int8_t hitType = 0) {
-        constexpr int8_t kRuns = 1, kByHand = 0;
-        const auto plan = QVAnimPlan::createAnimPlanAttack(actor, target, kRuns, hitType, kByHand);
-        plan->addAnimAffect(effect(target, TAVAttrID::Hp, change, hitType));
-        return plan;
     }
 
     /// Until all is over, or 20 seconds have gone by. The seconds that it took.

@@ -1,30 +1,18 @@
 #include "game/scene/LadderBattleScene.h"
 
-#include "game/battle/QVAnimAffect.h"
-#include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/battle/TAVBattleReward.h"
-#include "game/data/player/TAVAttrID.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/push/TAVControlBattleAnim.h"
 #include "game/net/push/TAVControlBattleResult.h"
 #include "game/net/push/TAVControlBattleStart.h"
 #include "tests/services/Visitor.h"
+#include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
 
 using Replays = InTheGame;
-
-engine::Ref<TAVBattleModel> fighter(int8_t pos, int32_t id, int8_t type) {
-    const auto record = engine::adopt(new TAVBattleModel);
-    record->pos = pos;
-    record->id = id;
-    record->type = type;
-    record->hp = record->hpMax = 10;
-    record->spriteID = 10001;
-    return record;
-}
 
 /// Somebody's fight against the first mushrooms, as his client hears of it.
 TAVControlDecoder::ControlList recordFight(services::Services& servers) {
@@ -57,15 +45,9 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     const auto begin = engine::adopt(new TAVControlBattleStart);
     begin->battleData = engine::adopt(new TAVBattleData);
     begin->battleData->addModel(fighter(15, myself, TAVBattleModel::Player));
-    begin->battleData->addModel(fighter(4, 1, TAVBattleModel::Monster));
+    begin->battleData->addModel(fighter(4, 1, TAVBattleModel::Monster, 10));
     const auto round = engine::adopt(new TAVControlBattleAnim);
-    const auto blow = QVAnimPlan::createAnimPlanAttack(15, 4, 1, 0, 0);
-    QVAnimAffect wound;
-    wound.setTarget(4);
-    wound.setAttrID(TAVAttrID::Hp);
-    wound.setChangeValue(-10);
-    blow->addAnimAffect(wound);
-    round->animList = {blow};
+    round->animList = {blow(15, 4, -10)};
     const auto end = engine::adopt(new TAVControlBattleResult);
     end->m_result = TAVBattle::Side2Won;
     const auto reward = engine::adopt(new TAVBattleReward);
