@@ -42,6 +42,10 @@ TAVDungeonLotteryPopupView* openCards(engine::Scene* stage) {
     return cards;
 }
 
+void turnCards(engine::Scene* stage) {
+    openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
+}
+
 const GalleryPages kPages = {
     {"dungeon-entrance",
      [](engine::Scene* stage) {
@@ -79,16 +83,8 @@ const GalleryPages kPages = {
          open(stage, TAVDungeonProgressPopupView::create(kMine));
      }},
     {"dungeon-cards", [](engine::Scene* stage) { openCards(stage); }},
-    {"dungeon-cards-turning",
-     [](engine::Scene* stage) {
-         openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
-     },
-     0.42f},
-    {"dungeon-cards-open",
-     [](engine::Scene* stage) {
-         openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
-     },
-     2},
+    {"dungeon-cards-turning", turnCards, 0.42f},
+    {"dungeon-cards-open", turnCards, 2},
 };
 
 }  // namespace

@@ -42,6 +42,19 @@ void openWindow(engine::Scene* stage, const char* tab) {
     pressWhatSays(tab);
 }
 
+void openEvolution(engine::Scene* stage, int32_t pet) {
+    const engine::Ref<TAVPlayer> player = enterWithPets();
+    auto* popup = TAVPetEvolutionPopupView::create();
+    popup->setPet(player->getPet(pet));
+    stage->addChild(popup);
+}
+
+void showCard(engine::Scene* stage, int32_t kind, bool isKnown) {
+    auto* card = PanelPetWikiInfo::createView();
+    card->setData(CGameData::instance()->getPetModel(kind), isKnown);
+    stage->addChild(card);
+}
+
 const GalleryPages kPages = {
     {"pets-formation", [](engine::Scene* stage) { openWindow(stage, "布阵"); }},
     {"pets-chooser",
@@ -62,38 +75,16 @@ const GalleryPages kPages = {
              stage->addChild(cell);
          }
      }},
-    {"pets-evolution",
-     [](engine::Scene* stage) {
-         const engine::Ref<TAVPlayer> player = enterWithPets();
-         auto* popup = TAVPetEvolutionPopupView::create();
-         popup->setPet(player->getPet(kMoonHare));
-         stage->addChild(popup);
-     }},
-    {"pets-evolution-last-form",
-     [](engine::Scene* stage) {
-         const engine::Ref<TAVPlayer> player = enterWithPets();
-         auto* popup = TAVPetEvolutionPopupView::create();
-         popup->setPet(player->getPet(14));
-         stage->addChild(popup);
-     }},
+    {"pets-evolution", [](engine::Scene* stage) { openEvolution(stage, kMoonHare); }},
+    {"pets-evolution-last-form", [](engine::Scene* stage) { openEvolution(stage, 14); }},
     {"pets-encyclopaedia", [](engine::Scene* stage) { openWindow(stage, "图鉴"); }},
     {"pets-encyclopaedia-popup",
      [](engine::Scene* stage) {
          enterWithPets();
          stage->addChild(TAVPetWikiPopupView::createView());
      }},
-    {"pets-encyclopaedia-card",
-     [](engine::Scene* stage) {
-         auto* card = PanelPetWikiInfo::createView();
-         card->setData(CGameData::instance()->getPetModel(kSheep), true);
-         stage->addChild(card);
-     }},
-    {"pets-encyclopaedia-card-unknown",
-     [](engine::Scene* stage) {
-         auto* card = PanelPetWikiInfo::createView();
-         card->setData(CGameData::instance()->getPetModel(5), false);
-         stage->addChild(card);
-     }},
+    {"pets-encyclopaedia-card", [](engine::Scene* stage) { showCard(stage, kSheep, true); }},
+    {"pets-encyclopaedia-card-unknown", [](engine::Scene* stage) { showCard(stage, 5, false); }},
     {"pets-gallery",
      [](engine::Scene* stage) {
          enterWithPets();
