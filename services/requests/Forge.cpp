@@ -181,6 +181,7 @@ void changeGems(const Request& request, Player& player, World& world, Reply& rep
     }
     std::ranges::find(after.items, slot, &Item::slot)->gems.at(socket) = gem;  // others may have moved it
     if (former > 0 && !exchange(after, {}, {{.id = former, .count = 1}}, world)) return refuse(kBagIsFull);
+    limitHitPoints(after, world.tables);
     become(player, std::move(after), world, reply);
     answer(operation, 0, operation == PutIn ? "宝石镶好了！" : "宝石取下来了。", reply);
 }

@@ -6,7 +6,10 @@
 
 using services::Item;
 using services::Player;
+using testing::AllOf;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::StartsWith;
 
 namespace {
@@ -103,4 +106,12 @@ TEST_F(Forge, ChangesGems) {
         fillBag(player);
     });
     EXPECT_THAT(ask("41:2:0:3"), ElementsAre(StartsWith("38 no 背包满了")));
+
+    enter({}, [](Player& player) {
+        constexpr int32_t kGemOfLife = 530031;
+        player.items.at(kSwordsPlace).gems.front() = kGemOfLife;
+        player.hitPoints = 10000;
+    });
+    EXPECT_THAT(ask("41:2:0:3"), Contains(AllOf(StartsWith("101 "), HasSubstr(" 14="))))
+        << "what it gave is gone";
 }
