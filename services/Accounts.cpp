@@ -44,10 +44,12 @@ bool isPassword(const std::string& password, const Account& account) {
 struct Contents {
     std::vector<Account> accounts;
     std::vector<Player> players;
+    Commons commons;
 
     void fields(auto&& visit) {
         visit("accounts", accounts);
         visit("players", players);
+        visit("commons", commons);
     }
 };
 
@@ -60,7 +62,7 @@ void renumberEggs(Player& player) {
 
 template <class T>
 int32_t nextId(const std::map<int32_t, T>& all, int32_t first) {
-    return all.empty() ? first : all.rbegin()->first + 1;
+    return all.empty() ? first : std::max(first, all.rbegin()->first + 1);
 }
 
 }  // namespace
@@ -91,6 +93,7 @@ Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::abso
         renumberEggs(player);
         m_players[player.id] = std::move(player);
     }
+    commons = std::move(contents.commons);
 }
 
 Accounts::~Accounts() {
@@ -140,18 +143,26 @@ Player* Accounts::playerNamed(const std::string& name) {
 }
 
 Player& Accounts::add(Player player) {
-    player.id = nextId(m_players, kFirstPlayer);
-    int32_t nextPet = newPetId();
+    if (player.id == 0) player.id = nextId(m_players, kFirstPlayer);
+    int32_t nextPet = newPetId(isResident(player));
     for (Pet& pet : player.pets) pet.id = nextPet++;
     if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;
     return m_players[player.id] = std::move(player);
 }
 
-int32_t Accounts::newPetId() const {
-    int32_t last = 0;
+int32_t Accounts::newPetId(bool isResidents) const {
+    constexpr int32_t kBeforeResidents = 1'000'000'000;
+    int32_t last = isResidents ? kBeforeResidents : 0;
     for (const auto& [id, player] : m_players)
-        for (const Pet& pet : player.pets) last = std::max(last, pet.id);
+        if (isResident(player) == isResidents)
+            for (const Pet& pet : player.pets) last = std::max(last, pet.id);
     return last + 1;
+}
+
+int32_t Accounts::lastRank() const {
+    int32_t last = 0;
+    for (const auto& [id, player] : m_players) last = std::max(last, player.rank);
+    return last;
 }
 
 void Accounts::remove(const Player& player) {
@@ -161,6 +172,7 @@ void Accounts::remove(const Player& player) {
 void Accounts::clear() {
     m_accounts.clear();
     m_players.clear();
+    commons = {};
 }
 
 void Accounts::save() {
@@ -181,6 +193,7 @@ void Accounts::saveAtOnce() {
 
 void Accounts::write() const {
     Contents contents;
+    contents.commons = commons;
     std::ranges::copy(std::views::values(m_accounts), std::back_inserter(contents.accounts));
     std::ranges::copy(std::views::values(m_players), std::back_inserter(contents.players));
     std::ostringstream json;

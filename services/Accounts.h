@@ -5,6 +5,7 @@
 #include <map>
 #include <vector>
 
+#include "services/Commons.h"
 #include "services/Player.h"
 
 namespace services {
@@ -52,8 +53,11 @@ public:
     std::vector<Player*> playersOf(const Account& account);
     Player* player(int32_t id);  ///< Null when there is none.
     Player* playerNamed(const std::string& name);
-    Player& add(Player player);  ///< Gives numbers to the player and its pets; the first pet comes along.
-    int32_t newPetId() const;
+    /// Gives numbers to the pets, and to the player, unless it has one. The first pet comes along.
+    Player& add(Player player);
+    /// Residents' pets have numbers of their own, far behind those that players catch.
+    int32_t newPetId(bool isResidents = false) const;
+    int32_t lastRank() const;  ///< On the ladder; 0 while it is empty.
     void remove(const Player& player);
     void clear();
 
@@ -62,6 +66,8 @@ public:
     /// left, and so does the end of this object. A failure is logged.
     void save();
     void saveAtOnce();
+
+    Commons commons;  ///< It changes as the players do, and goes with them.
 
 private:
     void write() const;

@@ -200,7 +200,7 @@ struct Player {
     static constexpr size_t kMainPet = 4;  ///< The place of the pet that walks behind its owner.
 
     int32_t id = 0;
-    int32_t account = 0;
+    int32_t account = 0;  ///< Whose it is; 0: nobody's.
     std::string name;
     int32_t job = 1;  ///< 1 warrior, 2 ranger, 3 wizard, 4 hunter.
     int32_t sex = 0;  ///< 1 female.
@@ -245,6 +245,13 @@ struct Player {
     std::vector<int32_t> sweptDungeons;  ///< Those that it knows well enough to be swept.
     int32_t energyBought = 0;            ///< Today.
     int32_t day = 0;                     ///< The one that the tries and purchases belong to, as 20261225.
+    int32_t paid = 0;                    ///< In all, in yuan.
+    int32_t donations = 0;               ///< Today.
+    int32_t rewardedDonations = 0;       ///< How many of them the last reward was for.
+    int32_t rank = 0;                    ///< On the ladder; 0: it hasn't joined.
+    int32_t guild = 0;                   ///< 0: none.
+    int32_t guildTitle = 0;              ///< 1 leads it, 2 is an elder, 9 a member.
+    int32_t guildPoints = 0;
 
     // These aren't kept: they end with the servers, or when the player leaves.
     std::shared_ptr<Fight> fight = nullptr;
@@ -309,8 +316,20 @@ struct Player {
         visit("sweptDungeons", sweptDungeons);
         visit("energyBought", energyBought);
         visit("day", day);
+        visit("paid", paid);
+        visit("donations", donations);
+        visit("rewardedDonations", rewardedDonations);
+        visit("rank", rank);
+        visit("guild", guild);
+        visit("guildTitle", guildTitle);
+        visit("guildPoints", guildPoints);
     }
 };
+
+/// Lives in the valley without a client: see Residents.h.
+inline bool isResident(const Player& player) {
+    return player.account == 0;
+}
 
 /// What clients call an account.
 inline std::string userId(int32_t account) {

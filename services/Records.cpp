@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "services/Teams.h"
+#include "services/World.h"
 #include "services/fights/Totals.h"
 
 namespace services {
@@ -14,6 +15,28 @@ constexpr int kNothing = 0;
 /// A record that isn't there: a length of 0.
 void addNone(ByteWriter& out) {
     out.integer(kNothing);
+}
+
+/// How far the player is with a reward that is taken bit by bit.
+ByteWriter donationRecord(const Player& player) {
+    constexpr int kDonations = 3;
+    ByteWriter out;
+    out.byte(kDonations);
+    out.integer(player.donations);
+    out.integer(player.rewardedDonations);
+    return out;
+}
+
+/// Empty for who belongs to none.
+ByteWriter guildRecord(const Player& player, const World& world) {
+    ByteWriter out;
+    const auto& guilds = world.accounts.commons.guilds;
+    const auto guild = std::ranges::find(guilds, player.guild, &Guild::id);
+    if (guild == guilds.end()) return out;
+    out.integer(guild->id);
+    out.text(guild->name);
+    out.byte(player.guildTitle);
+    return out;
 }
 
 ByteWriter bagRecord(const Player& player) {
@@ -42,7 +65,8 @@ int32_t experienceOfLevel(int32_t level, const Tables& tables) {
     return tables.row("tbl_pet_level_info", level).number("exp");
 }
 
-ByteWriter playerRecord(const Player& player, const Tables& tables) {
+ByteWriter playerRecord(const Player& player, const World& world) {
+    const Tables& tables = world.tables;
     const Strength& strength = player.strength;
     ByteWriter out;
     out.integer(player.id);
@@ -87,15 +111,16 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     for (const int32_t skill : automaticSkills(player, tables)) out.integer(skill);
     out.shortInt(kNothing);  // helpers
     addList(out, player.dungeons, dungeonRecord);
-    out.shortInt(kNothing);  // daily rewards
+    out.shortInt(1);  // one kind of reward is taken bit by bit
+    out.section(donationRecord(player));
     addNumbers(out, player.sweptDungeons);
     addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
     addNumbers(out, player.formulas);
     out.integer(player.energy);
-    out.integer(kNothing);   // paid in all
-    out.shortInt(kNothing);  // rank on the ladder
+    out.integer(player.paid);
+    out.shortInt(player.rank);
     out.byte(kNothing);
     out.longInt(kNothing);
     out.integer(player.fame);
@@ -109,10 +134,10 @@ ByteWriter playerRecord(const Player& player, const Tables& tables) {
     out.integer(kNothing);  // devotion
     out.byte(player.energyBought);
     out.byte(kNothing);
-    out.byte(kNothing);     // gift for paying: its day
-    out.byte(kNothing);     // and whether there is one
-    addNone(out);           // guild
-    out.integer(kNothing);  // guild points
+    out.byte(kNothing);  // gift for paying: its day
+    out.byte(kNothing);  // and whether there is one
+    out.section(guildRecord(player, world));
+    out.integer(player.guildPoints);
     out.integer(static_cast<int32_t>(player.signInsAround(today()).size()));
     return out;
 }
@@ -164,7 +189,7 @@ ByteWriter missionRecord(const AcceptedMission& mission) {
     return out;
 }
 
-ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
+ByteWriter mapPlayerRecord(const Player& player, const World& world) {
     const int32_t mainPet = player.battlePets.at(Player::kMainPet);
     const auto pet = std::ranges::find(player.pets, mainPet, &Pet::id);
     ByteWriter out;
@@ -180,8 +205,8 @@ ByteWriter mapPlayerRecord(const Player& player, const Tables& tables) {
     out.flag(player.fight != nullptr);
     out.integer(player.team ? player.team->id : kNothing);
     out.shortInt(kNothing);  // helpers
-    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player, tables));
-    addNone(out);  // guild
+    out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player, world.tables));
+    out.section(guildRecord(player, world));
     return out;
 }
 

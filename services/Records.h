@@ -10,6 +10,8 @@ namespace services {
 
 using pack::ByteWriter;
 
+struct World;
+
 inline constexpr const char* kRegionCode = "a";
 
 /// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
@@ -22,12 +24,12 @@ inline int64_t mapIdOnWire(const Player& player) {
 
 // What the client reads as one record each, field by field in the order of the wire.
 
-ByteWriter playerRecord(const Player& player, const Tables& tables);  ///< For its owner.
+ByteWriter playerRecord(const Player& player, const World& world);  ///< For its owner.
 ByteWriter itemRecord(const Item& item);
 ByteWriter skillRecord(const Skill& skill);
 ByteWriter dungeonRecord(const DungeonProgress& progress);
 ByteWriter missionRecord(const AcceptedMission& mission);
-ByteWriter mapPlayerRecord(const Player& player, const Tables& tables);  ///< For all others on its map.
+ByteWriter mapPlayerRecord(const Player& player, const World& world);  ///< For all others on its map.
 ByteWriter blessingRecord(const Blessing& blessing);
 ByteWriter petRecord(const Pet& pet, const Player& owner, const Tables& tables);
 ByteWriter lookRecord(const std::vector<int32_t>& look);

@@ -56,6 +56,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       groups(readAll(pack::readGroups, sources / "groups.txt")),
       npcs(readNpcs(sources)),
       offers(readOffers(sources / "offers.txt")),
+      residents(readResidents(sources / "residents.txt")),
       ways(npcs, maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}

@@ -9,6 +9,7 @@
 #include "services/Accounts.h"
 #include "services/Offers.h"
 #include "services/Request.h"
+#include "services/Residents.h"
 #include "services/Tables.h"
 #include "services/Ways.h"
 #include "tools/pack/ByteWriter.h"
@@ -106,6 +107,7 @@ struct World {
     std::map<int, pack::MonsterGroup> groups;
     pack::Npcs npcs;
     Offers offers;
+    Residents residents;
     Ways ways;
     Tables tables;
     Accounts accounts;

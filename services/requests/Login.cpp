@@ -50,6 +50,7 @@ void logIntoRegion(const Request& request, World& world, Reply& reply) {
     const std::string name = request.hexText(2);
     const std::string password = request.hexText(3);
     if (name.empty() || password.empty()) return reply.fail(RegionLogin, "请输入账号和密码。");
+    settleResidents(world);  // the first visitor finds them there
     const Account* account = world.accounts.logIn(name, password);
     if (!account) return reply.fail(RegionLogin, "密码不对，再想想？");
 
@@ -58,7 +59,7 @@ void logIntoRegion(const Request& request, World& world, Reply& reply) {
     out.shortInt(1);
     out.section(serverRecord(world));
     addList(out, world.accounts.playersOf(*account),
-            [&](const Player* player) { return playerRecord(*player, world.tables); });
+            [&](const Player* player) { return playerRecord(*player, world); });
 }
 
 void createPlayer(const Request& request, World& world, Reply& reply) {
@@ -78,7 +79,7 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 
     ByteWriter& out = reply.succeed(PlayerCreated);
     out.text("");
-    out.section(playerRecord(added, world.tables));
+    out.section(playerRecord(added, world));
 }
 
 void deletePlayer(const Request& request, World& world, Reply& reply) {

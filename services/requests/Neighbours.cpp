@@ -84,7 +84,7 @@ void showArrival(const Party& party, World& world) {
     ByteWriter out = push(PlayerOnMap);
     out.byte(Arrived);
     out.longInt(mapIdOnWire(player));
-    addList(out, party, [&](const Player* each) { return mapPlayerRecord(*each, world.tables); });
+    addList(out, party, [&](const Player* each) { return mapPlayerRecord(*each, world); });
     out.section(player.team ? teamRecord(*player.team, world) : ByteWriter());
     world.tellOthersOnMap(player, out, party);
 }

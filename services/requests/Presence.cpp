@@ -80,9 +80,9 @@ void addWorld(Player& player, World& world, Reply& reply) {
     if (loseBlessings(player)) limitHitPoints(player, world.tables);
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
-    out.section(playerRecord(player, world.tables));
+    out.section(playerRecord(player, world));
     addList(out, world.connectedOnMap(player),
-            [&](const World::Present& other) { return mapPlayerRecord(*other.player, world.tables); });
+            [&](const World::Present& other) { return mapPlayerRecord(*other.player, world); });
     addList(out, teamsOnMap(player, world), [&](const Team* team) { return teamRecord(*team, world); });
     out.section(mapRecord(player, world));
     out.longInt(mapIdOnWire(player));

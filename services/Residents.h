@@ -1,0 +1,50 @@
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+#include "services/Commons.h"
+
+namespace services {
+
+struct World;
+
+/// Somebody who lives in the valley without a client. Besides this he is a player like all others, whom no
+/// account owns, and what becomes of him is kept with theirs.
+struct Resident {
+    int32_t id = 0;
+    std::string name = {};
+    int32_t job = 1;
+    int32_t sex = 0;
+    int32_t level = 1;
+    std::vector<int32_t> pets = {};  ///< Their kinds; the first one walks along.
+    int32_t guild = 0;
+    int32_t guildTitle = 0;
+    std::string answer = {};  ///< To whoever writes to him.
+};
+
+struct Residents {
+    std::vector<Resident> people;
+    std::vector<Guild> guilds;  ///< Theirs, before anybody else has joined.
+};
+
+/// Reads who they are. The order is that of the ladder, the best first.
+///
+///     guild 1 磨坊之友
+///       notice TEXT              what members read
+///
+///     resident 5001 阿澈
+///       hunter                   or warrior, ranger, wizard
+///       female                   or male, unless given
+///       level 24
+///       pet 40210001             up to five of these lines
+///       leads guild 1            or: elder of guild 1, member of guild 1
+///       answers TEXT             when somebody writes to him
+Residents readResidents(const std::filesystem::path& file);
+
+/// Brings those into the world who aren't there yet, behind all others on the ladder. Where a player has the
+/// name already, the resident stays away.
+void settleResidents(World& world);
+
+}  // namespace services
