@@ -60,11 +60,6 @@ void renumberEggs(Player& player) {
         if (item.id >= kFirst && item.id <= kLast) item.id += kFirstNow - kFirst;
 }
 
-template <class T>
-int32_t nextId(const std::map<int32_t, T>& all, int32_t first) {
-    return all.empty() ? first : std::max(first, all.rbegin()->first + 1);
-}
-
 }  // namespace
 
 Claim::Claim(const fs::path& file) {
@@ -114,7 +109,7 @@ Account& Accounts::reserve(const std::string& name) {
     const auto known =
         std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
     if (known != m_accounts.end()) return known->second;
-    const int32_t id = nextId(m_accounts, 1);
+    const int32_t id = m_accounts.empty() ? 1 : m_accounts.rbegin()->first + 1;
     return m_accounts[id] = {.id = id, .name = name};
 }
 
@@ -143,7 +138,10 @@ Player* Accounts::playerNamed(const std::string& name) {
 }
 
 Player& Accounts::add(Player player) {
-    if (player.id == 0) player.id = nextId(m_players, kFirstPlayer);
+    if (player.id == 0) {
+        const auto next = m_players.lower_bound(kFirstResident);
+        player.id = next == m_players.begin() ? kFirstPlayer : std::prev(next)->first + 1;
+    }
     int32_t nextPet = newPetId(isResident(player));
     for (Pet& pet : player.pets) pet.id = nextPet++;
     if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;

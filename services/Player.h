@@ -326,6 +326,8 @@ struct Player {
     }
 };
 
+inline constexpr int32_t kFirstResident = 900'000;  ///< Those who play have smaller numbers.
+
 /// Lives in the valley without a client: see Residents.h.
 inline bool isResident(const Player& player) {
     return player.account == 0;

@@ -38,12 +38,12 @@ Guild readGuild(SourceLine heading, std::vector<SourceBlock> properties) {
 }
 
 Resident readResident(SourceLine heading, std::vector<SourceBlock> properties) {
-    constexpr int kLastId = 9999;  // behind it are those who play
     constexpr std::pair<const char*, int32_t> kJobs[] = {
         {"warrior", 1}, {"ranger", 2}, {"wizard", 3}, {"hunter", 4}};
     constexpr std::pair<const char*, int32_t> kTitles[] = {
         {"leads guild", 1}, {"elder of guild", 2}, {"member of guild", 9}};
-    Resident resident{.id = heading.integer("a number", 1000, kLastId), .name = heading.rest("a name")};
+    Resident resident{.id = heading.integer("a number", kFirstResident, INT32_MAX),
+                      .name = heading.rest("a name")};
     for (auto& [line, inner] : properties) {
         if (const int32_t job = readOneOf(kJobs, line); job > 0) {
             resident.job = job;

@@ -34,7 +34,7 @@ struct Residents {
 ///     guild 1 磨坊之友
 ///       notice TEXT              what members read
 ///
-///     resident 5001 阿澈
+///     resident 900001 阿澈
 ///       hunter                   or warrior, ranger, wizard
 ///       female                   or male, unless given
 ///       level 24

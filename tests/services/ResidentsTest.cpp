@@ -12,7 +12,7 @@ TEST(Residents, LiveLikePlayersWhoseNamesTheyLeaveAlone) {
 guild 7 磨坊之友
   notice 汤在炉子上
 
-resident 5001 南溪
+resident 900001 南溪
   wizard
   female
   level 30
@@ -21,7 +21,7 @@ resident 5001 南溪
   leads guild 7
   answers 来坐坐吧
 
-resident 5002 小麦
+resident 900002 小麦
 )");
     services::World world("resources", packedWorld(), {});
     world.residents = services::readResidents(folder.path("residents.txt"));
@@ -29,7 +29,7 @@ resident 5002 小麦
     settleResidents(world);
     settleResidents(world);
 
-    const Player* resident = world.accounts.player(5001);
+    const Player* resident = world.accounts.player(900001);
     ASSERT_TRUE(resident);
     EXPECT_EQ(resident->name, "南溪");
     EXPECT_EQ(resident->level, 30);
