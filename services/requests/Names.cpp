@@ -48,6 +48,14 @@ std::string faultOfName(const std::string& name) {
     return isGoodName(name) ? "" : "名字要用一到七个汉字，或者字母和数字。";
 }
 
+std::string faultOfText(const std::string& text, int longest) {
+    const Poco::UTF8Encoding utf8;
+    int length = 0;
+    for (Poco::TextIterator letter(text, utf8); letter != Poco::TextIterator(text); ++letter) length++;
+    if (length == 0) return "什么都还没有写。";
+    return length > longest ? "太长了，最多" + std::to_string(longest) + "个字。" : "";
+}
+
 void rename(const Request& request, Player& player, World& world, Reply& reply) {
     const auto whose = request.integer<int32_t>(1), id = request.integer<int32_t>(2);
     const std::string name = request.text(3);

@@ -127,6 +127,8 @@ inline constexpr const char* kTooLittleSilver = "银币不够。";
 void rename(const Request& request, Player& player, World& world, Reply& reply);
 /// Empty for a name that players and pets can have; otherwise what is wrong with it.
 std::string faultOfName(const std::string& name);
+/// The same for a letter, a line or a notice: it has to have 1 to `longest` characters.
+std::string faultOfText(const std::string& text, int longest);
 inline constexpr const char* kNameIsTaken = "已经有人叫这个名字了。";
 
 // Skills.cpp
