@@ -2,12 +2,13 @@
 --
 --   50xxx     things to eat, drink, open and use; the numbers that the rules of the game name stand as they are
 --   300xxx    materials           310xxx  skill books        510xxx  letters and other things of missions
+--   350000xx  what guilds build with
 --   530xxx    gems                540xxx  chests and keys    600000xx  what the shop sells for diamonds
 
 -- Materials
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType,
                      reqMaterialMoney1) VALUES
-    (300001, '圆木',       '带着松脂的香味。公会盖房子总缺它。',               20, 21, 1,  4, 99, 2, 1),
+    (300001, '圆木',       '带着松脂的香味。锯开来，年轮一圈一圈的。',         20, 21, 1,  4, 99, 2, 1),
     (300002, '溪谷矿石',   '敲开来，里面有一条亮线。',                         20, 22, 1,  6, 99, 2, 1),
     (300003, '细棉布',     '晒过太阳，软得想把脸埋进去。',                     20, 23, 1,  5, 99, 2, 1),
     (300004, '软皮',       '鞣了三遍，怎么折都不裂。',                         20, 24, 2, 12, 99, 2, 2),
@@ -15,6 +16,11 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (300006, '铃铛草',     '风一吹就叮叮响，药师最喜欢它。',                   20, 26, 1,  3, 99, 2, 1),
     (300007, '大雁的羽毛', '大雁说：掉下来的，随便捡。',                       20, 27, 2, 10, 99, 2, 2),
     (300008, '发光的粉末', '旧装备留下的最后一点光。铁匠会小心地收进瓶子里。', 20, 28, 2, 15, 99, 2, 3);
+
+-- What guilds build with
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType) VALUES
+    (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 22, 1, 4, 999, 2),
+    (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 21, 1, 4, 999, 2);
 
 -- For a fight. Both nets catch pets; the one with a light doesn't frighten them.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
