@@ -139,11 +139,26 @@ void World::tell(const Player& player, Reply& news) {
 }
 
 void World::tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party) {
+    for (const Present& other : othersOnMap(player))
+        if (std::ranges::find(party, other.player) == party.end()) tellUnlessAbsent(other, control);
+}
+
+void World::tellAll(const ByteWriter& control) {
+    for (const Present& player :
+         present([](const Player&, const Session& session) { return !session.isOver; }))
+        tellUnlessAbsent(player, control);
+}
+
+void World::tellMembers(int32_t guild, const ByteWriter& control) {
+    for (const Present& member : present([guild](const Player&player, const Session&session) {
+             return player.guild == guild && !session.isOver;
+         }))
+        tellUnlessAbsent(member, control);
+}
+
+void World::tellUnlessAbsent(const Present& player, const ByteWriter& control) {
     constexpr size_t kMostPushes = 1000;  // who has stopped asking would keep the news of days otherwise
-    for (const Present& other : othersOnMap(player)) {
-        const bool isMeant = std::ranges::find(party, other.player) == party.end();
-        if (isMeant && other.session->pushes.size() < kMostPushes) tell(other, control);
-    }
+    if (player.session->pushes.size() < kMostPushes) tell(player, control);
 }
 
 void World::tell(const Present& player, const ByteWriter& control) {

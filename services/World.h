@@ -93,6 +93,8 @@ struct World {
     void tell(const Player& player, Reply& news);
     /// All but those of the party.
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
+    void tellAll(const ByteWriter& control);  ///< Who is in the game.
+    void tellMembers(int32_t guild, const ByteWriter& control);
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
@@ -114,6 +116,7 @@ struct World {
 
 private:
     void tell(const Present& player, const ByteWriter& control);
+    void tellUnlessAbsent(const Present& player, const ByteWriter& control);
     std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
 
     std::map<int32_t, Session> m_sessions;  // by player
