@@ -150,10 +150,10 @@ void World::tellAll(const ByteWriter& control) {
 }
 
 void World::tellMembers(int32_t guild, const ByteWriter& control) {
-    for (const Present& member : present([guild](const Player&player, const Session&session) {
-             return player.guild == guild && !session.isOver;
-         }))
-        tellUnlessAbsent(member, control);
+    const auto isMember = [guild](const Player& player, const Session& session) {
+        return player.guild == guild && !session.isOver;
+    };
+    for (const Present& member : present(isMember)) tellUnlessAbsent(member, control);
 }
 
 void World::tellUnlessAbsent(const Present& player, const ByteWriter& control) {
