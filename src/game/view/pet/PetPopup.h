@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/popup/PagePopup.h"
 
 /// The base of the popups that hold one page about a pet. The scene of the pets finds them by their tags:
 ///
@@ -12,23 +12,9 @@
 ///         TAVPetFruitPopupView() : PetPopup("宠物果实") {}
 ///         void setPet(TAVPet* pet) { getPage()->setPet(pet); }
 template <class Popup, class Page>
-class PetPopup : public TAVBasePopupView {
-public:
-    static Popup* create() { return engine::createWithInit<Popup>(); }
-
+class PetPopup : public PagePopup<Popup, Page> {
 protected:
-    explicit PetPopup(const std::string& title) : TAVBasePopupView(PopupType::Large), m_page(createPage()) {
-        setTag(Popup::TAG);
-        setTitle(title);
-        getContentLayer()->addChild(m_page);
+    explicit PetPopup(const std::string& title) : PagePopup<Popup, Page>(PopupType::Large, title) {
+        this->setTag(Popup::TAG);
     }
-    Page* getPage() const { return m_page; }  ///< Never null; without its layout it is empty.
-
-private:
-    static Page* createPage() {
-        Page* page = Page::createView();
-        return page ? page : engine::createWithInit<Page>();
-    }
-
-    engine::Ref<Page> m_page;
 };
