@@ -150,6 +150,12 @@ public:
     LayoutBindings(std::initializer_list<LayoutBinding<View>> bindings) : m_bindings(bindings) {
         LayoutCheck::all().push_back([] { return View::checkLayout(); });
     }
+    /// With those that the view has in common with others.
+    LayoutBindings(const std::vector<LayoutBinding<View>>& common,
+                   std::initializer_list<LayoutBinding<View>> own)
+        : LayoutBindings(own) {
+        m_bindings.insert(m_bindings.end(), common.begin(), common.end());
+    }
 
     const LayoutBinding<View>* find(const char* name) const {
         for (const LayoutBinding<View>& binding : m_bindings) {

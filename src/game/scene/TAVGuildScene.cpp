@@ -1,45 +1,62 @@
 #include "game/scene/TAVGuildScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgRelation.h"
+#include "game/view/guild/TAVCheckGuildInfoPopupView.h"
 
-bool TAVGuildScene::getisRefreshMemberList() {
-    notBuilt("TAVGuildScene::getisRefreshMemberList");
-    return false;
+namespace {
+
+/// To the selected member.
+constexpr ActionRequest kRequests[] = {
+    {TAVActionType::AddFriend, [](int32_t id) { TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, id); }},
+    {TAVActionType::ShowGuildMember, TAVMsgHelper::sendGetPlayerInfo},
+    {TAVActionType::PromoteMember,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Elder); }},
+    {TAVActionType::DemoteMember,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Member); }},
+    {TAVActionType::KickGuildMember, TAVMsgHelper::sendKickGuildMember},
+    {TAVActionType::TransferGuild,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Leader); }},
+};
+
+}  // namespace
+
+void TAVGuildScene::addCheckAction(int32_t playerID) {
+    m_selected = playerID;
+    TAVActionManager::instance()->addAction(TAVActionType::ShowGuildMember);
 }
 
-void TAVGuildScene::setisRefreshMemberList(bool /*refresh*/) {
-    notBuilt("TAVGuildScene::setisRefreshMemberList");
+void TAVGuildScene::actionDidExecute(TAVAction* action) {
+    sendRequest(kRequests, action->type, m_selected);
 }
 
-int8_t TAVGuildScene::getObserverTittle() {
-    notBuilt("TAVGuildScene::getObserverTittle");
-    return 0;
-}
-
-GuildView* TAVGuildScene::getGuildView() {
-    notBuilt("TAVGuildScene::getGuildView");
-    return nullptr;
-}
-
-void TAVGuildScene::refreshMyGuildView(TAVGuild* /*guild*/,
-                                       const std::vector<engine::Ref<TAVGuildBuilding>>& /*buildings*/) {
-    notBuilt("TAVGuildScene::refreshMyGuildView");
+void TAVGuildScene::refreshMyGuildView(const TAVGuild* guild,
+                                       const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+    if (getView()) getView()->refreshMyGuildView(guild, buildings);
 }
 
 void TAVGuildScene::refreshMyGuildView() {
-    notBuilt("TAVGuildScene::refreshMyGuildView");
+    if (getView()) getView()->refreshMyGuildView();
 }
 
-void TAVGuildScene::refreshCheckGuildInfoView(TAVGuild* /*guild*/) {
-    notBuilt("TAVGuildScene::refreshCheckGuildInfoView");
+void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
+    constexpr bool kDim = true;
+    auto* card = TAVCheckGuildInfoPopupView::create();
+    TAVViewHelper::addChildWithActionBackground(this, card, kDim);
+    card->setGuild(guild);
 }
 
-void TAVGuildScene::refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& /*guilds*/,
-                                         int /*total*/) {
-    notBuilt("TAVGuildScene::refreshGuildListview");
+void TAVGuildScene::refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
+    if (getView()) getView()->refreshGuildListview(page);
 }
 
-void TAVGuildScene::refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& /*applicants*/,
-                                              int /*total*/) {
-    notBuilt("TAVGuildScene::refreshGuildApplyListview");
+void TAVGuildScene::refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& page) {
+    if (getView()) getView()->refreshGuildApplyList(page);
+}
+
+void TAVGuildScene::browseGuildApplyList() {
+    if (getView()) getView()->browseGuildApplyList();
 }

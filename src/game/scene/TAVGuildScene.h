@@ -3,25 +3,38 @@
 #include <cstdint>
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/guild/TAVGuildView.h"
 
-class GuildView;
-class TAVGuild;
-class TAVGuildBuilding;
-class TAVGuildInfo;
-class TAVGuildMember;
-
-/// The guilds.
-class TAVGuildScene : public TAVBaseScene {
+/// The guilds. What can be done about a member is asked of this scene by his card.
+class TAVGuildScene : public WindowScene<TAVGuildView> {
 public:
-    bool getisRefreshMemberList();  ///< The next page of members begins the list anew.
-    void setisRefreshMemberList(bool refresh);
-    int8_t getObserverTittle();  ///< Of the member whose card is open.
-    GuildView* getGuildView();
-    void refreshMyGuildView(TAVGuild* guild, const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
+    TAVGuildScene() : WindowScene(!SYNCS_STEPS) {}
+
+    void addCheckAction(int32_t playerID);  ///< Selects a member and asks for his card.
+    int32_t getSelectGuildID() const { return m_selected; }
+    void setSelectGuildID(int32_t playerID) { m_selected = playerID; }
+    int8_t getObserverTittle() const { return m_observedTitle; }  ///< Of the member whose card is open.
+    void setObserverTittle(int8_t title) { m_observedTitle = title; }
+    bool getisRefreshMemberList() const {
+        return m_refreshesMembers;
+    }  ///< The next page begins their list anew.
+    void setisRefreshMemberList(bool refresh) { m_refreshesMembers = refresh; }
+    TAVGuildView* getGuildView() const { return getView(); }
+
+    void actionDidExecute(TAVAction* action) override;
+
+    // The server has answered
+    void refreshMyGuildView(const TAVGuild* guild,
+                            const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
     void refreshMyGuildView();
-    void refreshCheckGuildInfoView(TAVGuild* guild);
-    void refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& guilds, int total);
-    void refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& applicants, int total);
+    void refreshCheckGuildInfoView(const TAVGuild* guild);
+    void refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page);
+    void refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& page);
+    void browseGuildApplyList();  ///< Somebody has been accepted or refused.
+
+private:
+    int32_t m_selected = -1;  // nobody
+    int8_t m_observedTitle = 0;
+    bool m_refreshesMembers = false;
 };

@@ -3,6 +3,21 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 
+const char* TAVGuildMember::getTitleText(int8_t title) {
+    switch (title) {
+        case Leader:
+            return "会长";
+        case Elder:
+            return "长老";
+        case Member:
+            return "成员";
+        case Newcomer:
+            return "新人";
+        default:
+            return "null";
+    }
+}
+
 std::string TAVGuildMember::toString() {
     return RecordText()
         .add("guildId", guildId)

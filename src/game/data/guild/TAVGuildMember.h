@@ -9,11 +9,15 @@
 /// A member of a guild.
 class TAVGuildMember : public TAVIData, public engine::Object {
 public:
+    /// The ranks within a guild.
+    enum GUILD_MEMBER_TITTLE : int8_t { Leader = 1, Elder = 2, Member = 9, Newcomer = 10 };
+    static const char* getTitleText(int8_t title);
+
     std::string toString() override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t guildId = 0;
-    int8_t title = 0;  ///< The rank within the guild.
+    int8_t title = 0;  ///< A GUILD_MEMBER_TITTLE.
     int32_t playerID = 0;
     std::string name;
     int8_t level = 0;

@@ -14,5 +14,5 @@ public:
 
     int32_t id = 0;
     std::string name;
-    int8_t title = 0;  ///< The rank; 1 leads the guild.
+    int8_t title = 0;  ///< A TAVGuildMember::GUILD_MEMBER_TITTLE.
 };

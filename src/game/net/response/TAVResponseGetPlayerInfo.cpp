@@ -1,6 +1,7 @@
 #include "game/net/response/TAVResponseGetPlayerInfo.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/scene/RunningScene.h"
@@ -13,15 +14,14 @@
 
 namespace {
 
-enum Title : int8_t { Leader = 1, Deputy = 2 };
 enum ViewType { GuildMember = 1, ForLeader = 2, ForLeaderOnDeputy = 3, ForDeputy = 4 };
 
 /// Which buttons the card has, by the ranks in the guild of the player and of whom he looks at.
 int guildViewType(int8_t own, int8_t other) {
     switch (own) {
-        case Leader:
-            return other == Deputy ? ForLeaderOnDeputy : ForLeader;
-        case Deputy:
+        case TAVGuildMember::Leader:
+            return other == TAVGuildMember::Elder ? ForLeaderOnDeputy : ForLeader;
+        case TAVGuildMember::Elder:
             return ForDeputy;
         default:
             return GuildMember;

@@ -8,8 +8,6 @@
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/guild/GuildMemberView.h"
-#include "game/view/guild/GuildView.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -65,6 +63,9 @@ void TAVResponseGuild::execute() {
     log("ResponseGuild::execute");
     if (toastFailure()) return;
     log("ResponseGuild OP:%d", op);
+    const bool isBehindTheLastPage =
+        op == TAVMsgGuild::BrowseApplyList && applyList.empty() && totalCount > 0;
+    if (isBehindTheLastPage) return;  // the applicants stay where they are
     executeAnywhere();
     if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);
 }
@@ -121,25 +122,25 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
             scene.refreshCheckGuildInfoView(guild);
             break;
         case TAVMsgGuild::BrowseGuildList:
-            scene.refreshGuildListview(guildInfoList, totalCount);
+            scene.refreshGuildListview(guildInfoList);
             break;
         case TAVMsgGuild::BrowseMemberList:
             if (GuildMemberView* view =
                     scene.getGuildView() ? scene.getGuildView()->getMemberView() : nullptr) {
                 const bool reload = scene.getisRefreshMemberList();
                 scene.setisRefreshMemberList(false);
-                view->refreshGuildListView(memberList, totalCount, reload);
+                view->refreshGuildListView(memberList, reload);
             }
             break;
         case TAVMsgGuild::BrowseApplyList:
-            scene.refreshGuildApplyListview(applyList, totalCount);
+            scene.refreshGuildApplyListview(applyList);
             break;
         case TAVMsgGuild::ApplyToGuild:
             toast("成功提交申请!");
             break;
         case TAVMsgGuild::AcceptApply:
         case TAVMsgGuild::RejectApply:
-            TAVMsgHelper::sendBrowseGuildApplyList(kFirstPage);
+            scene.browseGuildApplyList();
             break;
         case TAVMsgGuild::Leave:
             toast("已成功退出该公会了哦!");

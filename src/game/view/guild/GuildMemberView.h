@@ -1,15 +1,24 @@
 #pragma once
 
-#include <vector>
+#include "game/view/guild/GuildPage.h"
+#include "game/view/guild/PanelCellGuildMemberTable.h"
 
-#include "platform/engine/base/Ref.h"
-#include "platform/engine/tree/Layer.h"
-
-class TAVGuildMember;
-
-/// The members of a guild.
-class GuildMemberView : public engine::Layer {
+/// The members of the own guild.
+class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
 public:
-    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& members, int total,
-                              bool reload);
+    GuildMemberView();
+
+    /// Adds a page to the list, or begins it anew with this one.
+    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page, bool reload);
+
+    void onEnter() override;
+    void scrollEnd(const engine::Point& offset) override;
+
+private:
+    void clear();
+    void showMembers() { table().updateCellGuildList(m_members, MemberListType::Members); }
+
+    std::vector<engine::Ref<TAVGuildMember>> m_members;
+    bool m_staysAtTheEnd = false;  // from the second page on
+    bool m_hasMore = false;
 };

@@ -49,6 +49,12 @@ public:
         CellData* row = getDataByIndex(index);
         if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
     }
+    // Where the list stands, as ScrollView counts: (0, 0) shows its end.
+    engine::Point contentOffset() const { return m_table ? m_table->contentOffset() : engine::Point{}; }
+    void setContentOffset(const engine::Point& offset) {
+        if (m_table) m_table->setContentOffset(offset);
+    }
+
     virtual void reloadData() {
         if (m_table) m_table->reloadData();
     }

@@ -14,6 +14,7 @@
 #include "game/mission/TargetData.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
+#include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/scene/TAVWorldMapScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -420,7 +421,8 @@ void PanelNewWorld::shopPressed() {
 }
 
 void PanelNewWorld::guildPressed() {
-    notBuilt("TAVGuildScene");
+    FindPathMgr::instance()->endFindPath();
+    engine::Director::instance()->replaceScene(engine::adopt(new TAVGuildScene));
 }
 
 void PanelNewWorld::relationPressed() {

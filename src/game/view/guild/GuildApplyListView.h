@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/view/guild/GuildPage.h"
+#include "game/view/guild/PanelCellGuildMemberTable.h"
+
+/// Who wants to join the own guild: one page at a time.
+class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable> {
+public:
+    GuildApplyListView();
+
+    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page);
+    void browseFirstPage() { browse(FIRST_PAGE); }
+};

@@ -1,0 +1,27 @@
+#include "game/view/guild/PanelCheckGuildInfo.h"
+
+#include "game/data/guild/TAVGuild.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+const LayoutBindings<PanelCheckGuildInfo> PanelCheckGuildInfo::s_bindings = {
+    labels<PanelCheckGuildInfo>(),
+    {
+        handler("onBackPressed", &PanelCheckGuildInfo::onBackPressed),
+        handler("onApplyPressed", &PanelCheckGuildInfo::onApplyPressed),
+    }};
+
+void PanelCheckGuildInfo::setGuild(const TAVGuild* guild) {
+    if (!guild) return;
+    m_guildID = guild->id;
+    showGuild(*guild);
+}
+
+void PanelCheckGuildInfo::onBackPressed() {
+    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+}
+
+void PanelCheckGuildInfo::onApplyPressed() {
+    TAVMsgHelper::sendApplyToGuild(m_guildID);
+    onBackPressed();
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/LayoutBindings.h"
+#include "game/view/PanelBase.h"
+#include "platform/engine/text/Label.h"
+
+class TAVGuild;
+
+/// What is known about a guild: the part that the own guild's page and the card of another one share.
+class PanelGuildBase : public PanelBase {
+protected:
+    void showGuild(const TAVGuild& guild);
+
+    /// For the bindings of the view that derives from here.
+    template <class View>
+    static std::vector<LayoutBinding<View>> labels() {
+        return {
+            member("chairmanName", &PanelGuildBase::m_chairmanName),
+            member("guildLevel", &PanelGuildBase::m_guildLevel),
+            member("guildLively", &PanelGuildBase::m_guildLively),
+            member("guildName", &PanelGuildBase::m_guildName),
+            member("guildNotice", &PanelGuildBase::m_guildNotice),
+            member("guildState", &PanelGuildBase::m_guildState),
+            member("memberCount", &PanelGuildBase::m_memberCount),
+            member("money3Count", &PanelGuildBase::m_diamonds),
+            member("reminderText", &PanelGuildBase::m_reminderText),
+            member("stoneCount", &PanelGuildBase::m_stoneCount),
+            member("woodCount", &PanelGuildBase::m_woodCount),
+        };
+    }
+
+private:
+    engine::Weak<engine::Label> m_chairmanName;
+    engine::Weak<engine::Label> m_guildLevel;
+    engine::Weak<engine::Label> m_guildLively;
+    engine::Weak<engine::Label> m_guildName;
+    engine::Weak<engine::Label> m_guildNotice;
+    engine::Weak<engine::Label> m_memberCount;
+    engine::Weak<engine::Label> m_diamonds;
+    engine::Weak<engine::Label> m_stoneCount;
+    engine::Weak<engine::Label> m_woodCount;
+    // The layout says what stands here
+    engine::Weak<engine::Label> m_guildState;
+    engine::Weak<engine::Label> m_reminderText;
+};

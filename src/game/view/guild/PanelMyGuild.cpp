@@ -1,0 +1,144 @@
+#include "game/view/guild/PanelMyGuild.h"
+
+#include "game/data/guild/TAVGuild.h"
+#include "game/data/guild/TAVGuildMember.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/guild/PanelCellGuildBuildingTable.h"
+#include "game/view/guild/TAVCreateGuildPopupView.h"
+#include "game/view/guild/TAVGuildDonatePopupView.h"
+#include "game/view/guild/TAVModifyNoticePopupView.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+namespace {
+
+/// Of the guild's buildings only the first two can be used.
+bool isInUse(const TAVGuildBuilding* building) {
+    constexpr int8_t kSkillHall = 3, kBattlefield = 5;
+    return building->buildingId < kSkillHall || building->buildingId > kBattlefield;
+}
+
+void open(TAVBasePopupView* popup) {
+    constexpr bool kDim = true;
+    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup, kDim);
+}
+
+}  // namespace
+
+const LayoutBindings<PanelMyGuild> PanelMyGuild::s_bindings = {
+    labels<PanelMyGuild>(),
+    {
+        member("myPoints", &PanelMyGuild::m_myPoints),
+        member("haveGuildLayer", &PanelMyGuild::m_haveGuildLayer),
+        member("noGuildLayer", &PanelMyGuild::m_noGuildLayer),
+        member("tableLayer", &PanelMyGuild::m_tableLayer),
+        member("quitBtn", &PanelMyGuild::m_quit),
+        member("alterBtn", &PanelMyGuild::m_alter),
+        member("donateBtn", &PanelMyGuild::m_donate),
+        member("enterBtn", &PanelMyGuild::m_enter),
+        handler("onEnterPressed", &PanelMyGuild::onEnterPressed),
+        handler("onDonatePressed", &PanelMyGuild::onDonatePressed),
+        handler("onQuitPressed", &PanelMyGuild::onQuitPressed),
+        handler("onCreatePressed", &PanelMyGuild::onCreatePressed),
+        handler("onAlterPressed", &PanelMyGuild::onAlterPressed),
+    }};
+
+void PanelMyGuild::onLoadCompleted() {
+    setShown(m_haveGuildLayer, false);
+    setShown(m_noGuildLayer, false);
+    if (!m_tableLayer) return;
+    m_table = engine::autoreleased(new PanelCellGuildBuildingTable);
+    m_table->setContentSize({460, 345});
+    m_table->initTable();
+    m_tableLayer->addChild(m_table);
+}
+
+void PanelMyGuild::onEnter() {
+    LayoutView::onEnter();
+    refreshMyGuildView();
+}
+
+void PanelMyGuild::refreshMyGuildView() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    showBuildings({});
+    if (player->m_myGuildData) return TAVMsgHelper::sendGetMyGuildInfo();
+    setShown(m_haveGuildLayer, false);
+    setShown(m_noGuildLayer, true);
+}
+
+void PanelMyGuild::refreshMyGuildView(const TAVGuild* guild,
+                                      const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+    if (guild) {
+        setShown(m_haveGuildLayer, true);
+        setShown(m_noGuildLayer, false);
+        refreshInfoView(*guild);
+    }
+    showBuildings(buildings);
+}
+
+void PanelMyGuild::refreshInfoView(const TAVGuild& guild) {
+    m_guildID = guild.id;
+    showGuild(guild);
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    setText(m_myPoints, std::to_string(player->getGPoints()));
+    if (!player->m_myGuildData) return;
+    m_title = player->m_myGuildData->title;
+    const bool isLeader = m_title == TAVGuildMember::Leader;
+    setShown(m_alter, isLeader);
+    if (isLeader) placeLeadersButtons();
+}
+
+void PanelMyGuild::placeLeadersButtons() {
+    constexpr float kQuitX = 65, kEnterX = 395, kApart = 110;
+    if (!m_quit || !m_alter || !m_donate || !m_enter) return;
+    m_quit->setPosition(kQuitX, m_quit->y());
+    m_enter->setPosition(kEnterX, m_enter->y());
+    m_alter->setPosition(kQuitX + kApart, m_quit->y());
+    m_donate->setPosition(kEnterX - kApart, m_donate->y());
+}
+
+void PanelMyGuild::showBuildings(const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+    std::vector<engine::Ref<TAVGuildBuilding>> inUse = buildings;
+    std::erase_if(inUse, [](const TAVGuildBuilding* building) { return !isInUse(building); });
+    if (m_table) m_table->updateCellGuildBuildingList(inUse);
+}
+
+// ---- What a member can do
+
+void PanelMyGuild::onEnterPressed() {
+    if (m_guildID) TAVMsgHelper::sendJumpInGuild(m_guildID);
+}
+
+void PanelMyGuild::onDonatePressed() {
+    open(TAVGuildDonatePopupView::create());
+}
+
+void PanelMyGuild::onQuitPressed() {
+    constexpr int kQuitQuestion = 1;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    if (m_title == TAVGuildMember::Leader) return TAVViewHelper::showToastText("会长不能退出公会");
+    TAVViewHelper::showConfirm(kQuitQuestion, "确定要退出该公会吗？", !kHasCloseButton, kTwoButtons, kRed,
+                               this);
+}
+
+/// Meanwhile the player may have come to lead the guild.
+void PanelMyGuild::confrimOkPressed(PanelConfirm* /*dialog*/) {
+    if (m_title == TAVGuildMember::Leader)
+        TAVMsgHelper::sendDeleteGuild();
+    else
+        TAVMsgHelper::sendLeaveGuild();
+}
+
+void PanelMyGuild::onCreatePressed() {
+    open(TAVCreateGuildPopupView::create());
+}
+
+void PanelMyGuild::onAlterPressed() {
+    open(TAVModifyNoticePopupView::create());
+}

@@ -1,0 +1,94 @@
+#include "game/view/guild/TAVGuildView.h"
+
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/CWorld.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/draw/Sprite.h"
+
+namespace {
+
+constexpr const char* kMembersTab = "成员列表";
+constexpr const char* kApplicantsTab = "申请列表";
+
+}  // namespace
+
+TAVGuildView* TAVGuildView::createView() {
+    return engine::createWithInit<TAVGuildView>();
+}
+
+TAVGuildView::TAVGuildView()
+    : TAVBasePopupView(PopupType::FullView, HAS_TAB, HAS_MONEY_BAR),
+      m_guilds(engine::autoreleased(new GuildListView)),
+      m_myGuild(PanelMyGuild::createView()) {
+    setTitle("公会");
+    getFrame()->getTabContainer()->addTabPage("公会列表", m_guilds);
+    getFrame()->getTabContainer()->addTabPage("我的公会", m_myGuild);
+    showMemberViewAndApplyListView();
+}
+
+void TAVGuildView::showMemberViewAndApplyListView() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    if (!player->m_myGuildData)
+        removeMemberPages();
+    else if (!m_members && !m_applicants)
+        addMemberPages(player->m_myGuildData->title);
+}
+
+void TAVGuildView::addMemberPages(int8_t title) {
+    constexpr int kApplicantsIndex = 3;
+    constexpr engine::Point kBesideTheTitle{-0.25f, -0.2f};
+    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    m_members = engine::autoreleased(new GuildMemberView);
+    tabs->addTabPage(kMembersTab, m_members);
+    if (title != TAVGuildMember::Leader && title != TAVGuildMember::Elder) return;
+    m_applicants = engine::autoreleased(new GuildApplyListView);
+    tabs->addTabPage(kApplicantsTab, m_applicants);
+    m_applyTip = engine::Sprite::create("game/gui/panelResources/common/but_tips.png");
+    if (m_applyTip) m_applyTip->setAnchor(kBesideTheTitle);
+    tabs->addButtonTips(kApplicantsIndex, m_applyTip);
+    refreshApplyTip();
+}
+
+void TAVGuildView::removeMemberPages() {
+    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    tabs->removeTabPage(kMembersTab);
+    tabs->removeTabPage(kApplicantsTab);
+    m_members = nullptr;
+    m_applicants = nullptr;
+}
+
+void TAVGuildView::refreshApplyTip() {
+    if (m_applyTip) m_applyTip->setVisible(WorldMenuTipsMgr::instance()->getHasGuildApply());
+}
+
+void TAVGuildView::refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
+    m_guilds->refreshGuildListView(page);
+}
+
+void TAVGuildView::refreshMyGuildView() {
+    if (m_myGuild) m_myGuild->refreshMyGuildView();
+    showMemberViewAndApplyListView();
+}
+
+void TAVGuildView::refreshMyGuildView(const TAVGuild* guild,
+                                      const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+    if (m_myGuild) m_myGuild->refreshMyGuildView(guild, buildings);
+    showMemberViewAndApplyListView();
+}
+
+void TAVGuildView::refreshGuildApplyList(const std::vector<engine::Ref<TAVGuildMember>>& page) {
+    if (m_applicants) m_applicants->refreshGuildListView(page);
+    refreshApplyTip();
+}
+
+void TAVGuildView::browseGuildApplyList() {
+    if (m_applicants) m_applicants->browseFirstPage();
+}
+
+void TAVGuildView::onClose() {
+    TAVSceneManager::gotoWorld();
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "game/view/guild/GuildApplyListView.h"
+#include "game/view/guild/GuildListView.h"
+#include "game/view/guild/GuildMemberView.h"
+#include "game/view/guild/PanelMyGuild.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+/// The window of the guilds: all of them, the own one, for its members who else is in it, and for those who
+/// lead it who wants to join.
+class TAVGuildView : public TAVBasePopupView {
+public:
+    static TAVGuildView* createView();
+    TAVGuildView();
+
+    GuildMemberView* getMemberView() const { return m_members; }  ///< Null for players without a guild.
+
+    // The server has answered
+    void refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page);
+    void refreshMyGuildView();
+    void refreshMyGuildView(const TAVGuild* guild,
+                            const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
+    void refreshGuildApplyList(const std::vector<engine::Ref<TAVGuildMember>>& page);
+    void browseGuildApplyList();  ///< Somebody has been accepted or refused.
+
+    void onClose() override;  ///< Back to the map.
+
+private:
+    void showMemberViewAndApplyListView();
+    void addMemberPages(int8_t title);
+    void removeMemberPages();
+    void refreshApplyTip();
+
+    engine::Ref<GuildListView> m_guilds;
+    engine::Ref<PanelMyGuild> m_myGuild;
+    engine::Ref<GuildMemberView> m_members;
+    engine::Ref<GuildApplyListView> m_applicants;
+    engine::Weak<engine::Sprite> m_applyTip;  // the red dot on their tab
+};

@@ -1,0 +1,49 @@
+#include "game/view/guild/TAVModifyNoticePopupView.h"
+
+#include "engine/util/QVStringUtil.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/control/EditBox.h"
+
+namespace {
+
+constexpr float kFontSize = 18;
+
+}  // namespace
+
+TAVModifyNoticePopupView* TAVModifyNoticePopupView::create() {
+    return engine::createWithInit<TAVModifyNoticePopupView>();
+}
+
+TAVModifyNoticePopupView::TAVModifyNoticePopupView() {
+    setTitle("修改公告");
+    addNoticeBox();
+    addOkButton();
+}
+
+void TAVModifyNoticePopupView::addNoticeBox() {
+    constexpr int kMaxCharacters = 140;  // the server takes no more
+    m_noticeBox = TAVViewHelper::createEditBox("在此输入公告内容……", TAVTextSize::Normal, {390, 180});
+    m_noticeBox->setFontSize(kFontSize);
+    m_noticeBox->setMaxLength(kMaxCharacters);
+    m_noticeBox->setAnchor({0, 0.5f});
+    m_noticeBox->setPosition(0, 130);
+    getContentLayer()->addChild(m_noticeBox);
+}
+
+void TAVModifyNoticePopupView::addOkButton() {
+    engine::Button* button =
+        TAVViewHelper::createButton("确定", TAVTextSize::Normal, {94, 40}, this,
+                                    [this](engine::Object*, engine::ControlEvent) { okPressed(); });
+    button->setTitleFontSize(kFontSize);
+    button->setPosition(195, 15);
+    getContentLayer()->addChild(button);
+}
+
+void TAVModifyNoticePopupView::okPressed() {
+    const std::string notice = m_noticeBox->text();
+    if (QVStringUtil::GetUTF8LogicStrLen(notice) == 0)
+        return TAVViewHelper::showToastText("公告内容不能为空哦!");
+    TAVMsgHelper::sendModifyNotice(notice);
+    onClose();
+}
