@@ -20,6 +20,8 @@ public:
 
     void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.
     virtual void backToPreviousScene();  ///< To the one that it covers; without one the game ends.
+    /// A large window closes itself. False: the world is behind it.
+    virtual bool closeWindow() { return false; }
 
     // Scenes override the second one for the actions that they handle.
     void actionWillExecute(TAVAction*) override {}

@@ -38,6 +38,7 @@ void TAVSceneManager::gotoResupdate() {
 }
 
 void TAVSceneManager::gotoWorld() {
+    if (auto* scene = TAVBaseScene::getCurrentBaseScene(); scene && scene->closeWindow()) return;
     show(engine::adopt(new TAVWorldScene));
 }
 

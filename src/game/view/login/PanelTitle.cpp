@@ -2,7 +2,8 @@
 
 #include <utility>
 
-#include "engine/util/NotBuilt.h"
+#include "devtools/navigator/TestScene.h"
+#include "devtools/selfcheck/MassUnitTest.h"
 #include "game/config/TAVConfig.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
@@ -20,6 +21,7 @@
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
 
 using engine::FadeTo;
 
@@ -148,8 +150,8 @@ void PanelTitle::handleTest(engine::Object* sender) {
     } else if (entry == "account") {
         showLoginView();
     } else if (entry == "test") {
-        notBuilt("TestScene");
+        engine::Director::instance()->replaceScene(TestScene::create());
     } else if (entry == "dataTest") {
-        notBuilt("MassUnitTest");
+        if (MassUnitTest* checks = MassUnitTest::create()) engine::Director::instance()->replaceScene(checks);
     }
 }

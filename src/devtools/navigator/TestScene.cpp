@@ -1,0 +1,21 @@
+#include "devtools/navigator/TestScene.h"
+
+#include "devtools/TestHelper.h"
+#include "game/TAVSetup.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+TestScene* TestScene::create() {
+    return engine::createWithInit<TestScene>();
+}
+
+TestScene::TestScene() {
+    log("Setting up the test data");
+    log("Setup TestHelper");
+    TestHelper::instance();
+    log("Setup ResReader");
+    TAVSetup::setupResReader();
+    log("Setting up the test data - END!! ");
+    TAVSetup::setupResource();
+}

@@ -1,0 +1,68 @@
+#include "devtools/navigator/QVTestManager.h"
+
+#include "devtools/TestHelper.h"
+#include "devtools/navigator/BaseTest.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/tree/ColorLayer.h"
+#include "tests/support/Screen.h"
+#include "tests/support/ViewTest.h"
+
+namespace {
+
+class Navigator : public ViewTest {
+protected:
+    Navigator() {
+        for (const char* name : {"Group.First", "Group.Second", "Single"})
+            m_manager->addTest(name, [] { return new BaseTest; });
+    }
+    ~Navigator() override { m_manager->clearAllTest(); }
+
+    engine::Node* entry(const std::string& name) const {
+        return m_manager->getNodesByName(m_manager->getRootNode(), name).front();
+    }
+
+    QVTestManager* const m_manager = QVTestManager::instance();
+};
+
+class ListTest : public BaseTest {
+public:
+    using BaseTest::createScrollStringList;
+};
+
+}  // namespace
+
+TEST_F(Navigator, KeepsATreeOfNames) {
+    m_manager->addTest("Group.First", [] { return new BaseTest; });
+    EXPECT_EQ(m_manager->getNodeDebugString(), "Group\n\tFirst**\n\tSecond**\nSingle**\n");
+    EXPECT_EQ(m_manager->getNodesByName(m_manager->getRootNode(), "S").size(), 3) << "whatever the case";
+}
+
+TEST_F(Navigator, LeadsBackToWhereItWas) {
+    m_manager->moveToTestNode(entry("Group"));
+    m_manager->search("single");
+    m_manager->moveToTestNode(entry("Single"));
+    engine::TestDriver::frame();
+    EXPECT_TRUE(dynamic_cast<BaseTest*>(engine::Director::instance()->runningScene()));
+    m_manager->back();
+    EXPECT_EQ(m_manager->getCurrentHeadNode(), entry("Group")) << "the search began there";
+    m_manager->back();
+    EXPECT_EQ(m_manager->getCurrentHeadNode(), m_manager->getRootNode());
+}
+
+TEST_F(Navigator, CutsLongLinesBetweenCharacters) {
+    const std::string line = std::string(31, 'a') + "麦田";
+    engine::ScrollView* list = ListTest::createScrollStringList({line}, 20, 33);
+    EXPECT_EQ(shownTexts(list), (std::vector<std::string>{std::string(31, 'a'), "麦田"}));
+}
+
+TEST_F(Navigator, ShowsNodesInRows) {
+    std::vector<engine::Node*> nodes;
+    for (int i = 0; i < 3; i++) {
+        nodes.push_back(engine::ColorLayer::create({}, 200, 150));
+        nodes.back()->setAnchor({0, 0});
+    }
+    engine::Node* parent = engine::Node::create();
+    TestHelper::showNodeArray(parent, nodes);
+    EXPECT_EQ(nodes[1]->position(), engine::Point(220, 10));
+    EXPECT_EQ(nodes[2]->position(), engine::Point(10, 170));
+}
