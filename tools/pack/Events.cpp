@@ -4,6 +4,7 @@
 
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Conditions.h"
+#include "tools/pack/Map.h"
 
 namespace pack {
 
@@ -149,8 +150,10 @@ private:
         const int map = line.integer("a map", 1, INT16_MAX);
         line.expect("at");
         const SourceLine::Pair cell = line.pair("a cell", ',', 0, 126);
-        m_references.use("map", map, where);
-        m_outcomes.arrivals.push_back({m_person.npc, map, cell, where});
+        if (map != outOfTheHall) {
+            m_references.use("map", map, where);
+            m_outcomes.arrivals.push_back({m_person.npc, map, cell, where});
+        }
         jump(event, map, cell, Overland);
     }
 

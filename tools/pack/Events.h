@@ -51,7 +51,7 @@ struct Person {
 ///       lost
 ///         ...
 ///     mission N                     offers it, asks after it, or takes it back, as the player stands with it
-///     travel to MAP at X,Y
+///     travel to MAP at X,Y          21000 at 0,0 leads out of a guild's hall, to where the player came from
 ///     go on                         to the next level of the dungeon, or out of it after the last one
 ///     shop N
 ///     dungeon N                     opens its entrance

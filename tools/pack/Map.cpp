@@ -44,6 +44,8 @@ private:
     void readLegend(SourceLine& line) {
         if (line.accept("map")) {
             map.id = line.integer("the number of a map", 1, INT16_MAX);
+            if (map.id == outOfTheHall)
+                line.refuse("this number is the word for the way out of a guild's hall");
             m_references.define("map", map.id, line);
             map.name = line.rest("a name");
         } else if (line.accept("area")) {

@@ -14,6 +14,9 @@ struct Cell {
     int y = 0;
 };
 
+/// No map: what players say who leave their guild's hall, as its way out leads each of them to another place.
+constexpr int outOfTheHall = 21000;
+
 /// Something that stands on a map, under everybody's feet or above their heads. Its picture has its name.
 ///
 /// The source has one a line: name, cells, and how it is there.

@@ -88,6 +88,7 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"samples.txt", "f\n A\n  x byte 300\n", ":3: ", "a byte"},
         {"samples.txt", "f\n A\n  x record B\n", ":3: ", "no sample 'B'"},
         {"samples.txt", "f\n MapA\n  x byte 1\n A\n  x byte 1\n", ":4: ", "ends like this"},
+        {"maps/zz.txt", "map 21000 M\n", ":1: ", "the way out"},
         {"maps/zz.txt", map + "|@..|\n|....|\n", ":8: ", "4 cells"},
         {"maps/zz.txt", map + "|@.x|\n", ":7: ", "'x'"},
         {"maps/zz.txt", "map 9 M\nthing T oak on T\n|T|\n", ":2: ", "there is no thing 'oak'"},

@@ -558,6 +558,34 @@ void drawPlace(Sketch& sketch, Details& details) {
         fromMap(sketch, "cave", 184, 156, {}, {50, 86}, 98);
         fromMap(sketch, "mushrooms", 40, 40, {}, {20, 98}, 30);
         fromMap(sketch, "mushrooms", 40, 40, {"colour=#4fa89a"}, {82, 98}, 28);
+    } else if (shows == "mill") {
+        fromMap(sketch, "house", 164, 196, {"floors=2", "roof=#b0502e", "sails", "roof-height=50"}, {46, 94},
+                70);
+        fromMap(sketch, "haystack", 84, 80, {}, {84, 92}, 30);
+    } else if (shows == "ford") {
+        sketch.fade(Sketch::box(0, 60, 100, 50), {0, 60}, {0xa8d0c8}, {0, 100}, {0x3f7f88});
+        inked(sketch,
+              {{-6, 70},
+               {24, 58},
+               {50, 54},
+               {76, 58},
+               {106, 70},
+               {106, 80},
+               {76, 67},
+               {50, 63},
+               {24, 67},
+               {-6, 80}},
+              {0xc8924e}, 4);
+        for (const double x : {14.0, 32.0, 50.0, 68.0, 86.0})
+            sketch.stroke({{x, 47 + std::abs(x - 50) * 0.22}, {x, 60 + std::abs(x - 50) * 0.26}}, 3.4,
+                          {0x7a4a28});
+        sketch.stroke({{-4, 60}, {24, 49}, {50, 46}, {76, 49}, {104, 60}}, 2.6, {0x7a4a28});
+        for (const double y : {82.0, 90.0}) sketch.line({{14, y}, {46, y + 1}, {84, y}}, 2, {0xe8f6ea, 0.7});
+    } else if (shows == "orchard") {
+        for (const auto& [x, y, size] :
+             {std::tuple{22.0, 76.0, 40.0}, {76.0, 74.0, 40.0}, {49.0, 92.0, 52.0}})
+            fromMap(sketch, "tree", 104, 128, {"leaves=green"}, {x, y}, size);
+        fromMap(sketch, "barrels", 60, 52, {}, {82, 94}, 30);
     } else {
         throw std::runtime_error("there is no place \"" + shows + "\"");
     }

@@ -384,6 +384,7 @@ void drawBeast(Sketch& sketch, Details& details, const std::string& part) {
     Build build = found->second;
     if (drawings::ageIn(details) == drawings::Age::Grown)
         build.fur = drawings::coatOf(beast, drawings::Age::Grown);
+    build.fur = details.paint("coat", build.fur);
     if (part == "head") {
         head(sketch, beast, details);
     } else if (part == "body") {
