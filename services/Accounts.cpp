@@ -120,9 +120,13 @@ Account* Accounts::find(const std::string& user, int32_t session) {
 }
 
 std::vector<Player*> Accounts::playersOf(const Account& account) {
+    return playersWho([&](const Player& player) { return player.account == account.id; });
+}
+
+std::vector<Player*> Accounts::playersWho(const std::function<bool(const Player&)>& areMeant) {
     std::vector<Player*> players;
     for (auto& [id, player] : m_players)
-        if (player.account == account.id) players.push_back(&player);
+        if (areMeant(player)) players.push_back(&player);
     return players;
 }
 

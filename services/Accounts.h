@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <filesystem>
+#include <functional>
 #include <map>
 #include <vector>
 
@@ -51,6 +52,7 @@ public:
                   int32_t session);  ///< Null unless that is the account's last login.
 
     std::vector<Player*> playersOf(const Account& account);
+    std::vector<Player*> playersWho(const std::function<bool(const Player&)>& areMeant);
     Player* player(int32_t id);  ///< Null when there is none.
     Player* playerNamed(const std::string& name);
     /// Gives numbers to the pets, and to the player, unless it has one. The first pet comes along.

@@ -6,24 +6,83 @@
 
 namespace services {
 
+struct GuildBuilding {
+    int32_t id = 0;     ///< As in tbl_gbuilding_model. 1 is the main hall.
+    int32_t level = 1;  ///< The next one from the moment on when the work begins.
+    int64_t done = 0;   ///< When it ends, in ms since 1970.
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("level", level);
+        visit("done", done);
+    }
+};
+
 /// Players belong to it by their own field `guild`.
 struct Guild {
     int32_t id = 0;
     std::string name = {};
     std::string notice = {};
+    int32_t stone = 0;
+    int32_t wood = 0;
+    int32_t diamonds = 0;
+    int32_t liveness = 0;  ///< Grows with every donation.
+    std::vector<GuildBuilding> buildings = {{1}, {2}, {3}, {4}, {5}};
+    std::vector<int32_t> applicants = {};
 
     void fields(auto&& visit) {
         visit("id", id);
         visit("name", name);
         visit("notice", notice);
+        visit("stone", stone);
+        visit("wood", wood);
+        visit("diamonds", diamonds);
+        visit("liveness", liveness);
+        visit("buildings", buildings);
+        visit("applicants", applicants);
+    }
+};
+
+/// The last war for a territory, and who holds it since.
+struct War {
+    int32_t territory = 0;
+    int32_t holder = 0;  ///< A guild; 0: nobody.
+    int32_t defender = 0;
+    std::string defenderName = {};
+    int32_t attacker = 0;
+    std::string attackerName = {};
+    int32_t defenderPoints = 0;
+    int32_t attackerPoints = 0;
+    std::vector<int32_t> beaten = {};  ///< Guards, by their numbers as NPCs.
+    bool isOn = false;
+    int64_t end = 0;  ///< In ms since 1970, if nobody wins before.
+
+    void fields(auto&& visit) {
+        visit("territory", territory);
+        visit("holder", holder);
+        visit("defender", defender);
+        visit("defenderName", defenderName);
+        visit("attacker", attacker);
+        visit("attackerName", attackerName);
+        visit("defenderPoints", defenderPoints);
+        visit("attackerPoints", attackerPoints);
+        visit("beaten", beaten);
+        visit("isOn", isOn);
+        visit("end", end);
     }
 };
 
 /// What belongs to no player alone. It is kept in the file of the players.
 struct Commons {
     std::vector<Guild> guilds;
+    int32_t lastGuild = 0;  ///< The highest number that one has had: it means nobody else.
+    std::vector<War> wars;
 
-    void fields(auto&& visit) { visit("guilds", guilds); }
+    void fields(auto&& visit) {
+        visit("guilds", guilds);
+        visit("lastGuild", lastGuild);
+        visit("wars", wars);
+    }
 };
 
 }  // namespace services

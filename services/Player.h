@@ -185,6 +185,26 @@ struct DungeonProgress {
     }
 };
 
+/// A stay on a map that isn't part of the open world, but a guild's or a territory's.
+struct Stay {
+    enum Kind { None = 0, Hall = 3, Battlefield = 4 };  // as the numbers of maps begin
+
+    int32_t kind = None;
+    int32_t owner = 0;  ///< The guild, or the territory.
+    // Where it leads back to
+    int32_t map = 0;
+    int32_t x = 0;
+    int32_t y = 0;
+
+    void fields(auto&& visit) {
+        visit("kind", kind);
+        visit("owner", owner);
+        visit("map", map);
+        visit("x", x);
+        visit("y", y);
+    }
+};
+
 /// A level of a dungeon, with those who are there: each party that enters has one of its own.
 struct Expedition {
     int32_t opener = 0;  ///< The player who has led the way in.
@@ -214,6 +234,7 @@ struct Player {
     int32_t x = 0;
     int32_t y = 0;
     int32_t rebornMap = 0;
+    Stay stay;
 
     int32_t diamonds = 0;
     int32_t gold = 0;
@@ -287,6 +308,7 @@ struct Player {
         visit("x", x);
         visit("y", y);
         visit("rebornMap", rebornMap);
+        visit("stay", stay);
         visit("diamonds", diamonds);
         visit("gold", gold);
         visit("silver", silver);

@@ -27,18 +27,6 @@ ByteWriter donationRecord(const Player& player) {
     return out;
 }
 
-/// Empty for who belongs to none.
-ByteWriter guildRecord(const Player& player, const World& world) {
-    ByteWriter out;
-    const auto& guilds = world.accounts.commons.guilds;
-    const auto guild = std::ranges::find(guilds, player.guild, &Guild::id);
-    if (guild == guilds.end()) return out;
-    out.integer(guild->id);
-    out.text(guild->name);
-    out.byte(player.guildTitle);
-    return out;
-}
-
 ByteWriter bagRecord(const Player& player) {
     ByteWriter out;
     out.shortInt(player.bagSize);
@@ -136,7 +124,7 @@ ByteWriter playerRecord(const Player& player, const World& world) {
     out.byte(kNothing);
     out.byte(kNothing);  // gift for paying: its day
     out.byte(kNothing);  // and whether there is one
-    out.section(guildRecord(player, world));
+    out.section(membershipRecord(player, world));
     out.integer(player.guildPoints);
     out.integer(static_cast<int32_t>(player.signInsAround(today()).size()));
     return out;
@@ -206,7 +194,18 @@ ByteWriter mapPlayerRecord(const Player& player, const World& world) {
     out.integer(player.team ? player.team->id : kNothing);
     out.shortInt(kNothing);  // helpers
     out.section(pet == player.pets.end() ? ByteWriter() : petRecord(*pet, player, world.tables));
-    out.section(guildRecord(player, world));
+    out.section(membershipRecord(player, world));
+    return out;
+}
+
+ByteWriter membershipRecord(const Player& player, const World& world) {
+    ByteWriter out;
+    const auto& guilds = world.accounts.commons.guilds;
+    const auto guild = std::ranges::find(guilds, player.guild, &Guild::id);
+    if (guild == guilds.end()) return out;
+    out.integer(guild->id);
+    out.text(guild->name);
+    out.byte(player.guildTitle);
     return out;
 }
 

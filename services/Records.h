@@ -15,11 +15,13 @@ struct World;
 inline constexpr const char* kRegionCode = "a";
 
 /// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
-/// dungeon.
+/// dungeon, or in another guild's hall.
 inline int64_t mapIdOnWire(const Player& player) {
-    constexpr int64_t kDungeon = int64_t{1} << 56;
-    if (!player.expedition) return int64_t{player.map} << 16 | player.map;
-    return kDungeon | int64_t{player.expedition->opener} << 16 | player.map;
+    constexpr int kDungeon = 1;
+    const auto id = [&player](int64_t kind, int64_t owner) { return kind << 56 | owner << 16 | player.map; };
+    if (player.expedition) return id(kDungeon, player.expedition->opener);
+    if (player.stay.kind != Stay::None) return id(player.stay.kind, player.stay.owner);
+    return id(0, player.map);
 }
 
 // What the client reads as one record each, field by field in the order of the wire.
@@ -29,7 +31,8 @@ ByteWriter itemRecord(const Item& item);
 ByteWriter skillRecord(const Skill& skill);
 ByteWriter dungeonRecord(const DungeonProgress& progress);
 ByteWriter missionRecord(const AcceptedMission& mission);
-ByteWriter mapPlayerRecord(const Player& player, const World& world);  ///< For all others on its map.
+ByteWriter mapPlayerRecord(const Player& player, const World& world);   ///< For all others on its map.
+ByteWriter membershipRecord(const Player& player, const World& world);  ///< Empty for who is in no guild.
 ByteWriter blessingRecord(const Blessing& blessing);
 ByteWriter petRecord(const Pet& pet, const Player& owner, const Tables& tables);
 ByteWriter lookRecord(const std::vector<int32_t>& look);

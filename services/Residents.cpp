@@ -31,8 +31,16 @@ int32_t readGuildNumber(SourceLine& line) {
 Guild readGuild(SourceLine heading, std::vector<SourceBlock> properties) {
     Guild guild{.id = readGuildNumber(heading), .name = heading.rest("a name")};
     for (auto& [line, inner] : properties) {
-        line.expect("notice");
-        guild.notice = line.rest("what members read");
+        if (line.accept("level")) {
+            const int level = line.integer("a level", 1, 10);
+            for (GuildBuilding& building : guild.buildings) building.level = level;
+        } else if (line.accept("liveness")) {
+            guild.liveness = line.integer("how lively it is", 0, INT32_MAX);
+        } else {
+            line.expect("notice");
+            guild.notice = line.rest("what members read");
+        }
+        line.end();
     }
     return guild;
 }

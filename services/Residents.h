@@ -32,6 +32,8 @@ struct Residents {
 /// Reads who they are. The order is that of the ladder, the best first.
 ///
 ///     guild 1 磨坊之友
+///       level 3                  of all its buildings; 1 unless given
+///       liveness 900
 ///       notice TEXT              what members read
 ///
 ///     resident 900001 阿澈

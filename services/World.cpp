@@ -57,6 +57,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       npcs(readNpcs(sources)),
       offers(readOffers(sources / "offers.txt")),
       residents(readResidents(sources / "residents.txt")),
+      territories(readTerritories(sources / "territories.txt")),
       ways(npcs, maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}

@@ -11,6 +11,7 @@
 #include "services/Request.h"
 #include "services/Residents.h"
 #include "services/Tables.h"
+#include "services/Territories.h"
 #include "services/Ways.h"
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Map.h"
@@ -110,6 +111,7 @@ struct World {
     pack::Npcs npcs;
     Offers offers;
     Residents residents;
+    std::vector<Territory> territories;
     Ways ways;
     Tables tables;
     Accounts accounts;

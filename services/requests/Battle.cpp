@@ -26,16 +26,23 @@ enum ReplyId {
 
 constexpr int64_t kSecond = 1000;
 
-/// The group of monsters that an NPC on the player's map wants to fight with. Null when it doesn't.
-const pack::MonsterGroup* findGroup(const Request& request, const Player& player, const World& world) {
-    const auto group = world.groups.find(request.integer<int32_t>(2));
-    const auto index = request.integer<size_t>(3);
+/// Who wants to fight on the player's map. He is asked for by his place among the NPCs there, or by his own
+/// number on a battlefield. 0 when he doesn't want to.
+int32_t findOpponent(int32_t npc, const Player& player, World& world) {
+    if (player.stay.kind == Stay::Battlefield)
+        return isEnemy(npc, player, warFor(player.stay.owner, world)) ? npc : 0;
     const std::vector<pack::Map::PlacedNpc>& npcs = world.map(player.map)->npcs;
-    if (group == world.groups.end() || index >= npcs.size()) return nullptr;
-    const bool isBeaten =
-        player.expedition && std::ranges::count(player.expedition->beaten, static_cast<int32_t>(index)) > 0;
-    if (isBeaten) return nullptr;
-    const auto fights = world.npcs.outcomes.fights.find(npcs[index].id);
+    if (npc < 0 || static_cast<size_t>(npc) >= npcs.size()) return 0;
+    const bool isBeaten = player.expedition && std::ranges::count(player.expedition->beaten, npc) > 0;
+    return isBeaten ? 0 : npcs[static_cast<size_t>(npc)].id;
+}
+
+/// The group of monsters that somebody on the player's map wants to fight with. Null when nobody does.
+const pack::MonsterGroup* findGroup(const Request& request, const Player& player, World& world) {
+    const auto group = world.groups.find(request.integer<int32_t>(2));
+    if (group == world.groups.end()) return nullptr;
+    const auto fights =
+        world.npcs.outcomes.fights.find(findOpponent(request.integer<int32_t>(3), player, world));
     const bool wantsThis =
         fights != world.npcs.outcomes.fights.end() && fights->second.contains(group->first);
     return wantsThis ? &group->second : nullptr;
@@ -258,6 +265,26 @@ void playNextRound(Fight& fight, World& world) {
         if (fight.result() != Fight::GoesOn) finish(turns, *present.player, world, *present.session, news);
         world.tell(*present.player, news);
     }
+    std::vector<Player*> fighters;
+    for (const World::Present& present : players) fighters.push_back(present.player);
+    scoreFight(fight, fighters, world);
+}
+
+/// Enemies in a war needn't be asked. Followers run into them, too, but their leader begins.
+void attack(int32_t id, Player& player, World& world, Reply& reply) {
+    const World::Present other = world.neighbour(player, id);
+    if (!other.player || !areEnemies(player, *other.player, world))
+        return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
+    if (follows(player)) return;
+    Player& leader =
+        follows(*other.player) ? *world.accounts.player(other.player->team->leader) : *other.player;
+    const Party attackers = partyOf(player, world), attacked = partyOf(leader, world);
+    Party all = attackers;
+    all.insert(all.end(), attacked.begin(), attacked.end());
+    if (const std::string obstacle = obstacleToFight(all); !obstacle.empty())
+        return reply.fail(BattleStarted, obstacle);
+    begin(muster(attackers, attacked, world), all, world);
+    reply.succeed(BattleStarted).text("");
 }
 
 }  // namespace
@@ -266,7 +293,7 @@ void startBattle(const Request& request, Player& player, World& world, Reply& re
     constexpr int32_t kAgainstMonsters = 0;
     if (player.fight) return showBattle(player, world);
     if (request.integer<int32_t>(1) != kAgainstMonsters)
-        return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
+        return attack(request.integer<int32_t>(2), player, world, reply);
     if (follows(player)) return reply.fail(BattleStarted, kFollowsTheLeader);
     const Party party = partyOf(player, world);
     if (const std::string obstacle = obstacleToFight(party); !obstacle.empty())

@@ -103,8 +103,8 @@ void pay(const Tables::Row& dungeon, Player& player) {
 void enterLevel(const Level& level, int32_t dungeon, Player& player, World& world, Reply& reply) {
     const int32_t opener = player.expedition ? player.expedition->opener : player.id;
     travel(player, level.map, level.arrival, world,
-           std::make_shared<Expedition>(
-               Expedition{.opener = opener, .dungeon = dungeon, .level = level.number}));
+           {.expedition = std::make_shared<Expedition>(
+                Expedition{.opener = opener, .dungeon = dungeon, .level = level.number})});
     reply.succeed(Jumped);
     addWorld(player, world, reply);
 }

@@ -1,3 +1,4 @@
+#include "services/Guilds.h"
 #include "services/Newcomer.h"
 #include "services/Records.h"
 #include "services/Teams.h"
@@ -116,6 +117,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 
 void remove(Player& player, World& world) {
     leaveTeam(player, world);
+    leaveGuild(player, world);
     showDeparture({&player}, world);
     world.forget(player);
     world.accounts.remove(player);

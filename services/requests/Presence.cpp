@@ -18,7 +18,7 @@ int32_t timeStamp() {
     return static_cast<int32_t>((now() - start) & INT32_MAX);
 }
 
-ByteWriter mapRecord(const Player& player, const World& world) {
+ByteWriter mapRecord(const Player& player, World& world) {
     const Expedition openWorld;
     const Expedition& expedition = player.expedition ? *player.expedition : openWorld;
     ByteWriter out;
@@ -27,7 +27,8 @@ ByteWriter mapRecord(const Player& player, const World& world) {
     out.flag(world.maps.at(player.map).hasDuels);
     out.shortInt(static_cast<int>(expedition.beaten.size()));
     for (const int32_t npc : expedition.beaten) out.shortInt(npc);
-    out.integer(0);  // guilds don't fight for it
+    const bool isBattlefield = player.stay.kind == Stay::Battlefield;
+    out.section(isBattlefield ? warRecord(warFor(player.stay.owner, world), world) : ByteWriter());
     return out;
 }
 
@@ -53,14 +54,14 @@ void recover(Player& player, const World& world, Session& session, Reply& reply)
 
 }  // namespace
 
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
-            const std::shared_ptr<Expedition>& expedition) {
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, const Errand& errand) {
     const Party party = partyOf(player, world);
     showDeparture(party, world);
     for (Player* each : party) {
         leaveBattle(*each);
         world.place(*each, map, cell);
-        each->expedition = expedition;
+        each->expedition = errand.expedition;
+        each->stay = errand.stay;
         workOfToday(*each);  // this map is among those seen
     }
     Party visible = party;
@@ -113,6 +114,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         limitHitPoints(after, world.tables);
         become(player, std::move(after), world, reply);
     }
+    hearFromResidents(player, world);
     waitForGift(player, session, world, reply);
     beginDay(player, world, reply);
     ByteWriter& out = reply.succeed(Beat);
@@ -132,11 +134,23 @@ void move(const Request& request, Player& player, World& world, Reply&) {
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {
-    enum Kind { OnFoot = 0, IntoDungeon = 1, OutOfDungeon = 2, ThroughTheAir = 4 };
+    enum Kind {
+        OnFoot = 0,
+        IntoDungeon = 1,
+        OutOfDungeon = 2,
+        IntoHall = 3,
+        ThroughTheAir = 4,
+        OntoBattlefield = 11,
+        OffBattlefield = 12
+    };
     const auto kind = request.integer<int32_t>(1);
     if (kind == IntoDungeon) return enterDungeon(request.integer<int32_t>(2), player, world, reply);
     if (kind == OutOfDungeon) return leaveDungeon(player, world, reply);
+    if (kind == IntoHall) return enterHall(request.integer<int32_t>(2), player, world, reply);
+    if (kind == OntoBattlefield) return enterBattlefield(request.integer<int32_t>(2), player, world, reply);
+    if (kind == OffBattlefield) return endStay(player, world, reply);
     if (kind != OnFoot && kind != ThroughTheAir) return;
+    if (request.integer<int32_t>(2) == pack::outOfTheHall) return endStay(player, world, reply);
     const pack::Map* map = world.map(request.integer<int32_t>(2));
     const pack::Cell cell{request.integer<int16_t>(3), request.integer<int16_t>(4)};
 

@@ -47,6 +47,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {53, redeemCode},
     {54, signIn},
     {57, listPetsMet},
+    {58, manageGuild},
     {60, takeOnlineGift},
     // clang-format on
 };
@@ -69,6 +70,7 @@ private:
 
 void answer(const Request& request, World& world, Reply& reply) {
     leaveAbsentBehind(world);
+    endWars(world);
     if (const auto found = kBeforeTheGame.find(request.type); found != kBeforeTheGame.end())
         return found->second(request, world, reply);
 

@@ -30,6 +30,12 @@ void logIntoGame(const Request& request, World& world, Reply& reply);
 /// Takes a character out of the world for ever.
 void remove(Player& player, World& world);
 
+/// What leads players to maps that aren't part of the open world.
+struct Errand {
+    std::shared_ptr<Expedition> expedition = nullptr;
+    Stay stay = {};
+};
+
 // Presence.cpp: being in the world
 void logOut(const Request& request, Player& player, World& world, Reply& reply);
 void beat(const Request& request, Player& player, World& world, Reply& reply);
@@ -41,9 +47,8 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 /// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player, out of
 /// their fights. They hear of it with their next reply, as do those who see it; the player's own reply is the
 /// caller's.
-/// It ends a run through a dungeon, unless it leads on there.
-void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
-            const std::shared_ptr<Expedition>& expedition = nullptr);
+/// It ends a run through a dungeon, unless it leads on there, and any stay with a guild.
+void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world, const Errand& errand = {});
 /// Where the player is, with all that the client has to know about it.
 void addWorld(Player& player, World& world, Reply& reply);
 
@@ -98,6 +103,15 @@ void ask(Question::Kind question, const Player& player, const World::Present& ot
 /// Whether that has been asked. Each question is answered once.
 bool takeQuestion(Question::Kind question, int32_t asker, Session& session);
 
+// Guilds.cpp
+void manageGuild(const Request& request, Player& player, World& world, Reply& reply);
+void enterHall(int32_t guild, Player& player, World& world, Reply& reply);
+void enterBattlefield(int32_t territory, Player& player, World& world, Reply& reply);
+/// Where the player came from, out of a hall or off a battlefield.
+void endStay(Player& player, World& world, Reply& reply);
+/// Residents are glad about everybody who has applied to their guild. The others decide for themselves.
+void hearFromResidents(Player& player, World& world);
+
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
 void listPetsMet(const Request& request, Player& player, World& world, Reply& reply);
@@ -129,6 +143,8 @@ void rename(const Request& request, Player& player, World& world, Reply& reply);
 std::string faultOfName(const std::string& name);
 /// The same for a letter, a line or a notice: it has to have 1 to `longest` characters.
 std::string faultOfText(const std::string& text, int longest);
+/// The same for guilds, each of which has a name of its own.
+std::string faultOfGuildName(const std::string& name, const World& world);
 inline constexpr const char* kNameIsTaken = "已经有人叫这个名字了。";
 
 // Skills.cpp

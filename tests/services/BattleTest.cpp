@@ -218,13 +218,13 @@ TEST_F(Battle, TakesTheWholeTeamAlong) {
     EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
     const std::string leader = std::to_string(m_visitor->player);
     const std::string second = std::to_string(m_second->player);
-    EXPECT_EQ(fieldIn(m_second->ask("58:9:1")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
+    EXPECT_EQ(fieldIn(m_second->ask("0")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
 
     EXPECT_THAT(ask("18:0" + kBlow), ElementsAre()) << "the other still thinks";
     EXPECT_THAT(askAsSecond("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "),
                                                          "107", "135", StartsWith("124 2=1 ")))
         << "the pet has learned a skill, too";
-    EXPECT_THAT(ask("58:9:1"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
+    EXPECT_THAT(ask("0"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
 }
 
 TEST_F(Battle, WaitsForNobodyWhoHasGone) {
@@ -258,11 +258,11 @@ TEST_F(Battle, EndsWithoutWoundsWhenPlayersChallengeEachOther) {
     EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre(StartsWith("20 no "))) << "nobody asked";
     EXPECT_THAT(ask("23:1:" + challenged), ElementsAre("20 yes "));
     EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre("113 1 of " + challenger, "20 yes ", "108"));
-    EXPECT_EQ(fieldIn(m_visitor->ask("58:9:1")), "4:" + challenger + " 15:" + challenged + " |");
+    EXPECT_EQ(fieldIn(m_visitor->ask("0")), "4:" + challenger + " 15:" + challenged + " |");
 
     askAsSecond("18:0" + kBlow);
     EXPECT_THAT(ask("18:0:000F:"), ElementsAre("14 yes ", "109 1", "110 1"));
-    EXPECT_THAT(askAsSecond("58:9:1"), ElementsAre("14 yes ", "109 1", "110 1"));
+    EXPECT_THAT(askAsSecond("0"), ElementsAre("14 yes ", "109 1", "110 1"));
 }
 
 TEST_F(Battle, IsRefusedWithAReason) {

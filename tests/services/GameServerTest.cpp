@@ -143,18 +143,18 @@ TEST(GameServer, ShowsPlayersToEachOther) {
     EXPECT_THAT(controlsIn(first.ask("13:0")), testing::StartsWith("00110000"));  // told once
 
     second->ask("9:65602537:20:24");
-    EXPECT_EQ(controlsIn(first.ask("58:9:1")), "006A" + id + "1418 ");
+    EXPECT_EQ(controlsIn(first.ask("0")), "006A" + id + "1418 ");
 
     second->ask("10:0:1006:21:44");
-    EXPECT_EQ(controlsIn(first.ask("58:9:1")), "006901" + village + id + " ");
+    EXPECT_EQ(controlsIn(first.ask("0")), "006901" + village + id + " ");
     second->ask("9:65930222:21:43");
-    EXPECT_EQ(hex(first.ask("58:9:1")), nothing);  // on another map
+    EXPECT_EQ(hex(first.ask("0")), nothing);  // on another map
 
     second->ask("10:0:1001:20:24");
-    first.ask("58:9:1");
+    first.ask("0");
     second.reset();  // without a word
     std::string news;
-    for (int i = 0; i < 200 && news.empty(); i++) news = controlsIn(first.ask("58:9:1"));
+    for (int i = 0; i < 200 && news.empty(); i++) news = controlsIn(first.ask("0"));
     EXPECT_EQ(news, "006901" + village + id + " ");
 }
 
@@ -215,7 +215,7 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
         {me + "&d=99999999999&t=0&sn=7", "00000000"},
         {me + "&d=9:1&t=0&sn=7", "00000007"},
         {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
-        {me + "&d=58:9:1&t=0&sn=8", "00000008"},  // no function for it yet
+        {me + "&d=99:1&t=0&sn=8", "00000008"},  // no function for it
         {"p=1&s=1&d=13:0&t=0&sn=9", "00000009"},  // not in the game
         {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},

@@ -83,7 +83,7 @@ protected:
     }
 };
 
-constexpr const char* kNews = "58:9:1";  // a request that has no answer
+constexpr const char* kNews = "0";  // a request that has no answer
 
 /// A newcomer who plays the missions of resources/, and whom everybody must let go on.
 class MainLine : public testing::Test {

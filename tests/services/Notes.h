@@ -87,6 +87,32 @@ inline std::string question(Wire& in) {
     return " " + std::to_string(question.number(1)) + " of " + asker;
 }
 
+/// Whose guild has changed: the player, the guild and his title there.
+inline std::string guild(Wire& in) {
+    const std::string player = std::to_string(in.number(4));
+    Wire guild = in.section();
+    if (guild.left() == 0) return " " + player + " in none";
+    const std::string id = std::to_string(guild.number(4));
+    guild.text();
+    return " " + player + " in " + id + " as " + std::to_string(guild.number(1));
+}
+
+/// Of an NPC: his place on the map, what happens to him, and in a war his own number.
+inline std::string npc(Wire& in) {
+    constexpr int64_t kGone = 0;
+    const std::string place = " " + std::to_string(in.number(2));
+    const int64_t change = in.number(1);
+    if (change == kGone) return place;
+    return place + " op " + std::to_string(change) + " " + std::to_string(in.number(4));
+}
+
+/// The points of both sides, or who has won what.
+inline std::string war(Wire& in) {
+    std::string note = " op " + std::to_string(in.number(1));
+    while (in.left() > 0) note += " " + std::to_string(in.number(4));
+    return note;
+}
+
 inline std::string answer(Wire& in) {
     const bool isYes = in.number(2) == 0;
     return (isYes ? " yes " : " no ") + in.text();
@@ -137,10 +163,14 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 104) note += world(control);
         if (id == 121) note += dungeon(control);
         if (id == 133) note += " " + std::to_string(control.number(4));
-        if (id == 134) note += " " + std::to_string(control.number(2));
+        if (id == 137) note += " " + std::to_string(control.number(1));
+        if (id == 141) note += guild(control);
+        if (id == 134) note += npc(control);
+        if (id == 146) note += war(control);
         if (id == 125) note += itemAttribute(control);
         if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7, 13, 14, 19, 20, 22, 25, 27, 30, 32, 34, 37, 38, 39, 51, 52, 58};
+        constexpr int64_t kAnswers[] = {7,  13, 14, 19, 20, 22, 25, 27, 30,
+                                        32, 34, 37, 38, 39, 51, 52, 56, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

@@ -24,7 +24,7 @@ protected:
     static std::vector<std::string> ask(Visitor& visitor, const std::string& request) {
         return notes::of(visitor.ask(request));
     }
-    static std::vector<std::string> news(Visitor& visitor) { return ask(visitor, "58:9:1"); }
+    static std::vector<std::string> news(Visitor& visitor) { return ask(visitor, "0"); }
     static std::string idOf(const Visitor& visitor) { return std::to_string(visitor.player); }
 
     static void invite(Visitor& visitor, Visitor& other) {
@@ -84,7 +84,7 @@ TEST_F(Teams, GoWhereTheirLeaderGoes) {
     news(m_second);
 
     EXPECT_THAT(ask(m_leader, "10:0:1006:21:44"), ElementsAre("8 yes", "104 1006 at 21,44"));
-    const std::string world = m_second.ask("58:9:1");
+    const std::string world = m_second.ask("0");
     EXPECT_THAT(notes::of(world), ElementsAre("8 yes", "104 1006 at 21,44"));
     EXPECT_EQ(hex(world.substr(world.size() - 10)), "0000000003EE03EE152C");
     EXPECT_THAT(news(m_third), ElementsAre("105", "105"));

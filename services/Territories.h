@@ -1,0 +1,65 @@
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+#include "services/Commons.h"
+#include "services/Player.h"
+#include "tools/pack/ByteWriter.h"
+#include "tools/pack/Map.h"
+
+namespace services {
+
+using pack::ByteWriter;
+
+struct Fight;
+struct World;
+
+/// What guilds fight for. Who has the better of the war gets its gifts, and holds it until the next one.
+struct Territory {
+    int32_t id = 0;
+    std::string name = {};
+    int32_t icon = 0;
+    std::string info = {};
+    int32_t liveness = 0;  ///< So much of it, and of this level, must be who declares war.
+    int32_t level = 1;
+    int32_t stone = 0;
+    int32_t wood = 0;
+    int32_t diamonds = 0;
+    int32_t firstHolder = 0;  ///< A guild of residents; 0: nobody.
+};
+
+/// Reads them.
+///
+///     territory 1 风车坡
+///       icon 1                   its picture
+///       tells TEXT
+///       liveness 100             what a guild must have to declare war
+///       level 2                  likewise; 1 unless given
+///       gives 400 stone, 400 wood, 20 diamonds
+///       held by guild 8          at the beginning; nobody unless given
+std::vector<Territory> readTerritories(const std::filesystem::path& file);
+
+// ---- Wars
+
+constexpr int32_t kBattlefield = 4001;  ///< The map: each territory has one of its own.
+
+War& warFor(int32_t territory, World& world);  ///< The last one, which may be over.
+void beginWar(const Territory& territory, const Guild& attacker, World& world);
+void endWars(World& world);  ///< Those whose time is up.
+
+bool fightsIn(const War& war, const Player& player);  ///< While it lasts.
+/// Where the members of this guild have their camp.
+pack::Cell campOf(int32_t guild, const War& war, const World& world);
+/// Whether this guard still stands, on the side that isn't the player's.
+bool isEnemy(int32_t guard, const Player& player, const War& war);
+/// Whether these two are on one battlefield, on different sides.
+bool areEnemies(const Player& player, const Player& other, World& world);
+/// Gives the winner's side its points. Nothing happens away from battlefields.
+void scoreFight(const Fight& fight, const std::vector<Player*>& players, World& world);
+
+ByteWriter territoryRecord(const Territory& territory, World& world);  ///< For the list of them.
+ByteWriter warRecord(const War& war, const World& world);              ///< For who is on the battlefield.
+
+}  // namespace services

@@ -1,0 +1,139 @@
+#include <gmock/gmock.h>
+
+#include "services/Guilds.h"
+#include "services/Newcomer.h"
+#include "services/requests/Requests.h"
+#include "tests/services/VisitorTest.h"
+
+using services::Player;
+using services::War;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::IsSupersetOf;
+using testing::Not;
+using testing::StartsWith;
+
+namespace {
+
+constexpr int32_t kMill = 1, kScarecrows = 8, kOwnGuild = 9;
+constexpr const char* kIntoTheHall = "10:3:9";
+constexpr const char* kOutOfTheHall = "10:0:21000:0:0";
+
+/// Who leads a guild, somebody of the guild that holds the mill, and somebody of another one. The first two
+/// need one blow for whoever it is.
+class GuildWar : public VisitorTest {
+protected:
+    GuildWar() {
+        settle("小麦", kOwnGuild, services::Leader);
+        settle("栗子", kScarecrows, services::Member);
+        settle("橡果", 3, services::Member);
+        for (const char* name : {"小麦", "栗子", "橡果"}) m_people.emplace_back(m_services, name);
+        for (Visitor& visitor : m_people) news(visitor);
+    }
+
+    void settle(const char* name, int32_t guild, int32_t title) {
+        m_services.settle(name, [&](Player& player) {
+            player.level = 20;
+            player.strength.meleeAttack = 1'000'000;
+            player.strength.hitRate = 30'000;
+            player.strength.speed = title == services::Leader ? 20'000 : 10'000;
+            player.guild = guild;
+            player.guildTitle = title;
+            player.day = services::today();
+        });
+    }
+
+    static std::vector<std::string> news(Visitor& visitor) { return notes::of(visitor.ask("0")); }
+    /// Without what others have done before.
+    static std::vector<std::string> ask(Visitor& visitor, const std::string& request) {
+        news(visitor);
+        return notes::of(visitor.ask(request));
+    }
+    static std::string idOf(const Visitor& visitor) { return std::to_string(visitor.player); }
+
+    /// Both sides have come.
+    void goToWar() {
+        EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre("56 yes "));
+        EXPECT_THAT(ask(attacker(), "10:11:1"), ElementsAre("8 yes", "104 4001 at 15,40"));
+        EXPECT_THAT(ask(defender(), "10:11:1"), ElementsAre("8 yes", "104 4001 at 15,7"));
+        news(attacker());
+    }
+    /// What the winner reads at the end.
+    std::vector<std::string> fight(const std::string& opponent, Visitor* other = nullptr) {
+        EXPECT_THAT(ask(attacker(), "17:" + opponent), Contains("13 yes "));
+        for (int round = 0; round < 40; round++) {
+            const std::string number = "18:" + std::to_string(round) + ":";
+            if (other) other->ask(number + "03:03");
+            const std::vector<std::string> news = ask(attacker(), number + (other ? "000F:" : "0004:"));
+            if (std::ranges::any_of(news, [](const std::string& note) { return note.starts_with("110"); }))
+                return news;
+        }
+        return {"it doesn't end"};
+    }
+
+    Visitor& attacker() { return m_people.front(); }
+    Visitor& defender() { return *std::next(m_people.begin()); }
+    Visitor& stranger() { return m_people.back(); }
+
+    std::list<Visitor> m_people;
+};
+
+}  // namespace
+
+TEST_F(GuildWar, LetsMembersIntoTheirHallAndBackToWhereTheyWere) {
+    ask(attacker(), "9:65602537:20:24");
+    EXPECT_THAT(ask(stranger(), kIntoTheHall), ElementsAre(StartsWith("8 no")));
+    EXPECT_THAT(ask(attacker(), kIntoTheHall), ElementsAre("8 yes", "104 3001 at 14,29"));
+    EXPECT_THAT(ask(defender(), "10:3:8"), ElementsAre("8 yes", "104 3001 at 14,29"));
+    EXPECT_THAT(ask(attacker(), "35"), ElementsAre("33")) << "each guild has a hall of its own";
+    EXPECT_THAT(ask(attacker(), kOutOfTheHall), ElementsAre("8 yes", "104 1001 at 20,24"));
+    EXPECT_THAT(ask(attacker(), kOutOfTheHall), ElementsAre("8 yes", "104 1001 at 20,24"))
+        << "already outside";
+}
+
+TEST_F(GuildWar, TakesATerritoryFromWhoLosesHisGuards) {
+    EXPECT_THAT(ask(defender(), "58:18:1"), ElementsAre(StartsWith("56 no"))) << "he doesn't lead";
+    EXPECT_THAT(ask(attacker(), "58:18:3"), ElementsAre(StartsWith("56 no"))) << "too small a guild";
+    EXPECT_THAT(ask(attacker(), "10:11:1"), ElementsAre(StartsWith("8 no"))) << "nobody fights there";
+    goToWar();
+    EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("56 no")));
+    EXPECT_THAT(ask(stranger(), "10:11:1"), ElementsAre(StartsWith("8 no")));
+
+    EXPECT_THAT(ask(attacker(), "17:0:9051:9051"), ElementsAre(StartsWith("13 no"))) << "one of his own";
+    EXPECT_THAT(fight("0:9001:9001"), IsSupersetOf({"134 0 op 2 9001", "146 op 1 0 50"}));
+    EXPECT_THAT(news(defender()), IsSupersetOf({"134 0 op 2 9001", "146 op 1 0 50"}));
+    EXPECT_THAT(ask(attacker(), "17:0:9001:9001"), ElementsAre(StartsWith("13 no"))) << "he is beaten";
+    fight("0:9001:9002");
+    fight("0:9001:9003");
+    EXPECT_THAT(fight("0:9001:9004"), IsSupersetOf({"146 op 1 0 200", "146 op 2 9 400 400 20", "111"}));
+    EXPECT_THAT(news(stranger()), Contains("111"));
+
+    EXPECT_THAT(ask(attacker(), "17:0:9001:9005"), ElementsAre(StartsWith("13 no"))) << "it is over";
+    EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("56 no"))) << "the place is his";
+    EXPECT_THAT(ask(attacker(), "10:12"), Contains(StartsWith("104 1001 at")));
+    EXPECT_THAT(ask(defender(), "10:12"), Contains(StartsWith("104 1001 at")));
+}
+
+TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
+    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "in peace";
+    goToWar();
+    EXPECT_THAT(fight("1:" + idOf(defender()), &defender()), Contains("146 op 1 0 50"));
+}
+
+TEST(GuildWars, EndWhenTheirTimeIsUp) {
+    services::World world("resources", packedWorld(), "");
+    settleResidents(world);
+    const services::Territory& mill = world.territories.front();
+    services::Guild& attacker = *services::findGuild(kOwnGuild, world);
+    const int32_t stone = services::findGuild(kScarecrows, world)->stone;
+    beginWar(mill, attacker, world);
+    War& war = services::warFor(kMill, world);
+    war.defenderPoints = war.attackerPoints = 50;
+    services::endWars(world);
+    EXPECT_TRUE(war.isOn);
+    war.end = services::now() - 1;
+    services::endWars(world);
+    EXPECT_FALSE(war.isOn);
+    EXPECT_EQ(war.holder, kScarecrows) << "who is as good keeps it";
+    EXPECT_EQ(services::findGuild(kScarecrows, world)->stone, stone + mill.stone);
+}
