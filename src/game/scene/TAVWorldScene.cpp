@@ -387,8 +387,8 @@ void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
     if (auto* lottery = findPopup<TAVDungeonLotteryPopupView>()) lottery->setLotteryReward(rewards);
 }
 
-void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& /*territories*/) {
-    notBuilt("TAVWorldScene::refreshGuildBattleList");
+void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& territories) {
+    if (m_guildBattle) m_guildBattle->refreshGuildBattleListView(territories);
 }
 
 void TAVWorldScene::refreshMailView() {

@@ -1,9 +1,24 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include <vector>
 
-/// The territories that guilds fight for.
-class GuildBattleView : public engine::Layer {
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelGuildBattleListView;
+class TAVTerritory;
+
+/// The window of the guild war: the territories that guilds fight for. It asks for them when it opens.
+class GuildBattleView : public TAVBasePopupView {
 public:
-    static GuildBattleView* create();  ///< Null when it can't be made.
+    static GuildBattleView* create();
+    GuildBattleView();
+    ~GuildBattleView() override;
+
+    void refreshGuildBattleListView(const std::vector<engine::Ref<TAVTerritory>>& territories);
+
+    void onEnter() override;
+    void onClose() override;  ///< The scene takes it away.
+
+private:
+    engine::Ref<PanelGuildBattleListView> m_list;  // null without its layout
 };

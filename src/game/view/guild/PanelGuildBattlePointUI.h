@@ -1,12 +1,30 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/LayoutView.h"
 
 class TAVGTerritory;
 
-/// The score of the fight for the territory that the player stands on.
-class PanelGuildBattlePointUI : public engine::Layer {
+/// The score of the war on whose territory the player stands, his own guild's first, and the time that is
+/// left. It watches the map's record; the scene says when the points have changed.
+class PanelGuildBattlePointUI : public LayoutView<PanelGuildBattlePointUI> {
 public:
-    static PanelGuildBattlePointUI* createView();  ///< Null when it can't be made.
-    void refreshView(TAVGTerritory* territory);
+    static constexpr const char* LAYOUT = "guildBattlePointUI";
+    static const LayoutBindings<PanelGuildBattlePointUI> s_bindings;
+
+    void refreshView(TAVGTerritory* territory);  ///< Nothing changes for who belongs to neither guild.
+    void refreshView(int enemyPoints, int ownPoints);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+
+private:
+    engine::Weak<engine::Label> m_ownPoints;
+    engine::Weak<engine::Label> m_enemyPoints;
+    engine::Weak<engine::Label> m_time;
+    engine::Weak<engine::Label> m_enemy;
+    engine::Weak<engine::Label> m_own;
+    engine::Weak<engine::Node> m_ownBar;
+    engine::Weak<engine::Node> m_enemyBar;
 };

@@ -1,13 +1,12 @@
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
 
-#include "engine/util/NotBuilt.h"
-
 TAVGuildBattleResultPopupView* TAVGuildBattleResultPopupView::create() {
-    notBuilt("TAVGuildBattleResultPopupView::create");
-    return nullptr;
+    PanelGuildBattleResultView* content = PanelGuildBattleResultView::createView();
+    return content ? engine::autoreleased(new TAVGuildBattleResultPopupView(content)) : nullptr;
 }
 
-void TAVGuildBattleResultPopupView::refreshView(int /*result1*/, int /*result2*/, int /*result3*/,
-                                                int /*result4*/) {
-    notBuilt("TAVGuildBattleResultPopupView::refreshView");
+TAVGuildBattleResultPopupView::TAVGuildBattleResultPopupView(PanelGuildBattleResultView* content)
+    : m_content(content) {
+    setTitle("战斗结果");
+    getContentLayer()->addChild(m_content);
 }

@@ -1,10 +1,18 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/guild/PanelGuildBattleResultView.h"
+#include "game/view/popup/TAVBasePopupView.h"
 
-/// How the fight for a territory has ended.
-class TAVGuildBattleResultPopupView : public engine::Layer {
+/// How the war for the territory where the player stands has ended.
+class TAVGuildBattleResultPopupView : public TAVBasePopupView {
 public:
-    static TAVGuildBattleResultPopupView* create();  ///< Null when it can't be made.
-    void refreshView(int result1, int result2, int result3, int result4);
+    static TAVGuildBattleResultPopupView* create();  ///< Null without its layout.
+    explicit TAVGuildBattleResultPopupView(PanelGuildBattleResultView* content);
+
+    void refreshView(int winner, int stone, int wood, int diamonds) {
+        m_content->refreshView(winner, stone, wood, diamonds);
+    }
+
+private:
+    engine::Ref<PanelGuildBattleResultView> m_content;
 };

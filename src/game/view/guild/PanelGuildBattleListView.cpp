@@ -1,0 +1,125 @@
+#include "game/view/guild/PanelGuildBattleListView.h"
+
+#include "engine/gui/QVCellDataGroup.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/view/guild/PanelCellGuildBattleTable.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/text/Label.h"
+
+namespace {
+
+constexpr int kDeclareQuestion = 1;
+
+bool leadsAGuild(const TAVPlayer* player) {
+    constexpr int8_t kLeader = 1;
+    return player && player->m_myGuildData && player->m_myGuildData->title == kLeader;
+}
+
+std::string nameOr(const std::string& guild, const char* otherwise) {
+    return guild.empty() ? otherwise : guild;
+}
+
+}  // namespace
+
+const LayoutBindings<PanelGuildBattleListView> PanelGuildBattleListView::s_bindings = {
+    member("listLayer", &PanelGuildBattleListView::m_listLayer),
+    member("guildName", &PanelGuildBattleListView::m_guildName),
+    member("lblInfo", &PanelGuildBattleListView::m_info),
+    member("strongHoldName", &PanelGuildBattleListView::m_strongholdName),
+    member("lblStoneVal", &PanelGuildBattleListView::m_stone),
+    member("lblWoodVal", &PanelGuildBattleListView::m_wood),
+    member("lblDiamondVal", &PanelGuildBattleListView::m_diamonds),
+    member("attackName", &PanelGuildBattleListView::m_attacker),
+    member("defenderName", &PanelGuildBattleListView::m_defender),
+    member("btnDeclare", &PanelGuildBattleListView::m_declareButton),
+    handler("onDeclarePressed", &PanelGuildBattleListView::onDeclarePressed),
+    handler("onEnterPressed", &PanelGuildBattleListView::onEnterPressed),
+};
+
+PanelGuildBattleListView::PanelGuildBattleListView() = default;
+PanelGuildBattleListView::~PanelGuildBattleListView() = default;
+
+void PanelGuildBattleListView::onLoadCompleted() {
+    setVisible(false);  // until there is something to show
+    if (!m_listLayer) return;
+    m_table = engine::autoreleased(new PanelCellGuildBattleTable);
+    m_table->setContentSize(m_listLayer->contentSize());
+    m_table->initTable();
+    m_table->setListener(this);
+    m_listLayer->addChild(m_table);
+}
+
+void PanelGuildBattleListView::onEnter() {
+    LayoutView::onEnter();
+    setShown(m_declareButton, leadsAGuild(CWorld::instance()->getMyPlayerData()));
+    scheduleUpdate();
+}
+
+void PanelGuildBattleListView::onExit() {
+    unscheduleUpdate();
+    LayoutView::onExit();
+}
+
+void PanelGuildBattleListView::update(float /*seconds*/) {
+    highlightSelected(true);
+}
+
+// ---- The list, and the selected territory
+
+void PanelGuildBattleListView::refreshGuildBattleListView(
+    const std::vector<engine::Ref<TAVTerritory>>& territories) {
+    setVisible(!territories.empty());
+    if (m_table) m_table->showRecords(territories, NullRecord::IsLeftOut);
+    select(0);
+}
+
+void PanelGuildBattleListView::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    select(group->getSelectedIndex());
+}
+
+void PanelGuildBattleListView::select(int index) {
+    highlightSelected(false);
+    m_selected = index;
+    const PanelCellGuildBattleData* row = m_table ? m_table->getDataByIndex(index) : nullptr;
+    if (!row) return;
+    m_territory = row->getTerritory();
+    refreshView();
+}
+
+void PanelGuildBattleListView::highlightSelected(bool isHighlighted) {
+    const PanelCellGuildBattleData* row = m_table ? m_table->getDataByIndex(m_selected) : nullptr;
+    if (row && row->getCellNode()) row->getCellNode()->setHighlight(isHighlighted);
+}
+
+void PanelGuildBattleListView::refreshView() {
+    setText(m_guildName, nameOr(m_territory->defenderName, "未占领"));
+    setText(m_strongholdName, m_territory->name);
+    setText(m_info, m_territory->info);
+    setText(m_stone, std::to_string(m_territory->rewardStone));
+    setText(m_wood, std::to_string(m_territory->rewardWood));
+    setText(m_diamonds, std::to_string(m_territory->rewardMoney1));
+    setText(m_attacker, nameOr(m_territory->attackerName, "无"));
+    setText(m_defender, nameOr(m_territory->defenderName, "无"));
+}
+
+// ---- To war
+
+void PanelGuildBattleListView::onDeclarePressed() {
+    if (m_territory) TAVViewHelper::showConfirm(kDeclareQuestion, "确认宣战？", this);
+}
+
+void PanelGuildBattleListView::confrimOkPressed(PanelConfirm* dialog) {
+    if (dialog->tag() != kDeclareQuestion || !m_territory) return;
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::OccupyTerritory, m_territory->id));
+}
+
+void PanelGuildBattleListView::onEnterPressed() {
+    if (!m_territory) return;
+    TAVActionManager::instance()->addAction(TAVActionType::CloseGuildBattle);
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::EnterGuildBattle, m_territory->id));
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+#include "game/view/popup/PanelConfirmListener.h"
+
+class PanelCellGuildBattleTable;
+class TAVTerritory;
+
+/// The territories, and below them the selected one: who holds it, who attacks it, and what it is worth. The
+/// leader of a guild can declare war on it.
+class PanelGuildBattleListView : public LayoutView<PanelGuildBattleListView>,
+                                 public QVCellDataGroupListener,
+                                 public PanelConfirmListener {
+public:
+    static constexpr const char* LAYOUT = "guildBattleView";
+    static const LayoutBindings<PanelGuildBattleListView> s_bindings;
+
+    PanelGuildBattleListView();
+    ~PanelGuildBattleListView() override;
+
+    void refreshGuildBattleListView(const std::vector<engine::Ref<TAVTerritory>>& territories);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    void select(int index);
+    void highlightSelected(bool isHighlighted);
+    void refreshView();
+
+    void onDeclarePressed();
+    void onEnterPressed();
+
+    engine::Weak<engine::Layer> m_listLayer;
+    engine::Weak<engine::Label> m_guildName;
+    engine::Weak<engine::Label> m_info;
+    engine::Weak<engine::Label> m_strongholdName;
+    engine::Weak<engine::Label> m_stone;
+    engine::Weak<engine::Label> m_wood;
+    engine::Weak<engine::Label> m_diamonds;
+    engine::Weak<engine::Label> m_attacker;
+    engine::Weak<engine::Label> m_defender;
+    engine::Weak<engine::Control> m_declareButton;
+
+    engine::Weak<PanelCellGuildBattleTable> m_table;
+    engine::Ref<TAVTerritory> m_territory;  // the selected one
+    int m_selected = 0;
+};
