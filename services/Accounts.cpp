@@ -119,6 +119,12 @@ Account* Accounts::find(const std::string& user, int32_t session) {
     return nullptr;
 }
 
+std::vector<Player*> Accounts::everybody() {
+    std::vector<Player*> players;
+    for (auto& [id, player] : m_players) players.push_back(&player);
+    return players;
+}
+
 std::vector<Player*> Accounts::playersOf(const Account& account) {
     return playersWho([&](const Player& player) { return player.account == account.id; });
 }

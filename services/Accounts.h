@@ -51,6 +51,7 @@ public:
     Account* find(const std::string& userId,
                   int32_t session);  ///< Null unless that is the account's last login.
 
+    std::vector<Player*> everybody();
     std::vector<Player*> playersOf(const Account& account);
     std::vector<Player*> playersWho(const std::function<bool(const Player&)>& areMeant);
     Player* player(int32_t id);  ///< Null when there is none.

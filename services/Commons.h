@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "services/Ladder.h"
+
 namespace services {
 
 struct GuildBuilding {
@@ -77,11 +79,13 @@ struct Commons {
     std::vector<Guild> guilds;
     int32_t lastGuild = 0;  ///< The highest number that one has had: it means nobody else.
     std::vector<War> wars;
+    Ladder ladder;
 
     void fields(auto&& visit) {
         visit("guilds", guilds);
         visit("lastGuild", lastGuild);
         visit("wars", wars);
+        visit("ladder", ladder);
     }
 };
 

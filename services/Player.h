@@ -157,6 +157,8 @@ struct DaysWork {
     int32_t dungeonsDone = 0;
     std::vector<int32_t> mapsSeen = {};
     std::vector<int32_t> rewardedTargets = {};
+    int32_t ladderFights = 0;  ///< That it has begun itself.
+    int32_t worldBossDamage = 0;
 
     void fields(auto&& visit) {
         visit("day", day);
@@ -165,6 +167,8 @@ struct DaysWork {
         visit("dungeonsDone", dungeonsDone);
         visit("mapsSeen", mapsSeen);
         visit("rewardedTargets", rewardedTargets);
+        visit("ladderFights", ladderFights);
+        visit("worldBossDamage", worldBossDamage);
     }
 };
 

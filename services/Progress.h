@@ -49,6 +49,7 @@ struct Gains {
     int32_t gold = 0;
     int32_t silver = 0;
     std::vector<Goods> items = {};
+    int32_t fame = 0;
 };
 /// What the player reads: "获得：经验60，银币20，烤苹果×3". Nothing when there is nothing.
 std::string textOf(const Gains& gains, const Tables& tables);

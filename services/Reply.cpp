@@ -29,11 +29,17 @@ bool Reply::holds(int id) const {
         m_controls, [&](const ByteWriter& control) { return control.bytes().starts_with(begin.bytes()); });
 }
 
+ByteWriter Reply::record() const {
+    ByteWriter out;
+    out.shortInt(static_cast<int>(m_controls.size()));
+    for (const ByteWriter& control : m_controls) out.section(control);
+    return out;
+}
+
 std::string Reply::bytes(int32_t requestNumber) const {
     ByteWriter out;
     out.integer(requestNumber);
-    out.shortInt(static_cast<int>(m_controls.size()));
-    for (const ByteWriter& control : m_controls) out.section(control);
+    out.raw(record().bytes());
     return out.bytes();
 }
 

@@ -22,6 +22,7 @@ public:
     const std::list<ByteWriter>& controls() const { return m_controls; }
     std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< For another time.
 
+    ByteWriter record() const;  ///< The controls, with their number in front.
     /// As it goes over the wire, behind its length.
     std::string bytes(int32_t requestNumber) const;
 

@@ -64,6 +64,8 @@ Resident readResident(SourceLine heading, std::vector<SourceBlock> properties) {
             resident.level = line.integer("a level", 1, INT16_MAX);
         } else if (line.accept("pet")) {
             resident.pets.push_back(line.integer("a kind", 1, INT32_MAX));
+        } else if (line.accept("damage")) {
+            resident.worldBossDamage = line.integer("damage", 1, INT32_MAX);
         } else if (line.accept("answers")) {
             resident.answer = line.rest("a sentence");
         } else {

@@ -21,7 +21,8 @@ struct Resident {
     std::vector<int32_t> pets = {};  ///< Their kinds; the first one walks along.
     int32_t guild = 0;
     int32_t guildTitle = 0;
-    std::string answer = {};  ///< To whoever writes to him.
+    int32_t worldBossDamage = 0;  ///< Each day.
+    std::string answer = {};      ///< To whoever writes to him.
 };
 
 struct Residents {
@@ -42,6 +43,7 @@ struct Residents {
 ///       level 24
 ///       pet 40210001             up to five of these lines
 ///       leads guild 1            or: elder of guild 1, member of guild 1
+///       damage 12000             to the world boss, each day
 ///       answers TEXT             when somebody writes to him
 Residents readResidents(const std::filesystem::path& file);
 

@@ -346,7 +346,7 @@ Fight::Result Fight::result() const {
     if (!stands1 && !stands2) return BothLost;
     if (!stands1) return Side2Won;
     if (!stands2) return Side1Won;
-    return round < kRounds ? GoesOn : TimeOver;
+    return round < (group == kWorldBoss ? kRoundsWithWorldBoss : kRounds) ? GoesOn : TimeOver;
 }
 
 bool Fight::stands(int place) const {
@@ -359,6 +359,18 @@ int Fight::placeOf(int32_t player) const {
         return entry.second.kind == Fighter::OfPlayer && entry.second.id == player;
     });
     return found == field.end() ? -1 : found->first;
+}
+
+Commands automaticCommands(const Fight& fight) {
+    Commands commands;
+    for (const auto& [place, fighter] : fight.field) {
+        if (fighter.automaticSkills.empty()) continue;
+        const size_t turn = static_cast<size_t>(fight.round) % fighter.automaticSkills.size();
+        const int32_t skill = fighter.automaticSkills[turn];
+        commands[place] = {
+            .deed = skill == 0 ? Deed::Blow : Deed::Skill, .target = place, .id = skill};  // face to face
+    }
+    return commands;
 }
 
 std::vector<Turn> playRound(Fight& fight, const Commands& commands, const Dice& dice) {

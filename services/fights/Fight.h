@@ -18,7 +18,9 @@ namespace services {
 
 using Dice = std::function<int(int sides)>;  ///< From 0 to one less than it has sides.
 
-constexpr int kRounds = 40;  ///< As many as clients count.
+constexpr int kRounds = 40;           ///< As many as clients count.
+constexpr int32_t kWorldBoss = 1010;  ///< The group of who is too strong for everybody.
+constexpr int kRoundsWithWorldBoss = 10;
 
 /// What somebody is under for some rounds: a row of tbl_buff_model.
 struct Spell {
@@ -84,6 +86,7 @@ struct Fighter {
     Strength strength = {};
     int32_t hitPoints = 0;
     std::vector<Move> moves = {};
+    std::vector<int32_t> automaticSkills = {};  ///< One for each round, over and over; 0: a plain blow.
     int32_t sprite = -1;
     std::vector<int32_t> look = {};  ///< Of players, in place of the sprite.
     int32_t flight = 0;              ///< What its plain blows send; 0: it runs there itself.
@@ -171,6 +174,9 @@ struct Fight {
     std::set<int32_t> decided = {};  ///< The players who have told all of theirs.
     int64_t shownUntil = 0;          ///< In ms since 1970: when clients have played the last round.
 };
+
+/// What everybody does in the next round who is left to himself.
+Commands automaticCommands(const Fight& fight);
 
 /// Plays a round: the fastest first, but nobody before those who defend themselves.
 std::vector<Turn> playRound(Fight& fight, const Commands& commands, const Dice& dice);

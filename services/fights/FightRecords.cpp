@@ -9,7 +9,7 @@ namespace services {
 
 namespace {
 
-enum PushId { FightBegins = 108, Round = 109, Wave = 117 };
+enum PushId { FightBegins = 108, Round = 109, FightEnds = 110, Wave = 117 };
 
 constexpr size_t kSpellSlots = 7;  // MAX_BUFF_SIZE of the client
 
@@ -127,6 +127,25 @@ void showRound(const Fight& fight, const std::vector<Turn>& turns, Reply& reply)
 
 void showWave(const Fight& fight, const std::vector<int>& places, Reply& reply) {
     addList(reply.add(Wave), places, [&](int place) { return fighterRecord(place, fight.field.at(place)); });
+}
+
+void showResult(Fight::Result result, const Gains& gains, Reply& reply) {
+    ByteWriter& out = reply.add(FightEnds);
+    out.byte(result);
+    out.section(rewardRecord(gains));
+}
+
+ByteWriter rewardRecord(const Gains& gains) {
+    ByteWriter out;
+    out.integer(gains.experience);
+    out.integer(gains.gold);
+    out.integer(gains.silver);
+    addGoods(out, gains.items);
+    out.integer(gains.fame);
+    for (size_t place = 0; place < Player::kBattlePlaces; place++)
+        out.integer(place == Player::kMainPet ? gains.experience : 0);
+    out.integer(0);  // devotion
+    return out;
 }
 
 }  // namespace services

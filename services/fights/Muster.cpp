@@ -119,6 +119,7 @@ Fighter fighterOf(const Player& player, const Tables& tables) {
         .strength = totalOf(player, tables),
         .hitPoints = player.hitPoints,
         .moves = movesOf(player.skills, tables),
+        .automaticSkills = automaticSkills(player, tables),
         .look = player.look,
         .flight = flightOf(player, tables),
     };
@@ -136,6 +137,7 @@ Fighter fighterOf(const Pet& pet, const Player& owner, const Tables& tables) {
         .strength = strength,
         .hitPoints = std::max(0, strength.hitPoints - pet.wounds),
         .moves = movesOf(pet.skills, tables),
+        .automaticSkills = automaticSkills(pet, tables),
         .sprite = pet.sprite,
     };
 }

@@ -107,22 +107,6 @@ void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, Wor
     become(player, std::move(after), world, reply);
 }
 
-void addResult(Fight::Result result, const Gains& gains, Reply& reply) {
-    ByteWriter reward;
-    reward.integer(gains.experience);
-    reward.integer(gains.gold);
-    reward.integer(gains.silver);
-    addGoods(reward, gains.items);
-    reward.integer(0);  // fame
-    for (size_t place = 0; place < Player::kBattlePlaces; place++)
-        reward.integer(place == Player::kMainPet ? gains.experience : 0);
-    reward.integer(0);  // devotion
-
-    ByteWriter& out = reply.add(BattleEnded);
-    out.byte(result);
-    out.section(reward);
-}
-
 /// How long the client shows the last round, and how the fight has ended.
 int64_t durationOf(const std::vector<Turn>& turns) {
     constexpr int64_t kBannerAndFade = 3;
@@ -150,7 +134,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
         workOfToday(after).fightsWon++;
         if (after.expedition) beatGuard(fight->npc, fight->group, after, world, reply);
     }
-    addResult(fight->result(), gains, reply);
+    showResult(fight->result(), gains, reply);
 
     // What shows has to wait, or it would cover the last round.
     const int64_t end = now() + durationOf(turns);
@@ -247,6 +231,7 @@ void playNextRound(Fight& fight, World& world) {
     const std::vector<World::Present> players = playersIn(fight, world);
     for (const World::Present& present : players) {
         const int place = fight.placeOf(present.player->id);
+        if (fight.group == kWorldBoss) countDamage(*present.player, turns);
         Reply news;
         ByteWriter& out = news.succeed(PlanTaken);
         out.text("");
@@ -333,7 +318,7 @@ void planRound(const Request& request, Player& player, World& world, Reply& repl
     const std::shared_ptr<Fight> fight = player.fight;
     if (!fight) {
         // Others may have ended it just now, while this one thought.
-        if (!reply.holds(BattleEnded)) addResult(Fight::TimeOver, {}, reply);
+        if (!reply.holds(BattleEnded)) showResult(Fight::TimeOver, {}, reply);
         return;
     }
     if (request.integer<int32_t>(1) != fight->round) {

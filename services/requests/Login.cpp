@@ -118,6 +118,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 void remove(Player& player, World& world) {
     leaveTeam(player, world);
     leaveGuild(player, world);
+    leaveLadder(player, world);
     showDeparture({&player}, world);
     world.forget(player);
     world.accounts.remove(player);

@@ -46,9 +46,11 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {41, changeGems},
     {53, redeemCode},
     {54, signIn},
+    {55, climbLadder},
     {57, listPetsMet},
     {58, manageGuild},
     {60, takeOnlineGift},
+    {62, rankDamage},
     // clang-format on
 };
 

@@ -8,6 +8,8 @@
 
 namespace services {
 
+struct Turn;
+
 // What the servers answer to each request. A function reads what it needs from the request, changes the
 // world, and writes its reply in the order of the wire. What it doesn't add, the client doesn't get; a
 // request that makes no sense throws Malformed, before anything has changed.
@@ -78,6 +80,13 @@ void waitForGift(Player& player, Session& session, const World& world, Reply& re
 void showTargets(const Request& request, Player& player, World& world, Reply& reply);  ///< Or reward one.
 void listActivities(const Request& request, Player& player, World& world, Reply& reply);
 void redeemCode(const Request& request, Player& player, World& world, Reply& reply);
+
+// Ladder.cpp
+void climbLadder(const Request& request, Player& player, World& world, Reply& reply);
+
+// WorldBoss.cpp: who has hurt it most today
+void rankDamage(const Request& request, Player& player, World& world, Reply& reply);
+void countDamage(Player& player, const std::vector<Turn>& turns);  ///< The player's, and its pet's.
 
 // Battle.cpp
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);

@@ -43,7 +43,7 @@ bool readNumber(SourceLine& line, Monster& monster) {
     constexpr Number numbers[] = {
         {"figure", &Monster::figure, 10001, INT16_MAX},
         {"level", &Monster::level, 1, 120},
-        {"hit points", &Monster::hitPoints, 1, 10000},
+        {"hit points", &Monster::hitPoints, 1, 100'000},
         {"speed", &Monster::speed, 1, 1000},
         {"attack", &Monster::attack, 1, 1000},
         {"defence", &Monster::defence, 1, 1000},
