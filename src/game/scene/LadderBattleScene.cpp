@@ -7,7 +7,7 @@
 #include "game/battle/TAVBattleSceneLayer.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/net/TAVMsgHelper.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
@@ -89,8 +89,11 @@ std::string LadderBattleScene::getRewardText() const {
                              m_battleReward->money3, m_battleReward->fame);
 }
 
-/// Until the ladder has a window, the way back leads to the map.
+/// The answer opens the ladder on the page that has asked for this battle.
 void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
-    TAVSceneManager::gotoWorld();
+    if (m_tabFlag == kRecordsTab)
+        TAVMsgHelper::sendGetBattleLog();
+    else
+        TAVMsgHelper::sendBrowseChallengeLadder();
 }

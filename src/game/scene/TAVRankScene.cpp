@@ -2,13 +2,13 @@
 
 #include "engine/util/NotBuilt.h"
 
-void TAVRankScene::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& /*opponents*/,
-                                              int /*challengeTimes*/) {
-    notBuilt("TAVRankScene::refreshChallengeLadderView");
+void TAVRankScene::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
+                                              int challengeTimes) {
+    if (getView()) getView()->refreshChallengeLadderView(opponents, challengeTimes);
 }
 
-void TAVRankScene::refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& /*battles*/) {
-    notBuilt("TAVRankScene::refreshLadderBattleLogView");
+void TAVRankScene::refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
+    if (getView()) getView()->refreshLadderBattleLogView(battles);
 }
 
 void TAVRankScene::refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/) {
@@ -19,7 +19,7 @@ void TAVRankScene::refreshLadderExchangeItemInfo() {
     notBuilt("TAVRankScene::refreshLadderExchangeItemInfo");
 }
 
-void TAVRankScene::refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& /*ranks*/, int /*myRank*/,
-                                       int /*resetTime*/) {
-    notBuilt("TAVRankScene::refreshRankListView");
+void TAVRankScene::refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& ranks, int myRank,
+                                       int resetTime) {
+    if (getView()) getView()->refreshRankListView(ranks, myRank, resetTime);
 }

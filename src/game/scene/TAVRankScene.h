@@ -2,16 +2,18 @@
 
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/rank/TAVRankView.h"
 
 class TAVBattleLog;
 class TAVLadder;
 class TAVShopItem;
 
-/// The ladder.
-class TAVRankScene : public TAVBaseScene {
+/// The ladder. It is filled before it is shown.
+class TAVRankScene : public WindowScene<TAVRankView> {
 public:
+    TAVRankScene() : WindowScene(SYNCS_STEPS) { makeView(); }
+
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);

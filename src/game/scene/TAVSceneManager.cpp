@@ -7,6 +7,8 @@
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
+#include "game/scene/TAVRankScene.h"
+#include "game/scene/TAVWorldBossScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "platform/engine/tree/Director.h"
 
@@ -62,13 +64,16 @@ void TAVSceneManager::gotoTrade() {
     notBuilt("TAVSceneManager::gotoTrade");
 }
 
-void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& /*opponents*/,
-                               int /*challengeTimes*/) {
-    notBuilt("TAVSceneManager::gotoRank");
+void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes) {
+    const auto ladder = engine::adopt(new TAVRankScene);
+    ladder->refreshChallengeLadderView(opponents, challengeTimes);
+    show(ladder);
 }
 
-void TAVSceneManager::regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& /*battles*/) {
-    notBuilt("TAVSceneManager::regotoRank");
+void TAVSceneManager::regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
+    const auto ladder = engine::adopt(new TAVRankScene);
+    ladder->refreshLadderBattleLogView(battles);
+    show(ladder);
 }
 
 void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/, int /*tab*/,
@@ -85,5 +90,5 @@ void TAVSceneManager::gotoNPCShop(int /*shopID*/) {
 }
 
 void TAVSceneManager::gotoWolrdBossScene() {
-    notBuilt("TAVSceneManager::gotoWolrdBossScene");
+    show(TAVWorldBossScene::create());
 }

@@ -2,13 +2,18 @@
 
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/worldboss/TAVWorldBossView.h"
 
 class TAVWorldBossDamage;
 
 /// The boss that all players fight together.
-class TAVWorldBossScene : public TAVBaseScene {
+class TAVWorldBossScene : public WindowScene<TAVWorldBossView> {
 public:
-    void refreshDamageRankListView(const std::vector<engine::Ref<TAVWorldBossDamage>>& ranks, int myDamage);
+    static TAVWorldBossScene* create() { return engine::createWithInit<TAVWorldBossScene>(); }
+    TAVWorldBossScene() : WindowScene(!SYNCS_STEPS) {}
+
+    void refreshDamageRankListView(const std::vector<engine::Ref<TAVWorldBossDamage>>& ranks, int myDamage) {
+        if (getView()) getView()->refreshDamageRankListView(ranks, myDamage);
+    }
 };

@@ -92,3 +92,16 @@ private:
     int m_columns;
     engine::Weak<engine::TableView> m_table;
 };
+
+/// A list that fills its place in a layout, and tells the listener which row is touched. Null without a
+/// place.
+template <class List>
+List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener) {
+    if (!place) return nullptr;
+    auto* list = engine::autoreleased(new List);
+    list->setContentSize(place->contentSize());
+    list->initTable();
+    list->setListener(listener);
+    place->addChild(list);
+    return list;
+}

@@ -6,6 +6,7 @@
 #include "game/net/push/TAVControlBattleAnim.h"
 #include "game/net/push/TAVControlBattleResult.h"
 #include "game/net/push/TAVControlBattleStart.h"
+#include "game/scene/TAVRankScene.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
@@ -59,13 +60,13 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     waitForScene<LadderBattleScene>("the replay");
     Screen::waitForPart("获得经验:5");
     EXPECT_TRUE(TAVBattle::instance()->getModel(4)->isDead());
-    waitForScene<TAVWorldScene>("the map");
+    waitForScene<TAVRankScene>("the ladder");
 
     replay = LadderBattleScene::create();
     replay->initWith(nullptr, {});
     engine::Director::instance()->replaceScene(replay);
     waitForScene<LadderBattleScene>("the replay");
-    waitForScene<TAVWorldScene>("the map");
+    waitForScene<TAVRankScene>("the ladder");
 }
 
 TEST_F(Replays, PlayARealFightOfSomebodyElse) {
@@ -81,5 +82,5 @@ TEST_F(Replays, PlayARealFightOfSomebodyElse) {
         const CBattleModel* mushroom = TAVBattle::instance()->getModel(place);
         EXPECT_TRUE(!mushroom || mushroom->isDead()) << int{place};
     }
-    waitForScene<TAVWorldScene>("the map");
+    waitForScene<TAVRankScene>("the ladder");
 }

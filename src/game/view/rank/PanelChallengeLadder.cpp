@@ -1,0 +1,62 @@
+#include "game/view/rank/PanelChallengeLadder.h"
+
+#include "engine/gui/QVCellDataGroup.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/rank/PanelCellChallengeLadderTable.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelChallengeLadder> PanelChallengeLadder::s_bindings = {
+    member("challengeTime", &PanelChallengeLadder::m_challengesLeft),
+    member("fameLabel", &PanelChallengeLadder::m_fame),
+    member("tableLayer", &PanelChallengeLadder::m_tableLayer),
+    handler("onChallengePressed", &PanelChallengeLadder::onChallengePressed),
+};
+
+void PanelChallengeLadder::onLoadCompleted() {
+    m_list = addListTo<PanelCellChallengeLadderTable>(m_tableLayer, this);
+}
+
+void PanelChallengeLadder::onEnter() {
+    LayoutView::onEnter();
+    scheduleUpdate();
+}
+
+void PanelChallengeLadder::onExit() {
+    unscheduleUpdate();
+    LayoutView::onExit();
+}
+
+void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
+                                                      int used) {
+    if (m_list) m_list->updateChallengeLadderList(opponents);
+    setSelectIndex(0);
+    const int all = TAVGameCfg::MAX_LADDER_CHALLENGE_COUNT;
+    setText(m_challengesLeft, engine::formatted("%d/%d", all - used, all));
+    if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
+        setText(m_fame, engine::formatted("我的声望:%d", player->getFame()));
+}
+
+void PanelChallengeLadder::update(float /*seconds*/) {
+    if (m_list) m_list->setHighlighted(m_selectedIndex, true);
+}
+
+void PanelChallengeLadder::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    setSelectIndex(group->getSelectedIndex());
+}
+
+void PanelChallengeLadder::setSelectIndex(int index) {
+    if (!m_list) return;
+    m_list->setHighlighted(m_selectedIndex, false);
+    m_selectedIndex = index;
+    const PanelCellChallengeLadderData* row = m_list->getDataByIndex(index);
+    m_selectedRank = row ? row->getLadder()->rank : NOBODY;
+}
+
+void PanelChallengeLadder::onChallengePressed() {
+    if (m_selectedRank <= 0) return;
+    engine::log("select rank =%d", m_selectedRank);
+    TAVMsgHelper::sendChallengeLadder(m_selectedRank);
+}

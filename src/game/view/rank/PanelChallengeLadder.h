@@ -1,0 +1,39 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+
+class PanelCellChallengeLadderTable;
+class TAVLadder;
+
+/// The page on which the player chooses whom to challenge for a better rank.
+class PanelChallengeLadder : public LayoutView<PanelChallengeLadder>, public QVCellDataGroupListener {
+public:
+    static constexpr const char* LAYOUT = "challengeLadder";
+    static const LayoutBindings<PanelChallengeLadder> s_bindings;
+
+    /// Selects the first one. `used`: how often the player has challenged somebody already.
+    void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    static constexpr int NOBODY = -1;
+
+    void setSelectIndex(int index);
+    void onChallengePressed();
+
+    engine::Weak<engine::Label> m_challengesLeft;
+    engine::Weak<engine::Label> m_fame;
+    engine::Weak<engine::Layer> m_tableLayer;
+
+    engine::Weak<PanelCellChallengeLadderTable> m_list;
+    int m_selectedIndex = 0;
+    int m_selectedRank = NOBODY;
+};

@@ -1,0 +1,43 @@
+#include "game/view/rank/PanelLadderRecord.h"
+
+#include <algorithm>
+
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/rank/PanelCellLadderRecordTable.h"
+
+const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
+    member("tableLayer", &PanelLadderRecord::m_tableLayer),
+};
+
+void PanelLadderRecord::onLoadCompleted() {
+    m_list = addListTo<PanelCellLadderRecordTable>(m_tableLayer, this);
+}
+
+void PanelLadderRecord::onEnter() {
+    LayoutView::onEnter();
+    scheduleUpdate();
+}
+
+void PanelLadderRecord::onExit() {
+    unscheduleUpdate();
+    LayoutView::onExit();
+}
+
+void PanelLadderRecord::refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles) {
+    constexpr size_t kFewestRows = 15;
+    engine::log("cellCount=%zu", battles.size());
+    battles.resize(std::max(battles.size(), kFewestRows));
+    if (m_list) m_list->updateRecordList(battles);
+}
+
+void PanelLadderRecord::update(float /*seconds*/) {
+    if (m_list) m_list->shadeRows();
+}
+
+void PanelLadderRecord::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelCellLadderRecordData*>(data);
+    const TAVBattleLog* battle = row ? row->getBattleLog() : nullptr;
+    if (!battle || battle->id == 0) return;
+    engine::log("battleLogId=%d", battle->id);
+    TAVMsgHelper::sendGetBattleData(battle->id);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/LayoutView.h"
+
+class PanelCellLadderRecordTable;
+class TAVBattleLog;
+
+/// The page with the player's last fights on the ladder. A touch on one asks to see it again.
+class PanelLadderRecord : public LayoutView<PanelLadderRecord>, public QVCellDataGroupListener {
+public:
+    static constexpr const char* LAYOUT = "ladderRecord";
+    static const LayoutBindings<PanelLadderRecord> s_bindings;
+
+    void refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    engine::Weak<engine::Layer> m_tableLayer;
+    engine::Weak<PanelCellLadderRecordTable> m_list;
+};

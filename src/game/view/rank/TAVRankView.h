@@ -1,0 +1,32 @@
+#pragma once
+
+#include <vector>
+
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/TAVTabViewListener.h"
+
+class PanelChallengeLadder;
+class PanelLadderRecord;
+class PanelRanklistBase;
+class TAVBattleLog;
+class TAVLadder;
+
+/// The window of the ladder: whom to challenge, who leads, and the fights so far. A page is asked for when
+/// its tab is pressed; the first one comes with the window.
+class TAVRankView : public TAVBasePopupView, public TAVTabViewListener {
+public:
+    static TAVRankView* createView();
+    TAVRankView();
+
+    void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
+    void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank, int resetTime);
+    void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);  ///< On its tab.
+
+    void onTabPressed(int index) override;
+    void onClose() override;  ///< Back to the map.
+
+private:
+    engine::Ref<PanelChallengeLadder> m_challenge;
+    engine::Ref<PanelRanklistBase> m_rankList;
+    engine::Ref<PanelLadderRecord> m_records;
+};

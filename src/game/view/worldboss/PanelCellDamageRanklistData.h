@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/data/battle/TAVWorldBossDamage.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/view/worldboss/PanelCellDamageRanklist.h"
+
+/// Somebody who has hurt the world boss.
+class PanelCellDamageRanklistData : public ViewCellData<PanelCellDamageRanklist> {
+public:
+    explicit PanelCellDamageRanklistData(TAVWorldBossDamage* entry) : m_entry(entry) {}
+
+private:
+    void fill(PanelCellDamageRanklist* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVWorldBossDamage> m_entry;
+};

@@ -1,0 +1,39 @@
+#include "game/view/worldboss/PanelDamagRankListBaseView.h"
+
+#include "game/view/worldboss/PanelCellDamageRanklistTable.h"
+#include "game/view/worldboss/TAVRankRewardPopView.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+const LayoutBindings<PanelDamagRankListBaseView> PanelDamagRankListBaseView::s_bindings = {
+    member("tableLayer", &PanelDamagRankListBaseView::m_tableLayer),
+    member("rankLabel", &PanelDamagRankListBaseView::m_myDamage),
+    member("resetLabel", &PanelDamagRankListBaseView::m_resetDate),
+    member("btnCheckReward", &PanelDamagRankListBaseView::m_reward),
+    handler("onCheckRewardPressed", &PanelDamagRankListBaseView::onCheckRewardPressed),
+};
+
+namespace {
+
+constexpr const char* kMyDamage = "我的伤害:";
+
+}  // namespace
+
+void PanelDamagRankListBaseView::onLoadCompleted() {
+    m_list = addListTo<PanelCellDamageRanklistTable>(m_tableLayer, this);
+    setText(m_myDamage, kMyDamage);
+    setShown(m_resetDate, false);  // the ladder's page has no reward in its place
+    setShown(m_reward, true);
+}
+
+void PanelDamagRankListBaseView::refreshDamageRankListView(
+    const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
+    if (m_list) m_list->updateDamageRankList(entries);
+    setText(m_myDamage, kMyDamage + std::to_string(myDamage));
+}
+
+void PanelDamagRankListBaseView::onCheckRewardPressed() {
+    engine::Director::instance()->runningScene()->addChild(engine::autoreleased(new TAVRankRewardPopView));
+}
