@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "services/Horn.h"
 #include "services/Progress.h"
 #include "services/Random.h"
 #include "services/Records.h"
@@ -153,6 +154,7 @@ void challengeForRank(int32_t rank, Player& player, World& world, Reply& reply) 
     Outcome outcome = fightItOut(player, other, prize, world);
     workOfToday(player).ladderFights++;
     if (outcome.isWon) reward(player, other, prize, world, reply);
+    if (outcome.isWon && player.rank == kFirst) blowHorn("天榜换了新的第一名：" + player.name + "！", world);
     const auto side = [](const Player& of, const ByteWriter& film) {
         return LadderFight::Side{of.id, of.name, of.rank, isResident(of) ? "" : packFilm(film)};
     };
