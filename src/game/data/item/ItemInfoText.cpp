@@ -14,33 +14,45 @@ std::string powerText(int type, int value) {
            TAVPower::getPowerLable(type);
 }
 
-/// `note` adds to the line of a kind of bonus.
-template <class Note>
-std::string powerLines(const TAVPlayerItem* item, Note note) {
-    if (!item) return "";
-    const TAVItem* row = item->getItem();
+/// `textOf` gets each kind of bonus with its amount.
+template <class Text>
+std::string powerLines(const TAVItem& item, Text textOf) {
     const std::pair<int, int> powers[] = {
-        {row->value1, row->value2}, {row->value3, row->value4}, {row->value5, row->value6}};
+        {item.value1, item.value2}, {item.value3, item.value4}, {item.value5, item.value6}};
     std::string lines;
     for (const auto& [type, value] : powers) {
-        const std::string line = engine::formatted(TAVPower::getPowerInfoText(type).c_str(), value,
-                                                   row->getImprovedPowerValue(item->improveLevel, type));
-        if (!line.empty()) lines += line + note(*row, type) + "\n";
+        const std::string line = textOf(type, value);
+        if (!line.empty()) lines += line + "\n";
     }
     return lines;
 }
 
+std::string improvedLine(const TAVPlayerItem& item, int type, int value) {
+    return engine::formatted(TAVPower::getPowerInfoText(type).c_str(), value,
+                             item.getItem()->getImprovedPowerValue(item.improveLevel, type));
+}
+
 }  // namespace
 
+std::string ItemInfoText::getPowerText(const TAVItem& item, PowerFormat format) {
+    return powerLines(
+        item, [format](int type, int value) { return engine::formatted(format(type).c_str(), value); });
+}
+
 std::string ItemInfoText::getPowerText(const TAVPlayerItem* item) {
-    return powerLines(item, [](const TAVItem&, int) { return ""; });
+    if (!item) return "";
+    return powerLines(*item->getItem(),
+                      [item](int type, int value) { return improvedLine(*item, type, value); });
 }
 
 std::string ItemInfoText::getPowerTextWithNextLevel(const TAVPlayerItem* item) {
-    return powerLines(item, [item](const TAVItem& row, int type) -> std::string {
-        const int next = item->improveLevel + 1;
-        if (next > row.getMaxImprovedLV()) return "";
-        return engine::formatted(" -> (+%d)", row.getImprovedPowerValue(next, type));
+    if (!item) return "";
+    const TAVItem& row = *item->getItem();
+    const int next = item->improveLevel + 1;
+    return powerLines(row, [&](int type, int value) {
+        const std::string line = improvedLine(*item, type, value);
+        if (line.empty() || next > row.getMaxImprovedLV()) return line;
+        return line + engine::formatted(" -> (+%d)", row.getImprovedPowerValue(next, type));
     });
 }
 

@@ -2,10 +2,17 @@
 
 #include <string>
 
+#include "game/data/item/TAVPower.h"
+
+class TAVItem;
 class TAVPlayerItem;
 
 class ItemInfoText {
 public:
+    using PowerFormat = std::string (*)(int32_t power);
+    /// What all items of a kind add, a line for each bonus: "物攻: +14". The format is one of TAVPower's.
+    static std::string getPowerText(const TAVItem& item,
+                                    PowerFormat format = &TAVPower::getPowerInfoNoImproveText);
     /// What it adds by itself and by its improvement, a line for each bonus: "物攻: +14(强化： + 2)".
     static std::string getPowerText(const TAVPlayerItem* item);
     /// The same, with what the next level of improvement would add.

@@ -11,6 +11,15 @@ const LayoutBindings<ItemIcon> ItemIcon::s_bindings = {
     handler("onItemPressed", &ItemIcon::onItemPressed),
 };
 
+ItemIcon* ItemIcon::showIn(engine::Node* place, int itemId, int count) {
+    ItemIcon* icon = place ? createView() : nullptr;
+    if (!icon) return nullptr;
+    icon->setIconView(itemId, count, count > 1);
+    place->removeAllChildren();
+    place->addChild(icon);
+    return icon;
+}
+
 void ItemIcon::setIconView(int itemId, int count, bool showCount) {
     if (itemId > 0) {
         showItem(itemId, count, showCount);

@@ -15,6 +15,9 @@ public:
     static constexpr const char* LAYOUT = "itemIcon";
     static const LayoutBindings<ItemIcon> s_bindings;
 
+    /// Alone there, with its count when there are several. The new icon; null when its layout is missing.
+    static ItemIcon* showIn(engine::Node* place, int itemId, int count = 1);
+
     void setIconView(int itemId, int count, bool showCount);  ///< 0 is no item.
     void setItemCountVisible(bool visible);
     void setSelectVisible(bool visible);

@@ -26,12 +26,7 @@ void PanelCellItemHalf::setPlayerItem(TAVPlayerItem* playerItem, bool tips) {
     setText(m_itemName, item->name);
     setText(m_itemType, TAVText::getItemClassText(item));
     setShown(m_tips, tips && isShowTips(playerItem));
-
-    ItemIcon* icon = ItemIcon::createView();
-    if (!icon || !m_itemIcon) return;
-    icon->setIconView(item->itemID, playerItem->itemCount, playerItem->itemCount > 1);
-    m_itemIcon->removeAllChildren();
-    m_itemIcon->addChild(icon);
+    ItemIcon::showIn(m_itemIcon, item->itemID, playerItem->itemCount);
 }
 
 bool PanelCellItemHalf::isShowTips(TAVPlayerItem* item) {
