@@ -58,6 +58,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       offers(readOffers(sources / "offers.txt")),
       residents(readResidents(sources / "residents.txt")),
       territories(readTerritories(sources / "territories.txt")),
+      constants(sources / "game.cfg"),
       ways(npcs, maps),
       tables(packed / "res/table.db"),
       accounts(playersFile) {}

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "services/Accounts.h"
+#include "services/Constants.h"
 #include "services/Offers.h"
 #include "services/Request.h"
 #include "services/Residents.h"
@@ -112,6 +113,7 @@ struct World {
     Offers offers;
     Residents residents;
     std::vector<Territory> territories;
+    Constants constants;
     Ways ways;
     Tables tables;
     Accounts accounts;

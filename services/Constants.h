@@ -1,0 +1,27 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+namespace services {
+
+/// The constants that the client reads too, from resources/game.cfg: what it shows is what the servers take.
+/// A name that isn't there has the value that is built into the client; callers know it.
+///
+///     const int32_t price = world.constants.number("COST_PRAYER_ONE_MONEY1", 250);
+class Constants {
+public:
+    /// Throws when the file can't be read, or a value is neither a number nor a list of them.
+    explicit Constants(const std::filesystem::path& file);
+
+    int32_t number(const std::string& name, int32_t builtIn) const;
+    std::vector<int32_t> numbers(const std::string& name, const std::vector<int32_t>& builtIn) const;
+
+private:
+    std::map<std::string, std::vector<int32_t>> m_values;
+};
+
+}  // namespace services
