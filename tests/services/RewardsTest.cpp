@@ -45,7 +45,7 @@ TEST_F(Rewards, BringTheNextGiftOfTheMonthOnceADay) {
 
 TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
     enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 2, .wait = 0}; });
-    EXPECT_THAT(ask(kTakeGift), ElementsAre("102 slot 20: 3", "58 yes ", "137"));
+    EXPECT_THAT(ask(kTakeGift), ElementsAre("102 slot 20: 3", "58 yes ", "137 8"));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到")));
 
     enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 6, .wait = 0}; });

@@ -617,10 +617,11 @@ void TAVMock::makeDiffInfo(QVDiffInfo& entry, int op, const std::string& key, co
 }
 
 void TAVMock::makeSampleDiffList(std::vector<QVDiffInfo>& list) {
-    list.assign(3, {});
-    makeDiffInfo(list[0], QVDiffInfo::Add, "add.png", "", "");
-    makeDiffInfo(list[1], QVDiffInfo::Update, "update.png", "", "");
-    makeDiffInfo(list[2], QVDiffInfo::Delete, "delete.png", "", "");
+    constexpr std::pair<int, const char*> kChanges[] = {
+        {QVDiffInfo::Add, "add"}, {QVDiffInfo::Update, "update"}, {QVDiffInfo::Delete, "delete"}};
+    list.clear();
+    for (const auto& [op, name] : kChanges)
+        makeDiffInfo(list.emplace_back(), op, name + std::string(".png"), "", "");
 }
 
 void TAVMock::makeSampleResInfo(TAVResInfo& info) {
