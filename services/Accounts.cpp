@@ -185,7 +185,8 @@ void Accounts::clear() {
 
 void Accounts::save() {
     constexpr std::chrono::seconds kPause{1};
-    if (std::chrono::steady_clock::now() - m_savedAt >= kPause) saveAtOnce();
+    const bool isUrgent = std::ranges::any_of(std::views::values(m_players), &Player::hasDealt);
+    if (isUrgent || std::chrono::steady_clock::now() - m_savedAt >= kPause) saveAtOnce();
 }
 
 void Accounts::saveAtOnce() {
@@ -194,6 +195,7 @@ void Accounts::saveAtOnce() {
     try {
         write();
         m_hasChanged = false;
+        for (Player& player : std::views::values(m_players)) player.hasDealt = false;
     } catch (const std::exception& error) {
         log("the players can't be saved: %s", error.what());
     }

@@ -65,8 +65,9 @@ public:
     void clear();
 
     void noteChange() { m_hasChanged = true; }  ///< Players aren't what the file says any more.
-    /// Writes the file when there is something new, but once a second at most: a later call writes what is
-    /// left, and so does the end of this object. A failure is logged.
+    /// Writes the file when there is something new: at once when money or things have come or gone, so that
+    /// no client hears of what a crash would undo. Otherwise once a second at most: a later call writes what
+    /// is left, and so does the end of this object. A failure is logged.
     void save();
     void saveAtOnce();
 

@@ -54,7 +54,7 @@ struct Item {
     int32_t slot = 0;  ///< Below 20 it is worn, from there on it lies in the bag.
     int32_t id = 0;
     int32_t count = 1;
-    bool isBound = false;     ///< To its owner; besides the kinds that always are.
+    bool isBound = false;     ///< To its owner: nobody else can have it.
     int64_t end = 0;          ///< When it falls to dust, in ms since 1970; 0 never.
     int32_t improvement = 0;  ///< Its level.
     std::vector<int32_t> gems = std::vector<int32_t>(kGems);  ///< By socket; 0 where there is none.
@@ -68,6 +68,8 @@ struct Item {
         visit("improvement", improvement);
         visit("gems", gems);
     }
+
+    bool operator==(const Item&) const = default;
 };
 
 /// What makes a player and its pets stronger for some time.
@@ -282,6 +284,7 @@ struct Player {
     std::shared_ptr<Fight> fight = nullptr;
     std::shared_ptr<Team> team = nullptr;
     std::shared_ptr<Expedition> expedition = nullptr;  ///< Null outside dungeons.
+    bool hasDealt = false;  ///< Money or things have come or gone since the file was written.
 
     bool hasAccepted(int32_t mission) const {
         return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();

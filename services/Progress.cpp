@@ -48,19 +48,24 @@ std::optional<int32_t> freeSlot(const std::vector<Item>& items, int32_t bagSize)
     return std::nullopt;
 }
 
-bool put(std::vector<Item>& items, Goods goods, int32_t bagSize, const Tables& tables) {
-    const int32_t stack = std::max(1, tables.row("tbl_item", goods.id).number("maxStackCount"));
+bool put(std::vector<Item>& items, Item things, int32_t bagSize, const Tables& tables) {
+    constexpr int32_t kBindsToWhoGetsIt = 1;
+    const Tables::Row row = tables.row("tbl_item", things.id);
+    const int32_t stack = std::max(1, row.number("maxStackCount"));
+    if (row.number("bindingType") == kBindsToWhoGetsIt) things.isBound = true;
     for (Item& item : items) {
-        if (item.slot < kFirstBagSlot || item.id != goods.id || item.count >= stack) continue;
-        const int32_t added = std::min(stack - item.count, goods.count);
+        if (item.slot < kFirstBagSlot || item.count >= stack || !areAlike(item, things)) continue;
+        const int32_t added = std::min(stack - item.count, things.count);
         item.count += added;
-        goods.count -= added;
+        things.count -= added;
     }
-    while (goods.count > 0) {
+    while (things.count > 0) {
         const std::optional<int32_t> slot = freeSlot(items, bagSize);
         if (!slot) return false;
-        items.push_back({.slot = *slot, .id = goods.id, .count = std::min(stack, goods.count)});
-        goods.count -= items.back().count;
+        things.slot = *slot;
+        items.push_back(things);
+        items.back().count = std::min(stack, things.count);
+        things.count -= items.back().count;
     }
     return true;
 }
@@ -353,6 +358,23 @@ int32_t grow(int32_t level, int32_t& experience, int32_t gained, int32_t highest
     return level;
 }
 
+/// What is paid with, and what is said when it doesn't reach.
+constexpr struct {
+    int64_t Price::*amount;
+    int32_t Player::*purse;
+    const char* explanation;
+} kMoney[] = {
+    {&Price::diamonds, &Player::diamonds, kTooFewDiamonds},    {&Price::gold, &Player::gold, "金币不够。"},
+    {&Price::silver, &Player::silver, kTooLittleSilver},       {&Price::fame, &Player::fame, "声望不够。"},
+    {&Price::guildPoints, &Player::guildPoints, "积分不够。"},
+};
+
+bool ownsTheSame(const Player& player, const Player& other) {
+    return player.items == other.items && std::ranges::all_of(kMoney, [&](const auto& money) {
+               return player.*money.purse == other.*money.purse;
+           });
+}
+
 void rememberFormerPets(const Player& before, Player& after) {
     for (const Pet& pet : before.pets)
         if (!findBy(&Pet::model, pet.model, after.pets) &&
@@ -380,10 +402,49 @@ bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector
     for (const Goods& goods : taken)
         if (!take(items, goods)) return false;
     for (const Goods& goods : given)
-        if (!put(items, goods, player.bagSize, world.tables)) return false;
+        if (!put(items, {.id = goods.id, .count = goods.count}, player.bagSize, world.tables)) return false;
     player.items = std::move(items);
     countCollected(player, world);
     return true;
+}
+
+bool areAlike(const Item& item, Item other) {
+    other.slot = item.slot;
+    other.count = item.count;
+    return item == other;
+}
+
+bool putInBag(Player& player, const Item& things, const World& world) {
+    std::vector<Item> items = player.items;
+    std::ranges::sort(items, {}, &Item::slot);
+    if (!put(items, things, player.bagSize, world.tables)) return false;
+    player.items = std::move(items);
+    countCollected(player, world);
+    return true;
+}
+
+Price Price::times(int32_t count) const {
+    Price price = *this;
+    for (const auto& [amount, purse, explanation] : kMoney) price.*amount *= count;
+    for (Goods& goods : price.things) goods.count *= count;
+    return price;
+}
+
+std::string pay(const Price& price, Player& player, const World& world) {
+    for (const auto& [amount, purse, explanation] : kMoney)
+        if (player.*purse < price.*amount) return explanation;
+    for (const auto& [id, count] : price.things)
+        if (const int32_t there = countInBag(player, id); there < count)
+            return whatIsMissing({id, count - there}, world.tables);
+    if (!price.things.empty()) exchange(player, price.things, {}, world);
+    for (const auto& [amount, purse, explanation] : kMoney)
+        player.*purse -= static_cast<int32_t>(price.*amount);
+    return "";
+}
+
+std::string whatIsMissing(const Goods& missing, const Tables& tables) {
+    return "材料不够，还差" + std::to_string(missing.count) + "个" +
+           tables.row("tbl_item", missing.id).text("name") + "。";
 }
 
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods) {
@@ -483,6 +544,7 @@ DaysWork& workOfToday(Player& player) {
 void become(Player& player, Player after, const World& world, Reply& reply) {
     constexpr int kNextMission = 6;
     rememberFormerPets(player, after);
+    after.hasDealt |= !ownsTheSame(player, after);
     tellBlessings(player, after, reply);
     tellFormulas(player, after, reply);
     tellSkills(player, after, world.tables, reply);

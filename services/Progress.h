@@ -16,6 +16,14 @@ namespace services {
 //     Player after = player;
 //     if (!exchange(after, {price}, {goods}, world)) return reply.fail(...);
 //     become(player, std::move(after), world, reply);
+//
+// That holds for all that changes hands, so that nothing is lost or doubled, whatever breaks off in between:
+//
+// - First everything is checked, then payment goes out, then there must be room for what comes in. Two
+// players,
+//   or a player and the goods on sale, are changed as copies, too, and put back last.
+// - What belongs to nobody alone is kept in the file of the players. It is written before the reply goes out.
+// - A refusal tells the player why. Only nonsense is Malformed.
 
 using Goods = pack::Mission::Item;  ///< So many of an item.
 
@@ -26,13 +34,32 @@ std::optional<int32_t> freeSlot(const Player& player);  ///< The first one of th
 /// when something is missing or there is no room; then the bag is as it was.
 bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector<Goods>& given,
               const World& world);
+bool areAlike(const Item& item, Item other);  ///< So that both can lie in one slot.
+/// Things as they are: bound, improved, with gems. False when there is no room; then the bag is as it was.
+bool putInBag(Player& player, const Item& things, const World& world);
 /// One of the things that lie in this slot of the bag. False when they aren't there.
 bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
 /// How the client reads what it shows as a reward.
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
 
+/// What something costs, of all that can be paid with, and out of the bag.
+struct Price {
+    int64_t diamonds = 0;
+    int64_t gold = 0;
+    int64_t silver = 0;
+    int64_t fame = 0;
+    int64_t guildPoints = 0;
+    std::vector<Goods> things = {};  ///< Of different kinds.
+
+    Price times(int32_t count) const;
+};
+/// Takes it from the player. Why that can't be, as he reads it, or nothing; then he has all that he had.
+std::string pay(const Price& price, Player& player, const World& world);
+
 inline constexpr const char* kBagIsFull = "背包满了，先整理一下吧。";
 inline constexpr const char* kTooFewDiamonds = "钻石不够。";
+inline constexpr const char* kTooLittleSilver = "银币不够。";
+std::string whatIsMissing(const Goods& missing, const Tables& tables);  ///< "材料不够，还差3个圆木。"
 
 /// A pet joins the player. False when there is no room for it.
 bool takeIn(Player& player, Pet pet, const World& world);

@@ -16,10 +16,21 @@ ByteWriter& Reply::succeed(int id) {
     return control;
 }
 
+ByteWriter& Reply::succeed(int id, const std::string& text) {
+    ByteWriter& control = succeed(id);
+    control.text(text);
+    return control;
+}
+
 void Reply::fail(int id, const std::string& explanation) {
+    refuse(id, explanation);
+}
+
+ByteWriter& Reply::refuse(int id, const std::string& explanation) {
     ByteWriter& control = add(id);
     control.shortInt(-1);
     control.text(explanation);
+    return control;
 }
 
 bool Reply::holds(int id) const {

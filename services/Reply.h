@@ -15,8 +15,10 @@ public:
     /// Each begins a control; what follows on the wire is written into it, field by field.
     ByteWriter& add(int id);
     void add(ByteWriter control) { m_controls.push_back(std::move(control)); }  ///< A whole one.
-    ByteWriter& succeed(int id);                        ///< The answer to a request that went well.
-    void fail(int id, const std::string& explanation);  ///< The player reads it.
+    ByteWriter& succeed(int id);                           ///< The answer to a request that went well.
+    ByteWriter& succeed(int id, const std::string& text);  ///< The same where the player reads something.
+    void fail(int id, const std::string& explanation);     ///< The player reads it.
+    ByteWriter& refuse(int id, const std::string& explanation);  ///< The same where more has to follow.
 
     bool holds(int id) const;
     const std::list<ByteWriter>& controls() const { return m_controls; }

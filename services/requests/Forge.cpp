@@ -59,25 +59,16 @@ Materials gather(const Tables::Row& formula, const Tables::Row& product, Player&
 }
 
 /// Pays for what is missing. Why that can't be, or nothing.
-std::string buy(const std::vector<Goods>& missing, Player& player, const Tables& tables) {
-    if (granted("equipMake", player, tables) == 0) return "开通7级VIP才能使用这个功能";
+std::string buy(const std::vector<Goods>& missing, Player& player, const World& world) {
+    if (granted("equipMake", player, world.tables) == 0) return "开通7级VIP才能使用这个功能";
     int64_t price = 0;
     for (const Goods& goods : missing) {
-        const Tables::Row row = tables.row("tbl_item", goods.id);
+        const Tables::Row row = world.tables.row("tbl_item", goods.id);
         const int32_t diamonds = row.number("reqMaterialMoney1");
         if (diamonds <= 0) return row.text("name") + "用钻石买不到。";
         price += int64_t{diamonds} * goods.count;
     }
-    if (player.diamonds < price) return kTooFewDiamonds;
-    player.diamonds -= static_cast<int32_t>(price);
-    return "";
-}
-
-std::string whatIsMissing(const std::vector<Goods>& missing, const Tables& tables) {
-    if (missing.empty()) return "";
-    const Goods& first = missing.front();
-    return "材料不够，还差" + std::to_string(first.count) + "个" +
-           tables.row("tbl_item", first.id).text("name") + "。";
+    return pay({.diamonds = price}, player, world);
 }
 
 }  // namespace
@@ -91,11 +82,11 @@ void makeItem(const Request& request, Player& player, World& world, Reply& reply
 
     Player after = player;
     const Materials materials = gather(formula, product, after, world.tables);
-    const std::string reason = buysMaterials ? buy(materials.missing, after, world.tables)
-                                             : whatIsMissing(materials.missing, world.tables);
+    if (!buysMaterials && !materials.missing.empty())
+        return reply.fail(Made, whatIsMissing(materials.missing.front(), world.tables));
+    std::string reason = buysMaterials ? buy(materials.missing, after, world) : "";
+    if (reason.empty()) reason = pay({.silver = formula.number("reqMoney3")}, after, world);
     if (!reason.empty()) return reply.fail(Made, reason);
-    after.silver -= formula.number("reqMoney3");
-    if (after.silver < 0) return reply.fail(Made, kTooLittleSilver);
 
     int32_t place = kFirstBagSlot;
     std::vector<Goods> given;

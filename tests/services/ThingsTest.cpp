@@ -165,6 +165,21 @@ TEST_F(Things, GiveNewNames) {
     EXPECT_THAT(ask("28:3:2:棉花"), ElementsAre("25 no 要有一块宠物改名牌才行。"));
 }
 
+TEST(ThingsOfPlayers, AreInTheFileBeforeTheirOwnerHearsOfThem) {
+    const TemporaryFolder folder;
+    Services services({.world = packedWorld(), .players = folder.path("players.json")});
+    services.settle("小麦", [](Player& player) { player.items = {{.slot = 20, .id = kApple, .count = 5}}; });
+    Visitor visitor(services, "小麦");
+    const int32_t sold[] = {1, 2, 3};
+    for (const int32_t count : sold) {
+        visitor.ask("32:20:1");
+        std::filesystem::copy_file(folder.path("players.json"), folder.path("copy.json"),
+                                   std::filesystem::copy_options::overwrite_existing);
+        services::Accounts saved(folder.path("copy.json"));
+        EXPECT_EQ(saved.playerNamed("小麦")->items.front().count, 5 - count);
+    }
+}
+
 TEST(ThingsOfPlayers, OutliveTheServers) {
     const TemporaryFolder folder;
     const std::string file = folder.path("players.json");
