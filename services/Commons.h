@@ -74,18 +74,35 @@ struct War {
     }
 };
 
+/// Of an item that its shop has only so many of each day.
+struct Sale {
+    int32_t day = 0;  ///< 20261225 on that day.
+    int32_t shop = 0;
+    int32_t item = 0;
+    int32_t count = 0;
+
+    void fields(auto&& visit) {
+        visit("day", day);
+        visit("shop", shop);
+        visit("item", item);
+        visit("count", count);
+    }
+};
+
 /// What belongs to no player alone. It is kept in the file of the players.
 struct Commons {
     std::vector<Guild> guilds;
     int32_t lastGuild = 0;  ///< The highest number that one has had: it means nobody else.
     std::vector<War> wars;
     Ladder ladder;
+    std::vector<Sale> sales;
 
     void fields(auto&& visit) {
         visit("guilds", guilds);
         visit("lastGuild", lastGuild);
         visit("wars", wars);
         visit("ladder", ladder);
+        visit("sales", sales);
     }
 };
 

@@ -55,6 +55,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       monsters(readAll(pack::readMonsters, sources / "monsters.txt")),
       groups(readAll(pack::readGroups, sources / "groups.txt")),
       npcs(readNpcs(sources)),
+      shops(readAll(pack::readShops, sources / "shops.txt")),
       offers(readOffers(sources / "offers.txt")),
       residents(readResidents(sources / "residents.txt")),
       territories(readTerritories(sources / "territories.txt")),

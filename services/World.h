@@ -19,6 +19,7 @@
 #include "tools/pack/Missions.h"
 #include "tools/pack/Monsters.h"
 #include "tools/pack/Npcs.h"
+#include "tools/pack/Shops.h"
 
 namespace services {
 
@@ -110,6 +111,7 @@ struct World {
     std::map<int, pack::Monster> monsters;
     std::map<int, pack::MonsterGroup> groups;
     pack::Npcs npcs;
+    std::map<int, pack::Shop> shops;
     Offers offers;
     Residents residents;
     std::vector<Territory> territories;

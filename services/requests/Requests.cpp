@@ -25,6 +25,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {12, showWorld},
     {13, beat},
     {14, learnSkill},
+    {15, visitShop},
     {17, startBattle},
     {18, planRound},
     {22, changeTeam},

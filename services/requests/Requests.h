@@ -140,11 +140,13 @@ void sell(const Request& request, Player& player, World& world, Reply& reply);
 std::string obstacleToUse(const Tables::Row& item, const Player& player);
 inline constexpr const char* kNotInBag = "背包里已经没有这个了。";
 
+// Shops.cpp
+void visitShop(const Request& request, Player& player, World& world, Reply& reply);
+
 // Forge.cpp
 void makeItem(const Request& request, Player& player, World& world, Reply& reply);
 void improveItem(const Request& request, Player& player, World& world, Reply& reply);
 void changeGems(const Request& request, Player& player, World& world, Reply& reply);
-inline constexpr const char* kTooLittleSilver = "银币不够。";
 
 // Names.cpp
 void rename(const Request& request, Player& player, World& world, Reply& reply);

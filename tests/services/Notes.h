@@ -142,6 +142,13 @@ inline std::string dungeon(Wire& in) {
     return note + (bought == 0 ? "" : ", bought " + std::to_string(bought));
 }
 
+/// What is left of an item in a shop.
+inline std::string stock(Wire& in) {
+    const std::string shop = std::to_string(in.number(4));
+    const std::string item = std::to_string(in.number(4));
+    return " " + shop + " " + item + ": " + std::to_string(in.number(2));
+}
+
 /// The controls of a reply, as somebody who knows them would note them down.
 inline std::vector<std::string> of(const std::string& reply) {
     Wire in(reply);
@@ -167,10 +174,11 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 141) note += guild(control);
         if (id == 134) note += npc(control);
         if (id == 146) note += war(control);
+        if (id == 140) note += stock(control);
         if (id == 125) note += itemAttribute(control);
         if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7,  13, 14, 19, 20, 22, 25, 27, 30, 32,
-                                        34, 37, 38, 39, 51, 52, 53, 56, 58};
+        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30,
+                                        32, 34, 37, 38, 39, 51, 52, 53, 56, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

@@ -167,8 +167,12 @@ private:
     }
 
     void shop(SourceLine& line, Event& event) {
+        // To these numbers the game opens other windows: the guild's war and shop, the ranking of the boss.
+        constexpr int kOtherWindows[] = {99, 100, 1010};
+        const int shop = line.integer("a shop", 1, INT32_MAX);
+        if (std::ranges::count(kOtherWindows, shop) == 0) m_references.use("shop", shop, line);
         event.data.byte(0);
-        event.data.integer(line.integer("a shop", 1, INT32_MAX));
+        event.data.integer(shop);
         event.data.byte(0);
     }
 

@@ -13,6 +13,7 @@
 #include "tools/pack/References.h"
 #include "tools/pack/ResourceFolder.h"
 #include "tools/pack/Samples.h"
+#include "tools/pack/Shops.h"
 #include "tools/pack/Source.h"
 #include "tools/pack/TextFiles.h"
 #include "tools/pack/Updates.h"
@@ -107,6 +108,7 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     references.defineAll("skill", idsIn(database, "tbl_skill"));
     addTextFiles(sources, resources);
     addPictures(pictures, resources);
+    readShops(sources / "shops.txt", references);
     addMonsters(sources, references, resources);
     addMissions(sources / "missions", references, resources);
     addLooks(sources / "looks.txt", references, resources);

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "tools/pack/Missions.h"
+#include "tools/pack/References.h"
+
+namespace pack {
+
+/// What players can buy in one place.
+struct Shop {
+    struct Offer {
+        enum Badge { None = 0, New = 1, Recommended = 2, Hot = 3 };
+
+        int item = 0;
+        // What one of them takes
+        int diamonds = 0;
+        int silver = 0;
+        int fame = 0;
+        int guildPoints = 0;
+        std::vector<Mission::Item> things;  ///< Two kinds at most.
+
+        Badge badge = None;
+        int daysStock = 0;  ///< So many for all players together; 0: as many as they like.
+
+        /// Bought with money alone. All else the game calls an exchange.
+        bool isSale() const { return things.empty() && fame == 0 && guildPoints == 0; }
+    };
+
+    int id = 0;
+    std::string name;
+    std::vector<Offer> offers;
+};
+
+/// Reads the shops. Only the servers know what is sold.
+///
+///     shop 11 面包房                  a story has it as "shop 11"
+///       sells 4001 for 6 silver       or diamonds, fame, points of the guild, or other things:
+///       sells 530012 for 3 of 530011 and 200 silver
+///       sells 100015 for 300 diamonds as new                    or recommended, or hot
+///       sells 540003 for 90 diamonds up to 5 a day              for all players together
+std::map<int, Shop> readShops(const std::filesystem::path& shops, References& references);
+
+}  // namespace pack
