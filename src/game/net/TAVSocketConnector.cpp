@@ -110,7 +110,6 @@ bool TAVSocketConnector::handleRequest(TAVNetData* request, TAVNetData* reply) {
         int length = 0;
         const uint8_t* bytes = request->getData(&length);
         const uint32_t bigEndianLength = htonl(static_cast<uint32_t>(length));
-        reply->sent = false;
         sendAll(socket, &bigEndianLength, kLengthBytes);
         sendAll(socket, bytes, length);
         reply->sent = true;

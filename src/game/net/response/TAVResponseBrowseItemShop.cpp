@@ -44,6 +44,7 @@ void TAVResponseBrowseItemShop::execute() {
 
 /// In the shop that is open, or in a new one.
 void TAVResponseBrowseItemShop::showOffers() {
+    constexpr int32_t kMall = 1;
     if (auto* scene = runningScene<TAVRankScene>()) {
         scene->refreshLadderExchangeView(shopItems);
     } else if (auto* scene = runningScene<TAVGuildShopScene>()) {
@@ -52,7 +53,7 @@ void TAVResponseBrowseItemShop::showOffers() {
         scene->updateShopList(shopItems);
     } else if (auto* scene = runningScene<TAVShopScene>()) {
         scene->updateShopList(shopItems);
-    } else if (!shopItems.empty()) {
+    } else if (m_shopID == kMall && !shopItems.empty()) {  // not of a villager whom the player has left
         constexpr int kFirstTab = 0;
         TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
     }

@@ -121,6 +121,27 @@ TEST_F(ConnectorTest, DoesNotRepeatWhatHasReachedTheServer) {
     EXPECT_THAT(reports.wait(7).back(), HasSubstr("look"));
 }
 
+TEST_F(ConnectorTest, KnowsWhatHasReachedTheServerWhenLaterAttemptsBreakOff) {
+    constexpr int kAttempts = 5;
+    const std::string purchase(8'000'000, 'b');  // more than fits on the way
+    const size_t whole = 4 + purchase.size() + std::string("&t=0&sn=1").size();
+    int attempt = 0;
+    LoopbackServer server([&](auto& connection) {
+        if (++attempt <= kAttempts) {
+            LoopbackServer::read(connection, attempt == 1 ? whole : 1);
+        } else {
+            LoopbackServer::write(connection, reply(0, readRequest(connection)));
+        }
+    });
+    TAVSocketConnector connector;
+    use(connector, server);
+    connector.send(purchase, true);
+    EXPECT_EQ(reports.wait(kAttempts + 1).back(), "disconnected");
+    connector.send("look", true);
+    connector.resume();
+    EXPECT_THAT(reports.wait(kAttempts + 2).back(), HasSubstr("look"));
+}
+
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
     LoopbackServer silent([](auto& connection) {
         for (;;) LoopbackServer::read(connection, 1);
