@@ -1,7 +1,13 @@
 #include "game/scene/TAVNPCShopScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/net/TAVMsgHelper.h"
 
-void TAVNPCShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/) {
-    notBuilt("TAVNPCShopScene::updateShopList");
+void TAVNPCShopScene::onEnter() {
+    WindowScene::onEnter();
+    if (getView()) getView()->setShopID(m_shopID);
+    TAVMsgHelper::sendBrowseShop(m_shopID);
+}
+
+void TAVNPCShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    if (getView()) getView()->updateShopItemView(offers);
 }

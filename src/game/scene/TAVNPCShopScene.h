@@ -1,20 +1,19 @@
 #pragma once
 
-#include <cstdint>
-#include <vector>
+#include "game/scene/WindowScene.h"
+#include "game/view/shop/TAVNPCShopView.h"
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
-
-class TAVShopItem;
-
-/// The shop of an NPC.
-class TAVNPCShopScene : public TAVBaseScene {
+/// The shop of a villager. Asks for its offers as it is entered.
+class TAVNPCShopScene : public WindowScene<TAVNPCShopView> {
 public:
+    TAVNPCShopScene() : WindowScene(!SYNCS_STEPS) { makeView(); }
+
     int32_t getshopID() const { return m_shopID; }
     void setshopID(int32_t id) { m_shopID = id; }
 
-    void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void onEnter() override;
+
+    void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);  ///< From the server.
 
 private:
     int32_t m_shopID = -1;  // none

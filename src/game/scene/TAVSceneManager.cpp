@@ -5,11 +5,13 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVLoginScene.h"
+#include "game/scene/TAVNPCShopScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/scene/TAVRankScene.h"
 #include "game/scene/TAVWorldBossScene.h"
 #include "game/scene/TAVWorldScene.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 
 namespace {
@@ -85,8 +87,13 @@ void TAVSceneManager::gotoGuildShop() {
     notBuilt("TAVSceneManager::gotoGuildShop");
 }
 
-void TAVSceneManager::gotoNPCShop(int /*shopID*/) {
-    notBuilt("TAVSceneManager::gotoNPCShop");
+void TAVSceneManager::gotoNPCShop(int shopID) {
+    if (shopID < 0)
+        return engine::log("[ZError] (%s at line:%d): %s (%s)", "gotoNPCShop", __LINE__, "Invalid shopID!",
+                           "src/game/scene/SceneManager");
+    const auto shop = engine::adopt(new TAVNPCShopScene);
+    shop->setshopID(shopID);
+    show(shop);
 }
 
 void TAVSceneManager::gotoWolrdBossScene() {

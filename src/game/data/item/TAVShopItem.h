@@ -14,6 +14,8 @@ public:
     std::string toString() override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
+    bool takesThings() const { return m_consumeItemID1 > 0 || m_consumeItemID2 > 0; }
+
     int8_t m_type = 0;
     uint8_t m_tag = 0;  ///< The badge: 1 new, 2 recommended, 3 hot.
     int32_t m_itemID = 0;

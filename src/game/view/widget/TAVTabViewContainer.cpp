@@ -174,11 +174,12 @@ void TAVTabViewContainer::updateTabButtonPosition() {
 // ---- The page on show
 
 void TAVTabViewContainer::showTabByIndex(int index) {
-    const Ref<Node> page = getTabPageByIndex(index);
-    if (!page) return;
+    const Ref<Button> button = getTabButtonByIndex(index);  // tabs may share a page
+    if (!button) return;
     takePageOff();  // may change the tabs, or show another one
-    const auto shown = std::ranges::find(m_tabs, page, &Tab::page);
+    const auto shown = std::ranges::find(m_tabs, button, &Tab::button);
     if (shown == m_tabs.end() || m_currentIndex >= 0) return;
+    const Ref<Node> page = shown->page;
     m_currentIndex = static_cast<int>(shown - m_tabs.begin());
     for (const Tab& tab : m_tabs) tab.button->setEnabled(&tab != &*shown);
     m_clipLayer->addChild(page);  // last: the page may change the tabs as it enters

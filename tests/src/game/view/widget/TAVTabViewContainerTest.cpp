@@ -79,6 +79,12 @@ TEST_F(TAVTabViewContainerTest, ShowsThePageOfThePressedTab) {
     tabs->showTabByIndex(3);
     EXPECT_THAT(shown(), ElementsAre("two")) << "there is no fourth page";
 
+    tabs->addTabPage("four", tabs->getTabPage("one"));
+    TestDriver::frame();
+    TestDriver::tap(290, 720);
+    EXPECT_THAT(shown(), ElementsAre("one"));
+    EXPECT_EQ(tabs->getCurrentIndex(), 3) << "tabs may share a page";
+
     owner = nullptr;
     TestDriver::tap(55, 720);
     EXPECT_THAT(shown(), ElementsAre("one"));

@@ -1,0 +1,130 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/item/TAVShopItem.h"
+#include "game/view/LayoutView.h"
+#include "game/view/item/BaseItemInfo.h"
+#include "platform/engine/control/Button.h"
+#include "platform/engine/control/EditBox.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/text/Label.h"
+
+class PanelCellShopItemTable;
+class QVSpriteImageView;
+class TAVItem;
+
+/// What all pages that sell something share: offers in two columns, and below them the selected one with what
+/// it is and does, how many the player wants, and what these cost. Clothes can be tried on.
+///
+/// Derive from ShopViewPage, which adds the layout.
+class OfferPage : public BaseItemInfo, public QVCellDataGroupListener, public engine::EditBoxDelegate {
+public:
+    /// Null shows nothing new.
+    void refreshInfoView(TAVShopItem* offer);
+    void refreshItemDesc(const TAVItem* item);
+    void refreshConsume(const TAVShopItem* offer);  ///< What as many as the box says cost.
+
+    /// As if the player had touched the row: he wants one of them. Nothing is selected where no row is.
+    void setSelectIndex(int row);
+    TAVShopItem* getSelectedOffer() const { return m_offer; }
+
+    // Trying on
+    void setPreviewVisible(bool visible);
+    void setPreviewBtnVisible(bool visible);
+    void addPreviewPlayerSprite();  ///< The player as he is.
+    void refreshPreviewSprite(const TAVItem* item);
+
+    void onLoadCompleted() override;
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* cell) override;
+    void editBoxEditingDidEnd(engine::EditBox* box) override;
+
+protected:
+    /// Selects this row, or the first one where it isn't there. Who wanted several of an item that is still
+    /// selected goes on wanting them.
+    void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers, int row);
+    const std::vector<engine::Ref<TAVShopItem>>& getOffers() const { return m_offers; }
+    int getTouchedRow() const { return m_touched; }  ///< The last one; 0 at first.
+    int getCount() const;
+
+    virtual void onBuyPressed() = 0;
+    void onPreviewPressed();
+    void onPreviewClosePressed() { setPreviewVisible(false); }
+
+    engine::Weak<engine::Button> m_buyButton;
+    engine::Weak<engine::Button> m_btnPreview;
+    engine::Weak<engine::Button> m_btnClosePreview;
+    engine::Weak<engine::Layer> m_iconLayer;
+    engine::Weak<engine::Layer> m_tableLayer;
+    engine::Weak<engine::Layer> m_editBoxLayer;
+    engine::Weak<engine::Layer> m_shopBuyLayer;
+    engine::Weak<engine::Label> m_itemInfo;
+    engine::Weak<engine::Label> m_attrInfo;
+    engine::Weak<engine::Label> m_remianLabel;
+    engine::Weak<engine::Label> m_consumeLaber;
+    engine::Weak<engine::Label> m_cost1;
+    engine::Weak<engine::Label> m_cost3;
+    engine::Weak<engine::Label> m_fameLabel;
+    engine::Weak<engine::Label> m_labGPoint;
+    engine::Weak<engine::Label> m_labTime;
+    engine::Weak<engine::Sprite> m_money1Icon;
+    engine::Weak<engine::Sprite> m_money3Icon;
+    engine::Weak<engine::Sprite> m_previewBg;
+
+private:
+    void select(int row);
+    void setCount(const char* count);
+    void refreshTime(const TAVItem* item);
+    void closePreviewByTouchOutside();
+
+    engine::Weak<PanelCellShopItemTable> m_table;
+    engine::Weak<engine::EditBox> m_countBox;
+    engine::Weak<QVSpriteImageView> m_figure;
+    std::vector<engine::Ref<TAVShopItem>> m_offers;  // the list only watches them
+    engine::Ref<TAVShopItem> m_offer;                // the selected one
+    int m_selected = 0;
+    int m_touched = 0;
+};
+
+/// One of the pages. They have their layout in common.
+template <class Page>
+class ShopViewPage : public LayoutView<Page, OfferPage> {
+public:
+    static constexpr const char* LAYOUT = "shopView";
+    static const LayoutBindings<Page> s_bindings;
+};
+
+template <class Page>
+const LayoutBindings<Page> ShopViewPage<Page>::s_bindings = {
+    member("buyButton", &ShopViewPage::m_buyButton),
+    member("btnPreview", &ShopViewPage::m_btnPreview),
+    member("btnClosePreview", &ShopViewPage::m_btnClosePreview),
+    member("iconLayer", &ShopViewPage::m_iconLayer),
+    member("tableLayer", &ShopViewPage::m_tableLayer),
+    member("editBoxLayer", &ShopViewPage::m_editBoxLayer),
+    member("shopBuyLayer", &ShopViewPage::m_shopBuyLayer),
+    member("itemName", &ShopViewPage::m_itemName),
+    member("itemType", &ShopViewPage::m_itemType),
+    member("itemReq", &ShopViewPage::m_itemReq),
+    member("itemBind", &ShopViewPage::m_itemBind),
+    member("itemInfo", &ShopViewPage::m_itemInfo),
+    member("attrInfo", &ShopViewPage::m_attrInfo),
+    member("remianLabel", &ShopViewPage::m_remianLabel),
+    member("consumeLaber", &ShopViewPage::m_consumeLaber),
+    member("cost1", &ShopViewPage::m_cost1),
+    member("cost3", &ShopViewPage::m_cost3),
+    member("fameLabel", &ShopViewPage::m_fameLabel),
+    member("labGPoint", &ShopViewPage::m_labGPoint),
+    member("labTime", &ShopViewPage::m_labTime),
+    member("money1Icon", &ShopViewPage::m_money1Icon),
+    member("money3Icon", &ShopViewPage::m_money3Icon),
+    member("img_PreviewBg", &ShopViewPage::m_previewBg),
+    handler("onBuyPressed", &ShopViewPage::onBuyPressed),
+    handler("onPreviewPressed", &ShopViewPage::onPreviewPressed),
+    handler("onClosePressed", &ShopViewPage::onPreviewClosePressed),
+};

@@ -1,0 +1,66 @@
+#include "game/view/shop/PanelShopBase.h"
+
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/shop/TAVShopConfirmPopupView.h"
+#include "platform/engine/tree/Scene.h"
+
+void PanelShopBase::onLoadCompleted() {
+    ShopViewPage::onLoadCompleted();
+    setVisible(false);
+}
+
+void PanelShopBase::setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    constexpr int kFirstRow = 0;
+    const bool isSameShop = m_shopID == m_lastShopID;
+    setVisible(!offers.empty());
+    setShown(m_shopBuyLayer, true);
+    showOffers(offers, isSameShop ? getTouchedRow() : kFirstRow);
+    if (!offers.empty()) m_lastShopID = m_shopID;
+}
+
+void PanelShopBase::refreshItemCount(int32_t leftCount, int32_t itemID) {
+    const std::vector<engine::Ref<TAVShopItem>> offers = getOffers();
+    for (const auto& offer : offers)
+        if (offer && offer->m_itemID == itemID) offer->m_remainCount = leftCount;
+    setShopItemList(offers);
+}
+
+void PanelShopBase::refreshPlayerPoint() {
+    refreshConsume(getSelectedOffer());
+}
+
+void PanelShopBase::setBuyButtonText(const std::string& text) {
+    TAVViewHelper::setControlButtonTitle(m_buyButton, text);
+}
+
+bool PanelShopBase::getExchange() const {
+    constexpr int8_t kSale = 1;
+    return m_isExchange || (getSelectedOffer() && getSelectedOffer()->m_type != kSale);
+}
+
+// ---- Buying
+
+void PanelShopBase::onBuyPressed() {
+    constexpr int kExchangeTab = 1;
+    constexpr bool kDim = true;
+    const int count = getCount();
+    if (count <= 0) return TAVViewHelper::showToastText("购买数量必须大于0！");
+    const TAVShopItem* offer = getSelectedOffer();
+    const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
+    if (!item || item->isMissing) return;
+    if (count > item->maxStackCount) return TAVViewHelper::showToastText("超过可购买的上限！");
+
+    m_order = {m_shopID, offer->m_itemID, static_cast<int16_t>(count),
+               m_tab == kExchangeTab || getExchange()};
+    TAVShopConfirmPopupView* question = TAVShopConfirmPopupView::create();
+    question->setShopItemInfo(offer, count);
+    question->setListener(this);
+    TAVViewHelper::addChildWithActionBackground(scene(), question, kDim);
+}
+
+void PanelShopBase::confrimOkPressed() {
+    const auto send = m_order.isExchange ? TAVMsgHelper::sendExchangeShop : TAVMsgHelper::sendBuyShop;
+    send(m_order.shopID, m_order.itemID, m_order.count);
+}

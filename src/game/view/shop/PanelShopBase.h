@@ -1,0 +1,44 @@
+#pragma once
+
+#include "game/view/shop/OfferPage.h"
+#include "game/view/shop/ShopConfirmListener.h"
+
+/// The page of a shop. The window that holds it names the shop, before each list:
+///
+///     page->setShopID(2);
+///     page->setShopItemList(offers);
+class PanelShopBase : public ShopViewPage<PanelShopBase>, public ShopConfirmListener {
+public:
+    void setShopID(int32_t id) { m_shopID = id; }
+    int32_t getShopID() const { return m_shopID; }
+    /// The same shop keeps its selected row. Without offers the page is hidden.
+    void setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void refreshItemCount(int32_t leftCount, int32_t itemID);
+    void refreshPlayerPoint();  ///< The player has paid with points of the guild.
+
+    void setSelectedTab(int tab) { m_tab = tab; }  ///< Of the mall.
+    void setBuyButtonText(const std::string& text);
+    /// Offers are exchanged, not sold. Those that take things always are.
+    void setExchange(bool isExchange) { m_isExchange = isExchange; }
+    bool getExchange() const;
+
+    void confrimOkPressed() override;
+    void onLoadCompleted() override;
+
+private:
+    void onBuyPressed() override;  ///< Asks first.
+
+    /// What the player is asked about: the list may change meanwhile.
+    struct Order {
+        int32_t shopID = 0;
+        int32_t itemID = 0;
+        int16_t count = 0;
+        bool isExchange = false;
+    };
+
+    int32_t m_shopID = 0;
+    int32_t m_lastShopID = 1;
+    int m_tab = 0;
+    bool m_isExchange = false;
+    Order m_order;
+};
