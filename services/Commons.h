@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "services/Ladder.h"
+#include "services/TradeHouse.h"
 
 namespace services {
 
@@ -96,6 +97,7 @@ struct Commons {
     std::vector<War> wars;
     Ladder ladder;
     std::vector<Sale> sales;
+    TradeHouse tradeHouse;
 
     void fields(auto&& visit) {
         visit("guilds", guilds);
@@ -103,6 +105,7 @@ struct Commons {
         visit("wars", wars);
         visit("ladder", ladder);
         visit("sales", sales);
+        visit("tradeHouse", tradeHouse);
     }
 };
 

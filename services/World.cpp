@@ -57,6 +57,7 @@ World::World(const fs::path& sources, const fs::path& packed, const fs::path& pl
       npcs(readNpcs(sources)),
       shops(readAll(pack::readShops, sources / "shops.txt")),
       offers(readOffers(sources / "offers.txt")),
+      tradeOffers(readTradeOffers(sources / "trade.txt")),
       residents(readResidents(sources / "residents.txt")),
       territories(readTerritories(sources / "territories.txt")),
       constants(sources / "game.cfg"),

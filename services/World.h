@@ -113,6 +113,7 @@ struct World {
     pack::Npcs npcs;
     std::map<int, pack::Shop> shops;
     Offers offers;
+    std::vector<TradeOffer> tradeOffers;
     Residents residents;
     std::vector<Territory> territories;
     Constants constants;

@@ -121,6 +121,8 @@ void remove(Player& player, World& world) {
     leaveLadder(player, world);
     showDeparture({&player}, world);
     world.forget(player);
+    std::erase_if(world.accounts.commons.tradeHouse.goods,
+                  [&](const TradeGood& good) { return good.seller == player.id; });
     world.accounts.remove(player);
 }
 

@@ -45,6 +45,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {39, makeItem},
     {40, improveItem},
     {41, changeGems},
+    {44, trade},
     {53, redeemCode},
     {54, signIn},
     {55, climbLadder},

@@ -148,6 +148,9 @@ void makeItem(const Request& request, Player& player, World& world, Reply& reply
 void improveItem(const Request& request, Player& player, World& world, Reply& reply);
 void changeGems(const Request& request, Player& player, World& world, Reply& reply);
 
+// Trade.cpp: buying from each other
+void trade(const Request& request, Player& player, World& world, Reply& reply);
+
 // Names.cpp
 void rename(const Request& request, Player& player, World& world, Reply& reply);
 /// Empty for a name that players and pets can have; otherwise what is wrong with it.

@@ -177,11 +177,12 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 140) note += stock(control);
         if (id == 125) note += itemAttribute(control);
         if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30,
-                                        32, 34, 37, 38, 39, 51, 52, 53, 56, 58};
+        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30, 32,
+                                        34, 37, 38, 39, 42, 51, 52, 53, 56, 58};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result
+        if (id == 131) note += control.number(1) == 1 ? " new" : " gone";
         if (id == 132) note += " " + control.text();
         notes.push_back(note);
     }
