@@ -28,6 +28,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {15, visitShop},
     {17, startBattle},
     {18, planRound},
+    {20, chat},
     {22, changeTeam},
     {23, challenge},
     {24, befriend},
@@ -52,6 +53,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {57, listPetsMet},
     {58, manageGuild},
     {60, takeOnlineGift},
+    {61, report},
     {62, rankDamage},
     // clang-format on
 };

@@ -121,6 +121,10 @@ void endStay(Player& player, World& world, Reply& reply);
 /// Residents are glad about everybody who has applied to their guild. The others decide for themselves.
 void hearFromResidents(Player& player, World& world);
 
+// Chat.cpp
+void chat(const Request& request, Player& player, World& world, Reply& reply);
+void report(const Request& request, Player& player, World& world, Reply& reply);
+
 // Pets.cpp
 void keepPets(const Request& request, Player& player, World& world, Reply& reply);
 void listPetsMet(const Request& request, Player& player, World& world, Reply& reply);
