@@ -5,6 +5,7 @@
 #include <initializer_list>
 #include <string>
 #include <type_traits>
+#include <utility>
 #include <vector>
 
 #include "platform/engine/base/Weak.h"
@@ -147,7 +148,9 @@ public:
 template <class View>
 class LayoutBindings {
 public:
-    LayoutBindings(std::initializer_list<LayoutBinding<View>> bindings) : m_bindings(bindings) {
+    LayoutBindings(std::initializer_list<LayoutBinding<View>> bindings)
+        : LayoutBindings(std::vector<LayoutBinding<View>>(bindings)) {}
+    explicit LayoutBindings(std::vector<LayoutBinding<View>> bindings) : m_bindings(std::move(bindings)) {
         LayoutCheck::all().push_back([] { return View::checkLayout(); });
     }
     /// With those that the view has in common with others.

@@ -1,7 +1,6 @@
 #include "game/scene/TAVBattleScene.h"
 
 #include "engine/sprite/QVSprite.h"
-#include "engine/util/NotBuilt.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionType.h"
 #include "game/battle/TAVBattle.h"
@@ -146,7 +145,7 @@ void TAVBattleScene::openChat() {
 }
 
 void TAVBattleScene::closeChat() {
-    if (m_chat) m_chat->doExitAction();
+    if (m_chat) m_chat->doExitActionForGood();
     m_chat = nullptr;
 }
 
@@ -154,6 +153,10 @@ void TAVBattleScene::refershChatMsgDisplay() {
     if (m_mainView) m_mainView->refershChatMsgDisplay();
 }
 
-void TAVBattleScene::addNewMsgToChatView(TAVChatMsg* /*message*/) {
-    notBuilt("TAVBattleScene::addNewMsgToChatView");
+PanelChatText* TAVBattleScene::getChatText() const {
+    return m_mainView ? m_mainView->getChatText() : nullptr;
+}
+
+void TAVBattleScene::addNewMsgToChatView(TAVChatMsg* message) {
+    if (m_chat) m_chat->addNewMsgToChatView(message);
 }

@@ -7,6 +7,7 @@
 #include "platform/engine/base/Ref.h"
 
 class PanelChat;
+class PanelChatText;
 class TAVBattleMainView;
 class TAVChatMsg;
 
@@ -22,6 +23,7 @@ public:
     void actionDidExecute(TAVAction* action) override;
 
     void refershChatMsgDisplay();
+    PanelChatText* getChatText() const;  ///< The last lines of the chat; null before the scene is entered.
     void addNewMsgToChatView(TAVChatMsg* message);
 
 private:

@@ -291,8 +291,8 @@ void TAVWorldScene::openChat() {
         m_chat = PanelChat::createView();
         if (!m_chat) return;
         addChild(m_chat, kOverAllElse);
-        TutorialMgr::instance()->setHintEnabled(false);
     }
+    TutorialMgr::instance()->setHintEnabled(false);
     m_chat->doEnterAction();
 }
 
@@ -349,6 +349,11 @@ void TAVWorldScene::refershChatMsgDisplay() {
     if (m_worldView) m_worldView->refershChatTextView();
 }
 
+PanelChatText* TAVWorldScene::getChatText() const {
+    const PanelNewWorld* panel = getPanelNewWorld();
+    return panel ? panel->getChatText() : nullptr;
+}
+
 void TAVWorldScene::refreshTeamView() {
     if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
     if (auto* team = findPopup<TAVTeamPopupView>()) team->refreshUI();
@@ -395,6 +400,10 @@ void TAVWorldScene::refreshMailView() {
     notBuilt("TAVWorldScene::refreshMailView");
 }
 
-void TAVWorldScene::addNewMsgToChatView(TAVChatMsg* /*message*/) {
-    notBuilt("TAVWorldScene::addNewMsgToChatView");
+void TAVWorldScene::addNewMsgToChatView(TAVChatMsg* message) {
+    if (m_chat) m_chat->addNewMsgToChatView(message);
+}
+
+void TAVWorldScene::refreshChatViewToPrivate() {
+    if (m_chat) m_chat->refreshChatViewToPrivate();
 }

@@ -7,6 +7,7 @@
 
 class GuildBattleView;
 class PanelChat;
+class PanelChatText;
 class PanelGuildBattlePointUI;
 class PanelNewWorld;
 class SNSView;
@@ -37,6 +38,7 @@ public:
     void refreshAllButtonStatus();
     void refreshNPCFinderButton();
     void refershChatMsgDisplay();
+    PanelChatText* getChatText() const;  ///< The last lines of the chat; null before the scene is entered.
     void refreshTeamView();
 
     void showMailView();  ///< Opens friends and mails.
@@ -51,6 +53,7 @@ public:
     void refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& territories);
     void refreshMailView();
     void addNewMsgToChatView(TAVChatMsg* message);
+    void refreshChatViewToPrivate();
 
 private:
     PanelNewWorld* getPanelNewWorld() const;

@@ -19,6 +19,7 @@ constexpr const char* kHorn = "game/gui/panelResources/world/icon_anouc_5.png";
 constexpr engine::Point kHornCorner{6, 670};
 
 constexpr float kFontSize = 18;
+constexpr int kTextTag = 300;
 constexpr float kStep = 2;  // points a frame
 
 void addCornered(engine::Node* parent, Sprite* sprite, const engine::Point& corner, int z) {
@@ -41,7 +42,7 @@ void PanelSpeaker::play() {
     const float behindTheRightEnd =
         engine::Director::instance()->windowSize().width + label->contentSize().width / 2;
     label->setPosition(behindTheRightEnd, kHeight / 2);
-    m_bar->addChild(label);
+    m_bar->addChild(label, 0, kTextTag);
     m_textLabel = label;
     setVisible(true);
 }

@@ -60,6 +60,7 @@ public:
     void doHandleAttack(bool isPlayer);  ///< Chooses the plain attack.
     bool toggleInfo();                   ///< Whether names and bars are to be seen from now on.
     void refershChatMsgDisplay();
+    PanelChatText* getChatText() const;
 
 private:
     enum BattleButton { AutoButton = 0, ViewButton = 5, SkipButton = 6 };

@@ -86,6 +86,10 @@ void TAVBattleMainView::refershChatMsgDisplay() {
     m_panel->refershChatMsgDisplay();
 }
 
+PanelChatText* TAVBattleMainView::getChatText() const {
+    return m_panel->getChatText();
+}
+
 // ---- States
 
 void TAVBattleMainView::changeState(BattleState state) {

@@ -1,11 +1,69 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/LayoutView.h"
+#include "game/view/chat/ChatChannelDisplayListener.h"
+#include "game/view/chat/ChatEmotionListener.h"
+#include "game/view/chat/ChatInputListener.h"
 
-/// The chat, which slides in over the map.
-class PanelChat : public engine::Layer {
+namespace engine {
+class ColorLayer;
+class IntervalAction;
+}  // namespace engine
+class PanelChatDisplayChannel;
+class PanelChatEmotion;
+class PanelChatInput;
+class PanelChatMsgDisplay;
+class TAVChatMsg;
+
+/// The chat: its tabs, the lines of the one that is open, and a line to type into. It waits above the screen.
+///
+///     m_chat = PanelChat::createView();
+///     addChild(m_chat);
+///     m_chat->doEnterAction();
+///
+/// Its button and the back key post the action CloseChat: how it closes is for the scene to say.
+class PanelChat : public LayoutView<PanelChat>,
+                  public ChatInputListener,
+                  public ChatChannelDisplayListener,
+                  public ChatEmotionListener {
 public:
-    static PanelChat* createView();  ///< Null when it can't be made.
-    void doEnterAction();
-    void doExitAction();  ///< It hides, and is kept for the next time.
+    static constexpr const char* LAYOUT = "chatView";
+    static const LayoutBindings<PanelChat> s_bindings;
+
+    PanelChat();
+    ~PanelChat() override;
+    void doEnterAction();        ///< It slides in.
+    void doExitAction();         ///< It slides out, and is kept for the next time.
+    void doExitActionForGood();  ///< It slides out and goes.
+
+    void addNewMsgToChatView(TAVChatMsg* message);
+    void refreshChatViewToPrivate();  ///< For a talk with the ChatMgr's private target.
+
+    void onLoadCompleted() override;
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onKeyReleased(int code, engine::Event* event) override;
+
+    void onEmotionPressed(PanelChatInput* input) override;
+    void onChannelPressed(PanelChatInput* input, int channel) override;
+    void onFaceIndexPressed(int index) override;
+    void onDisplayChannelPressed(PanelChatDisplayChannel* bar, int tab) override;
+
+private:
+    void slideOut(engine::IntervalAction* end);
+    void doExitActionEnd();
+    void closePressed();
+    void refershChatMsgDisplay();
+
+    engine::Weak<engine::ColorLayer> m_channelDisplayLayer;
+    engine::Weak<engine::ColorLayer> m_channelLayer;
+    engine::Weak<engine::ColorLayer> m_chatMsgDisplayLayer;
+    engine::Weak<engine::ColorLayer> m_emotionLayer;
+    engine::Weak<engine::ColorLayer> m_inputLayer;
+    engine::Weak<engine::Button> m_closeButton;
+    engine::Weak<engine::Label> m_title;
+
+    engine::Weak<PanelChatDisplayChannel> m_tabs;
+    engine::Weak<PanelChatMsgDisplay> m_messages;
+    engine::Weak<PanelChatEmotion> m_faces;
+    engine::Weak<PanelChatInput> m_input;
 };

@@ -1,12 +1,92 @@
 #include "game/view/chat/PanelChatText.h"
 
-#include "engine/util/NotBuilt.h"
+#include <cmath>
+#include <utility>
 
-PanelChatText* PanelChatText::createView() {
-    notBuilt("PanelChatText::createView");
-    return nullptr;
+#include "engine/gui/richtext/QVRichTextLabelTTF.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/chat/ChatMgr.h"
+#include "game/data/social/ChatText.h"
+#include "game/view/chat/SimpleChatMsgView.h"
+#include "platform/engine/action/MoveActions.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/draw/Sprite.h"
+
+using engine::Layer;
+
+namespace {
+
+constexpr float kSlideSeconds = 0.2f;
+
+void slideUp(engine::Node* line, float height) {
+    line->setY(line->y() - height);
+    line->runAction(engine::MoveBy::create(kSlideSeconds, {0, height}));
+}
+
+QVRichTextLabelTTF* addLine(Layer* lines, const std::string& text) {
+    constexpr engine::Size kSize{400, 50};
+    constexpr float kFontSize = 18;
+    QVRichTextLabelTTF* line = QVRichTextLabelTTF::create();
+    line->setDimension(kSize);
+    line->setDefaultFontSize(kFontSize);
+    line->initWithRichText(text, QVRichTextLabelTTF::DEFAULT_COLOR);
+    lines->addChild(line);
+    return line;
+}
+
+}  // namespace
+
+const LayoutBindings<PanelChatText> PanelChatText::s_bindings = {
+    member("chatTextLayer", &PanelChatText::m_chatTextLayer),
+    member("btnCharText", &PanelChatText::m_chatButton),
+    member("iconChat", &PanelChatText::m_icon),
+    handler("onChatTextPressed", &PanelChatText::onChatTextPressed),
+};
+
+void PanelChatText::onLoadCompleted() {
+    const auto& messages = ChatMgr::instance()->msgList;
+    if (messages.size() > 1) addChatView(messages[messages.size() - 2]);
+    if (!messages.empty()) addChatView(messages.back());
 }
 
 void PanelChatText::refershChatTextView() {
-    notBuilt("PanelChatText::refershChatTextView");
+    const auto& messages = ChatMgr::instance()->msgList;
+    if (!messages.empty()) addChatView(messages.back(), SLIDES_IN);
+}
+
+void PanelChatText::addChatView(TAVChatMsg* message, bool slidesIn) {
+    const std::string text = ChatText::rawTextToDisplayText(message, false, true);
+    if (text.empty() || !m_chatTextLayer) return;
+    m_previousText = std::exchange(m_latestText, text);
+
+    Layer* lines = Layer::create();
+    QVRichTextLabelTTF* latest = addLine(lines, m_latestText);
+    const float height = std::trunc(latest->contentSize().height);
+    if (slidesIn) slideUp(latest, height);
+    if (!m_previousText.empty()) {
+        QVRichTextLabelTTF* previous = addLine(lines, m_previousText);
+        previous->setY(height);
+        if (slidesIn) slideUp(previous, height);
+    }
+    m_chatTextLayer->setContainer(lines);
+}
+
+void PanelChatText::appendNewChat(TAVChatMsg& message, bool slidesIn) {
+    constexpr float kHeight = 20;
+    if (!m_chatTextLayer) return;
+    Layer* lines = Layer::create();
+    SimpleChatMsgView* line = SimpleChatMsgView::create(message);
+    lines->addChild(line);
+    if (slidesIn) slideUp(line, kHeight);
+    m_chatTextLayer->setContainer(lines);
+}
+
+void PanelChatText::setChatBtnEnable(bool isEnabled) {
+    if (m_chatButton) m_chatButton->setEnabled(isEnabled);
+}
+
+void PanelChatText::onChatTextPressed() {
+    TAVActionManager::instance()->addAction(TAVActionType::OpenChat);
+    setChatBtnEnable(false);
 }

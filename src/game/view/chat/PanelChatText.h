@@ -1,10 +1,36 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include <string>
 
-/// The latest lines of the chat, over the map and over fights.
-class PanelChatText : public engine::Layer {
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class Control;
+class ScrollView;
+}  // namespace engine
+class TAVChatMsg;
+
+/// The last two lines of the chat, over the map and over fights. A tap opens the chat.
+class PanelChatText : public LayoutView<PanelChatText> {
 public:
-    static PanelChatText* createView();  ///< Null when its layout is missing.
-    void refershChatTextView();
+    static constexpr const char* LAYOUT = "chatTextView";
+    static const LayoutBindings<PanelChatText> s_bindings;
+    static constexpr bool SLIDES_IN = true;
+
+    void refershChatTextView();  ///< The newest line slides in from below.
+    void addChatView(TAVChatMsg* message, bool slidesIn = !SLIDES_IN);
+    void appendNewChat(TAVChatMsg& message, bool slidesIn = !SLIDES_IN);  ///< Instead of both lines.
+    /// Off while the chat is open.
+    void setChatBtnEnable(bool isEnabled);
+
+    void onLoadCompleted() override;
+
+private:
+    void onChatTextPressed();
+
+    engine::Weak<engine::ScrollView> m_chatTextLayer;
+    engine::Weak<engine::Control> m_chatButton;
+    engine::Weak<engine::Sprite> m_icon;
+    std::string m_previousText;
+    std::string m_latestText;
 };

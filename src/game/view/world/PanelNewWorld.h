@@ -50,6 +50,7 @@ public:
     void updatePlayerInfo();  ///< The own face, level and VIP.
     void updateTeamInfo();
     void refershChatTextView();  ///< The latest line of the chat.
+    PanelChatText* getChatText() const;
     void refreshNotification();
     void onSendGetOnlineReward();
 

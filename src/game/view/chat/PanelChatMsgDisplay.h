@@ -1,0 +1,32 @@
+#pragma once
+
+#include <array>
+
+#include "game/chat/ChatMgr.h"
+#include "game/view/LayoutView.h"
+
+namespace engine {
+class ScrollView;
+}
+class TAVChatMsg;
+
+/// The lines of the chat, the newest at the bottom: a column for each tab, of which one shows. A column keeps
+/// its lines until enough newer ones have come, whatever the ChatMgr has forgotten by then.
+class PanelChatMsgDisplay : public LayoutView<PanelChatMsgDisplay> {
+public:
+    static constexpr const char* LAYOUT = "chatMsgDisplayView";
+    static const LayoutBindings<PanelChatMsgDisplay> s_bindings;
+
+    PanelChatMsgDisplay();
+    void initAllChatMsg();                   ///< Fills all columns with what the ChatMgr has.
+    void refreshViewByChannelType(int tab);  ///< Shows the column of this ChatMgr::CHANNEL_TYPE.
+    void addNewChatMsg(TAVChatMsg* message);
+
+    void onEnter() override;
+
+private:
+    static void appendMsgToLayer(TAVChatMsg& message, engine::Layer& column);
+
+    engine::Weak<engine::ScrollView> m_scrollView;
+    std::array<engine::Ref<engine::Layer>, ChatMgr::TabCount> m_columns;
+};

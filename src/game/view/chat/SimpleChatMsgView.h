@@ -1,0 +1,18 @@
+#pragma once
+
+#include "platform/engine/base/Weak.h"
+#include "platform/engine/tree/Layer.h"
+
+class QVRichTextLabelTTF;
+class TAVChatMsg;
+
+/// A line of the chat: the tag of its channel, and next to it who says what. As high as its text.
+class SimpleChatMsgView : public engine::Layer {
+public:
+    static SimpleChatMsgView* create(TAVChatMsg& message);
+
+protected:
+    SimpleChatMsgView(TAVChatMsg& message, float textWidth);
+
+    engine::Weak<QVRichTextLabelTTF> m_content;  ///< Its listener hears which name is pressed.
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/chat/ChatMgr.h"
+
+/// A line as the server sends it.
+struct ChatLine {
+    int8_t channel = TAVChatMsg::World;
+    int32_t sender = 10005;
+    std::string name = "栗子";
+    std::string text = "";
+    int8_t kind = 0;  ///< TAVChatMsg::Horn, or a plain line.
+
+    engine::Ref<TAVChatMsg> message() const {
+        const auto message = engine::adopt(new TAVChatMsg);
+        message->type = channel;
+        message->senderID = sender;
+        message->senderName = name;
+        message->message = text;
+        message->chatMsgType = kind;
+        return message;
+    }
+};
+
+/// The ChatMgr gets it.
+inline engine::Ref<TAVChatMsg> say(const ChatLine& line) {
+    const engine::Ref<TAVChatMsg> message = line.message();
+    ChatMgr::instance()->addChatMsg(message);
+    return message;
+}
