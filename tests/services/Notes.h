@@ -111,91 +111,93 @@ inline std::string war(Wire& in) {
     std::string note = " op " + std::to_string(in.number(1));
     while (in.left() > 0) note += " " + std::to_string(in.number(4));
     return note;
-    /// What is said in the chat: the channel, who speaks, and his words.
-    inline std::string line(Wire & in) {
-        Wire line = in.section();
-        const int64_t channel = line.number(1);
-        line.number(4);
-        const std::string speaker = line.text();
-        line.number(1);
-        return " " + std::to_string(channel) + " " + speaker + ": " + line.text();
-    }
+}
 
-    inline std::string answer(Wire & in) {
-        const bool isYes = in.number(2) == 0;
-        return (isYes ? " yes " : " no ") + in.text();
-    }
+/// What is said in the chat: the channel, who speaks, and his words.
+inline std::string line(Wire& in) {
+    Wire line = in.section();
+    const int64_t channel = line.number(1);
+    line.number(4);
+    const std::string speaker = line.text();
+    line.number(1);
+    return " " + std::to_string(channel) + " " + speaker + ": " + line.text();
+}
 
-    inline std::string jump(Wire & in) {
-        return in.number(2) == 0 ? " yes" : " no " + in.text();
-    }
+inline std::string answer(Wire& in) {
+    const bool isYes = in.number(2) == 0;
+    return (isYes ? " yes " : " no ") + in.text();
+}
 
-    /// Where the player is now.
-    inline std::string world(Wire & in) {
-        constexpr size_t kMapAndCell = 10;
-        in.take(in.left() - kMapAndCell);
-        const int64_t map = in.number(8);
-        std::string note = " " + std::to_string(map & 0xFFFF) + " at ";
-        note += std::to_string(in.number(1)) + ",";
-        return note + std::to_string(in.number(1));
-    }
+inline std::string jump(Wire& in) {
+    return in.number(2) == 0 ? " yes" : " no " + in.text();
+}
 
-    inline std::string dungeon(Wire & in) {
-        Wire progress = in.section();
-        std::string note = " " + std::to_string(progress.number(4));
-        note += ": level " + std::to_string(progress.number(1));
-        note += ", tries " + std::to_string(progress.number(1));
-        note += progress.number(1) != 0 ? ", taken" : "";
-        const int64_t bought = progress.number(1);
-        return note + (bought == 0 ? "" : ", bought " + std::to_string(bought));
-    }
+/// Where the player is now.
+inline std::string world(Wire& in) {
+    constexpr size_t kMapAndCell = 10;
+    in.take(in.left() - kMapAndCell);
+    const int64_t map = in.number(8);
+    std::string note = " " + std::to_string(map & 0xFFFF) + " at ";
+    note += std::to_string(in.number(1)) + ",";
+    return note + std::to_string(in.number(1));
+}
 
-    /// What is left of an item in a shop.
-    inline std::string stock(Wire & in) {
-        const std::string shop = std::to_string(in.number(4));
-        const std::string item = std::to_string(in.number(4));
-        return " " + shop + " " + item + ": " + std::to_string(in.number(2));
-    }
+inline std::string dungeon(Wire& in) {
+    Wire progress = in.section();
+    std::string note = " " + std::to_string(progress.number(4));
+    note += ": level " + std::to_string(progress.number(1));
+    note += ", tries " + std::to_string(progress.number(1));
+    note += progress.number(1) != 0 ? ", taken" : "";
+    const int64_t bought = progress.number(1);
+    return note + (bought == 0 ? "" : ", bought " + std::to_string(bought));
+}
 
-    /// The controls of a reply, as somebody who knows them would note them down.
-    inline std::vector<std::string> of(const std::string& reply) {
-        Wire in(reply);
-        std::vector<std::string> notes;
-        for (int64_t controls = in.number(2); controls > 0; controls--) {
-            Wire control = in.section();
-            const int64_t id = control.number(2);
-            std::string note = std::to_string(id);
-            if (id == 101 || id == 124) control.number(4);  // whose they are
-            if (id == 101 || id == 124) note += changes(control);
-            if (id == 102) note += bag(control);
-            if (id == 103) note += look(control);
-            if (id == 114) note += blessing(control);
-            if (id == 116) note += mission(control);
-            if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
-            if (id == 111) note += line(control);
-            if (id == 112) note += team(control);
-            if (id == 113) note += question(control);
-            if (id == 8) note += jump(control);
-            if (id == 104) note += world(control);
-            if (id == 121) note += dungeon(control);
-            if (id == 133) note += " " + std::to_string(control.number(4));
-            if (id == 137) note += " " + std::to_string(control.number(1));
-            if (id == 141) note += guild(control);
-            if (id == 134) note += npc(control);
-            if (id == 146) note += war(control);
-            if (id == 140) note += stock(control);
-            if (id == 125) note += itemAttribute(control);
-            if (id == 38) control.number(1);  // whether a gem was put in or taken out
-            constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30, 32,
-                                            34, 37, 38, 39, 42, 51, 52, 53, 56, 58, 59};
-            if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
-            if (id == 109 || id == 110)
-                note += " " + std::to_string(control.number(1));  // the round, or the result
-            if (id == 131) note += control.number(1) == 1 ? " new" : " gone";
-            if (id == 132) note += " " + control.text();
-            notes.push_back(note);
-        }
-        return notes;
+/// What is left of an item in a shop.
+inline std::string stock(Wire& in) {
+    const std::string shop = std::to_string(in.number(4));
+    const std::string item = std::to_string(in.number(4));
+    return " " + shop + " " + item + ": " + std::to_string(in.number(2));
+}
+
+/// The controls of a reply, as somebody who knows them would note them down.
+inline std::vector<std::string> of(const std::string& reply) {
+    Wire in(reply);
+    std::vector<std::string> notes;
+    for (int64_t controls = in.number(2); controls > 0; controls--) {
+        Wire control = in.section();
+        const int64_t id = control.number(2);
+        std::string note = std::to_string(id);
+        if (id == 101 || id == 124) control.number(4);  // whose they are
+        if (id == 101 || id == 124) note += changes(control);
+        if (id == 102) note += bag(control);
+        if (id == 103) note += look(control);
+        if (id == 114) note += blessing(control);
+        if (id == 116) note += mission(control);
+        if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
+        if (id == 111) note += line(control);
+        if (id == 112) note += team(control);
+        if (id == 113) note += question(control);
+        if (id == 8) note += jump(control);
+        if (id == 104) note += world(control);
+        if (id == 121) note += dungeon(control);
+        if (id == 133) note += " " + std::to_string(control.number(4));
+        if (id == 137) note += " " + std::to_string(control.number(1));
+        if (id == 141) note += guild(control);
+        if (id == 134) note += npc(control);
+        if (id == 146) note += war(control);
+        if (id == 140) note += stock(control);
+        if (id == 125) note += itemAttribute(control);
+        if (id == 38) control.number(1);  // whether a gem was put in or taken out
+        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30, 32,
+                                        34, 37, 38, 39, 42, 51, 52, 53, 56, 58, 59};
+        if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
+        if (id == 109 || id == 110)
+            note += " " + std::to_string(control.number(1));  // the round, or the result
+        if (id == 131) note += control.number(1) == 1 ? " new" : " gone";
+        if (id == 132) note += " " + control.text();
+        notes.push_back(note);
     }
+    return notes;
+}
 
 }  // namespace notes

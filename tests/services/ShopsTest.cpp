@@ -146,9 +146,10 @@ TEST(ShopsOfTheValley, MakeNobodyRichAndKeepTheirStocksApart) {
     for (const auto& [id, shop] : pack::readShops("resources/shops.txt", references)) {
         for (const pack::Shop::Offer& offer : shop.offers) {
             const services::Tables::Row item = tables.row("tbl_item", offer.item);
-            if (offer.silver > 0)
+            if (offer.silver > 0) {
                 EXPECT_GT(offer.silver, item.number("sellMoney3"))
                     << "shop " << id << ", item " << offer.item;
+            }
             inTheMall[offer.item] += id <= kLastOfTheMall;
             stocked[offer.item] += offer.daysStock > 0;
         }

@@ -142,8 +142,8 @@ TEST_F(TradeHouse, BringsThingsFromOnePlayerToAnother) {
     EXPECT_THAT(itemsFound(*m_other, "2::0:0:0:0:1"), ElementsAre(kSword));
 
     EXPECT_THAT(ask(buying(sword)), ElementsAre("42 no 这是你自己的商品。"));
-    EXPECT_THAT(askOther(buying(sword)),
-                testing::IsSupersetOf({"101 6=500", StartsWith("102 slot"), StartsWith("42 yes")}));
+    EXPECT_THAT(askOther(buying(sword)), testing::IsSupersetOf<testing::Matcher<std::string>>(
+                                             {"101 6=500", StartsWith("102 slot"), StartsWith("42 yes")}));
     EXPECT_THAT(askOther(buying(sword)), ElementsAre("42 no 这件商品已经不在了。"));
     EXPECT_THAT(ask("13:0"), ElementsAre("131 gone", "131 new", StartsWith("17")));
     EXPECT_EQ(own().front().status, 3);
