@@ -174,6 +174,7 @@ int32_t Accounts::lastRank() const {
 }
 
 void Accounts::remove(const Player& player) {
+    for (auto& [id, each] : m_players) std::erase(each.friends, player.id);
     m_players.erase(player.id);
 }
 

@@ -1,7 +1,9 @@
 #include "services/Log.h"
 
+#include <algorithm>
 #include <cstdarg>
 #include <cstdio>
+#include <cstring>
 
 namespace services {
 
@@ -11,6 +13,8 @@ void log(const char* format, ...) {
     va_start(arguments, format);
     std::vsnprintf(line, sizeof line, format, arguments);
     va_end(arguments);
+    std::replace(line, line + std::strlen(line), '\n',
+                 ' ');  // players' words can't begin a line of their own
     std::fprintf(stderr, "services: %s\n", line);
 }
 

@@ -150,8 +150,10 @@ Player& settle(World& world, const std::string& description) {
     };
     try {
         const auto fields = Poco::JSON::Parser().parse(description).extract<Poco::JSON::Object::Ptr>();
-        return settle(world, fields->getValue<std::string>("name"),
-                      [&](Player& player) { change(fields, player); });
+        return settle(world, fields->getValue<std::string>("name"), [&](Player& player) {
+            welcome(player);
+            change(fields, player);
+        });
     } catch (const Poco::Exception& error) {
         throw std::runtime_error(description + " is no character: " + error.displayText());
     }

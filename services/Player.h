@@ -174,6 +174,41 @@ struct DaysWork {
     }
 };
 
+/// In a player's mail box.
+struct Letter {
+    int32_t id = 0;
+    int32_t sender = 0;  ///< From 10 to 100: the game itself, which reads no answers.
+    std::string senderName = {};
+    std::string title = {};
+    std::string text = {};
+    int64_t time = 0;  ///< In ms since 1970.
+    bool isRead = false;
+
+    // What lies in it
+    int32_t item = 0;  ///< 0: none.
+    int32_t itemCount = 0;
+    int32_t diamonds = 0;
+    int32_t gold = 0;
+    int32_t silver = 0;
+
+    bool hasGoods() const { return item != 0 || diamonds > 0 || gold > 0 || silver > 0; }
+
+    void fields(auto&& visit) {
+        visit("id", id);
+        visit("sender", sender);
+        visit("senderName", senderName);
+        visit("title", title);
+        visit("text", text);
+        visit("time", time);
+        visit("isRead", isRead);
+        visit("item", item);
+        visit("itemCount", itemCount);
+        visit("diamonds", diamonds);
+        visit("gold", gold);
+        visit("silver", silver);
+    }
+};
+
 /// How far a player is in a dungeon.
 struct DungeonProgress {
     int32_t dungeon = 0;
@@ -270,14 +305,17 @@ struct Player {
     std::vector<std::string> usedCodes;
     std::vector<DungeonProgress> dungeons;
     std::vector<int32_t> sweptDungeons;  ///< Those that it knows well enough to be swept.
-    int32_t energyBought = 0;            ///< Today.
-    int32_t day = 0;                     ///< The one that the tries and purchases belong to, as 20261225.
-    int32_t paid = 0;                    ///< In all, in yuan.
-    int32_t donations = 0;               ///< Today.
-    int32_t rewardedDonations = 0;       ///< How many of them the last reward was for.
-    int32_t rank = 0;                    ///< On the ladder; 0: it hasn't joined.
-    int32_t guild = 0;                   ///< 0: none.
-    int32_t guildTitle = 0;              ///< 1 leads it, 2 is an elder, 9 a member.
+    std::vector<int32_t> friends;
+    std::vector<Letter> letters;    ///< The oldest first.
+    int32_t lastLetter = 0;         ///< The number of the latest one, which may be gone.
+    int32_t energyBought = 0;       ///< Today.
+    int32_t day = 0;                ///< The one that the tries and purchases belong to, as 20261225.
+    int32_t paid = 0;               ///< In all, in yuan.
+    int32_t donations = 0;          ///< Today.
+    int32_t rewardedDonations = 0;  ///< How many of them the last reward was for.
+    int32_t rank = 0;               ///< On the ladder; 0: it hasn't joined.
+    int32_t guild = 0;              ///< 0: none.
+    int32_t guildTitle = 0;         ///< 1 leads it, 2 is an elder, 9 a member.
     int32_t guildPoints = 0;
 
     // These aren't kept: they end with the servers, or when the player leaves.
@@ -343,6 +381,9 @@ struct Player {
         visit("usedCodes", usedCodes);
         visit("dungeons", dungeons);
         visit("sweptDungeons", sweptDungeons);
+        visit("friends", friends);
+        visit("letters", letters);
+        visit("lastLetter", lastLetter);
         visit("energyBought", energyBought);
         visit("day", day);
         visit("paid", paid);

@@ -25,6 +25,7 @@ enum PushId {
     PetAttributes = 124,
     ItemAttribute = 125,
     Formulas = 126,
+    Letters = 127,
     NewLevel = 130,
     Energy = 133,
     AutomaticSkills = 135
@@ -349,6 +350,22 @@ void tellAccepted(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
+/// New ones come by `deliver`.
+void tellLetters(const Player& before, const Player& after, Reply& reply) {
+    enum Change { Gone = 2, Read = 3, GoodsTaken = 4 };
+    const auto tell = [&](Change change, int32_t value) {
+        ByteWriter& out = reply.add(Letters);
+        out.byte(change);
+        out.integer(value);
+    };
+    for (const Letter& old : before.letters) {
+        const Letter* letter = findBy(&Letter::id, old.id, after.letters);
+        if (!letter) tell(Gone, old.id);
+        if (letter && letter->isRead && !old.isRead) tell(Read, old.id);
+        if (letter && old.hasGoods() && !letter->hasGoods()) tell(GoodsTaken, old.id);
+    }
+}
+
 /// Adds experience, and returns the level that it leads to.
 int32_t grow(int32_t level, int32_t& experience, int32_t gained, int32_t highest, const Tables& tables) {
     int64_t all = int64_t{experience} + gained;
@@ -560,6 +577,7 @@ void become(Player& player, Player after, const World& world, Reply& reply) {
     tellAccepted(player, after, reply);
     tellPets(player, after, world.tables, reply);
     tellFormation(player, after, reply);
+    tellLetters(player, after, reply);
     if (after.nextMission != player.nextMission) tellMission(kNextMission, after.nextMission, reply);
     player = std::move(after);
 }

@@ -33,6 +33,16 @@ ByteWriter& Reply::refuse(int id, const std::string& explanation) {
     return control;
 }
 
+ByteWriter& Reply::succeed(int id, int operation) {
+    ByteWriter& control = succeed(id, "");
+    control.byte(operation);
+    return control;
+}
+
+void Reply::fail(int id, const std::string& explanation, int operation) {
+    refuse(id, explanation).byte(operation);
+}
+
 bool Reply::holds(int id) const {
     ByteWriter begin;
     begin.shortInt(id);

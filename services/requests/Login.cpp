@@ -76,6 +76,7 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 
     Player player = newcomer(world, name, job, sex);
     player.account = account->id;
+    welcome(player);
     const Player& added = world.accounts.add(std::move(player));
 
     ByteWriter& out = reply.succeed(PlayerCreated);
@@ -108,6 +109,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     login.longInt(now());
 
     showArrival({player}, world);
+    announceMail(*player, world);
     announceRewards(*player, world, reply);  // for the scene that opens with the world
     addWorld(*player, world, reply);         // so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);

@@ -9,7 +9,7 @@ namespace services {
 
 namespace {
 
-enum ReplyId { Card = 9, Relation = 21, Neighbours = 33 };
+enum ReplyId { Card = 9, Neighbours = 33 };
 enum PushId { LookChanged = 103, PlayerOnMap = 105, Step = 106, Pets = 123 };
 enum MapChange { Arrived = 0, Left = 1 };
 
@@ -63,20 +63,13 @@ void listNeighbours(const Request&, Player& player, World& world, Reply& reply) 
             [](const World::Present& other) { return neighbourRecord(*other.player); });
 }
 
-/// Of anybody in the game, on whatever map.
+/// Of anybody, wherever he is, or was last.
 void showCard(const Request& request, Player&, World& world, Reply& reply) {
-    const Player* other = world.playerInTheGame(request.integer<int32_t>(1)).player;
-    if (!other) return reply.fail(Card, "这位玩家已经离开了。");
+    const Player* other = world.accounts.player(request.integer<int32_t>(1));
+    if (!other) return reply.fail(Card, kNobodyLikeThat);
     ByteWriter& out = reply.succeed(Card);
     out.text("");
     out.section(cardRecord(*other, world.tables));
-}
-
-/// Nobody has a list of friends yet.
-void befriend(const Request& request, Player&, World&, Reply& reply) {
-    constexpr int kAdd = 1, kFriend = 1;
-    if (request.integer<int32_t>(1) == kAdd && request.integer<int32_t>(2) == kFriend)
-        reply.fail(Relation, "现在还不能加好友。");
 }
 
 void showArrival(const Party& party, World& world) {

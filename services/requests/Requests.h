@@ -172,7 +172,18 @@ void orderSkills(const Request& request, Player& player, World& world, Reply& re
 // Neighbours.cpp
 void listNeighbours(const Request& request, Player& player, World& world, Reply& reply);
 void showCard(const Request& request, Player& player, World& world, Reply& reply);
-void befriend(const Request& request, Player& player, World& world, Reply& reply);
+
+// Friends.cpp
+void changeFriends(const Request& request, Player& player, World& world, Reply& reply);
+inline constexpr const char* kNobodyLikeThat = "没有这位玩家。";
+
+// Mail.cpp
+void handleMail(const Request& request, Player& player, World& world, Reply& reply);
+/// Puts a letter into a player's mail box. False when it is full.
+bool deliver(Letter letter, Player& receiver, World& world);
+void welcome(Player& newcomer);  ///< With the first letter, and what lies in it.
+/// How much there is to read: the player hears of it with the reply to the next request.
+void announceMail(const Player& player, World& world);
 
 // What the others on a player's map see, with the reply to their next request
 void showArrival(const Party& party, World& world);

@@ -181,8 +181,6 @@ TEST(GameServer, TellsWhoIsNearbyAndWhoTheyAre) {
     EXPECT_EQ(card.text(), "");
     EXPECT_EQ(card.section().text(), "栗子");
     EXPECT_EQ(hex(visitor.ask("11:0")).substr(12, 8), "0009FFFF");
-    const std::string befriend = "24:1:1:" + std::to_string(neighbour.player);
-    EXPECT_EQ(hex(visitor.ask(befriend)).substr(12, 8), "0015FFFF");
 }
 
 TEST(GameServer, DoesNothingTwiceWhenAReplyWasLost) {

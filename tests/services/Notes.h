@@ -78,6 +78,11 @@ inline std::string team(Wire& in) {
     return note;
 }
 
+inline std::string mail(Wire& in) {
+    const std::string change = std::to_string(in.number(1));
+    return " op " + change + ": " + std::to_string(in.number(4));
+}
+
 inline std::string question(Wire& in) {
     Wire question = in.section();
     question.number(4);
@@ -180,6 +185,7 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 8) note += jump(control);
         if (id == 104) note += world(control);
         if (id == 121) note += dungeon(control);
+        if (id == 127) note += mail(control);
         if (id == 133) note += " " + std::to_string(control.number(4));
         if (id == 137) note += " " + std::to_string(control.number(1));
         if (id == 141) note += guild(control);
@@ -188,8 +194,8 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 140) note += stock(control);
         if (id == 125) note += itemAttribute(control);
         if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 22, 25, 27, 30, 32,
-                                        34, 37, 38, 39, 42, 51, 52, 53, 56, 58, 59};
+        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 21, 22, 25, 27, 30, 32,
+                                        34, 37, 38, 39, 41, 42, 51, 52, 53, 56, 58, 59};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result

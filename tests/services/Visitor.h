@@ -18,11 +18,13 @@ public:
         loginSession = login.number(4);
 
         for (int64_t servers = account.number(2); servers > 0; servers--) account.section();
-        if (account.number(2) > 0)
-            player = account.section().number(4);
-        else
+        const bool isNew = account.number(2) == 0;
+        if (isNew)
             create(name);
+        else
+            player = account.section().number(4);
         enter();
+        if (isNew) ask("13:0");  // there is a letter that welcomes it
     }
 
     /// A request as the game writes it; every one has a new number.

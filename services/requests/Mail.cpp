@@ -1,0 +1,197 @@
+#include <algorithm>
+
+#include "services/Log.h"
+#include "services/Progress.h"
+#include "services/Records.h"
+#include "services/requests/Requests.h"
+
+namespace services {
+
+namespace {
+
+constexpr int kReply = 41;
+enum Operation { Send = 1, Read = 2, TakeGoods = 3, Delete = 5, Browse = 6, ToCustomerService = 7 };
+
+constexpr int kLongestLetter = 140;  // characters
+constexpr size_t kMostLetters = 200;
+constexpr int32_t kTheGame = 10, kCustomerService = 12;
+constexpr const char* kLetterIsGone = "这封信已经不在了。";
+
+/// Empty when there are none.
+ByteWriter goodsRecord(const Letter& letter) {
+    ByteWriter out;
+    if (!letter.hasGoods()) return out;
+    out.integer(letter.item);
+    out.shortInt(letter.itemCount);
+    for (size_t gem = 0; gem < Item::kGems; gem++) out.integer(0);
+    out.byte(0);     // it hasn't been improved
+    out.longInt(0);  // and doesn't end
+    out.integer(letter.diamonds);
+    out.integer(letter.gold);
+    out.integer(letter.silver);
+    return out;
+}
+
+ByteWriter letterRecord(const Letter& letter, const Player& receiver) {
+    constexpr int kNothing = 0;
+    ByteWriter out;
+    out.integer(letter.id);
+    out.integer(letter.sender);
+    out.text(letter.senderName);
+    out.integer(receiver.id);
+    out.text(receiver.name);
+    out.text(letter.title);
+    out.text(letter.text);
+    out.integer(kNothing);  // to pay: diamonds
+    out.integer(kNothing);  // and silver
+    out.byte(letter.isRead ? 1 : 0);
+    out.longInt(letter.time);
+    out.section(goodsRecord(letter));
+    return out;
+}
+
+Letter* findLetter(int32_t id, Player& player) {
+    const auto letter = std::ranges::find(player.letters, id, &Letter::id);
+    return letter == player.letters.end() ? nullptr : &*letter;
+}
+
+void putInto(Player& receiver, Letter letter) {
+    letter.id = ++receiver.lastLetter;
+    letter.time = now();
+    receiver.letters.push_back(std::move(letter));
+}
+
+/// Whoever lives in the valley reads a letter at once, and keeps none.
+void writeBack(const Player& resident, Player& writer, World& world) {
+    const auto& people = world.residents.people;
+    const auto found = std::ranges::find(people, resident.id, &Resident::id);
+    if (found != people.end() && !found->answer.empty())
+        deliver({.sender = resident.id, .senderName = resident.name, .text = found->answer}, writer, world);
+}
+
+void send(const Request& request, Player& player, World& world, Reply& reply) {
+    Player* receiver = world.accounts.playerNamed(request.hexText(2));
+    const std::string title = request.hexText(3), text = request.hexText(4);
+    if (!receiver) return reply.fail(kReply, kNobodyLikeThat, Send);
+    if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
+        return reply.fail(kReply, fault, Send);
+    if (isResident(*receiver))
+        writeBack(*receiver, player, world);
+    else if (!deliver({.sender = player.id, .senderName = player.name, .title = title, .text = text},
+                      *receiver, world))
+        return reply.fail(kReply, receiver->name + "的信箱满了。", Send);
+    reply.succeed(kReply, Send);
+}
+
+void writeToCustomerService(const Request& request, Player& player, World& world, Reply& reply) {
+    const std::string text = request.hexText(3);
+    if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
+        return reply.fail(kReply, fault, ToCustomerService);
+    log("%s (%d) writes to customer service: %s", player.name.c_str(), player.id, text.c_str());
+    deliver({.sender = kCustomerService, .senderName = "客服", .text = "你的信我们收到了，谢谢你写来。"},
+            player, world);
+    reply.succeed(kReply, ToCustomerService);
+}
+
+/// Changes one of the player's letters, or says why it can't be.
+void change(Operation operation, int32_t id, Player& player, const World& world, Reply& reply,
+            const std::function<std::string(Letter&, Player&)>& alter) {
+    Player after = player;
+    Letter* letter = findLetter(id, after);
+    const std::string obstacle = letter ? alter(*letter, after) : kLetterIsGone;
+    if (!obstacle.empty()) return reply.fail(kReply, obstacle, operation);
+    become(player, std::move(after), world, reply);
+    reply.succeed(kReply, operation);
+}
+
+std::string read(Letter& letter) {
+    letter.isRead = true;
+    return "";
+}
+
+std::string takeGoods(Letter& letter, Player& player, const World& world) {
+    if (!letter.hasGoods()) return "信里已经没有东西了。";
+    if (letter.item != 0 && !exchange(player, {}, {{letter.item, letter.itemCount}}, world))
+        return kBagIsFull;
+    earn(player.diamonds, letter.diamonds);
+    earn(player.gold, letter.gold);
+    earn(player.silver, letter.silver);
+    letter.item = letter.itemCount = letter.diamonds = letter.gold = letter.silver = 0;
+    return "";
+}
+
+std::string throwAway(const Letter& letter, Player& player) {
+    if (letter.hasGoods()) return "先把信里的东西拿出来吧。";
+    std::erase_if(player.letters, [id = letter.id](const Letter& each) { return each.id == id; });
+    return "";
+}
+
+/// From the newest on, or behind one that the client has.
+void browse(const Request& request, const Player& player, Reply& reply) {
+    constexpr int32_t kNextPage = 2;
+    const auto last = request.integer<int32_t>(2), count = request.integer<int32_t>(3);
+    const bool isNextPage = request.integer<int32_t>(4) == kNextPage;
+    std::vector<Letter> page(player.letters.rbegin(), player.letters.rend());
+    if (isNextPage) std::erase_if(page, [&](const Letter& letter) { return letter.id >= last; });
+    page.resize(std::min(page.size(), static_cast<size_t>(std::max(0, count))));
+    addList(reply.succeed(kReply, Browse), page,
+            [&](const Letter& letter) { return letterRecord(letter, player); });
+}
+
+}  // namespace
+
+void handleMail(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto operation = static_cast<Operation>(request.integer<int32_t>(1));
+    const auto changeIt = [&](const std::function<std::string(Letter&, Player&)>& with) {
+        change(operation, request.integer<int32_t>(2), player, world, reply, with);
+    };
+    switch (operation) {
+        case Send:
+            return send(request, player, world, reply);
+        case Read:
+            return changeIt([](Letter& letter, Player&) { return read(letter); });
+        case TakeGoods:
+            return changeIt([&](Letter& letter, Player& after) { return takeGoods(letter, after, world); });
+        case Delete:
+            return changeIt(throwAway);
+        case Browse:
+            return browse(request, player, reply);
+        case ToCustomerService:
+            return writeToCustomerService(request, player, world, reply);
+        default:
+            throw Malformed("nothing else can be done with letters");
+    }
+}
+
+bool deliver(Letter letter, Player& receiver, World& world) {
+    if (receiver.letters.size() >= kMostLetters) return false;
+    putInto(receiver, std::move(letter));
+    announceMail(receiver, world);
+    return true;
+}
+
+void welcome(Player& newcomer) {
+    constexpr int32_t kStone = 35000000;
+    putInto(newcomer,
+            {.sender = kTheGame,
+             .senderName = "枫叶小镇",
+             .text = "欢迎来到晨风村！石头你先收着，以后和大家一起盖公会，用得着。钻石是给你路上花的。",
+             .item = kStone,
+             .itemCount = 20,
+             .diamonds = 50});
+}
+
+/// Not with this reply: the client then asks for its letters, and has to be in the game for that.
+void announceMail(const Player& player, World& world) {
+    constexpr int kMail = 127, kNewLetters = 1;
+    const auto unread = std::ranges::count(player.letters, false, &Letter::isRead);
+    Session* session = world.playerInTheGame(player.id).session;
+    if (!session || unread == 0) return;
+    ByteWriter out;
+    out.shortInt(kMail);
+    out.byte(kNewLetters);
+    out.integer(static_cast<int32_t>(unread));
+    session->pushes.push_back({out});
+}
+
+}  // namespace services
