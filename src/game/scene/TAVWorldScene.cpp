@@ -360,14 +360,14 @@ void TAVWorldScene::refreshTeamView() {
 }
 
 void TAVWorldScene::showMailView() {
-    notBuilt("TAVWorldScene::showMailView");
+    m_mailView = SNSView::create();
+    addChild(m_mailView);
 }
 
 // ---- For windows that may be open
 
 SNSView* TAVWorldScene::getSNSView() {
-    notBuilt("TAVWorldScene::getSNSView");
-    return nullptr;
+    return m_mailView;
 }
 
 void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {
@@ -397,7 +397,7 @@ void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerr
 }
 
 void TAVWorldScene::refreshMailView() {
-    notBuilt("TAVWorldScene::refreshMailView");
+    if (m_mailView) m_mailView->refreshMailList();
 }
 
 void TAVWorldScene::addNewMsgToChatView(TAVChatMsg* message) {

@@ -77,6 +77,7 @@ private:
     int32_t m_selectPlayerID = -1;
     engine::Weak<TAVWorldView> m_worldView;
     engine::Weak<PanelChat> m_chat;
+    engine::Weak<SNSView> m_mailView;
     engine::Weak<GuildBattleView> m_guildBattle;
     engine::Weak<PanelGuildBattlePointUI> m_guildBattlePoints;
 };

@@ -1,29 +1,85 @@
 #include "game/social/MailMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+#include "game/data/social/TAVMail.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
 
 MailMgr* MailMgr::instance() {
     static MailMgr manager;
     return &manager;
 }
 
-void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& /*mails*/) {
-    notBuilt("MailMgr::receiveMail");
+void MailMgr::browseMail() {
+    constexpr int kPage = 30;
+    browseMail(kPage, 0);
+}
+
+void MailMgr::browseMail(int count, int32_t lastMailID) {
+    enum Way { FirstPage = 1, NextPage = 2 };
+    constexpr int32_t kAnySender = 0;
+    TAVMsgHelper::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
+}
+
+void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) {
+    setMailList(mails);
+    refreshMailView();
+}
+
+void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+    m_mails = mails;
+}
+
+TAVMail* MailMgr::getMail(int32_t mailID) const {
+    const auto found = std::ranges::find(m_mails, mailID, [](const auto& mail) { return mail->m_id; });
+    return found == m_mails.end() ? nullptr : found->get();
+}
+
+void MailMgr::removeMail(int32_t mailID) {
+    const auto found = std::ranges::find(m_mails, mailID, [](const auto& mail) { return mail->m_id; });
+    if (found != m_mails.end()) m_mails.erase(found);
+}
+
+void MailMgr::refreshMailView() {
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
+}
+
+void MailMgr::getMailAttachmentWithDelete(int32_t mailID) {
+    m_wantedAttachments.push_back(mailID);
+    TAVMsgHelper::sendAcceptMail(mailID);
 }
 
 void MailMgr::attachmentGet() {
-    notBuilt("MailMgr::attachmentGet");
+    TAVViewHelper::showToastText("领取成功!");
+    if (m_wantedAttachments.empty()) return;
+    TAVMsgHelper::sendDeleteMail(m_wantedAttachments.front());
+    m_wantedAttachments.pop_front();
 }
 
-void MailMgr::browseMail() {
-    notBuilt("MailMgr::browseMail");
+void MailMgr::attachmentRefused() {
+    if (!m_wantedAttachments.empty()) m_wantedAttachments.pop_front();
 }
 
-void MailMgr::removeMail(int32_t /*mailID*/) {
-    notBuilt("MailMgr::removeMail");
+void MailMgr::clear() {
+    m_mails.clear();
 }
 
-TAVMail* MailMgr::getMail(int32_t /*mailID*/) {
-    notBuilt("MailMgr::getMail");
-    return nullptr;
+void MailMgr::cleanUp() {
+    *this = {};
+}
+
+void MailMgr::infoMailListTest() const {
+    if (m_mails.empty()) engine::log("m_mailList is empty");
+    for (const auto& mail : m_mails) engine::log("%s", mail->toString().c_str());
+}
+
+void MailMgr::outputMailID() const {
+    const std::string line(28, '=');
+    engine::log("%s", line.c_str());
+    for (const auto& mail : m_mails) engine::log("mail %d", mail->m_id);
+    engine::log("%s", line.c_str());
 }

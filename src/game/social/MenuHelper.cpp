@@ -11,3 +11,7 @@ void MenuHelper::getMyTeamMenuList(const TAVMember* member, std::vector<std::str
     if (!player->hasTeam()) return engine::log("getMyTeamMenuList() error member ,my team is null");
     list.emplace_back("查看详细");
 }
+
+void MenuHelper::getRelationMenuList(bool /*isOnline*/, std::vector<std::string>& list) {
+    list.insert(list.end(), {WRITE_MAIL, REMOVE_FRIEND});
+}

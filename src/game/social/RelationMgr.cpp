@@ -1,20 +1,30 @@
 #include "game/social/RelationMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+#include "game/data/social/TAVPlayerRelation.h"
+#include "platform/engine/base/Log.h"
 
 RelationMgr* RelationMgr::instance() {
     static RelationMgr manager;
     return &manager;
 }
 
-void RelationMgr::setRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& /*friends*/) {
-    notBuilt("RelationMgr::setRelationList");
+void RelationMgr::setRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& friends) {
+    m_friends = friends;
 }
 
-void RelationMgr::remove(int32_t /*playerID*/) {
-    notBuilt("RelationMgr::remove");
+void RelationMgr::remove(int32_t playerID) {
+    const auto found =
+        std::ranges::find(m_friends, playerID, [](const auto& relation) { return relation->m_playerId; });
+    if (found != m_friends.end()) m_friends.erase(found);
 }
 
-void RelationMgr::infoRelationList() {
-    notBuilt("RelationMgr::infoRelationList");
+void RelationMgr::clear() {
+    m_friends.clear();
+}
+
+void RelationMgr::infoRelationList() const {
+    if (m_friends.empty()) engine::log("m_relationList is empty");
+    for (const auto& relation : m_friends) engine::log("%s", relation->toString().c_str());
 }

@@ -35,6 +35,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
+#include "game/social/RelationMgr.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
 #include "game/view/TAVLoadingBar.h"
@@ -158,7 +159,8 @@ void CWorld::forgetCharacter() {
 
     ChatMgr::instance()->clearMsgList();
     SpeakerMgr::instance()->clear();
-    MailMgr::instance()->clear();
+    MailMgr::instance()->cleanUp();
+    RelationMgr::instance()->clear();
     TeamManager::instance()->cleanup();
     ReqDataMgr::instance()->cleanUp();
 

@@ -19,7 +19,10 @@ void TAVResponseMail::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseMail::execute() {
-    if (toastFailure()) return;
+    if (toastFailure()) {
+        if (m_op == TAVMsgMail::AcceptMail) MailMgr::instance()->attachmentRefused();
+        return;
+    }
     switch (m_op) {
         case TAVMsgMail::BrowseMail:
             MailMgr::instance()->receiveMail(mailList);

@@ -63,6 +63,10 @@ public:
     template <class Record>
     void showRecords(const std::vector<Record>& records, NullRecord null) {
         m_cellGroup.clearAllData();
+        addRecords(records, null);
+    }
+    template <class Record>
+    void addRecords(const std::vector<Record>& records, NullRecord null) {  ///< Below those that are there.
         for (const Record& record : records) {
             if (!record && null == NullRecord::EndsTheList) break;
             if (!record && null == NullRecord::IsLeftOut) continue;

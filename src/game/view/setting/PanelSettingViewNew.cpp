@@ -4,14 +4,13 @@
 #include "game/config/TAVConfig.h"
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/data/social/TAVPlayerRelation.h"
 #include "game/login/CLoginContext.h"
 #include "game/phone/SDKHelper.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
+#include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
-#include "game/view/social/TAVWriteMailPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -133,7 +132,6 @@ void PanelSettingViewNew::setNames(bool shown) {
 
 void PanelSettingViewNew::onCustomerServicePressed() {
     TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
-    if (!letter) return;
     const auto customerService = engine::adopt(new TAVPlayerRelation);
     customerService->m_name = "客服";
     letter->refreshReceiver(customerService);

@@ -1,9 +1,26 @@
 #pragma once
 
-#include "platform/engine/tree/Layer.h"
+#include "game/view/social/FriendsPopup.h"
 
-/// Mails and friends.
-class SNSView : public engine::Layer {
+class PanelCellMailListTable;
+class TAVMail;
+
+/// The player's letters and friends, each in a tab. It asks the server for both when it opens.
+class SNSView : public FriendsPopup {
 public:
-    void refreshRelationList();
+    static SNSView* create();
+    SNSView();
+    ~SNSView() override;
+
+    // What the server tells; refreshRelationList shows the friends.
+    void refreshMailList();
+    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< A further page.
+
+    void onEnter() override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    void open(TAVMail* mail);
+
+    engine::Ref<PanelCellMailListTable> m_mails;
 };

@@ -1,6 +1,8 @@
 #include "game/TAVActionManager.h"
 #include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/social/TAVMail.h"
+#include "game/data/social/TAVPlayerRelation.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/push/TAVControlLogout.h"
 #include "game/pet/PetWikiMgr.h"
@@ -9,6 +11,7 @@
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/social/MailMgr.h"
+#include "game/social/RelationMgr.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/support/InTheGame.h"
@@ -31,6 +34,8 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     WorldMenuTipsMgr::instance()->hasGuildApply = true;
     SpeakerMgr::instance()->addSpeakerContent("收购宠物蛋");
     MailMgr::instance()->newMailCount = 3;
+    MailMgr::instance()->setMailList({engine::adopt(new TAVMail)});
+    RelationMgr::instance()->setRelationList({engine::adopt(new TAVPlayerRelation)});
     PetWikiMgr::instance()->openedIDList = {40210001};
     PayMgr::instance()->setPayInfo(engine::autoreleased(new TAVPayInfo));
 
@@ -54,6 +59,8 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_FALSE(WorldMenuTipsMgr::instance()->hasGuildApply);
     EXPECT_TRUE(SpeakerMgr::instance()->contentList.empty());
     EXPECT_EQ(MailMgr::instance()->newMailCount, 0);
+    EXPECT_TRUE(MailMgr::instance()->getMailList().empty());
+    EXPECT_TRUE(RelationMgr::instance()->getRelationList().empty());
     EXPECT_TRUE(PetWikiMgr::instance()->openedIDList.empty());
     EXPECT_EQ(PayMgr::instance()->getPayInfo(), nullptr);
     EXPECT_EQ(TAVBag::instance()->getItemTotalCount(50598), 0);

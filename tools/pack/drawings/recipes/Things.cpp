@@ -311,8 +311,21 @@ void drawBook(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
-void drawEnvelope(Sketch& sketch, Details&) {
+void drawOpenEnvelope(Sketch& sketch, const Paint& paper) {
+    sketch.placed({50, 56}, -0.1, 1, [&] {
+        inked(sketch, {{-40, -14, kSharp}, {-4, -43}, {4, -43}, {40, -14, kSharp}}, paper.shaded(0.3), 4);
+        inked(sketch, Sketch::angular({{-30, -34}, {30, -34}, {30, 20}, {-30, 20}}), {0xfffaf0}, 3);
+        for (const double y : {-25.0, -17.0, -9.0}) sketch.stroke({{-22, y}, {22, y}}, 2, paper.shaded(0.5));
+        inked(sketch, Sketch::angular({{-40, -14}, {0, 10}, {40, -14}, {40, 32}, {-40, 32}}), paper, 5);
+        sketch.stroke({{-38, 30}, {-8, 6}}, 1.8, paper.shaded(0.5));
+        sketch.stroke({{38, 30}, {8, 6}}, 1.8, paper.shaded(0.5));
+    });
+    finishIcon(sketch);
+}
+
+void drawEnvelope(Sketch& sketch, Details& details) {
     const Paint paper{0xf8e9c6};
+    if (details.has("open")) return drawOpenEnvelope(sketch, paper);
     sketch.placed({50, 52}, -0.1, 1, [&] {
         inked(sketch, Sketch::angular({{-40, -24}, {40, -24}, {40, 28}, {-40, 28}}), paper, 5);
         sketch.stroke({{-38, 26}, {-10, 2}}, 1.8, paper.shaded(0.5));

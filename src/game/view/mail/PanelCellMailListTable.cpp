@@ -1,0 +1,13 @@
+#include "game/view/mail/PanelCellMailListTable.h"
+
+#include "game/view/TAVViewHelper.h"
+
+void PanelCellMailListTable::addMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+    addRecords(mails, NullRecord::EndsTheList);
+}
+
+void PanelCellMailListTable::updateMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+    constexpr size_t kFull = 30;
+    showRecords(mails, NullRecord::EndsTheList);
+    if (mails.size() >= kFull) TAVViewHelper::showToastText("邮箱已满!");
+}

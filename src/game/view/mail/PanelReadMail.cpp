@@ -1,0 +1,41 @@
+#include "game/view/mail/PanelReadMail.h"
+
+#include "game/data/social/TAVPlayerRelation.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/mail/TAVWriteMailPopupView.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+const LayoutBindings<PanelReadMail> PanelReadMail::s_bindings = {
+    member("mailContent", &PanelReadMail::m_mailContent),
+    member("sendTime", &PanelReadMail::m_sendTime),
+    member("senderName", &PanelReadMail::m_senderName),
+    member("butReply", &PanelReadMail::m_reply),
+    member("btnDel", &PanelReadMail::m_delete),
+    handler("onDeletePressed", &PanelReadMail::onDeletePressed),
+    handler("onReplyPressed", &PanelReadMail::onReplyPressed),
+};
+
+void PanelReadMail::updateView() {
+    constexpr engine::Point kAlone{195, 45}, kBesideReply{100, 45};
+    PanelLetter::updateView();
+    if (!getMail()) return;
+    const bool isSystemMail = getMail()->isSystemMail();
+    setShown(m_reply, !isSystemMail);
+    if (m_delete) m_delete->setPosition(isSystemMail ? kAlone : kBesideReply);
+}
+
+void PanelReadMail::onDeletePressed() {
+    if (getMail()) TAVMsgHelper::sendDeleteMail(getMail()->m_id);
+    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+}
+
+void PanelReadMail::onReplyPressed() {
+    if (!getMail()) return;
+    const auto sender = engine::adopt(new TAVPlayerRelation);
+    sender->m_name = getMail()->m_senderName;
+    TAVWriteMailPopupView* answer = TAVWriteMailPopupView::create();
+    answer->refreshReceiver(sender);
+    engine::Director::instance()->runningScene()->addChild(answer);
+    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+}

@@ -1,0 +1,50 @@
+#include "game/view/mail/PanelWriteMail.h"
+
+#include "engine/util/QVStringUtil.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+namespace {
+
+constexpr int kLongestLetter = 140;  // characters
+
+}  // namespace
+
+const LayoutBindings<PanelWriteMail> PanelWriteMail::s_bindings = {
+    member("receiverButton", &PanelWriteMail::m_receiverButton),
+    member("remindCount", &PanelWriteMail::m_remindCount),
+    handler("onSelectFriendPressed", &PanelWriteMail::onSelectFriendPressed),
+    handler("onSendPressed", &PanelWriteMail::onSendPressed),
+};
+
+void PanelWriteMail::onLoadCompleted() {
+    constexpr engine::Size kSize{390, 400};
+    constexpr engine::Point kTopLeft{0, 1}, kPlace{0, 500};
+    m_text = TAVViewHelper::createEditBox("在此输入邮件内容", TAVTextSize::Normal, kSize);
+    m_text->setAnchor(kTopLeft);
+    m_text->setPosition(kPlace);
+    m_text->setMaxLength(kLongestLetter);
+    m_text->setDelegate(this);
+    addChild(m_text);
+    setText(m_remindCount, std::to_string(kLongestLetter));
+}
+
+void PanelWriteMail::editBoxTextChanged(engine::EditBox* /*box*/, const std::string& text) {
+    setText(m_remindCount, std::to_string(kLongestLetter - QVStringUtil::GetUTF8LogicStrLen(text)));
+}
+
+void PanelWriteMail::refreshReceiver() {
+    if (m_receiver) TAVViewHelper::setControlButtonTitle(m_receiverButton, m_receiver->m_name);
+}
+
+void PanelWriteMail::onSendPressed() {
+    constexpr int32_t kAnyMatter = 0;
+    if (!m_receiver || !m_text) return;
+    const std::string text = m_text->text();
+    if (text.empty()) return TAVViewHelper::showToastText("邮件内容不能为空!");
+    if (m_isGmMail)
+        TAVMsgHelper::sendGMMail(kAnyMatter, text);
+    else
+        TAVMsgHelper::sendMail(m_receiver->m_name, "title", text);
+    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/data/social/TAVPlayerRelation.h"
+#include "game/view/LayoutView.h"
+#include "platform/engine/control/EditBox.h"
+
+/// A letter that the player writes.
+class PanelWriteMail : public LayoutView<PanelWriteMail>, public engine::EditBoxDelegate {
+public:
+    static constexpr const char* LAYOUT = "writeMailView";
+    static const LayoutBindings<PanelWriteMail> s_bindings;
+
+    void setRelation(TAVPlayerRelation* receiver) { m_receiver = receiver; }
+    void refreshReceiver();                                     ///< Shows the receiver's name.
+    void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }  ///< To customer service, whoever that is.
+
+    void onLoadCompleted() override;
+    void editBoxTextChanged(engine::EditBox* box, const std::string& text) override;
+
+private:
+    void onSelectFriendPressed() {}  // the receiver stays
+    void onSendPressed();
+
+    engine::Weak<engine::Button> m_receiverButton;
+    engine::Weak<engine::Label> m_remindCount;
+    engine::Weak<engine::EditBox> m_text;
+    engine::Ref<TAVPlayerRelation> m_receiver;
+    bool m_isGmMail = false;
+};

@@ -1,0 +1,67 @@
+#include "game/view/mail/TAVMailPopupView.h"
+
+#include "game/net/TAVMsgHelper.h"
+#include "game/social/MailMgr.h"
+#include "game/view/mail/PanelCellMailListTable.h"
+#include "game/view/mail/PanelMail.h"
+#include "game/view/mail/TAVReadMailPopupView.h"
+#include "game/view/mail/TAVSelectReceiverPopupView.h"
+#include "game/view/mail/TAVWriteMailPopupView.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+
+TAVMailPopupView* TAVMailPopupView::create() {
+    return engine::createWithInit<TAVMailPopupView>();
+}
+
+TAVMailPopupView::TAVMailPopupView()
+    : TAVBasePopupView(PopupType::Large, HAS_TAB), m_mails(engine::autoreleased(new PanelCellMailListTable)) {
+    constexpr engine::Size kList{390, 490};
+    constexpr engine::Point kBelowTheList{0, -560};
+    setTitle("邮件");
+    m_mails->setContentSize(kList);
+    m_mails->initTable();
+    m_mails->setListener(this);
+    getContentLayer()->addChild(m_mails);
+    PanelMail* writeButton = PanelMail::createView();
+    if (!writeButton) return;
+    writeButton->setPosition(kBelowTheList);
+    getFrame()->getTabContainer()->addChild(writeButton);
+}
+
+TAVMailPopupView::~TAVMailPopupView() = default;
+
+void TAVMailPopupView::refreshMailList() {
+    if (m_mails) m_mails->updateMailList(MailMgr::instance()->getMailList());
+}
+
+void TAVMailPopupView::showWritePlayerMailView(TAVPlayerRelation* receiver) {
+    m_writeView = TAVWriteMailPopupView::create();
+    m_writeView->refreshReceiver(receiver);
+    addChild(m_writeView);
+}
+
+void TAVMailPopupView::showSelectReceiverView() {
+    TAVSelectReceiverPopupView* choice = TAVSelectReceiverPopupView::create();
+    choice->setListener(this);
+    addChild(choice);
+}
+
+void TAVMailPopupView::refreshReceiver(TAVPlayerRelation* receiver) {
+    if (!m_writeView) return engine::log("m_writeView is null");
+    m_writeView->refreshReceiver(receiver);
+}
+
+void TAVMailPopupView::onEnter() {
+    TAVBasePopupView::onEnter();
+    engine::log("TAVMailPopupView::onEnter");
+}
+
+void TAVMailPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    engine::log("cellSelected");
+    const auto* row = dynamic_cast<PanelCellMailListData*>(data);
+    if (!row || !row->getMail()) return;
+    if (row->getMail()->m_status == TAVMail::Unread) TAVMsgHelper::sendReadMail(row->getMail()->m_id);
+    TAVReadMailPopupView* letter = TAVReadMailPopupView::create();
+    letter->setMail(row->getMail());
+    addChild(letter);
+}

@@ -1,0 +1,65 @@
+#include "game/view/social/FriendsPopup.h"
+
+#include "game/TAVAction.h"
+#include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
+#include "game/social/MenuHelper.h"
+#include "game/social/RelationMgr.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/mail/TAVWriteMailPopupView.h"
+#include "game/view/popup/MenuPopupView.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/social/PanelCellRelationTable.h"
+
+FriendsPopup::FriendsPopup(bool hasTab)
+    : TAVBasePopupView(PopupType::Large, hasTab), m_friends(createList<PanelCellRelationTable>()) {
+    refreshRelationList();
+}
+
+FriendsPopup::~FriendsPopup() = default;
+
+void FriendsPopup::refreshRelationList() {
+    m_friends->updateRelationList(RelationMgr::instance()->getRelationList());
+}
+
+void FriendsPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelCellRelationData*>(data);
+    TAVPlayerRelation* relation = row ? row->getRelation() : nullptr;
+    if (!relation) return;
+    std::vector<std::string> entries;
+    MenuHelper::getRelationMenuList(relation->m_isOnline, entries);
+    MenuPopupView* menu = MenuPopupView::create();
+    menu->initPopupTitle(relation->m_name);
+    menu->initContent(entries);
+    menu->setObject(relation);
+    menu->listener = this;
+    addChild(menu);
+}
+
+void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) {
+    constexpr int kQuestion = 1;
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    const engine::Ref<TAVPlayerRelation> relation = dynamic_cast<TAVPlayerRelation*>(menu->getObject());
+    if (!relation) return;
+    if (text == MenuHelper::WRITE_MAIL) {
+        TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
+        letter->refreshReceiver(relation);
+        addChild(letter);
+        menu->removeFromParent();
+    } else if (text == MenuHelper::REMOVE_FRIEND) {
+        TAVConfirmPopupView* question =
+            TAVViewHelper::showConfirm(this, kQuestion, "确认删除好友" + relation->m_name + "?",
+                                       !kHasCloseButton, kTwoButtons, kRed, this);
+        if (question->getContent()) question->getContent()->setUserObject(relation);
+        menu->removeFromParent();
+    }
+}
+
+void FriendsPopup::confrimOkPressed(PanelConfirm* dialog) {
+    const auto* relation = dynamic_cast<TAVPlayerRelation*>(dialog->userObject());
+    if (!relation) return;
+    engine::log("reomve relation playerId is %d", relation->m_playerId);
+    TAVActionManager::instance()->addAction(
+        new TAVAction(TAVActionType::RemoveRelation, relation->m_playerId));
+}

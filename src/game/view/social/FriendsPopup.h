@@ -1,0 +1,44 @@
+#pragma once
+
+#include <string>
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/view/popup/MenuPopupListener.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/popup/TAVBasePopupView.h"
+
+class PanelCellRelationTable;
+
+/// The base of the windows that list friends. A tap on one opens a menu, to write to him or to remove him.
+class FriendsPopup : public TAVBasePopupView,
+                     public QVCellDataGroupListener,
+                     public MenuPopupListener,
+                     public PanelConfirmListener {
+public:
+    ~FriendsPopup() override;
+
+    void refreshRelationList();
+
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+    void onMenuSelected(MenuPopupView* menu, const std::string& text) override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+protected:
+    explicit FriendsPopup(bool hasTab);
+
+    /// That fills the window and tells it what is chosen.
+    template <class List>
+    List* createList() {
+        auto* list = engine::autoreleased(new List);
+        list->setContentSize(getContentLayer()->contentSize());
+        list->initTable();
+        list->setListener(this);
+        return list;
+    }
+
+    PanelCellRelationTable* getFriends() const { return m_friends; }
+
+private:
+    engine::Ref<PanelCellRelationTable> m_friends;
+};
