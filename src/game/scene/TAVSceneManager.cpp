@@ -9,6 +9,7 @@
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/scene/TAVRankScene.h"
+#include "game/scene/TAVTradeScene.h"
 #include "game/scene/TAVWorldBossScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
@@ -63,7 +64,7 @@ void TAVSceneManager::gotoForge() {
 }
 
 void TAVSceneManager::gotoTrade() {
-    notBuilt("TAVSceneManager::gotoTrade");
+    show(engine::adopt(new TAVTradeScene));
 }
 
 void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes) {

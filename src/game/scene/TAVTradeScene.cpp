@@ -1,11 +1,23 @@
 #include "game/scene/TAVTradeScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/trade/TradeMgr.h"
+#include "platform/engine/base/Log.h"
 
-void TAVTradeScene::updateSellList() {
-    notBuilt("TAVTradeScene::updateSellList");
+TAVTradeScene::TAVTradeScene() : WindowScene(SYNCS_STEPS) {
+    makeView();
+    updateSellList();
 }
 
-void TAVTradeScene::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& /*goods*/) {
-    notBuilt("TAVTradeScene::refreshBuyListView");
+void TAVTradeScene::updateSellList() {
+    const TradeMgr::Goods& goods = TradeMgr::instance()->getSellTradeList();
+    engine::log("SellGoodListSize=%zu", goods.size());
+    if (getView()) getView()->updateSellTable(goods);
+}
+
+void TAVTradeScene::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
+    if (getView()) getView()->refreshBuyListView(goods);
+}
+
+void TAVTradeScene::browsingFailed() {
+    if (getView()) getView()->browsingFailed();
 }

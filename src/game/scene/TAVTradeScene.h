@@ -2,16 +2,20 @@
 
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/trade/TAVTradeView.h"
 
 class TAVTradeGood;
 
 /// The trade house.
-class TAVTradeScene : public TAVBaseScene {
+class TAVTradeScene : public WindowScene<TAVTradeView> {
 public:
+    TAVTradeScene();
+
     void backToPreviousScene() override {}
 
+    // The server has answered
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
+    void browsingFailed();
 };

@@ -9,7 +9,7 @@
 ///     public:
 ///         TAVTradeScene() : WindowScene(SYNCS_STEPS) { makeView(); }
 ///         void updateSellList() {
-///             if (getView()) getView()->updateSellTable(TradeMgr::instance()->getMyGoods());
+///             if (getView()) getView()->updateSellTable(TradeMgr::instance()->getSellTradeList());
 ///         }
 ///     };
 ///

@@ -1,6 +1,14 @@
 #include "game/trade/TradeMgr.h"
 
-#include "engine/util/NotBuilt.h"
+#include <algorithm>
+
+namespace {
+
+TradeMgr::Goods::const_iterator find(const TradeMgr::Goods& goods, int32_t id) {
+    return std::ranges::find_if(goods, [id](const auto& good) { return good->m_id == id; });
+}
+
+}  // namespace
 
 TradeMgr* TradeMgr::instance() {
     static TradeMgr manager;
@@ -8,26 +16,31 @@ TradeMgr* TradeMgr::instance() {
 }
 
 void TradeMgr::clear() {
-    notBuilt("TradeMgr::clear");
+    m_sellList.clear();
+    clearBuyGood();
+    m_isNewSearch = false;
 }
 
-void TradeMgr::addSellTradeGood(TAVTradeGood* /*good*/) {
-    notBuilt("TradeMgr::addSellTradeGood");
+void TradeMgr::addSellTradeGood(TAVTradeGood* good) {
+    m_sellList.insert(m_sellList.begin(), good);
 }
 
-void TradeMgr::removeSellTradeGood(TAVTradeGood* /*good*/) {
-    notBuilt("TradeMgr::removeSellTradeGood");
+void TradeMgr::removeSellTradeGood(TAVTradeGood* good) {
+    if (good) removeSellTradeGoodByID(good->m_id);
 }
 
-void TradeMgr::removeSellTradeGoodByID(int32_t /*id*/) {
-    notBuilt("TradeMgr::removeSellTradeGoodByID");
+void TradeMgr::removeSellTradeGoodByID(int32_t id) {
+    const auto good = find(m_sellList, id);
+    if (good != m_sellList.end()) m_sellList.erase(good);
 }
 
-void TradeMgr::setSellTradeList(const std::vector<engine::Ref<TAVTradeGood>>& /*goods*/) {
-    notBuilt("TradeMgr::setSellTradeList");
+void TradeMgr::addBuyTradeList(const Goods& goods) {
+    const Goods known = m_buyList;
+    std::ranges::copy_if(goods, std::back_inserter(m_buyList),
+                         [&known](const auto& good) { return find(known, good->m_id) == known.end(); });
 }
 
-TAVTradeGood* TradeMgr::getCurrentGood() {
-    notBuilt("TradeMgr::getCurrentGood");
-    return nullptr;
+void TradeMgr::clearBuyGood() {
+    m_buyList.clear();
+    m_searchData->clear();
 }

@@ -58,12 +58,15 @@ void TAVResponseTradeHouse::execute() {
     // After a failure there are none.
     if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
     const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
+    auto* scene = runningScene<TAVTradeScene>();
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         TAVViewHelper::showToastText(rcText);
+        // It doesn't say what was refused: no page is waited for any more.
+        trade->setNewSearch(false);
+        if (scene) scene->browsingFailed();
         return;
     }
     log("TAVResponseTradeGood OP %d", m_op);
-    auto* scene = runningScene<TAVTradeScene>();
     const TAVTradeGood* current = trade->getCurrentGood();
     switch (m_op) {
         case TAVMsgTradeHouse::SellItem:

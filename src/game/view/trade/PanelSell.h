@@ -1,0 +1,30 @@
+#pragma once
+
+#include <vector>
+
+#include "game/data/item/TAVTradeGood.h"
+#include "game/view/LayoutView.h"
+#include "game/view/trade/TradePage.h"
+
+namespace engine {
+class Button;
+}
+
+/// The own goods, and the way to put up another one.
+class PanelSell : public LayoutView<PanelSell, TradePage> {
+public:
+    static constexpr const char* LAYOUT = "sellView";
+    static const LayoutBindings<PanelSell> s_bindings;
+
+    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Selects the first one.
+
+    void onLoadCompleted() override { addList(m_tableContentLayer); }
+
+private:
+    void showGood(TAVTradeGood* good) override;
+    void onSellPressed();
+
+    engine::Weak<engine::Layer> m_tableContentLayer;
+    engine::Weak<engine::Button> m_sellButton;
+    engine::Weak<engine::Label> m_sellCountLab;
+};

@@ -1,0 +1,77 @@
+#include "game/view/trade/PanelSellItemBase.h"
+
+#include "game/data/item/TAVItem.h"
+#include "game/view/list/PanelCellPlayerItemData.h"
+#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/trade/TAVSellItemPopupView.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Scene.h"
+
+const LayoutBindings<PanelSellItemBase> PanelSellItemBase::s_bindings = {
+    member("iconLayer", &PanelSellItemBase::m_iconLayer),
+    member("equipinfoLayer", &PanelSellItemBase::m_equipinfoLayer),
+    member("listItem", &PanelSellItemBase::m_listItem),
+    member("levelLabel", &PanelSellItemBase::m_levelLabel),
+    member("nameLabel", &PanelSellItemBase::m_nameLabel),
+    member("itemType", &PanelSellItemBase::m_itemType),
+    member("itemInfo", &PanelSellItemBase::m_itemInfo),
+    member("attrInfo", &PanelSellItemBase::m_attrInfo),
+    member("intensifyAttr", &PanelSellItemBase::m_intensifyAttr),
+    handler("onSellPressed", &PanelSellItemBase::onSellPressed),
+};
+
+void PanelSellItemBase::initItemList() {
+    if (!m_listItem) return engine::log("PanelSellItemBase::initItemList, the layout has no listItem");
+    m_table = engine::autoreleased(new PanelCellPlayerItemTable);
+    m_table->setContentSize(m_listItem->contentSize());
+    m_table->initTable();
+    m_table->setListener(this);
+    m_listItem->addChild(m_table);
+}
+
+void PanelSellItemBase::onEnter() {
+    LayoutView::onEnter();
+    scheduleUpdate();
+}
+
+void PanelSellItemBase::onExit() {
+    unscheduleUpdate();
+    LayoutView::onExit();
+}
+
+void PanelSellItemBase::update(float /*seconds*/) {
+    if (m_table) m_table->setHighlighted(m_selected, true);
+}
+
+void PanelSellItemBase::refreshTableView(const TAVBag::ItemList& items) {
+    if (m_table) m_table->updatePlayerItemList({items.begin(), items.end()});
+    setSelectIndex(0);
+}
+
+void PanelSellItemBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    setSelectIndex(group->getSelectedIndex());
+}
+
+void PanelSellItemBase::setSelectIndex(int row) {
+    const PanelCellPlayerItemData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
+    if (!data) return;
+    m_table->setHighlighted(m_selected, false);
+    m_selected = row;
+    m_item = data->getPlayerItem();
+    refreshInfoView();
+}
+
+void PanelSellItemBase::refreshInfoView() {
+    const TAVItem* item = m_item ? m_item->getItem() : nullptr;
+    if (item && !item->isMissing) showItem(*item, 1, m_item->improveLevel);
+}
+
+void PanelSellItemBase::onSellPressed() {
+    constexpr bool kWithDim = true;
+    if (!m_item) return;
+    TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
+    popup->refreshByItem(m_item);
+    TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
+    if (TAVBasePopupView* list = TAVBasePopupView::around(this)) list->removeFromParent();
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/LayoutView.h"
+#include "game/view/trade/TradedItemInfo.h"
+
+class PanelCellPlayerItemTable;
+
+/// Things from the bag to choose from, and all about the selected one.
+class PanelSellItemBase : public LayoutView<PanelSellItemBase, TradedItemInfo>,
+                          public QVCellDataGroupListener {
+public:
+    static constexpr const char* LAYOUT = "sellItemBase";
+    static const LayoutBindings<PanelSellItemBase> s_bindings;
+
+    void refreshTableView(const TAVBag::ItemList& items);  ///< Selects the first one.
+    void setSelectIndex(int row);                          ///< One that isn't there changes nothing.
+    void refreshInfoView();
+
+    void onLoadCompleted() override { initItemList(); }
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    void initItemList();
+    void onSellPressed();  ///< Asks for how many, and for how much.
+
+    engine::Weak<engine::Layer> m_listItem;
+    engine::Weak<PanelCellPlayerItemTable> m_table;
+    int m_selected = 0;
+    engine::Ref<TAVPlayerItem> m_item;
+};

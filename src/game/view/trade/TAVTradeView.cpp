@@ -1,0 +1,45 @@
+#include "game/view/trade/TAVTradeView.h"
+
+#include "game/net/TAVMsgHelper.h"
+#include "game/scene/TAVSceneManager.h"
+#include "game/view/trade/PanelBuy.h"
+#include "game/view/trade/PanelSell.h"
+#include "game/view/widget/TAVTabViewContainer.h"
+
+TAVTradeView* TAVTradeView::createView() {
+    return engine::createWithInit<TAVTradeView>();
+}
+
+TAVTradeView::TAVTradeView()
+    : TAVBasePopupView(PopupType::FullView, HAS_TAB, HAS_MONEY_BAR),
+      m_buyPage(PanelBuy::createView()),
+      m_sellPage(PanelSell::createView()) {
+    setTitle("交易");
+    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    tabs->addTabPage("购买", m_buyPage);
+    tabs->addTabPage("寄卖", m_sellPage);
+    tabs->setTabListener(this);
+}
+
+TAVTradeView::~TAVTradeView() = default;
+
+void TAVTradeView::updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
+    if (m_sellPage) m_sellPage->updateSellTable(goods);
+}
+
+void TAVTradeView::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
+    if (m_buyPage) m_buyPage->refreshBuyListView(goods);
+}
+
+void TAVTradeView::browsingFailed() {
+    if (m_buyPage) m_buyPage->browsingFailed();
+}
+
+void TAVTradeView::onTabPressed(int index) {
+    constexpr int kSell = 1;
+    if (index == kSell) TAVMsgHelper::sendBrowseMyGood();
+}
+
+void TAVTradeView::onClose() {
+    TAVSceneManager::gotoWorld();
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <vector>
+
+#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/TAVTabViewListener.h"
+
+class PanelBuy;
+class PanelSell;
+class TAVTradeGood;
+
+/// The window of the trade house, where players buy from each other.
+class TAVTradeView : public TAVBasePopupView, public TAVTabViewListener {
+public:
+    static TAVTradeView* createView();
+    TAVTradeView();
+    ~TAVTradeView() override;
+
+    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);     ///< The own ones.
+    void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Those of others.
+    void browsingFailed();
+
+    void onTabPressed(int index) override;
+    void onClose() override;  ///< Back to the map.
+
+private:
+    engine::Ref<PanelBuy> m_buyPage;
+    engine::Ref<PanelSell> m_sellPage;
+};
