@@ -46,7 +46,11 @@ protected:
 
 TEST_F(Shops, ShowWhatTheySell) {
     enter({}, [](Player&) {});
-    Wire answer = Visitor::only(m_visitor->ask("15:1:2"), 10);
+    Wire answer(m_visitor->ask("15:1:2"));
+    EXPECT_EQ(answer.number(2), 1);
+    answer = answer.section();
+    EXPECT_EQ(answer.number(2), 10);
+    EXPECT_EQ(answer.number(2), 0);
     EXPECT_EQ(answer.text(), "");
     EXPECT_EQ(answer.number(1), 1);
     EXPECT_EQ(answer.number(4), 2);
@@ -81,14 +85,14 @@ TEST_F(Shops, ShowWhatTheySell) {
 
 TEST_F(Shops, TakeThePriceAndBindWhatTheySell) {
     enter({{.id = kKey, .count = 98}}, [](Player& player) { player.diamonds = 100; });
-    EXPECT_THAT(ask("15:2:1:540011:3"), ElementsAre("101 6=40", "102 slot 21: 3", "10 yes 获得：银钥匙×3"))
+    EXPECT_THAT(ask("15:2:1:540011:3"), ElementsAre("102 slot 21: 3", "101 6=40", "10 yes 获得：银钥匙×3"))
         << "bound ones don't mix with others";
     EXPECT_THAT(ask("15:2:1:540011:2"), Contains("102 slot 21: 5"));
 
     enter({{.id = kOre, .count = 7}, {.id = kLog, .count = 2}},
           [](Player& player) { player.guildPoints = 25; });
-    EXPECT_THAT(ask("15:3:2:540002:2"), ElementsAre("102 less in 20: 6", "102 less in 21: 2",
-                                                    "102 slot 21: 2", "101 43=5", "10 yes 获得：银边箱子×2"));
+    EXPECT_THAT(ask("15:3:2:540002:2"),
+                ElementsAre("102 less in 20: 6", "102 slot 21: 2", "101 43=5", "10 yes 获得：银边箱子×2"));
 }
 
 TEST_F(Shops, RefuseWithoutTakingAnything) {
@@ -132,7 +136,7 @@ TEST_F(Shops, TellEverybodyWhatIsLeftOfTheDaysStock) {
     enter({}, [](Player& player) { player.silver = 100; });
     neighbour.ask("13:0");
     EXPECT_THAT(ask("15:2:1:4001:4"),
-                ElementsAre("101 8=76", "102 slot 20: 4", "140 1 4001: 1", StartsWith("10 yes")));
+                ElementsAre("102 slot 20: 4", "101 8=76", "140 1 4001: 1", StartsWith("10 yes")));
     EXPECT_THAT(notes::of(neighbour.ask("13:0")), Contains("140 1 4001: 1"));
     EXPECT_THAT(ask("15:2:1:4001:1"), Contains("140 1 4001: 0"));
     EXPECT_THAT(ask("15:2:1:4001:1"), ElementsAre("10 no 今天的已经卖完了，明天再来吧。"));

@@ -195,6 +195,7 @@ TEST_F(TradeHouse, ChangesNothingWhereSomethingIsMissing) {
     const Good apples = own().front();
     m_services.settle("栗子", [](Player& player) {
         player.diamonds = 1000;
+        player.items.clear();
         fillBag(player);
     });
     m_other.emplace(m_services, "栗子");
@@ -222,6 +223,7 @@ TEST(TradeHouseOfTheServers, KeepsItsGoods) {
     const TemporaryFolder folder;
     const auto change = [&](auto&& doIt) {
         services::World world("resources", packedWorld(), folder.path("players.json"));
+        settleResidents(world);
         restockTradeHouse(world);
         doIt(world, world.accounts.commons.tradeHouse);
         world.accounts.noteChange();

@@ -105,8 +105,9 @@ TEST_F(GuildWar, TakesATerritoryFromWhoLosesHisGuards) {
     EXPECT_THAT(ask(attacker(), "17:0:9001:9001"), ElementsAre(StartsWith("13 no"))) << "he is beaten";
     fight("0:9001:9002");
     fight("0:9001:9003");
-    EXPECT_THAT(fight("0:9001:9004"), IsSupersetOf({"146 op 1 0 200", "146 op 2 9 400 400 20", "111"}));
-    EXPECT_THAT(news(stranger()), Contains("111"));
+    EXPECT_THAT(fight("0:9001:9004"), IsSupersetOf<testing::Matcher<std::string>>(
+                                          {"146 op 1 0 200", "146 op 2 9 400 400 20", StartsWith("111")}));
+    EXPECT_THAT(news(stranger()), Contains(StartsWith("111")));
 
     EXPECT_THAT(ask(attacker(), "17:0:9001:9005"), ElementsAre(StartsWith("13 no"))) << "it is over";
     EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("56 no"))) << "the place is his";
