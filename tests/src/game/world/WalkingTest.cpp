@@ -71,7 +71,7 @@ TEST_F(Walking, LeavesTheMapByAWayOutAndComesBack) {
         player.x = 20;
         player.y = 3;
     });
-    tapCell(20, 0);
+    tapCell(20, 1);
     waitForMap(kForest);
     const auto there = [] {
         FindPathMgr::instance()->startFindPath(kVillage, 20, 4);
