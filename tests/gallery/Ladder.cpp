@@ -1,6 +1,7 @@
 #include "game/data/battle/TAVBattleLog.h"
 #include "game/data/battle/TAVLadder.h"
 #include "game/data/battle/TAVWorldBossDamage.h"
+#include "game/data/item/TAVShopItem.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/rank/TAVRankView.h"
 #include "game/view/worldboss/TAVWorldBossView.h"
@@ -58,6 +59,14 @@ Ref<TAVBattleLog> battle(const char* actor, const char* target, int8_t result) {
     return battle;
 }
 
+Ref<TAVShopItem> offer(int32_t item, int32_t fame) {
+    const auto offer = engine::adopt(new TAVShopItem);
+    offer->m_type = TAVShopItem::Exchange;
+    offer->m_itemID = item;
+    offer->m_fame = fame;
+    return offer;
+}
+
 TAVRankView* openLadder(engine::Scene* stage) {
     const auto player = engine::adopt(new TAVPlayer);
     player->m_id = 1;
@@ -100,6 +109,12 @@ const GalleryPages kPages = {
              battle("小麦", "灯笼", 1),
              battle("灯笼", "小麦", 1),
          });
+     }},
+    {"ladder-exchange",
+     [](engine::Scene* stage) {
+         TAVRankView* view = openLadder(stage);
+         pressWhatSays("兑换");
+         view->refreshLadderExchangeView({offer(100018, 1200), offer(100017, 500), offer(50202, 40)});
      }},
     {"world-boss", [](engine::Scene* stage) { openWorldBoss(stage); }},
     {"world-boss-rewards",

@@ -1,7 +1,5 @@
 #include "game/scene/TAVRankScene.h"
 
-#include "engine/util/NotBuilt.h"
-
 void TAVRankScene::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
                                               int challengeTimes) {
     if (getView()) getView()->refreshChallengeLadderView(opponents, challengeTimes);
@@ -11,12 +9,12 @@ void TAVRankScene::refreshLadderBattleLogView(const std::vector<engine::Ref<TAVB
     if (getView()) getView()->refreshLadderBattleLogView(battles);
 }
 
-void TAVRankScene::refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/) {
-    notBuilt("TAVRankScene::refreshLadderExchangeView");
+void TAVRankScene::refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    if (getView()) getView()->refreshLadderExchangeView(offers);
 }
 
 void TAVRankScene::refreshLadderExchangeItemInfo() {
-    notBuilt("TAVRankScene::refreshLadderExchangeItemInfo");
+    if (getView()) getView()->refreshLadderExchangeItemInfo();
 }
 
 void TAVRankScene::refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& ranks, int myRank,

@@ -4,13 +4,14 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/view/rank/PanelChallengeLadder.h"
+#include "game/view/rank/PanelLadderExchange.h"
 #include "game/view/rank/PanelLadderRecord.h"
 #include "game/view/rank/PanelRanklistBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 
 namespace {
 
-enum Tab { Challenge = 0, Top = 1, Records = 2 };
+enum Tab { Challenge = 0, Top = 1, Records = 2, Exchange = 3 };
 
 }  // namespace
 
@@ -22,12 +23,14 @@ TAVRankView::TAVRankView()
     : TAVBasePopupView(PopupType::FullView, HAS_TAB, HAS_MONEY_BAR),
       m_challenge(PanelChallengeLadder::createView()),
       m_rankList(PanelRanklistBase::createView()),
-      m_records(PanelLadderRecord::createView()) {
+      m_records(PanelLadderRecord::createView()),
+      m_exchange(PanelLadderExchange::createView()) {
     setTitle("天榜");
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
     tabs->addTabPage("天榜", m_challenge);
     tabs->addTabPage("排行榜", m_rankList);
     tabs->addTabPage("记录", m_records);
+    tabs->addTabPage("兑换", m_exchange);
     tabs->setTabListener(this);
 }
 
@@ -45,6 +48,14 @@ void TAVRankView::refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBa
     if (m_records) m_records->refreshLadderBattleLogView(battles);
 }
 
+void TAVRankView::refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    if (m_exchange) m_exchange->refreshLadderExchangeView(offers);
+}
+
+void TAVRankView::refreshLadderExchangeItemInfo() {
+    if (m_exchange) m_exchange->refreshLadderExchangeItemInfo();
+}
+
 void TAVRankView::onTabPressed(int index) {
     switch (index) {
         case Challenge:
@@ -53,6 +64,8 @@ void TAVRankView::onTabPressed(int index) {
             return TAVMsgHelper::sendBrowseTopLadder();
         case Records:
             return TAVMsgHelper::sendGetBattleLog();
+        case Exchange:
+            return TAVMsgHelper::sendBrowseShop(PanelLadderExchange::SHOP);
         default:
             return;
     }

@@ -6,13 +6,15 @@
 #include "game/view/widget/TAVTabViewListener.h"
 
 class PanelChallengeLadder;
+class PanelLadderExchange;
 class PanelLadderRecord;
 class PanelRanklistBase;
 class TAVBattleLog;
 class TAVLadder;
+class TAVShopItem;
 
-/// The window of the ladder: whom to challenge, who leads, and the fights so far. A page is asked for when
-/// its tab is pressed; the first one comes with the window.
+/// The window of the ladder: whom to challenge, who leads, the fights so far, and what fame can buy. A page
+/// is asked for when its tab is pressed; the first one comes with the window.
 class TAVRankView : public TAVBasePopupView, public TAVTabViewListener {
 public:
     static TAVRankView* createView();
@@ -21,6 +23,8 @@ public:
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
     void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank, int resetTime);
     void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);  ///< On its tab.
+    void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void refreshLadderExchangeItemInfo();  ///< The player has paid.
 
     void onTabPressed(int index) override;
     void onClose() override;  ///< Back to the map.
@@ -29,4 +33,5 @@ private:
     engine::Ref<PanelChallengeLadder> m_challenge;
     engine::Ref<PanelRanklistBase> m_rankList;
     engine::Ref<PanelLadderRecord> m_records;
+    engine::Ref<PanelLadderExchange> m_exchange;
 };

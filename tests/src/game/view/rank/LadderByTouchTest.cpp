@@ -1,7 +1,10 @@
 #include "game/battle/TAVBattle.h"
+#include "game/data/item/TAVBag.h"
 #include "game/scene/LadderBattleScene.h"
+#include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVRankScene.h"
 #include "game/scene/TAVWorldBossScene.h"
+#include "game/world/CNPC.h"
 #include "tests/support/InTheGame.h"
 
 using LadderByTouch = InTheGame;
@@ -14,6 +17,7 @@ TEST_F(LadderByTouch, LeadsThroughAFightAndItsReplay) {
     Screen::press("挑战");
     waitForScene<LadderBattleScene>("the fight");
     Screen::waitForPart("获得声望:20");
+    Screen::picture("ladder-fight");
     waitForScene<TAVRankScene>("the ladder after the fight");
     Screen::waitFor("24/25");
     EXPECT_EQ(player().getLadderRank(), 20);
@@ -34,10 +38,47 @@ TEST_F(LadderByTouch, LeadsThroughAFightAndItsReplay) {
     Screen::waitForPart("排名升为20");
 }
 
-TEST_F(LadderByTouch, ShowsWhoHasHurtTheWorldBoss) {
+TEST_F(LadderByTouch, ExchangesFameForASaddleWhenThePlayerIsSure) {
+    constexpr int kSaddle = 100018, kPrice = 1200;
     enter([](services::Player& player) {
+        player.level = 40;
+        player.fame = kPrice + 30;
+    });
+    TAVMsgHelper::sendBrowseChallengeLadder();
+    waitForScene<TAVRankScene>("the ladder");
+    Screen::press("兑换");
+    Screen::waitFor("声望:1200(当前1230)");
+    Screen::picture("ladder-exchange");
+    const auto pressExchange = [] {  // the tab says the same
+        for (engine::Button* button : Screen::all<engine::Button>())
+            if (button->title() == "兑换" && button->toWorldSpace({}).y < 200)
+                engine::TestDriver::tap(button);
+    };
+    pressExchange();
+    Screen::waitForPart("确定要兑换新坐骑吗");
+    Screen::press("确定");
+    Screen::waitFor("声望:1200(当前30)");
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(kSaddle), 1);
+}
+
+TEST_F(LadderByTouch, LeadsFromTheDragonToWhoHasHurtItMost) {
+    constexpr int kTown = 1009, kDragon = 309, kGroup = 1010;
+    enter([](services::Player& player) {
+        player.level = 30;
+        player.map = kTown;
+        player.x = 34;
+        player.y = 23;
         player.daysWork = {.day = services::today(), .worldBossDamage = 7000};
     });
+    Screen::picture("world-boss-by-the-lake");
+    CWorld* world = CWorld::instance();
+    const std::vector<CNPC*> dragon = world->getNPCList(kDragon);
+    ASSERT_EQ(dragon.size(), 1);
+    world->toMonsterBattle(kGroup, dragon.front()->getNPCIndex());
+    waitForScene<TAVBattleScene>("the fight");
+    engine::TestDriver::frames(120);
+    Screen::picture("world-boss-fight");
+
     TAVSceneManager::gotoWolrdBossScene();
     waitForScene<TAVWorldBossScene>("the ranking");
     Screen::waitFor("我的伤害:7000");

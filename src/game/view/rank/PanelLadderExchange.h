@@ -1,0 +1,30 @@
+#pragma once
+
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/shop/OfferPage.h"
+
+/// The page on which the player exchanges fame for goods.
+class PanelLadderExchange : public ShopViewPage<PanelLadderExchange>, public PanelConfirmListener {
+public:
+    static constexpr int32_t SHOP = 5;  ///< Where its offers come from.
+
+    /// The touched row stays selected.
+    void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void refreshLadderExchangeItemInfo() { refreshInfoView(getSelectedOffer()); }  ///< The player has paid.
+
+    void onLoadCompleted() override;
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
+
+private:
+    /// What the player is asked about: the list may change meanwhile.
+    struct Order {
+        int32_t itemID = 0;
+        int16_t count = 0;
+    };
+
+    void onBuyPressed() override;
+    void send() const;
+
+    Order m_order;
+};
