@@ -5,6 +5,7 @@
 #include "platform/engine/input/KeyListener.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/ChatLine.h"
+#include "tests/support/ChooseInMenu.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;
@@ -30,15 +31,6 @@ protected:
         TestDriver::typeInto(Screen::foremost<engine::EditBox>(), text);
         Screen::press("发送");
     }
-    /// In the menu of a name. Behind it lies a tab of the same title.
-    static void choose(const std::string& text) {
-        TestDriver::frames(20);
-        engine::Label* found = nullptr;
-        for (engine::Label* label : Screen::all<engine::Label>())
-            if (label->getString() == text) found = label;
-        ASSERT_TRUE(found) << text;
-        TestDriver::tap(found);
-    }
     static bool isOpen() { return !Screen::all<PanelChat>().empty(); }
     static void closeByBackKey() {
         std::this_thread::sleep_for(std::chrono::milliseconds(900));  // an impatient press does nothing
@@ -59,18 +51,14 @@ TEST_F(ChatRoad, TalksWithAllAndWhispersToOne) {
     friendly.ask("20:3:0:" + hex("你好呀"));
     Screen::waitForPart("你好呀");
     Screen::press("栗子");
-    choose("私聊");
+    chooseInMenu("私聊");
     send("小声点");
     Screen::waitForPart("小声点");
     EXPECT_NE(friendly.ask("13:0").find("小声点"), std::string::npos);
     EXPECT_EQ(ChatMgr::instance()->msgList.back()->type, TAVChatMsg::Private);
 
     Screen::press("栗子");
-    for (int i = 0; i < 60; ++i)
-        friendly.ask("20:2:" + std::to_string(CWorld::instance()->getMyModelID()) + ":" +
-                     hex(std::to_string(i)));
-    Screen::waitForPart("59");
-    choose("举报刷屏");
+    chooseInMenu("举报刷屏");
     Screen::waitFor("举报成功!");
 
     closeByBackKey();

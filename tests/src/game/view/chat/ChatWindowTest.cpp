@@ -9,7 +9,7 @@
 #include "game/view/chat/PanelChatText.h"
 #include "platform/engine/control/ScrollView.h"
 #include "tests/support/ChatLine.h"
-#include "tests/support/Screen.h"
+#include "tests/support/ChooseInMenu.h"
 #include "tests/support/ViewTest.h"
 
 using engine::TestDriver;
@@ -24,6 +24,7 @@ protected:
         chat->clearMsgList();
         chat->displayChannel = ChatMgr::AllTab;
         chat->inputChannel = TAVChatMsg::World;
+        chat->privateTargetId = 0;
     }
 
     void open() {
@@ -98,6 +99,17 @@ TEST_F(ChatWindow, GoesToTheNewestLine) {
     hear({.channel = TAVChatMsg::Private, .text = "psst"});
     drag(300, 500);
     EXPECT_EQ(list->contentOffset().y, 0) << "a few lines rest at the bottom, too";
+}
+
+TEST_F(ChatWindow, AnswersTheMenuOfALineThatHasGone) {
+    say({.sender = 10007, .name = "小齿轮", .text = "谁要苹果？"});
+    open();
+    Screen::press("小齿轮");
+    for (int i = 0; i < 50; ++i) hear({.text = "我"});
+    EXPECT_FALSE(Screen::showsPart("苹果"));
+    chooseInMenu("私聊");
+    EXPECT_EQ(ChatMgr::instance()->privateTargetId, 10007);
+    EXPECT_EQ(ChatMgr::instance()->privateTargetName, "小齿轮");
 }
 
 TEST_F(ChatWindow, TiesTheTabToTheChannelThatIsTypedInto) {
