@@ -1,4 +1,5 @@
--- What each VIP level grants. rmb is what a player has paid in all to reach it.
+-- What each VIP level grants. rmb is what a player has paid in all to reach it. The pictures in drawings/signs.txt that
+-- tell players of it have the same rows.
 INSERT INTO tbl_vip VALUES
     -- level, rmb, battle speed, jump, equip, gems, donate, ladder, sweep, rewards of the four kinds of dungeon,
     -- extra challenges for experience, silver, materials and blueprints, energy, donations, ladder, gift
@@ -6,10 +7,12 @@ INSERT INTO tbl_vip VALUES
     ( 1,     6, 2, 1, 0, 0, 0, 0, 0, 1, 1, 1, 1,  1,  1,  0,  0,  2,  2,  6,  50002),
     ( 2,    30, 2, 1, 0, 0, 0, 0, 0, 2, 1, 1, 1,  1,  1,  1,  0,  3,  4,  7,  50050),
     ( 3,   100, 2, 1, 0, 1, 0, 0, 1, 2, 2, 1, 1,  2,  2,  1,  1,  4,  6,  8,  50020),
-    ( 4,   300, 2, 1, 0, 1, 1, 0, 1, 2, 2, 2, 1,  2,  2,  2,  1,  5,  8, 10, 540001),
+    ( 4,   300, 2, 1, 0, 1, 0, 0, 1, 2, 2, 2, 1,  2,  2,  2,  1,  5,  8, 10, 540001),
     ( 5,   600, 3, 1, 0, 1, 1, 1, 1, 2, 2, 2, 2,  3,  3,  2,  2,  6, 10, 12, 540002),
     ( 6,  1000, 3, 1, 0, 1, 1, 1, 1, 3, 2, 2, 2,  3,  3,  3,  2,  7, 15, 14, 540002),
     ( 7,  2000, 3, 1, 1, 1, 1, 1, 1, 3, 3, 2, 2,  4,  4,  3,  3,  8, 20, 16, 540003),
     ( 8,  5000, 3, 1, 1, 1, 1, 1, 1, 3, 3, 3, 2,  5,  5,  4,  4, 10, 25, 18, 540003),
     ( 9, 10000, 3, 1, 1, 1, 1, 1, 1, 3, 3, 3, 3,  6,  6,  5,  5, 12, 30, 20, 540003),
-    (10, 20000, 3, 1, 1, 1, 1, 1, 1, 4, 4, 4, 4,  8,  8,  6,  6, 15, 40, 25, 540003);
+    (10, 20000, 3, 1, 1, 1, 1, 1, 1, 4, 4, 4, 4,  8,  8,  6,  6, 15, 40, 25, 540003),
+    (11, 40000, 3, 1, 1, 1, 1, 1, 1, 4, 4, 4, 4, 10, 10,  8,  8, 18, 50, 30, 540003),
+    (12, 80000, 3, 1, 1, 1, 1, 1, 1, 5, 5, 5, 5, 12, 12, 10, 10, 20, 60, 40, 540003);
