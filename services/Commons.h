@@ -90,6 +90,21 @@ struct Sale {
     }
 };
 
+/// Diamonds that a player has paid for.
+struct Order {
+    int32_t number = 0;
+    int32_t player = 0;
+    int32_t package = 0;
+    int32_t price = 0;  ///< In yuan.
+
+    void fields(auto&& visit) {
+        visit("number", number);
+        visit("player", player);
+        visit("package", package);
+        visit("price", price);
+    }
+};
+
 /// What belongs to no player alone. It is kept in the file of the players.
 struct Commons {
     std::vector<Guild> guilds;
@@ -98,6 +113,7 @@ struct Commons {
     Ladder ladder;
     std::vector<Sale> sales;
     TradeHouse tradeHouse;
+    std::vector<Order> orders;
 
     void fields(auto&& visit) {
         visit("guilds", guilds);
@@ -106,6 +122,7 @@ struct Commons {
         visit("ladder", ladder);
         visit("sales", sales);
         visit("tradeHouse", tradeHouse);
+        visit("orders", orders);
     }
 };
 

@@ -86,6 +86,53 @@ GiftCode readCode(std::vector<SourceBlock> properties) {
     return code;
 }
 
+Package::Badge readBadge(SourceLine& line) {
+    if (line.accept("recommended")) return Package::Recommended;
+    if (line.accept("hot")) return Package::Hot;
+    line.expect("new");
+    return Package::New;
+}
+
+Package readPackage(SourceLine heading, std::vector<SourceBlock> properties) {
+    constexpr int kPictures = 8;
+    Package package;
+    package.id = heading.integer("the number of a package", 1, INT32_MAX);
+    heading.end();
+    for (auto& [line, inner] : properties) {
+        if (line.accept("picture"))
+            package.picture = line.integer("a picture", 1, kPictures);
+        else if (line.accept("badge"))
+            package.badge = readBadge(line);
+        else if (line.accept("price"))
+            package.price = line.integer("a price", 1, INT32_MAX);
+        else if (line.accept("diamonds"))
+            package.diamonds = line.integer("how many", 1, INT32_MAX);
+        else if (line.accept("gives"))
+            package.gift = readGoods(line);
+        else
+            line.refuse("no package has '" + line.word("a property") + "'");
+        line.end();
+    }
+    if (package.picture == 0 || package.price == 0 || package.diamonds == 0)
+        heading.refuse("picture, price and diamonds are needed");
+    return package;
+}
+
+std::vector<Prize> readWell(std::vector<SourceBlock> lines) {
+    constexpr int kMostShares = 10'000;
+    std::vector<Prize> prizes;
+    for (auto& [line, inner] : lines) {
+        line.expect("gives");
+        Prize prize{.goods = readGoods(line)};
+        line.expect("with");
+        prize.shares = line.integer("how many shares", 1, kMostShares);
+        line.expect("shares");
+        line.end();
+        prizes.push_back(prize);
+    }
+    return prizes;
+}
+
 }  // namespace
 
 Offers readOffers(const std::filesystem::path& file) {
@@ -95,6 +142,10 @@ Offers readOffers(const std::filesystem::path& file) {
             offers.targets.push_back(readTarget(line, properties));
         } else if (line.accept("activity")) {
             offers.activities.push_back(readActivity(line, properties));
+        } else if (line.accept("package")) {
+            offers.packages.push_back(readPackage(line, properties));
+        } else if (line.accept("well")) {
+            offers.prizes = readWell(properties);
         } else {
             line.expect("code");
             const std::string code = line.word("a code");

@@ -38,11 +38,31 @@ struct GiftCode {
     std::string thanks;
 };
 
+/// Diamonds for money.
+struct Package {
+    enum Badge { None, Recommended, Hot, New };
+
+    int32_t id = 0;
+    int32_t picture = 0;
+    Badge badge = None;
+    int32_t price = 0;  ///< In yuan.
+    int32_t diamonds = 0;
+    pack::Mission::Item gift = {};
+};
+
+/// What a prayer may bring. One with twice the shares comes twice as often.
+struct Prize {
+    pack::Mission::Item goods;
+    int32_t shares = 0;
+};
+
 /// What there is for players beside the story. Clients know nothing of it until the servers tell them.
 struct Offers {
     std::vector<Target> targets;
     std::vector<Activity> activities;
     std::map<std::string, GiftCode> codes;
+    std::vector<Package> packages;
+    std::vector<Prize> prizes;
 };
 
 /// Reads the offers.
@@ -63,6 +83,16 @@ struct Offers {
 ///       gives 5 of 50013           an item; there may be more of these lines
 ///       vip 3                      makes the player a VIP of this level, unless he is a higher one
 ///       thanks TEXT                what he reads
+///
+///     package 2                    diamonds for money, in the order of the list that players see
+///       picture 2                  of the eight heaps of diamonds
+///       badge recommended          or hot, or new; none unless given
+///       price 30                   in yuan
+///       diamonds 300
+///       gives 1 of 50051           a gift; none unless given
+///
+///     well                         what prayers bring
+///       gives 5 of 50013 with 12 shares
 Offers readOffers(const std::filesystem::path& file);
 
 }  // namespace services

@@ -337,6 +337,7 @@ void beginDay(Player& player, const World& world, Reply& reply) {
     Player after = player;
     after.day = today();
     after.energyBought = 0;
+    after.donations = after.rewardedDonations = 0;
     for (DungeonProgress& progress : after.dungeons) {
         progress.tries = progress.bought = 0;
         tellProgress(progress, reply);

@@ -88,6 +88,14 @@ void climbLadder(const Request& request, Player& player, World& world, Reply& re
 void rankDamage(const Request& request, Player& player, World& world, Reply& reply);
 void countDamage(Player& player, const std::vector<Turn>& turns);  ///< The player's, and its pet's.
 
+// Recharge.cpp: diamonds for money
+void listPackages(const Request& request, Player& player, World& world, Reply& reply);
+void orderPackage(const Request& request, Player& player, World& world, Reply& reply);
+
+// Blessing.cpp
+void donateOrTakeReward(const Request& request, Player& player, World& world, Reply& reply);
+void pray(const Request& request, Player& player, World& world, Reply& reply);
+
 // Battle.cpp
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
 void planRound(const Request& request, Player& player, World& world, Reply& reply);

@@ -1,7 +1,12 @@
 #include "game/scene/TAVBlessingScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/tutorial/TutorialMgr.h"
 
-void TAVBlessingScene::refreshBlessView(int /*page*/) {
-    notBuilt("TAVBlessingScene::refreshBlessView");
+void TAVBlessingScene::refreshBlessView(BlessViewType page) {
+    if (getView()) getView()->refreshView(page);
+}
+
+void TAVBlessingScene::onEnter() {
+    WindowScene::onEnter();
+    TutorialMgr::instance()->startTutorial(this, TutorialData::UsePrayTicket2);
 }

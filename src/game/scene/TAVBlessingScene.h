@@ -1,9 +1,14 @@
 #pragma once
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/blessing/TAVBlessingView.h"
 
 /// Donation and prayer.
-class TAVBlessingScene : public TAVBaseScene {
+class TAVBlessingScene : public WindowScene<TAVBlessingView> {
 public:
-    void refreshBlessView(int page);  ///< 0 donation, 1 prayer.
+    TAVBlessingScene() : WindowScene(SYNCS_STEPS) {}
+
+    void refreshBlessView(BlessViewType page);  ///< The server has answered.
+
+    void onEnter() override;
 };

@@ -3,6 +3,7 @@
 #include "engine/util/NotBuilt.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/RunningScene.h"
+#include "game/scene/TAVBlessingScene.h"
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVNPCShopScene.h"
@@ -61,6 +62,10 @@ void TAVSceneManager::gotoPlayer() {
 
 void TAVSceneManager::gotoForge() {
     show(engine::adopt(new TAVForgeScene));
+}
+
+void TAVSceneManager::gotoBlessing() {
+    show(engine::adopt(new TAVBlessingScene));
 }
 
 void TAVSceneManager::gotoTrade() {

@@ -25,6 +25,7 @@ public:
     static void gotoPet();
     static void gotoPlayer();
     static void gotoForge();
+    static void gotoBlessing();
     static void gotoTrade();
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);

@@ -30,9 +30,8 @@ void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {
 void TAVResponseDonate::execute() {
     if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
-        constexpr int kDonationPage = 0;
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
-        scene->refreshBlessView(kDonationPage);
+        scene->refreshBlessView(BlessViewType::Donation);
     }
     if (m_op == TAVMsgDonate::Donate) showCoins();
     if (m_op == TAVMsgDonate::GetReward) showReward();

@@ -4,7 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"
-#include "game/view/player/PrayAniView.h"
+#include "game/view/blessing/PrayAniView.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -25,9 +25,8 @@ void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
 void TAVResponsePrayer::execute() {
     if (toastFailure()) return;
     if (auto* scene = runningScene<TAVBlessingScene>()) {
-        constexpr int kPrayerPage = 1;
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
-        scene->refreshBlessView(kPrayerPage);
+        scene->refreshBlessView(BlessViewType::Prayer);
     }
     PrayAniView* view = PrayAniView::create();
     engine::Scene* scene = engine::Director::instance()->runningScene();

@@ -4,6 +4,7 @@
 #include "game/style/CStyle.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/widget/Pulse.h"
 #include "game/view/world/OnlineRewardPopView.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/CWorld.h"
@@ -100,14 +101,7 @@ void NotificationPanel::updateTips(int type, bool on) {
 }
 
 void NotificationPanel::scaleButton(int type, bool on) {
-    Node* notice = getNotice(type);
-    if (!notice) return;
-    auto* pulse = dynamic_cast<engine::Action*>(notice->userObject());
-    const bool pulses = pulse && pulse->target();
-    if (on == pulses) return;
-    if (pulses) notice->stopAction(pulse);
-    notice->setScale(1);
-    notice->setUserObject(on ? TAVViewHelper::createScaleAction(notice) : nullptr);
+    setPulsing(getNotice(type), on);
 }
 
 // ---- What a press does

@@ -398,7 +398,8 @@ void PanelNewWorld::missionPressed() {
 }
 
 void PanelNewWorld::blessPressed() {
-    notBuilt("TAVBlessingScene");
+    FindPathMgr::instance()->endFindPath();
+    TAVSceneManager::gotoBlessing();
 }
 
 void PanelNewWorld::blacksmithPressed() {

@@ -1,8 +1,0 @@
-#include "game/view/player/PrayAniView.h"
-
-#include "engine/util/NotBuilt.h"
-
-PrayAniView* PrayAniView::create() {
-    notBuilt("PrayAniView::create");
-    return nullptr;
-}
