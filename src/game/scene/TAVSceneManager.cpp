@@ -10,6 +10,7 @@
 #include "game/scene/TAVPetScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/scene/TAVRankScene.h"
+#include "game/scene/TAVShopScene.h"
 #include "game/scene/TAVTradeScene.h"
 #include "game/scene/TAVWorldBossScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -84,9 +85,11 @@ void TAVSceneManager::regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& b
     show(ladder);
 }
 
-void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/, int /*tab*/,
-                               bool /*flag*/) {
-    notBuilt("TAVSceneManager::gotoShop");
+void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool isPressed) {
+    const auto shop = engine::adopt(new TAVShopScene);
+    shop->updateShopList(offers);
+    shop->gotoTabView(tab, isPressed);
+    show(shop);
 }
 
 void TAVSceneManager::gotoGuildShop() {

@@ -29,7 +29,8 @@ public:
     static void gotoTrade();
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
-    static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool flag);
+    /// The mall, with offers for its first tabs. Pressed as well, the tab asks the server for its own.
+    static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool isPressed);
     static void gotoGuildShop();
     static void gotoNPCShop(int shopID);
     static void gotoWolrdBossScene();

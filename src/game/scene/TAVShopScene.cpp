@@ -1,23 +1,29 @@
 #include "game/scene/TAVShopScene.h"
 
-#include "engine/util/NotBuilt.h"
+#include "game/TAVAction.h"
+#include "game/TAVActionType.h"
+#include "game/view/TAVViewHelper.h"
 
-void TAVShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& /*offers*/) {
-    notBuilt("TAVShopScene::updateShopList");
+void TAVShopScene::gotoTabView(int tab, bool isPressed) {
+    if (getView()) getView()->gotoTab(tab, isPressed);
 }
 
-void TAVShopScene::gotoTabView(int /*tab*/, bool /*flag*/) {
-    notBuilt("TAVShopScene::gotoTabView");
+void TAVShopScene::actionDidExecute(TAVAction* action) {
+    if (action->type == TAVActionType::PaySucceeded) TAVViewHelper::showToastText("充值成功!");
 }
 
-void TAVShopScene::updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& /*offers*/) {
-    notBuilt("TAVShopScene::updatePayInfoList");
+void TAVShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    if (getView()) getView()->updateShopItemView(offers);
 }
 
-void TAVShopScene::updateItemCount(int32_t /*leftCount*/, int32_t /*itemID*/) {
-    notBuilt("TAVShopScene::updateItemCount");
+void TAVShopScene::updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& offers) {
+    if (getView()) getView()->updatePayInfoView(offers);
+}
+
+void TAVShopScene::updateItemCount(int32_t leftCount, int32_t itemID) {
+    if (getView()) getView()->updateItemCount(leftCount, itemID);
 }
 
 void TAVShopScene::updateVIPInfo() {
-    notBuilt("TAVShopScene::updateVIPInfo");
+    if (getView()) getView()->updateVIPInfo();
 }

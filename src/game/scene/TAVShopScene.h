@@ -1,19 +1,18 @@
 #pragma once
 
-#include <cstdint>
-#include <vector>
+#include "game/scene/WindowScene.h"
+#include "game/view/shop/TAVShopView.h"
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
-
-class TAVPayInfo;
-class TAVShopItem;
-
-/// The shop for diamonds, and the recharge.
-class TAVShopScene : public TAVBaseScene {
+/// The mall, with the recharge.
+class TAVShopScene : public WindowScene<TAVShopView> {
 public:
+    TAVShopScene() : WindowScene(SYNCS_STEPS) { makeView(); }
+
+    void gotoTabView(int tab, bool isPressed);  ///< Pressed as well, it asks for its offers.
+    void actionDidExecute(TAVAction* action) override;
+
+    // The server has answered
     void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    void gotoTabView(int tab, bool flag);
     void updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& offers);
     void updateItemCount(int32_t leftCount, int32_t itemID);
     void updateVIPInfo();

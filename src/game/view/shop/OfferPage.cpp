@@ -188,13 +188,12 @@ void OfferPage::onPreviewPressed() {
 
 void OfferPage::addPreviewPlayerSprite() {
     constexpr float kFeet = 80, kScale = 1.3f;
-    if (!m_figure && m_previewBg) {
-        m_figure = QVSpriteImageView::create();
-        m_figure->setSpriteType(QVSpriteImageView::FIGURE);
-        m_figure->setPosition(m_previewBg->contentSize().width / 2, kFeet);
-        m_figure->setScale(kScale);
-        m_previewBg->addChild(m_figure);
-    }
+    if (m_figure || !m_previewBg) return;
+    m_figure = QVSpriteImageView::create();
+    m_figure->setSpriteType(QVSpriteImageView::FIGURE);
+    m_figure->setPosition(m_previewBg->contentSize().width / 2, kFeet);
+    m_figure->setScale(kScale);
+    m_previewBg->addChild(m_figure);
 }
 
 void OfferPage::refreshPreviewSprite(const TAVItem* item) {

@@ -34,7 +34,7 @@ public:
     // Trying on
     void setPreviewVisible(bool visible);
     void setPreviewBtnVisible(bool visible);
-    void addPreviewPlayerSprite();  ///< The player as he is.
+    void addPreviewPlayerSprite();  ///< The figure, not dressed yet.
     void refreshPreviewSprite(const TAVItem* item);
 
     void onLoadCompleted() override;
