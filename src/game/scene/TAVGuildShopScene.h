@@ -2,14 +2,18 @@
 
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
+#include "game/scene/WindowScene.h"
+#include "game/view/guild/TAVGuildShopView.h"
 
-class TAVShopItem;
-
-/// What guild points buy.
-class TAVGuildShopScene : public TAVBaseScene {
+/// The shops of a guild.
+class TAVGuildShopScene : public WindowScene<TAVGuildShopView> {
 public:
+    TAVGuildShopScene() : WindowScene(!SYNCS_STEPS) { makeView(); }
+
+    void onEnter() override;
+    void actionDidExecute(TAVAction* action) override;
+
+    // The server has answered
     void refreshShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshPlayerPoint();
 };

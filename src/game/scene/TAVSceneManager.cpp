@@ -5,6 +5,7 @@
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"
 #include "game/scene/TAVForgeScene.h"
+#include "game/scene/TAVGuildShopScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVNPCShopScene.h"
 #include "game/scene/TAVPetScene.h"
@@ -93,7 +94,7 @@ void TAVSceneManager::gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offe
 }
 
 void TAVSceneManager::gotoGuildShop() {
-    notBuilt("TAVSceneManager::gotoGuildShop");
+    show(engine::adopt(new TAVGuildShopScene));
 }
 
 void TAVSceneManager::gotoNPCShop(int shopID) {
