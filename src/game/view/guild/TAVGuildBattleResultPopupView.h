@@ -1,18 +1,15 @@
 #pragma once
 
 #include "game/view/guild/PanelGuildBattleResultView.h"
-#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/popup/PagePopup.h"
 
 /// How the war for the territory where the player stands has ended.
-class TAVGuildBattleResultPopupView : public TAVBasePopupView {
+class TAVGuildBattleResultPopupView
+    : public PagePopup<TAVGuildBattleResultPopupView, PanelGuildBattleResultView> {
 public:
-    static TAVGuildBattleResultPopupView* create();  ///< Null without its layout.
-    explicit TAVGuildBattleResultPopupView(PanelGuildBattleResultView* content);
+    TAVGuildBattleResultPopupView() : PagePopup(PopupType::Small, "战斗结果") {}
 
     void refreshView(int winner, int stone, int wood, int diamonds) {
-        m_content->refreshView(winner, stone, wood, diamonds);
+        getPage()->refreshView(winner, stone, wood, diamonds);
     }
-
-private:
-    engine::Ref<PanelGuildBattleResultView> m_content;
 };
