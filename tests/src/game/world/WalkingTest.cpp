@@ -92,6 +92,20 @@ TEST_F(Walking, LeavesTheMapByAWayOutAndComesBack) {
     EXPECT_NEAR(engine::TestDriver::liveObjects(), before, oneOrTwoActions);
 }
 
+TEST_F(Walking, LeavesTheHallOfTheGuildToWhereThePlayerCameFrom) {
+    constexpr int32_t kSmiths = 9, kHall = 3001;
+    enter([](services::Player& player) {
+        player.map = kForest;
+        player.guild = kSmiths;
+        player.guildTitle = 9;
+    });
+    TAVMsgHelper::sendJumpInGuild(kSmiths);
+    waitForMap(kHall);
+    Screen::picture("guild-hall");
+    tapCell(14, 34);
+    waitForMap(kForest);
+}
+
 TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
     enter([](services::Player& player) { player.map = kForest; });
     FindPathMgr::instance()->startFindPath(1009, {301});
