@@ -3,9 +3,9 @@
 #include <iterator>
 #include <utility>
 
-#include "engine/util/NotBuilt.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/TAVSceneManager.h"
+#include "game/view/recharge/PanelRecharge.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 
@@ -25,12 +25,14 @@ TAVShopView* TAVShopView::createView() {
 }
 
 TAVShopView::TAVShopView()
-    : TAVBasePopupView(PopupType::FullView, HAS_TAB, HAS_MONEY_BAR), m_shop(PanelShopBase::createView()) {
+    : TAVBasePopupView(PopupType::FullView, HAS_TAB, HAS_MONEY_BAR),
+      m_shop(PanelShopBase::createView()),
+      m_recharge(PanelRecharge::createView()) {
     setTitle("商城");
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
     for (const auto& [title, shop] : kTabs) {
         engine::Node* page = m_shop;
-        if (shop == Recharge) page = engine::Layer::create();
+        if (shop == Recharge) page = m_recharge;
         tabs->addTabPage(title, page);
     }
     tabs->setTabListener(this);
@@ -72,12 +74,12 @@ void TAVShopView::updateItemCount(int32_t leftCount, int32_t itemID) {
     if (m_shop) m_shop->refreshItemCount(leftCount, itemID);
 }
 
-void TAVShopView::updatePayInfoView(const std::vector<engine::Ref<TAVPayInfo>>& /*offers*/) {
-    notBuilt("PanelRecharge::setPayInfoList");
+void TAVShopView::updatePayInfoView(const std::vector<engine::Ref<TAVPayInfo>>& offers) {
+    if (m_recharge) m_recharge->setPayInfoList(offers);
 }
 
 void TAVShopView::updateVIPInfo() {
-    notBuilt("PanelRecharge::updateVIPInfo");
+    if (m_recharge) m_recharge->updateVIPInfo();
 }
 
 void TAVShopView::onClose() {

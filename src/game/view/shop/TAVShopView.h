@@ -4,6 +4,7 @@
 #include "game/view/widget/TAVTabViewListener.h"
 #include "platform/engine/base/Ref.h"
 
+class PanelRecharge;
 class PanelShopBase;
 class TAVPayInfo;
 class TAVShopItem;
@@ -31,6 +32,7 @@ public:
 
 private:
     engine::Ref<PanelShopBase> m_shop;
+    engine::Ref<PanelRecharge> m_recharge;
     int m_shopID = 1;
     int m_tabToPress = -1;  // none
 };

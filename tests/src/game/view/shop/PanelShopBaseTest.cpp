@@ -2,6 +2,8 @@
 
 #include <gmock/gmock.h>
 
+#include "game/view/shop/PanelCellShopItem.h"
+#include "game/view/shop/PanelShopConfirm.h"
 #include "tests/support/Screen.h"
 #include "tests/support/VillageViews.h"
 
@@ -46,6 +48,12 @@ protected:
 };
 
 }  // namespace
+
+TEST_F(PanelShopBaseTest, HasTheLayoutsThatTheCodeNeeds) {
+    EXPECT_EQ(PanelShopBase::checkLayout(), std::vector<std::string>());
+    EXPECT_EQ(PanelCellShopItem::checkLayout(), std::vector<std::string>());
+    EXPECT_EQ(PanelShopConfirm::checkLayout(), std::vector<std::string>());
+}
 
 TEST_F(PanelShopBaseTest, TellsWhatAsManyCostAsThePlayerWants) {
     want("3");

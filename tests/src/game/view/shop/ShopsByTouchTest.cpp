@@ -79,3 +79,11 @@ TEST_F(ShopsByTouch, DontOpenTheMallWithThingsOfAVillager) {
     Screen::waitFor("好运符");
     EXPECT_FALSE(Screen::shows("烤苹果"));
 }
+
+TEST_F(ShopsByTouch, AskForThePriceOfDiamondsOnceTheWindowIsThere) {
+    constexpr int kRecharge = 3;
+    constexpr bool kPressed = true;
+    enter();
+    TAVSceneManager::gotoShop({}, kRecharge, kPressed);
+    Screen::waitFor("价格:6元");
+}
