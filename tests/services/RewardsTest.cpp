@@ -123,5 +123,8 @@ TEST_F(Rewards, AreThingsThatExist) {
     }
     for (const auto& [word, code] : offers.codes)
         goods.insert(goods.end(), code.gifts.begin(), code.gifts.end());
+    for (const services::Package& package : offers.packages)
+        if (package.gift.id != 0) goods.push_back(package.gift);
+    for (const services::Prize& prize : offers.prizes) goods.push_back(prize.goods);
     for (const services::Goods& each : goods) EXPECT_NO_THROW(tables.row("tbl_item", each.id)) << each.id;
 }
