@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/popup/PagePopup.h"
+#include "game/view/trade/PanelItemSearch.h"
 
 /// Searches the trade house.
-class TAVItemSearchPopupView : public TAVBasePopupView {
+class TAVItemSearchPopupView : public PagePopup<TAVItemSearchPopupView, PanelItemSearch> {
 public:
-    static TAVItemSearchPopupView* create();
-    TAVItemSearchPopupView();
+    TAVItemSearchPopupView() : PagePopup(PopupType::Large, "商品搜索") {}
 };

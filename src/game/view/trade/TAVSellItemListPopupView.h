@@ -1,18 +1,12 @@
 #pragma once
 
-#include "game/data/item/TAVBag.h"
-#include "game/view/popup/TAVBasePopupView.h"
-
-class PanelSellItemBase;
+#include "game/view/popup/PagePopup.h"
+#include "game/view/trade/PanelSellItemBase.h"
 
 /// Which of his things the player wants to sell.
-class TAVSellItemListPopupView : public TAVBasePopupView {
+class TAVSellItemListPopupView : public PagePopup<TAVSellItemListPopupView, PanelSellItemBase> {
 public:
-    static TAVSellItemListPopupView* create();
-    TAVSellItemListPopupView();
+    TAVSellItemListPopupView() : PagePopup(PopupType::Large, "") {}
 
-    void refreshTableView(const TAVBag::ItemList& items);
-
-private:
-    engine::Weak<PanelSellItemBase> m_content;
+    void refreshTableView(const TAVBag::ItemList& items) { getPage()->refreshTableView(items); }
 };

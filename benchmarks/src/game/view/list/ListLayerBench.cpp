@@ -3,18 +3,15 @@
 #include <ctime>
 
 #include "benchmarks/support/Compared.h"
+#include "benchmarks/support/PackedGame.h"
 #include "game/data/social/TAVAroundInfo.h"
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellNearbyPlayerListData.h"
 #include "game/view/list/PanelCellPlayerItemData.h"
 #include "game/view/list/PanelCellPlayerItemTable.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/testing/TestDriver.h"
-#include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
-#include "tests/PackedWorld.h"
-#include "tests/support/GameTables.h"
 
 using engine::Ref;
 using engine::TestDriver;
@@ -31,23 +28,6 @@ Ref<TAVPlayerItem> bagItem(int number) {
     return item;
 }
 
-/// The game as it runs: pictures and layouts of the packed world, and its tables.
-class Game {
-public:
-    Game() {
-        TestDriver::start();
-        engine::Files::setPackageRoot(packedWorld() / "package");
-        engine::Director::instance()->runFirstScene(scene);
-        TestDriver::frame();
-    }
-    ~Game() { engine::Files::setPackageRoot("."); }
-
-    Ref<engine::Scene> scene = engine::Scene::create();
-
-private:
-    const GameTables m_tables;
-};
-
 /// A row that comes into sight, built from its layout. Goal: under 1 ms.
 template <class Data, class Record>
 void fillRows(benchmark::State& state, Record* record) {
@@ -60,12 +40,12 @@ void fillRows(benchmark::State& state, Record* record) {
 }
 
 void FillBagItemRow(benchmark::State& state) {
-    const Game game;
+    const PackedGame game;
     fillRows<PanelCellPlayerItemData>(state, bagItem(0).get());
 }
 
 void FillHalfItemRow(benchmark::State& state) {
-    const Game game;
+    const PackedGame game;
     const Ref<TAVPlayerItem> item = bagItem(0);
     fillRows<PanelCellItemHalfData>(state, item.get());
 }
@@ -79,7 +59,7 @@ double threadMillis() {
 
 /// A frame of 200 bag items in fast motion, from the first to the last and back. Goal: none over 16 ms.
 void ScrollBagItems(benchmark::State& state) {
-    const Game game;
+    const PackedGame game;
     std::vector<Ref<TAVPlayerItem>> items;
     for (int i = 0; i < kRows; ++i) items.push_back(bagItem(i));
 
