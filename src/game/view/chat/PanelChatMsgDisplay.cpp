@@ -1,6 +1,5 @@
 #include "game/view/chat/PanelChatMsgDisplay.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "game/view/chat/ChatMsgView.h"
@@ -20,9 +19,9 @@ const LayoutBindings<PanelChatMsgDisplay> PanelChatMsgDisplay::s_bindings = {
 };
 
 PanelChatMsgDisplay::PanelChatMsgDisplay() {
-    for (engine::Ref<Layer>& column : m_columns) {
-        column = Layer::create();
-        column->setContentSize({kWidth, 0});
+    for (Column& column : m_columns) {
+        column.rows = Layer::create();
+        column.rows->setContentSize({kWidth, 0});
     }
 }
 
@@ -32,43 +31,51 @@ void PanelChatMsgDisplay::onEnter() {
 }
 
 void PanelChatMsgDisplay::initAllChatMsg() {
-    for (size_t tab = 0; tab < m_columns.size(); ++tab) {
-        const std::vector<TAVChatMsg*> messages = ChatMgr::instance()->getChannelMsg(static_cast<int>(tab));
+    for (int tab = 0; tab < ChatMgr::TabCount; ++tab) {
+        Column& column = m_columns[static_cast<size_t>(tab)];
+        const std::vector<TAVChatMsg*> messages = ChatMgr::instance()->getChannelMsg(tab);
         if (messages.empty()) continue;
-        Layer& column = *m_columns[tab];
-        column.removeAllChildren();
-        column.setContentSize({kWidth, 0});
-        const size_t first = messages.size() - std::min<size_t>(messages.size(), kMostRows);
-        for (size_t i = first; i < messages.size(); ++i) appendMsgToLayer(*messages[i], column);
+        column.rows->removeAllChildren();
+        column.rows->setContentSize({kWidth, 0});
+        column.waiting.clear();
+        for (TAVChatMsg* message : messages) addTo(column, message);
     }
 }
 
 void PanelChatMsgDisplay::refreshViewByChannelType(int tab) {
-    if (m_scrollView && tab >= 0 && tab < ChatMgr::TabCount)
-        m_scrollView->setContainer(m_columns[static_cast<size_t>(tab)]);
+    if (!m_scrollView || tab < 0 || tab >= ChatMgr::TabCount) return;
+    Column& column = m_columns[static_cast<size_t>(tab)];
+    for (TAVChatMsg* message : column.waiting) appendMsgToLayer(*message, *column.rows);
+    column.waiting.clear();
+    m_scrollView->setContainer(column.rows);
 }
 
 void PanelChatMsgDisplay::addNewChatMsg(TAVChatMsg* message) {
     if (!message) return;
     for (int tab = 0; tab < ChatMgr::TabCount; ++tab) {
         if (!ChatMgr::isDisplayMsg(tab, message->type, message->senderID)) continue;
-        appendMsgToLayer(*message, *m_columns[static_cast<size_t>(tab)]);
+        addTo(m_columns[static_cast<size_t>(tab)], message);
         if (tab != ChatMgr::instance()->displayChannel || !m_scrollView) continue;
         refreshViewByChannelType(tab);
         m_scrollView->setContentOffset(m_scrollView->maxOffset());  // where the newest line is
     }
 }
 
-void PanelChatMsgDisplay::appendMsgToLayer(TAVChatMsg& message, Layer& column) {
+void PanelChatMsgDisplay::addTo(Column& column, TAVChatMsg* message) {
+    column.waiting.emplace_back(message);
+    if (column.waiting.size() > kMostRows) column.waiting.pop_front();
+}
+
+void PanelChatMsgDisplay::appendMsgToLayer(TAVChatMsg& message, Layer& rows) {
     ChatMsgView* row = ChatMsgView::create(message);
     const float rise = std::trunc(row->contentSize().height);  // whole points keep the texts sharp
-    for (engine::Node* older : column.children()) older->setY(older->y() + rise);
-    column.addChild(row);
-    float height = column.contentSize().height + rise;
-    if (column.children().count() > kMostRows) {
-        engine::Node* oldest = column.children().at(0);
+    for (engine::Node* older : rows.children()) older->setY(older->y() + rise);
+    rows.addChild(row);
+    float height = rows.contentSize().height + rise;
+    if (rows.children().count() > kMostRows) {
+        engine::Node* oldest = rows.children().at(0);
         height -= std::trunc(oldest->contentSize().height);
         oldest->removeFromParent();
     }
-    column.setContentSize({kWidth, height});
+    rows.setContentSize({kWidth, height});
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <deque>
 
 #include "game/chat/ChatMgr.h"
 #include "game/view/LayoutView.h"
@@ -11,7 +12,8 @@ class ScrollView;
 class TAVChatMsg;
 
 /// The lines of the chat, the newest at the bottom: a column for each tab, of which one shows. A column keeps
-/// its lines until enough newer ones have come, whatever the ChatMgr has forgotten by then.
+/// its lines until enough newer ones have come, whatever the ChatMgr has forgotten by then. They are laid out
+/// when it shows.
 class PanelChatMsgDisplay : public LayoutView<PanelChatMsgDisplay> {
 public:
     static constexpr const char* LAYOUT = "chatMsgDisplayView";
@@ -25,8 +27,13 @@ public:
     void onEnter() override;
 
 private:
-    static void appendMsgToLayer(TAVChatMsg& message, engine::Layer& column);
+    struct Column {
+        engine::Ref<engine::Layer> rows;
+        std::deque<engine::Ref<TAVChatMsg>> waiting;  ///< Newer than the rows.
+    };
+    static void addTo(Column& column, TAVChatMsg* message);
+    static void appendMsgToLayer(TAVChatMsg& message, engine::Layer& rows);
 
     engine::Weak<engine::ScrollView> m_scrollView;
-    std::array<engine::Ref<engine::Layer>, ChatMgr::TabCount> m_columns;
+    std::array<Column, ChatMgr::TabCount> m_columns;
 };
