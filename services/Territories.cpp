@@ -171,7 +171,7 @@ pack::Cell campOf(int32_t guild, const War& war, const World& world) {
     const int32_t bearer = guild == war.defender ? kDefenders.last : kAttackers.last;
     const auto npc = std::ranges::find(map.npcs, bearer, &pack::Map::PlacedNpc::id);
     if (npc == map.npcs.end()) return map.entry;
-    return {npc->cell.x, npc->cell.y + 2};
+    return {npc->cell.x, npc->cell.y + 3};
 }
 
 bool fightsIn(const War& war, const Player& player) {
