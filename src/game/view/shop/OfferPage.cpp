@@ -178,7 +178,7 @@ void OfferPage::setPreviewBtnVisible(bool visible) {
     setShown(m_btnPreview, visible);
 }
 
-/// The figure is only dressed when it is looked at: that takes longer than all the rest of a selection.
+/// The figure is only dressed when somebody looks at it.
 void OfferPage::onPreviewPressed() {
     if (!m_offer) return;
     addPreviewPlayerSprite();
