@@ -95,6 +95,7 @@ TEST_F(Walking, LeavesTheMapByAWayOutAndComesBack) {
 TEST_F(Walking, LeavesTheHallOfTheGuildToWhereThePlayerCameFrom) {
     constexpr int32_t kSmiths = 9, kHall = 3001;
     enter([](services::Player& player) {
+        player.level = 30;
         player.map = kForest;
         player.guild = kSmiths;
         player.guildTitle = 9;

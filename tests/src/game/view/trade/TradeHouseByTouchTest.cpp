@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "game/data/item/TAVBag.h"
+#include "game/net/TAVNetwork.h"
 #include "game/net/response/TAVResponseTradeHouse.h"
 #include "game/scene/TAVTradeScene.h"
 #include "game/trade/TradeMgr.h"
@@ -173,6 +174,8 @@ TEST_F(TradeHouseByTouch, AsksForNumbersThatFit) {
 
 TEST_F(TradeHouseByTouch, HasRoomForTwentyGoods) {
     enterToSell({{.id = kApple, .count = 99}});
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the goods that the servers know of");
+    engine::TestDriver::frame();
     for (int32_t id = 1; id <= 20; id++)
         TradeMgr::instance()->addSellTradeGood(tradeGood(id, kApple, 1, 100));
     Screen::press("寄卖物品");
