@@ -25,9 +25,11 @@ void addPage(benchmark::State& state, int listed) {
     list->setContentSize({450, 300});
     list->initTable();
     game.scene->addChild(list);
+    auto* table = dynamic_cast<engine::TableView*>(list->children().begin()->get());
     for (auto _ : state) {
         state.PauseTiming();
         list->updateSellTradeGoodList(before, TradeType::Browsed);
+        table->setContentOffset(table->maxOffset());  // a finger has pulled it there
         engine::TestDriver::frame();
         state.ResumeTiming();
         for (TAVTradeGood* good : page) list->appendTradeGoodData(good, TradeType::Browsed, false);
