@@ -7,6 +7,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/view/guild/TAVCheckGuildInfoPopupView.h"
 #include "game/view/guild/TAVGuildBuildingInfoPopupView.h"
+#include "game/view/guild/TAVGuildShopView.h"
 #include "game/view/guild/TAVGuildView.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/gallery/Gallery.h"
@@ -86,6 +87,23 @@ void openBuilding(engine::Scene* stage, int8_t level, int64_t secondsLeft) {
     stage->addChild(card);
 }
 
+engine::Ref<TAVShopItem> offer(int32_t item, int32_t diamonds, int32_t points) {
+    auto some = engine::adopt(new TAVShopItem);
+    some->m_type = points > 0 ? TAVShopItem::Exchange : int8_t{1};
+    some->m_itemID = item;
+    some->m_money1 = diamonds;
+    some->m_gpoints = points;
+    return some;
+}
+
+void openShop(engine::Scene* stage, const char* tab, const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    openWindow(stage, TAVGuildMember::Member, "我的公会")->removeFromParent();
+    TAVGuildShopView* window = TAVGuildShopView::createView();
+    stage->addChild(window);
+    pressWhatSays(tab);
+    window->updateCurShopItemView(offers);
+}
+
 const GalleryPages kPages = {
     {"guild-list",
      [](engine::Scene* stage) {
@@ -136,6 +154,14 @@ const GalleryPages kPages = {
     {"guild-building", [](engine::Scene* stage) { openBuilding(stage, 9, 0); }},
     {"guild-building-upgrading", [](engine::Scene* stage) { openBuilding(stage, 5, 93784); }},
     {"guild-building-highest", [](engine::Scene* stage) { openBuilding(stage, 10, 0); }},
+    {"guild-shop",
+     [](engine::Scene* stage) {
+         openShop(stage, "钻石商店", {offer(35000000, 1, 0), offer(35000001, 2, 0), offer(100018, 980, 0)});
+     }},
+    {"guild-shop-points",
+     [](engine::Scene* stage) {
+         openShop(stage, "积分商店", {offer(540002, 0, 60), offer(310001, 0, 40), offer(100014, 0, 300)});
+     }},
 };
 
 }  // namespace

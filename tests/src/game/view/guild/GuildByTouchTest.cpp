@@ -1,0 +1,144 @@
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/scene/TAVGuildScene.h"
+#include "game/scene/TAVGuildShopScene.h"
+#include "game/view/guild/PanelCellGuildBuilding.h"
+#include "game/view/guild/PanelCellGuildMember.h"
+#include "game/view/guild/TAVCreateGuildPopupView.h"
+#include "game/view/guild/TAVGuildDonatePopupView.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/control/TableView.h"
+#include "tests/services/Visitor.h"
+#include "tests/support/InTheGame.h"
+
+using engine::TestDriver;
+
+namespace {
+
+constexpr int32_t kStone = 35000000;
+constexpr const char* kGuild = "麦田";
+/// Where the largest guild of the valley has a second page of members.
+constexpr int32_t kLargeGuild = 1;
+
+/// The window of the guilds, with the guilds of the valley.
+class GuildByTouch : public InTheGame {
+protected:
+    static void openWindow() {
+        engine::Director::instance()->replaceScene(engine::adopt(new TAVGuildScene));
+        waitForScene<TAVGuildScene>("the guilds");
+    }
+    static void found() {
+        openWindow();
+        Screen::press("我的公会");
+        Screen::press("创建公会");
+        TestDriver::frames(20);
+        TestDriver::typeInto(Screen::foremost<engine::EditBox>(), kGuild);
+        TestDriver::tap(shown<engine::Button>(Screen::foremost<PanelCreateGuild>()).front());
+        Screen::waitFor("成员列表");
+        Screen::waitFor(kGuild);
+    }
+    static engine::TableView* list() { return Screen::foremost<engine::TableView>(); }
+    /// As a finger does that pulls the list up.
+    static void scrollToTheEnd() {
+        list()->setContentOffset({0, -1});
+        list()->setContentOffset(list()->maxOffset());
+    }
+};
+
+}  // namespace
+
+TEST_F(GuildByTouch, IsFoundedAndHelped) {
+    enter([](services::Player& player) { player.items.push_back({.slot = 30, .id = kStone, .count = 100}); });
+    found();
+    Screen::press("捐献");
+    TestDriver::frames(20);
+    TestDriver::typeInto(Screen::all<engine::EditBox>()[1], "100");
+    TestDriver::tap(shown<engine::Button>(Screen::foremost<PanelGuildDonate>()).front());
+    Screen::waitUntil([] { return player().getGPoints() == 100; }, "the points");
+
+    Screen::press("修改公告");
+    TestDriver::frames(20);
+    TestDriver::typeInto(Screen::foremost<engine::EditBox>(), "天亮前到磨坊");
+    Screen::press("确定");
+    Screen::waitFor("天亮前到磨坊");
+
+    TestDriver::tap(shown<engine::Button>(Screen::all<PanelCellGuildBuilding>().front()).front());
+    Screen::press("升级");
+    Screen::press("确定");
+    Screen::waitFor("升级中");
+}
+
+TEST_F(GuildByTouch, TakesInWhoApplies) {
+    enter();
+    found();
+    Visitor visitor(servers(), "栗子");
+    visitor.ask("58:10:" + std::to_string(player().m_myGuildData->id));
+    const auto isTold = [] {
+        TAVMsgHelper::sendBrowseGuildApplyList(1);
+        TestDriver::frames(10);
+        return WorldMenuTipsMgr::instance()->getHasGuildApply();
+    };
+    Screen::waitUntil(isTold, "the news");
+    Screen::press("申请列表");
+    Screen::waitFor("Lv:1 栗子 申请入会");
+    Screen::press("接受");
+    Screen::waitUntil([] { return !Screen::shows("Lv:1 栗子 申请入会"); }, "an empty list");
+    EXPECT_FALSE(WorldMenuTipsMgr::instance()->getHasGuildApply());
+
+    Screen::press("成员列表");
+    Screen::waitForPart("栗子");
+    Screen::press("查看");
+    Screen::waitFor("提升职位");
+    Screen::press("提升职位");
+    Screen::waitFor("长老");
+    Screen::press("查看");
+    Screen::waitFor("转让会长");
+    Screen::press("转让会长");
+    Screen::press("确定");
+    Screen::waitUntil([] { return player().m_myGuildData->title == TAVGuildMember::Elder; },
+                      "another leader");
+}
+
+TEST_F(GuildByTouch, ListsMoreThanAPage) {
+    enter();
+    openWindow();
+    Screen::waitForPart("第1名");
+    scrollToTheEnd();
+    const auto isLonger = [](float rows) {
+        return
+            [rows] { return list()->contentSize().height >= rows * PanelCellGuildMember::ROW_SIZE.height; };
+    };
+    Screen::waitUntil(isLonger(11), "the second page of guilds");
+
+    enter([](services::Player& player) { player.guild = kLargeGuild; });
+    openWindow();
+    Screen::press("成员列表");
+    for (int visit = 0; visit < 2; ++visit) {
+        Screen::waitUntil(isLonger(10), "the members");
+        Screen::press("公会列表");
+        Screen::press("成员列表");
+    }
+    TestDriver::frames(10);
+    scrollToTheEnd();
+    Screen::waitUntil(isLonger(11), "those of the second page");
+}
+
+TEST_F(GuildByTouch, SellsForDiamondsAndForPoints) {
+    enter([](services::Player& player) {
+        player.diamonds = 100;
+        player.guildPoints = 100;
+    });
+    TAVSceneManager::gotoGuildShop();
+    waitForScene<TAVGuildShopScene>("the shops");
+    Screen::waitFor("石材");
+    Screen::press("购买");
+    Screen::press("确定");
+    Screen::waitUntil([] { return player().getMoney1() == 99; }, "the stone");
+    Screen::press("积分商店");
+    Screen::waitFor("银边箱子");
+    Screen::press("兑换");
+    Screen::press("确定");
+    Screen::waitForPart("当前积分:40");
+    Screen::press("钻石商店");
+    TestDriver::frame();
+    EXPECT_TRUE(Screen::shows("石材")) << "it is still there";
+}
