@@ -1,10 +1,12 @@
 #include "game/data/guild/TAVMyGuildData.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVGuildShopScene.h"
 #include "game/view/guild/PanelCellGuildBuilding.h"
 #include "game/view/guild/PanelCellGuildMember.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
 #include "game/view/guild/TAVGuildDonatePopupView.h"
+#include "game/world/CNPC.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/control/TableView.h"
 #include "tests/services/Visitor.h"
@@ -122,12 +124,21 @@ TEST_F(GuildByTouch, ListsMoreThanAPage) {
     Screen::waitUntil(isLonger(11), "those of the second page");
 }
 
-TEST_F(GuildByTouch, SellsForDiamondsAndForPoints) {
+TEST_F(GuildByTouch, SellsInItsHallForDiamondsAndForPoints) {
+    constexpr int32_t kShopkeeper = 3002;
     enter([](services::Player& player) {
+        player.guild = kLargeGuild;
         player.diamonds = 100;
         player.guildPoints = 100;
     });
-    TAVSceneManager::gotoGuildShop();
+    openWindow();
+    Screen::press("我的公会");
+    Screen::waitFor("进入大厅");
+    Screen::press("进入大厅");
+    Screen::waitUntil([] { return !CWorld::instance()->getNPCList(kShopkeeper).empty(); }, "the hall");
+    TAVGameEventManager::instance()->triggerEvent(CWorld::instance()->getNPCList(kShopkeeper).front());
+    Screen::waitFor("看看仓库");
+    Screen::press("看看仓库");
     waitForScene<TAVGuildShopScene>("the shops");
     Screen::waitFor("石材");
     Screen::press("购买");
