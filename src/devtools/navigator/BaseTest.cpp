@@ -71,7 +71,7 @@ void BaseTest::subTestSelected(const std::string& tag) {
     engine::log("testTag=%s", tag.c_str());
     const auto test = std::ranges::find(m_subTests, inLowerCase(tag),
                                         [](const SubTest& each) { return inLowerCase(tagOf(each.entry)); });
-    if (test == m_subTests.end()) return;
+    if (test == m_subTests.end() || !test->run) return;
     clearDisplayLayer();
     test->run();
 }

@@ -28,7 +28,7 @@ class BaseTest : public TAVBaseScene {
 public:
     struct SubTest {
         std::string entry;          ///< "label~tag"; without "~" the label is the tag, too.
-        std::function<void()> run;  ///< Called on an empty display layer.
+        std::function<void()> run;  ///< Called on an empty display layer. Without it nothing changes.
     };
 
     BaseTest();

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class BlessingTest : public BaseTest {
+/// Donations and prayers.
+class BlessingTest : public ScreenTest {
 public:
     static const char* getName() { return "Blessing"; }
-    static BlessingTest* create() {
-        notBuilt("BlessingTest");
-        return nullptr;
-    }
+    static BlessingTest* create() { return new BlessingTest; }
+
+    BlessingTest();
 };

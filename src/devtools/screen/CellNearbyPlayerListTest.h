@@ -1,13 +1,15 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class CellNearbyPlayerListTest : public BaseTest {
+/// The others on the map: who they are, what they ask, and what can be asked of them.
+class CellNearbyPlayerListTest : public ScreenTest {
 public:
     static const char* getName() { return "World.CellNearbyPlayerList"; }
-    static CellNearbyPlayerListTest* create() {
-        notBuilt("CellNearbyPlayerListTest");
-        return nullptr;
-    }
+    static CellNearbyPlayerListTest* create() { return new CellNearbyPlayerListTest; }
+
+    CellNearbyPlayerListTest();
+
+private:
+    void openIcons();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class ChatViewTest : public BaseTest {
+/// The chat, part by part.
+class ChatViewTest : public ScreenTest {
 public:
     static const char* getName() { return "ChatViewTest"; }
-    static ChatViewTest* create() {
-        notBuilt("ChatViewTest");
-        return nullptr;
-    }
+    static ChatViewTest* create() { return new ChatViewTest; }
+
+    ChatViewTest();
 };

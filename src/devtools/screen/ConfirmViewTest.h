@@ -1,13 +1,16 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
+#include "game/view/popup/PanelConfirmListener.h"
 
-class ConfirmViewTest : public BaseTest {
+/// Questions to the player, with all their buttons.
+class ConfirmViewTest : public ScreenTest, public PanelConfirmListener {
 public:
     static const char* getName() { return "ConfirmView"; }
-    static ConfirmViewTest* create() {
-        notBuilt("ConfirmViewTest");
-        return nullptr;
-    }
+    static ConfirmViewTest* create() { return new ConfirmViewTest; }
+
+    ConfirmViewTest();
+
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* dialog) override;
 };

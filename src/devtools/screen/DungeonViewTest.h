@@ -1,13 +1,17 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class DungeonViewTest : public BaseTest {
+/// The windows of the dungeons: levels, cards and lists.
+class DungeonViewTest : public ScreenTest {
 public:
     static const char* getName() { return "DungeonView"; }
-    static DungeonViewTest* create() {
-        notBuilt("DungeonViewTest");
-        return nullptr;
-    }
+    static DungeonViewTest* create() { return new DungeonViewTest; }
+
+    DungeonViewTest();
+
+private:
+    void openLevels();
+    void openCards();
+    void openEntrance();
 };

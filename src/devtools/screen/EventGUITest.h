@@ -1,13 +1,17 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class EventGUITest : public BaseTest {
+enum class MissionViewMode;
+
+/// What NPCs say: portraits, narrations, dialogs and missions.
+class EventGUITest : public ScreenTest {
 public:
     static const char* getName() { return "event.EventGUI"; }
-    static EventGUITest* create() {
-        notBuilt("EventGUITest");
-        return nullptr;
-    }
+    static EventGUITest* create() { return new EventGUITest; }
+
+    EventGUITest();
+
+private:
+    void openSampleMission(int level, MissionViewMode mode);
 };

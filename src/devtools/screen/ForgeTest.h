@@ -1,13 +1,21 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include <vector>
 
-class ForgeTest : public BaseTest {
+#include "devtools/screen/ScreenTest.h"
+#include "engine/gui/QVCellDataGroupListener.h"
+#include "game/data/item/TAVPlayerItem.h"
+
+/// The forge, part by part.
+class ForgeTest : public ScreenTest, public QVCellDataGroupListener {
 public:
     static const char* getName() { return "Forge"; }
-    static ForgeTest* create() {
-        notBuilt("ForgeTest");
-        return nullptr;
-    }
+    static ForgeTest* create() { return new ForgeTest; }
+
+    ForgeTest();
+
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
+
+private:
+    const std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list only watches them
 };

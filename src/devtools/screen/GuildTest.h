@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class GuildTest : public BaseTest {
+/// Guilds, and the war for the territories.
+class GuildTest : public ScreenTest {
 public:
     static const char* getName() { return "Guild"; }
-    static GuildTest* create() {
-        notBuilt("GuildTest");
-        return nullptr;
-    }
+    static GuildTest* create() { return new GuildTest; }
+
+    GuildTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class ItemSearchTest : public BaseTest {
+/// The search of the trade house.
+class ItemSearchTest : public ScreenTest {
 public:
     static const char* getName() { return "TradeItemSearchTest"; }
-    static ItemSearchTest* create() {
-        notBuilt("ItemSearchTest");
-        return nullptr;
-    }
+    static ItemSearchTest* create() { return new ItemSearchTest; }
+
+    ItemSearchTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class ItemUITest : public BaseTest {
+/// Items as icons and in popups.
+class ItemUITest : public ScreenTest {
 public:
     static const char* getName() { return "ItemUI"; }
-    static ItemUITest* create() {
-        notBuilt("ItemUITest");
-        return nullptr;
-    }
+    static ItemUITest* create() { return new ItemUITest; }
+
+    ItemUITest();
 };

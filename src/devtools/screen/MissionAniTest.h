@@ -1,13 +1,15 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class MissionAniTest : public BaseTest {
+/// What shows when missions are complete.
+class MissionAniTest : public ScreenTest {
 public:
     static const char* getName() { return "MissionAniTest"; }
-    static MissionAniTest* create() {
-        notBuilt("MissionAniTest");
-        return nullptr;
-    }
+    static MissionAniTest* create() { return new MissionAniTest; }
+
+    MissionAniTest();
+
+private:
+    void openMissions();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class MissionViewTest : public BaseTest {
+/// Missions in a list.
+class MissionViewTest : public ScreenTest {
 public:
     static const char* getName() { return "MissionView"; }
-    static MissionViewTest* create() {
-        notBuilt("MissionViewTest");
-        return nullptr;
-    }
+    static MissionViewTest* create() { return new MissionViewTest; }
+
+    MissionViewTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class NewWorldViewTest : public BaseTest {
+/// What lies over the map in the world.
+class NewWorldViewTest : public ScreenTest {
 public:
     static const char* getName() { return "NewWorldView"; }
-    static NewWorldViewTest* create() {
-        notBuilt("NewWorldViewTest");
-        return nullptr;
-    }
+    static NewWorldViewTest* create() { return new NewWorldViewTest; }
+
+    NewWorldViewTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class OnlineRewardTest : public BaseTest {
+/// What the player gets for being there, and for the targets of the day.
+class OnlineRewardTest : public ScreenTest {
 public:
     static const char* getName() { return "RewardTest"; }
-    static OnlineRewardTest* create() {
-        notBuilt("OnlineRewardTest");
-        return nullptr;
-    }
+    static OnlineRewardTest* create() { return new OnlineRewardTest; }
+
+    OnlineRewardTest();
 };

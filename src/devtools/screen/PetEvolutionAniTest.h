@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PetEvolutionAniTest : public BaseTest {
+/// The light in which a pet changes. Resources come from the installed ones from then on.
+class PetEvolutionAniTest : public ScreenTest {
 public:
     static const char* getName() { return "PetEvolutionAniTest"; }
-    static PetEvolutionAniTest* create() {
-        notBuilt("PetEvolutionAniTest");
-        return nullptr;
-    }
+    static PetEvolutionAniTest* create() { return new PetEvolutionAniTest; }
+
+    PetEvolutionAniTest();
 };

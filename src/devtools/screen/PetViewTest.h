@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PetViewTest : public BaseTest {
+/// The windows of the pets, with a player who has some.
+class PetViewTest : public ScreenTest {
 public:
     static const char* getName() { return "GUI.Pet View"; }
-    static PetViewTest* create() {
-        notBuilt("PetViewTest");
-        return nullptr;
-    }
+    static PetViewTest* create() { return new PetViewTest; }
+
+    PetViewTest();
 };

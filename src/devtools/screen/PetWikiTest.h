@@ -1,13 +1,16 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PetWikiTest : public BaseTest {
+/// The encyclopaedia of pets. What it opens there stays known.
+class PetWikiTest : public ScreenTest {
 public:
     static const char* getName() { return "PetWiki"; }
-    static PetWikiTest* create() {
-        notBuilt("PetWikiTest");
-        return nullptr;
-    }
+    static PetWikiTest* create() { return new PetWikiTest; }
+
+    PetWikiTest();
+
+private:
+    void openSlots();
+    void openPage();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PlayerItemInfoTest : public BaseTest {
+/// All about an item that lies in no bag.
+class PlayerItemInfoTest : public ScreenTest {
 public:
     static const char* getName() { return "PlayerItemInfo"; }
-    static PlayerItemInfoTest* create() {
-        notBuilt("PlayerItemInfoTest");
-        return nullptr;
-    }
+    static PlayerItemInfoTest* create() { return new PlayerItemInfoTest; }
+
+    PlayerItemInfoTest();
 };

@@ -1,13 +1,16 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PlayerViewTest : public BaseTest {
+/// The player's bag, skills and settings, and the effects of a new level or menu.
+class PlayerViewTest : public ScreenTest {
 public:
     static const char* getName() { return "PlayerView"; }
-    static PlayerViewTest* create() {
-        notBuilt("PlayerViewTest");
-        return nullptr;
-    }
+    static PlayerViewTest* create() { return new PlayerViewTest; }
+
+    PlayerViewTest();
+
+private:
+    void showOpenMenuAni();
+    void openItemIcons();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class PrayAniTest : public BaseTest {
+/// What a prayer looks like.
+class PrayAniTest : public ScreenTest {
 public:
     static const char* getName() { return "PrayAniTest"; }
-    static PrayAniTest* create() {
-        notBuilt("PrayAniTest");
-        return nullptr;
-    }
+    static PrayAniTest* create() { return new PrayAniTest; }
+
+    PrayAniTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class RanklistTest : public BaseTest {
+/// The ladder.
+class RanklistTest : public ScreenTest {
 public:
     static const char* getName() { return "Ranklist"; }
-    static RanklistTest* create() {
-        notBuilt("RanklistTest");
-        return nullptr;
-    }
+    static RanklistTest* create() { return new RanklistTest; }
+
+    RanklistTest();
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class SNSTest : public BaseTest {
+/// Friends, and letters with goods.
+class SNSTest : public ScreenTest {
 public:
     static const char* getName() { return "gui.SNS"; }
-    static SNSTest* create() {
-        notBuilt("SNSTest");
-        return nullptr;
-    }
+    static SNSTest* create() { return new SNSTest; }
+
+    SNSTest();
 };

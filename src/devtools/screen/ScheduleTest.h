@@ -1,13 +1,15 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
+#include "engine/gui/QVCellDataGroupListener.h"
 
-class ScheduleTest : public BaseTest {
+/// The activities of the day.
+class ScheduleTest : public ScreenTest, public QVCellDataGroupListener {
 public:
     static const char* getName() { return "Schedule"; }
-    static ScheduleTest* create() {
-        notBuilt("ScheduleTest");
-        return nullptr;
-    }
+    static ScheduleTest* create() { return new ScheduleTest; }
+
+    ScheduleTest();
+
+    void cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* /*data*/) override {}
 };

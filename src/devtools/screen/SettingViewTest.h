@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class SettingViewTest : public BaseTest {
+/// The settings.
+class SettingViewTest : public ScreenTest {
 public:
     static const char* getName() { return "SettingViewTest"; }
-    static SettingViewTest* create() {
-        notBuilt("SettingViewTest");
-        return nullptr;
-    }
+    static SettingViewTest* create() { return new SettingViewTest; }
+
+    SettingViewTest();
 };

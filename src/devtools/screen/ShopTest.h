@@ -1,13 +1,21 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include <vector>
 
-class ShopTest : public BaseTest {
+#include "devtools/screen/ScreenTest.h"
+#include "platform/engine/base/Ref.h"
+
+class TAVShopItem;
+
+/// Shops, and the recharge.
+class ShopTest : public ScreenTest {
 public:
     static const char* getName() { return "Shop"; }
-    static ShopTest* create() {
-        notBuilt("ShopTest");
-        return nullptr;
-    }
+    static ShopTest* create() { return new ShopTest; }
+
+    ShopTest();
+    ~ShopTest() override;
+
+private:
+    const std::vector<engine::Ref<TAVShopItem>> m_offers;  // lists only watch them
 };

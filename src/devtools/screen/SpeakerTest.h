@@ -1,13 +1,21 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
+#include "platform/engine/base/Weak.h"
 
-class SpeakerTest : public BaseTest {
+class PanelSpeaker;
+
+/// The banner of the world horn. It lies over the display, so that it stays while it plays.
+class SpeakerTest : public ScreenTest {
 public:
     static const char* getName() { return "Speaker"; }
-    static SpeakerTest* create() {
-        notBuilt("SpeakerTest");
-        return nullptr;
-    }
+    static SpeakerTest* create() { return new SpeakerTest; }
+
+    SpeakerTest();
+
+private:
+    void openBanner();
+    void play();
+
+    engine::Weak<PanelSpeaker> m_banner;
 };

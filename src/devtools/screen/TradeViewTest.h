@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class TradeViewTest : public BaseTest {
+/// The trade house, with a good in each state.
+class TradeViewTest : public ScreenTest {
 public:
     static const char* getName() { return "TradeViewTest"; }
-    static TradeViewTest* create() {
-        notBuilt("TradeViewTest");
-        return nullptr;
-    }
+    static TradeViewTest* create() { return new TradeViewTest; }
+
+    TradeViewTest();
 };

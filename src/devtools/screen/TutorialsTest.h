@@ -1,13 +1,15 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class TutorialsTest : public BaseTest {
+/// Tutorials, and the list of those that are done. It is the player's own list.
+class TutorialsTest : public ScreenTest {
 public:
     static const char* getName() { return "Tutorials"; }
-    static TutorialsTest* create() {
-        notBuilt("TutorialsTest");
-        return nullptr;
-    }
+    static TutorialsTest* create() { return new TutorialsTest; }
+
+    TutorialsTest();
+
+private:
+    void openTutorial();
 };

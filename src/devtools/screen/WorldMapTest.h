@@ -1,13 +1,12 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/screen/ScreenTest.h"
 
-class WorldMapTest : public BaseTest {
+/// The maps of an area.
+class WorldMapTest : public ScreenTest {
 public:
     static const char* getName() { return "WorldMap"; }
-    static WorldMapTest* create() {
-        notBuilt("WorldMapTest");
-        return nullptr;
-    }
+    static WorldMapTest* create() { return new WorldMapTest; }
+
+    WorldMapTest();
 };

@@ -1,0 +1,33 @@
+#include "devtools/screen/ForgeTest.h"
+
+#include "devtools/screen/SampleItems.h"
+#include "engine/gui/QVBaseCellData.h"
+#include "engine/gui/QVCellDataGroup.h"
+#include "game/view/forge/ForgeImproveView.h"
+#include "game/view/forge/PanelForgeGemActionBar.h"
+#include "game/view/forge/PanelForgeImproveActionBar.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
+#include "game/view/forge/PanelForgeMakeActionBar.h"
+#include "game/view/list/PanelCellItemHalfData.h"
+#include "game/view/list/PanelCellItemHalfTable.h"
+
+ForgeTest::ForgeTest() : m_items(sampleItems()) {
+    const auto showItems = [this](PanelCellItemHalfTable* table) {
+        constexpr bool kTips = true;
+        table->setListener(this);
+        table->updateCellItemHalfList({m_items.begin(), m_items.end()}, !kTips);
+    };
+    createTestMenu({
+        opensList<PanelCellItemHalfTable>("testCellItemHalf", showItems, {0, 0, 460, 300}),
+        opens<PanelForgeItemInfo>("testForgeItemInfoView"),
+        opens<ForgeImproveView>("testForgeBaseView"),
+        opens<PanelForgeMakeActionBar>("testForgeMakeActionBar"),
+        opens<PanelForgeImproveActionBar>("testForgeImproveActionBar"),
+        opens<PanelForgeGemActionBar>("testForgeGemActionBar"),
+    });
+}
+
+void ForgeTest::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    const auto* row = dynamic_cast<PanelCellItemHalfData*>(data);
+    if (row && row->getPlayerItem()) engine::log("item = %d", row->getPlayerItem()->itemID);
+}

@@ -1,0 +1,57 @@
+#include "devtools/screen/PetWikiTest.h"
+
+#include "game/data/pet/TAVPetModel.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/data/tables/TableRows.h"
+#include "game/pet/PetWikiMgr.h"
+#include "game/view/pet/PanelPetWikiInfo.h"
+#include "game/view/pet/PanelPetWikiPage.h"
+#include "game/view/pet/PanelPetWikiSlot.h"
+#include "game/view/pet/TAVPetWikiPopupView.h"
+
+namespace {
+
+/// From then on the player knows the second one. False when there are too few.
+bool openSecondKind() {
+    const TableRows<TAVPetModel>& kinds = PetWikiMgr::instance()->getPetWikiList();
+    if (kinds.size() < 2) return false;
+    PetWikiMgr::instance()->openedIDList.push_back(kinds[1]->id);
+    return true;
+}
+
+auto showKind(size_t index, const engine::Point& place) {
+    return [index, place](PanelPetWikiSlot* slot) {
+        slot->setPosition(place);
+        slot->setPetModel(PetWikiMgr::instance()->getPetWikiList()[index]);
+    };
+}
+
+auto showFirstModel(bool isOpened) {
+    return [isOpened](PanelPetWikiInfo* card) {
+        constexpr int kModel = 1;
+        card->setData(TAVGameDB::instance()->getPetModel(kModel), isOpened);
+    };
+}
+
+}  // namespace
+
+PetWikiTest::PetWikiTest() {
+    constexpr bool kOpened = true;
+    createTestMenu({
+        {"petWikiSlot", [this] { openSlots(); }},
+        {"petWikiPage", [this] { openPage(); }},
+        opens<PanelPetWikiInfo>("petWikiInfoOpenned", showFirstModel(kOpened)),
+        opens<PanelPetWikiInfo>("petWikiInfoNotOpenned", showFirstModel(!kOpened)),
+        opens<TAVPetWikiPopupView>("petWikiView"),
+    });
+}
+
+void PetWikiTest::openSlots() {
+    if (!openSecondKind()) return;
+    open<PanelPetWikiSlot>(showKind(0, {100, 300}));
+    open<PanelPetWikiSlot>(showKind(1, {100, 600}));
+}
+
+void PetWikiTest::openPage() {
+    if (openSecondKind()) open<PanelPetWikiPage>();
+}

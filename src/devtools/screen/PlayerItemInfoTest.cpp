@@ -1,0 +1,20 @@
+#include "devtools/screen/PlayerItemInfoTest.h"
+
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/player/PanelPlayerItemInfo.h"
+
+namespace {
+
+void showItem(PanelPlayerItemInfo* view) {
+    constexpr bool kInBag = true;
+    auto* item = engine::autoreleased(new TAVPlayerItem);
+    item->itemID = 10720102;
+    view->setIsInBag(!kInBag);
+    view->refreshViewByPlayerItem(item);
+}
+
+}  // namespace
+
+PlayerItemInfoTest::PlayerItemInfoTest() {
+    createTestMenu({opens<PanelPlayerItemInfo>("testAddItemView", showItem)});
+}

@@ -1,0 +1,28 @@
+#include "devtools/screen/PrayAniTest.h"
+
+#include <vector>
+
+#include "game/view/blessing/PrayAniView.h"
+#include "game/view/widget/PlayedOnce.h"
+
+namespace {
+
+auto showGifts(size_t count) {
+    return [count](PrayAniView* view) {
+        const std::vector<int> itemAndCount = {1, 1};
+        view->items.assign(count, itemAndCount);
+    };
+}
+
+}  // namespace
+
+PrayAniTest::PrayAniTest() {
+    createTestMenu({
+        opens<PrayAniView>("testPrayAni", showGifts(1)),
+        opens<PrayAniView>("testPrayTenAni", showGifts(10)),
+        {"testItemBrightAni",
+         [this] {
+             PlayedOnce::play("ani/sp_95.ani", getDisplayLayer(), {240, 300});
+         }},
+    });
+}

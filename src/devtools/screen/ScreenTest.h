@@ -1,0 +1,80 @@
+#pragma once
+
+#include <concepts>
+#include <functional>
+#include <string>
+
+#include "devtools/navigator/BaseTest.h"
+#include "platform/engine/base/Geometry.h"
+#include "platform/engine/base/Object.h"
+#include "platform/engine/tree/ColorLayer.h"
+
+/// The base of the scenes that open the game's views one by one. Such a scene is a list; a function after the
+/// name fills the view, which is on the stage by then:
+///
+///     PlayerViewTest::PlayerViewTest() {
+///         createTestMenu({
+///             opens<PanelMoneyBar>("testMoneyBar"),
+///             opens<PanelPlayerBag>("playerBagView", &PanelPlayerBag::setMyBagView),
+///             doesNothing("playSkillInfo"),
+///         });
+///     }
+///
+/// A view whose layout is missing isn't shown, and not filled.
+class ScreenTest : public BaseTest {
+protected:
+    static inline const engine::Rect LIST_AREA{50, 100, 400, 500};
+
+    ScreenTest() { createDisplayLayer(); }
+
+    struct LeaveAsItIs {
+        void operator()(engine::Node* /*view*/) const {}
+    };
+
+    template <class View, class Fill = LeaveAsItIs>
+    SubTest opens(const std::string& entry, Fill fill = {}) {
+        return {entry, [this, fill] { open<View>(fill); }};
+    }
+    template <class List, class Fill>
+    SubTest opensList(const std::string& entry, Fill fill, const engine::Rect& area = LIST_AREA) {
+        return {entry, [this, fill, area] { openList<List>(fill, area); }};
+    }
+    static SubTest doesNothing(const std::string& entry) { return {entry, {}}; }
+
+    // The same at once, for sub-tests that show several views
+    template <class View, class Fill = LeaveAsItIs>
+    void open(Fill fill = {}) {
+        show(create<View>(), fill);
+    }
+    template <class List, class Fill>
+    void openList(Fill fill, const engine::Rect& area = LIST_AREA) {
+        auto* list = engine::autoreleased(new List);
+        list->setContentSize(area.size);
+        list->setPosition(area.origin);
+        list->initTable();
+        show(list, fill);
+    }
+
+private:
+    template <class View, class Fill>
+    void show(View* view, Fill fill) {
+        if (!view) return;
+        addChildToDisplay(view);
+        std::invoke(fill, view);
+    }
+
+    template <class View>
+    static View* create() {
+        if constexpr (requires {
+                          { View::createView() } -> std::same_as<View*>;
+                      }) {
+            return View::createView();
+        } else if constexpr (requires {
+                                 { View::create() } -> std::same_as<View*>;
+                             }) {
+            return View::create();
+        } else {
+            return engine::autoreleased(new View);
+        }
+    }
+};

@@ -1,0 +1,92 @@
+#include <string>
+#include <vector>
+
+#include "devtools/TestHelper.h"
+#include "devtools/screen/BlessingTest.h"
+#include "devtools/screen/CellNearbyPlayerListTest.h"
+#include "devtools/screen/ChatViewTest.h"
+#include "devtools/screen/ConfirmViewTest.h"
+#include "devtools/screen/DungeonViewTest.h"
+#include "devtools/screen/EventGUITest.h"
+#include "devtools/screen/ForgeTest.h"
+#include "devtools/screen/GuildTest.h"
+#include "devtools/screen/ItemSearchTest.h"
+#include "devtools/screen/ItemUITest.h"
+#include "devtools/screen/MissionAniTest.h"
+#include "devtools/screen/MissionViewTest.h"
+#include "devtools/screen/NewWorldViewTest.h"
+#include "devtools/screen/OnlineRewardTest.h"
+#include "devtools/screen/PetEvolutionAniTest.h"
+#include "devtools/screen/PetViewTest.h"
+#include "devtools/screen/PetWikiTest.h"
+#include "devtools/screen/PlayerItemInfoTest.h"
+#include "devtools/screen/PlayerViewTest.h"
+#include "devtools/screen/PrayAniTest.h"
+#include "devtools/screen/RanklistTest.h"
+#include "devtools/screen/SNSTest.h"
+#include "devtools/screen/ScheduleTest.h"
+#include "devtools/screen/SettingViewTest.h"
+#include "devtools/screen/ShopTest.h"
+#include "devtools/screen/SpeakerTest.h"
+#include "devtools/screen/TradeViewTest.h"
+#include "devtools/screen/TutorialsTest.h"
+#include "devtools/screen/WorldMapTest.h"
+#include "platform/engine/base/Text.h"
+#include "platform/engine/control/MenuItem.h"
+#include "tests/support/OpenWorld.h"
+#include "tests/support/Screen.h"
+#include "tests/support/Shown.h"
+
+namespace {
+
+/// Opens test scenes over the packed world, and presses all that is in their menus.
+class ScreenTests : public testing::Test {
+protected:
+    ScreenTests() {
+        engine::TestDriver::start();
+        TAVSetup::setupEngine();
+        openPackedWorld();
+        engine::Director::instance()->runFirstScene(engine::Scene::create());
+    }
+    ~ScreenTests() override {
+        engine::Director::instance()->replaceScene(engine::Scene::create());
+        engine::TestDriver::frame();
+        closePackedWorld();
+    }
+
+    template <class... Scenes>
+    static void pressAllOf() {
+        (pressAll(engine::adopt(Scenes::create()), Scenes::getName()), ...);
+    }
+
+private:
+    static void pressAll(const engine::Ref<BaseTest>& scene, const std::string& name) {
+        engine::Director::instance()->replaceScene(scene);
+        engine::TestDriver::frame();
+        std::vector<std::string> tags;
+        for (engine::MenuItem* item : shown<engine::MenuItem>(scene))
+            if (const engine::Text* tag = TestHelper::getSenderData(item)) tags.push_back(tag->string());
+        for (const std::string& tag : tags) {
+            scene->subTestSelected(tag);
+            engine::TestDriver::frames(2);
+            EXPECT_EQ(engine::Director::instance()->runningScene(), scene) << name << ": " << tag;
+        }
+    }
+};
+
+}  // namespace
+
+TEST_F(ScreenTests, ShowPetsAndPlayers) {
+    pressAllOf<PetViewTest, PetWikiTest, PlayerViewTest, ItemUITest, PlayerItemInfoTest, PrayAniTest,
+               PetEvolutionAniTest>();
+}
+
+TEST_F(ScreenTests, ShowTheWorldAndItsMissions) {
+    pressAllOf<TutorialsTest, EventGUITest, MissionViewTest, MissionAniTest, DungeonViewTest, ScheduleTest,
+               OnlineRewardTest, WorldMapTest, NewWorldViewTest, ConfirmViewTest, CellNearbyPlayerListTest>();
+}
+
+TEST_F(ScreenTests, ShowTradeAndCompany) {
+    pressAllOf<BlessingTest, ForgeTest, TradeViewTest, ItemSearchTest, ShopTest, SettingViewTest,
+               ChatViewTest, SpeakerTest, SNSTest, GuildTest, RanklistTest>();
+}
