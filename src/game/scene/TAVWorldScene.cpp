@@ -311,7 +311,7 @@ void TAVWorldScene::openGuildBattle() {
 void TAVWorldScene::addGuildBattleUI() {
     removeGuildBattleUI();
     m_guildBattlePoints = PanelGuildBattlePointUI::createView();
-    if (m_guildBattlePoints) addChild(m_guildBattlePoints);
+    if (m_guildBattlePoints) m_worldView->addChild(m_guildBattlePoints);  // below the windows over the map
 }
 
 void TAVWorldScene::removeGuildBattleUI() {
