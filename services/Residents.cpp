@@ -90,6 +90,11 @@ Player playerOf(const Resident& resident, const World& world) {
 
 }  // namespace
 
+std::string Residents::answerOf(int32_t id) const {
+    const auto resident = std::ranges::find(people, id, &Resident::id);
+    return resident == people.end() ? "" : resident->answer;
+}
+
 Residents readResidents(const std::filesystem::path& file) {
     Residents residents;
     for (auto& [line, properties] : pack::readBlocks(file)) {

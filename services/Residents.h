@@ -28,6 +28,8 @@ struct Resident {
 struct Residents {
     std::vector<Resident> people;
     std::vector<Guild> guilds;  ///< Theirs, before anybody else has joined.
+
+    std::string answerOf(int32_t id) const;  ///< To whoever writes to him; empty when he doesn't answer.
 };
 
 /// Reads who they are. The order is that of the ladder, the best first.

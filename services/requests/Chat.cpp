@@ -52,11 +52,11 @@ void tellEach(const std::vector<int32_t>& players, const ByteWriter& line, World
 /// After a moment, as people do.
 void letAnswer(const Player& resident, const Player& player, World& world) {
     constexpr int64_t kMoment = 1500;  // ms
-    const auto known = std::ranges::find(world.residents.people, resident.id, &Resident::id);
+    const std::string answer = world.residents.answerOf(resident.id);
     Session* session = world.playerInTheGame(player.id).session;
-    if (known == world.residents.people.end() || known->answer.empty() || !session) return;
+    if (answer.empty() || !session) return;
     session->pushes.push_back(
-        {said(Private, resident, headFor(player) + known->answer, player.id), now() + kMoment});
+        {said(Private, resident, headFor(player) + answer, player.id), now() + kMoment});
 }
 
 /// Empty when all went well.

@@ -63,10 +63,9 @@ void putInto(Player& receiver, Letter letter) {
 
 /// Whoever lives in the valley reads a letter at once, and keeps none.
 void writeBack(const Player& resident, Player& writer, World& world) {
-    const auto& people = world.residents.people;
-    const auto found = std::ranges::find(people, resident.id, &Resident::id);
-    if (found != people.end() && !found->answer.empty())
-        deliver({.sender = resident.id, .senderName = resident.name, .text = found->answer}, writer, world);
+    const std::string answer = world.residents.answerOf(resident.id);
+    if (!answer.empty())
+        deliver({.sender = resident.id, .senderName = resident.name, .text = answer}, writer, world);
 }
 
 void send(const Request& request, Player& player, World& world, Reply& reply) {
