@@ -17,6 +17,8 @@
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/Texture.h"
+#include "platform/engine/layout/LayoutReader.h"
+#include "platform/engine/layout/LoaderRegistry.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::log;
@@ -160,4 +162,11 @@ void TestHelper::showNodeArray(Node* parent, const std::vector<Node*>& nodes) {
         x += size.width + kGap;
     }
     showScrolling(parent, rows, view, {kScreenWidth, y + rowHeight});
+}
+
+Node* TestHelper::readLayout(const std::string& file, const std::string& className,
+                             engine::NodeLoader* loader, engine::Object* owner) {
+    engine::LoaderRegistry* registry = engine::LoaderRegistry::create();
+    registry->add(className, loader);
+    return engine::LayoutReader::create(registry)->read(file, owner);
 }

@@ -10,6 +10,7 @@ class TAVIData;
 
 namespace engine {
 class Node;
+class NodeLoader;
 class ScrollView;
 class Text;
 class Texture;
@@ -49,6 +50,9 @@ public:
     static void drawCameraBound();  ///< What the camera sees of the world.
     static void drawTextureArray(engine::Node* layer, const std::vector<engine::Texture*>& textures);
     static void showNodeArray(engine::Node* parent, const std::vector<engine::Node*>& nodes);  ///< In rows.
+    /// The root of a layout file in which the loader makes this class; null when it can't be read.
+    static engine::Node* readLayout(const std::string& file, const std::string& className,
+                                    engine::NodeLoader* loader, engine::Object* owner);
 
 private:
     TestHelper();
