@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
 class LoadingBarTest : public BaseTest {
 public:
     static const char* getName() { return "LoadingBar"; }
-    static LoadingBarTest* create() {
-        notBuilt("LoadingBarTest");
-        return nullptr;
-    }
+    static LoadingBarTest* create() { return new LoadingBarTest; }
+
+    LoadingBarTest();
+    void onExit() override;  ///< Nobody else would hide what it shows.
 };

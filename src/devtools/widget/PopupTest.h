@@ -1,13 +1,11 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/widget/TitleTest.h"
 
-class PopupTest : public BaseTest {
+class PopupTest : public TitleTest {
 public:
     static const char* getName() { return "GUI.Popup"; }
-    static PopupTest* create() {
-        notBuilt("PopupTest");
-        return nullptr;
-    }
+    static PopupTest* create() { return new PopupTest; }
+
+    void onShowClicked(engine::Object* sender, engine::ControlEvent event) override;
 };

@@ -1,13 +1,11 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/widget/TitleTest.h"
 
-class ToastTextTest : public BaseTest {
+class ToastTextTest : public TitleTest {
 public:
     static const char* getName() { return "GUI.Toast Text"; }
-    static ToastTextTest* create() {
-        notBuilt("ToastTextTest");
-        return nullptr;
-    }
+    static ToastTextTest* create() { return new ToastTextTest; }
+
+    void onShowClicked(engine::Object* sender, engine::ControlEvent event) override;
 };

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/view/widget/TAVBar.h"
+#include "platform/engine/tree/Layer.h"
+
+/// Three gauges, each as full as the finger is far to the right.
+class BarTestLayer : public engine::Layer {
+public:
+    BarTestLayer();
+
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+
+private:
+    TAVBar* addBar(TAVBar::BarType type, float y, float fraction);
+
+    TAVBar* m_mana;
+    TAVBar* m_health;
+    TAVBar* m_experience;
+};

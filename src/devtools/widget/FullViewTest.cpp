@@ -1,0 +1,7 @@
+#include "devtools/widget/FullViewTest.h"
+
+#include "devtools/widget/FullViewTestLayer.h"
+
+FullViewTest::FullViewTest() {
+    addChild(engine::autoreleased(new FullViewTestLayer));
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "platform/engine/tree/Layer.h"
+
+namespace engine {
+class Label;
+class Menu;
+class MenuItemText;
+}  // namespace engine
+
+/// Shows the frame of a full view, with as many tabs as one likes, and with money or without.
+class FullViewTestLayer : public engine::Layer {
+public:
+    FullViewTestLayer();
+
+private:
+    engine::MenuItemText* addItem(engine::Menu* menu, const std::string& text,
+                                  const std::function<void()>& action);
+    void setTabCount(int count);
+    void switchMoneyBar();
+    void showFullView();
+
+    bool m_hasMoneyBar = false;
+    int m_tabCount = 0;
+    const int m_maxTabCount = 3;
+    engine::Label* m_tabCountLabel;
+    engine::MenuItemText* m_moneyBarItem;
+};

@@ -1,0 +1,3 @@
+#include "devtools/widget/PanelSimpleDemo.h"
+
+const LayoutBindings<PanelSimpleDemo> PanelSimpleDemo::s_bindings = {};

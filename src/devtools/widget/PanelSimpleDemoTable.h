@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/gui/QVCellDataGroup.h"
+#include "platform/engine/tree/ColorLayer.h"
+
+/// A list whose rows come from a layout file.
+class PanelSimpleDemoTable : public engine::ColorLayer {
+public:
+    static PanelSimpleDemoTable* create(float width, float height);  ///< Only the rows show.
+    static PanelSimpleDemoTable* create(const engine::Color4& color, float width, float height);
+
+    void setListener(QVCellDataGroupListener* listener) { m_cellGroup.setListener(listener); }  ///< Not kept.
+
+    void onEnter() override;
+
+private:
+    QVCellDataGroup m_cellGroup;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "platform/engine/tree/GradientLayer.h"
+
+/// Stands for the world that lies under all views. It logs the touches that they let through.
+class ViewBahaviourWorldLayer : public engine::GradientLayer {
+public:
+    ViewBahaviourWorldLayer();
+
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+
+private:
+    void addButton(const std::string& name, float x, const std::function<void()>& action);
+    void showFullView();
+    void showPopupView();
+    void showBaseView();
+};
