@@ -18,6 +18,8 @@
 #include "devtools/widget/ToastTextTest.h"
 #include "devtools/widget/ViewBehaviorTest.h"
 #include "devtools/widget/ViewHelperTest.h"
+#include "game/view/TAVLoadingBar.h"
+#include "game/view/widget/PanelnetLoading.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/MenuItemText.h"
@@ -121,6 +123,17 @@ TEST_F(WidgetScenes, KeepTouchesFromTheWorldBelowPopups) {
     const LogCapture log;
     TestDriver::tap(240, 400);
     EXPECT_FALSE(log.has("World Level touch began"));
+}
+
+TEST_F(WidgetScenes, EndTheLoadingScreenThatTheyShow) {
+    open<LoadingBarTest>();
+    Screen::press("start");
+    EXPECT_TRUE(Screen::foremost<PanelnetLoading>());
+    Screen::press("stop");
+    EXPECT_FALSE(Screen::foremost<PanelnetLoading>()) << "it takes every touch below the menu";
+    Screen::press("start");
+    open<BarTest>();
+    EXPECT_FALSE(TAVLoadingBar::instance()->getLoadingBar());
 }
 
 TEST_F(WidgetScenes, BeginWithAPress) {
