@@ -26,6 +26,7 @@ Services::Services(const Settings& settings) : m_parts(std::make_unique<Parts>(s
     Parts& parts = *m_parts;
     parts.web.address = "http://127.0.0.1:" + std::to_string(webPort());
     parts.world.regionUrl = regionUrl();
+    parts.world.obeysCheats = settings.cheats;
     parts.world.gameAddress = "127.0.0.1:" + std::to_string(gamePort());
     parts.webListener.start([&parts](auto& socket) { parts.web.serve(socket); });
     parts.gameListener.start([&parts](auto& socket) { parts.game.serve(socket); });

@@ -21,6 +21,7 @@ public:
         std::filesystem::path players = {};  ///< The file that keeps them; empty: they are gone at the end.
         uint16_t webPort = 0;                ///< 0: any free one.
         uint16_t gamePort = 0;
+        bool cheats = false;  ///< Developers may ask for any map, fight or thing.
     };
     explicit Services(const Settings& settings);  ///< Throws with the reason when they can't run.
     ~Services();

@@ -101,7 +101,8 @@ struct World {
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
-    int connection = 0;       ///< The one whose request is being answered; 0 for HTTP.
+    bool obeysCheats = false;
+    int connection = 0;  ///< The one whose request is being answered; 0 for HTTP.
     struct {
         int32_t player = 0;
         Reply* reply = nullptr;

@@ -31,6 +31,7 @@ Runs the game's servers on this machine, for this machine: login, game, updates,
   --end-with-parent   ends when the process that has started it does, not only with a signal
   --share             joins the servers of this world that others have started with --share, in place of running
                       new ones; these end when nobody is left
+  --cheats            obeys developers, who ask for any map, fight or thing
   --character JSON    adds a character: '{"name": "rose", "level": 30, "map": 1006}'. The fields are those of
                       services/Player.h; what is left out is a newcomer's. The account of the same name has it,
                       with the password of its first login
@@ -67,6 +68,8 @@ bool readOptions(int argc, char** argv, Options& options) {
                 options.endsWithParent = true;
             else if (argv[i] == std::string("--share"))
                 options.isShared = true;
+            else if (argv[i] == std::string("--cheats"))
+                options.settings.cheats = true;
             else if (i + 1 < argc)
                 known.at(argv[i])(argv[i + 1]), i++;
             else

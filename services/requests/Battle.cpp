@@ -132,7 +132,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
         teachPets(after, *fight, gains.experience, world.tables);
         countBeaten(after, *fight, world);
         workOfToday(after).fightsWon++;
-        if (after.expedition) beatGuard(fight->npc, fight->group, after, world, reply);
+        if (after.expedition && fight->npc >= 0) beatGuard(fight->npc, fight->group, after, world, reply);
     }
     showResult(fight->result(), gains, reply);
 
@@ -185,7 +185,7 @@ void begin(Fight fight, const Party& party, World& world) {
 /// What the players of this party must be able to do before they fight.
 std::string obstacleToFight(const Party& party) {
     return obstacleOf(party, [](const Player& player) {
-        if (player.fight) return "还在战斗里呢。";
+        if (player.fight) return kIsFighting;
         return player.hitPoints > 0 ? "" : "得先歇一会儿，站稳了再说。";
     });
 }
@@ -279,16 +279,21 @@ void startBattle(const Request& request, Player& player, World& world, Reply& re
     if (player.fight) return showBattle(player, world);
     if (request.integer<int32_t>(1) != kAgainstMonsters)
         return attack(request.integer<int32_t>(2), player, world, reply);
-    if (follows(player)) return reply.fail(BattleStarted, kFollowsTheLeader);
-    const Party party = partyOf(player, world);
-    if (const std::string obstacle = obstacleToFight(party); !obstacle.empty())
-        return reply.fail(BattleStarted, obstacle);
     const pack::MonsterGroup* group = findGroup(request, player, world);
-    if (!group) return reply.fail(BattleStarted, "对手已经走远了。");
-    Fight fight = muster(party, *group, world);
-    fight.npc = request.integer<int32_t>(3);
-    begin(std::move(fight), party, world);
+    const std::string obstacle =
+        group ? fightMonsters(*group, player, world, request.integer<int32_t>(3)) : "对手已经走远了。";
+    if (!obstacle.empty()) return reply.fail(BattleStarted, obstacle);
     reply.succeed(BattleStarted).text("");
+}
+
+std::string fightMonsters(const pack::MonsterGroup& group, Player& player, World& world, int32_t npc) {
+    if (follows(player)) return kFollowsTheLeader;
+    const Party party = partyOf(player, world);
+    if (std::string obstacle = obstacleToFight(party); !obstacle.empty()) return obstacle;
+    Fight fight = muster(party, group, world);
+    fight.npc = npc;
+    begin(std::move(fight), party, world);
+    return "";
 }
 
 void challenge(const Request& request, Player& player, World& world, Reply& reply) {

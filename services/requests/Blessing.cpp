@@ -8,7 +8,7 @@ namespace services {
 
 namespace {
 
-enum ReplyId { Donated = 35, Prayed = 57 };
+enum ReplyId { BlessingsOffered = 24, Donated = 35, Prayed = 57 };
 
 constexpr int32_t kMany = 10;  // donations or prayers at once
 
@@ -111,6 +111,10 @@ Goods drawGift(const std::vector<Prize>& prizes) {
 }
 
 }  // namespace
+
+void offerBlessings(const Request&, Player&, World&, Reply& reply) {
+    reply.fail(BlessingsOffered, "没有人卖祝福。");
+}
 
 void donateOrTakeReward(const Request& request, Player& player, World& world, Reply& reply) {
     enum Operation { Donate = 1, TakeReward = 2 };

@@ -8,7 +8,7 @@ namespace services {
 
 namespace {
 
-enum ReplyId { ActivityList = 31, TargetReply = 34, CodeRedeemed = 51 };
+enum ReplyId { ActivityList = 31, TargetReply = 34, NoticeShown = 45, CodeRedeemed = 51 };
 
 int32_t progressOf(const Target& target, const DaysWork& work) {
     switch (target.deed) {
@@ -101,6 +101,10 @@ void listActivities(const Request&, Player&, World& world, Reply& reply) {
     ByteWriter& out = reply.succeed(ActivityList);
     out.text("");
     addList(out, world.offers.activities, activityRecord);
+}
+
+void showNotice(const Request&, Player&, World&, Reply& reply) {
+    reply.succeed(NoticeShown, "今天的消息都在公告页上。");
 }
 
 void redeemCode(const Request& request, Player& player, World& world, Reply& reply) {

@@ -195,7 +195,7 @@ void keepPets(const Request& request, Player& player, World& world, Reply& reply
 /// For the encyclopaedia: the groups of all that the player has ever had.
 void listPetsMet(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int kBrowse = 1;
-    if (request.integer<int32_t>(1) != kBrowse) throw Malformed("the encyclopaedia has no rewards");
+    if (request.integer<int32_t>(1) != kBrowse) return reply.fail(PetsMet, "图鉴没有奖励。");
     std::set<int32_t> groups;
     std::vector<int32_t> models = player.formerPets;
     for (const Pet& pet : player.pets) models.push_back(pet.model);

@@ -34,6 +34,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {24, changeFriends},
     {25, wakeUp},
     {26, findPath},
+    {27, offerBlessings},
     {28, rename},
     {30, changeMission},
     {31, orderSkills},
@@ -49,6 +50,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {41, changeGems},
     {43, handleMail},
     {44, trade},
+    {47, showNotice},
     {50, listPackages},
     {51, orderPackage},
     {53, redeemCode},
@@ -60,6 +62,7 @@ const std::map<int32_t, InTheGame> kInTheGame = {
     {60, takeOnlineGift},
     {61, report},
     {62, rankDamage},
+    {100, cheat},
     // clang-format on
 };
 

@@ -80,6 +80,7 @@ void waitForGift(Player& player, Session& session, const World& world, Reply& re
 void showTargets(const Request& request, Player& player, World& world, Reply& reply);  ///< Or reward one.
 void listActivities(const Request& request, Player& player, World& world, Reply& reply);
 void redeemCode(const Request& request, Player& player, World& world, Reply& reply);
+void showNotice(const Request& request, Player& player, World& world, Reply& reply);
 
 // Ladder.cpp
 void climbLadder(const Request& request, Player& player, World& world, Reply& reply);
@@ -88,6 +89,9 @@ void climbLadder(const Request& request, Player& player, World& world, Reply& re
 void rankDamage(const Request& request, Player& player, World& world, Reply& reply);
 void countDamage(Player& player, const std::vector<Turn>& turns);  ///< The player's, and its pet's.
 
+// Cheats.cpp: what developers may ask for, where the servers obey them
+void cheat(const Request& request, Player& player, World& world, Reply& reply);
+
 // Recharge.cpp: diamonds for money
 void listPackages(const Request& request, Player& player, World& world, Reply& reply);
 void orderPackage(const Request& request, Player& player, World& world, Reply& reply);
@@ -95,12 +99,18 @@ void orderPackage(const Request& request, Player& player, World& world, Reply& r
 // Blessing.cpp
 void donateOrTakeReward(const Request& request, Player& player, World& world, Reply& reply);
 void pray(const Request& request, Player& player, World& world, Reply& reply);
+void offerBlessings(const Request& request, Player& player, World& world, Reply& reply);  ///< Nobody does.
 
 // Battle.cpp
 void startBattle(const Request& request, Player& player, World& world, Reply& reply);
 void planRound(const Request& request, Player& player, World& world, Reply& reply);
 void challenge(const Request& request, Player& player, World& world, Reply& reply);
 void wakeUp(const Request& request, Player& player, World& world, Reply& reply);
+
+inline constexpr const char* kIsFighting = "还在战斗里呢。";
+/// Begins a fight of the player, and all who follow him, with these monsters. Why that can't be, or nothing.
+/// `npc` is who wants it, by the place among those of the map.
+std::string fightMonsters(const pack::MonsterGroup& group, Player& player, World& world, int32_t npc = -1);
 
 /// Shows the fight again to a client that has a new connection: it may have missed a round.
 void remindOfBattle(const Player& player, World& world);

@@ -194,8 +194,8 @@ inline std::vector<std::string> of(const std::string& reply) {
         if (id == 140) note += stock(control);
         if (id == 125) note += itemAttribute(control);
         if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 21, 22, 25, 27, 30, 32, 34, 35,
-                                        37, 38, 39, 41, 42, 48, 49, 51, 52, 53, 56, 57, 58, 59};
+        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 21, 22, 24, 25, 27, 30, 32, 34, 35, 45,
+                                        55, 37, 38, 39, 41, 42, 48, 49, 51, 52, 53, 56, 57, 58, 59};
         if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
         if (id == 109 || id == 110)
             note += " " + std::to_string(control.number(1));  // the round, or the result
