@@ -1,13 +1,14 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// The cheat console outside the world.
 class CheatViewTest : public BaseTest {
 public:
     static const char* getName() { return "CheatView"; }
-    static CheatViewTest* create() {
-        notBuilt("CheatViewTest");
-        return nullptr;
-    }
+    static CheatViewTest* create() { return new CheatViewTest; }
+
+private:
+    CheatViewTest();
+    void testCheatView();
 };

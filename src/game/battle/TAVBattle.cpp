@@ -12,6 +12,7 @@
 #include "game/battle/TAVBattleLayout.h"
 #include "game/battle/TAVBattlePlanEventHandler.h"
 #include "game/battle/TAVBattleUtil.h"
+#include "game/data/RecordText.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
@@ -455,4 +456,12 @@ void TAVBattle::updateModelSpriteAndStatus(CBattleModel* model) const {
 
 void TAVBattle::updateAllModelSpriteAndStatus() const {
     for (CBattleModel* fighter : m_positions) updateModelSpriteAndStatus(fighter);
+}
+
+std::string TAVBattle::toString() const {
+    return RecordText("Battle")
+        .add("id", m_battleID)
+        .add("round", m_round)
+        .add("result", m_result)
+        .addEach("\nmodel", getValidModel(0, POSITIONS));
 }

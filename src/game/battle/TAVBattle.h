@@ -4,6 +4,7 @@
 #include <cstdint>
 #include <map>
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "game/battle/CBattleModel.h"
@@ -185,6 +186,8 @@ public:
     /// Fighters stand as the battle has left them, whatever has been skipped.
     void updateModelSpriteAndStatus(CBattleModel* model) const;
     void updateAllModelSpriteAndStatus() const;
+
+    std::string toString() const;  ///< For the log: the round, and everybody who can act.
 
 private:
     TAVBattle() = default;

@@ -1,8 +1,33 @@
 #include "game/view/world/TAVWorldViewDebugLayer.h"
 
-#include "engine/util/NotBuilt.h"
+#include "devtools/console/TAVCheatView.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/view/TAVViewHelper.h"
 
 TAVWorldViewDebugLayer* TAVWorldViewDebugLayer::create() {
-    notBuilt("TAVWorldViewDebugLayer::create");
-    return nullptr;
+    return engine::autoreleased(new TAVWorldViewDebugLayer);
+}
+
+TAVWorldViewDebugLayer::TAVWorldViewDebugLayer() {
+    addButton("Cheat", {50, 200}, &TAVWorldViewDebugLayer::onCheatPressed);
+    addButton("登出", {50, 280}, &TAVWorldViewDebugLayer::onLogoutPressed);
+}
+
+void TAVWorldViewDebugLayer::addButton(const std::string& title, const engine::Point& position,
+                                       void (TAVWorldViewDebugLayer::*press)()) {
+    constexpr engine::Size kSize{60, 60};
+    engine::Button* button = TAVViewHelper::createButton(
+        title, TAVTextSize::Normal, kSize, this,
+        [this, press](engine::Object*, engine::ControlEvent) { (this->*press)(); });
+    button->setPosition(position);
+    addChild(button);
+}
+
+void TAVWorldViewDebugLayer::onCheatPressed() {
+    constexpr int kInFrontOfButtons = 200;
+    if (TAVCheatView* console = TAVCheatView::create()) addChild(console, kInFrontOfButtons);
+}
+
+void TAVWorldViewDebugLayer::onLogoutPressed() {
+    TAVMsgHelper::sendLogout();
 }

@@ -1,0 +1,292 @@
+#include "devtools/console/PanelMsgConsole.h"
+
+#include <algorithm>
+#include <cctype>
+#include <sstream>
+#include <vector>
+
+#include "devtools/console/TestAccounts.h"
+#include "engine/util/QVStringUtil.h"
+#include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleUtil.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/TAVNetwork.h"
+#include "game/net/msg/TAVMsgMission.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Text.h"
+#include "platform/engine/control/EditBox.h"
+#include "platform/engine/control/Menu.h"
+#include "platform/engine/draw/NineSliceSprite.h"
+#include "platform/engine/text/Label.h"
+
+using engine::log;
+
+namespace {
+
+bool isSame(std::string text, std::string other) {
+    QVStringUtil::toLowerCase(text);
+    QVStringUtil::toLowerCase(other);
+    return text == other;
+}
+
+/// Of a command line; the command itself is the first.
+class Words {
+public:
+    explicit Words(const std::string& line) : m_words(QVStringUtil::splitString(line, ' ')) {}
+
+    std::string text(size_t index) const { return index < m_words.size() ? m_words[index] : ""; }
+    int number(size_t index) const { return QVStringUtil::intValue(text(index).c_str()); }
+    bool hasNumber(size_t index) const {
+        const std::string word = text(index);
+        return !word.empty() && std::ranges::all_of(word, [](unsigned char c) { return std::isdigit(c); });
+    }
+    std::string from(size_t index) const {
+        std::string all = text(index);
+        while (++index < m_words.size()) all += " " + m_words[index];
+        return all;
+    }
+
+private:
+    std::vector<std::string> m_words;
+};
+
+/// What the log may keep of a line.
+std::string withoutPassword(const std::string& line) {
+    std::istringstream words(line);
+    std::string command, account;
+    words >> command >> account;
+    return isSame(command, "login") ? command + " " + account : line;
+}
+
+void connectRegion(const std::string& code) {
+    TAVRegion* region = CLoginContext::instance()->setSelectedRegionWithCode(code);
+    if (!region) return log("No such region [%s]", code.c_str());
+    log("Region = [%s]", region->toString().c_str());
+    TAVNetwork::instance()->initSocket(region->socketURL);
+}
+
+// ---- Commands
+
+void showRegions(PanelMsgConsole& console, const Words&) {
+    console.setOutput(CLoginContext::instance()->getRegionListString());
+}
+
+void logIn(PanelMsgConsole&, const Words& words) {
+    log("account=%s", words.text(1).c_str());
+    TAVMsgHelper::sendLoginRegion(words.text(1), words.text(2));
+}
+
+void createPlayer(PanelMsgConsole&, const Words& words) {
+    const std::string name = words.text(1);
+    log("name=%s sex=%d job=%d", name.c_str(), words.number(2), words.number(3));
+    TAVMsgHelper::sendCreatePlayer(name, words.number(2), words.number(3));
+}
+
+/// For good, so it must have been named.
+void deletePlayer(PanelMsgConsole&, const Words& words) {
+    CLoginContext* login = CLoginContext::instance();
+    const int index = words.hasNumber(1) ? words.number(1) : -1;
+    const TAVPlayer* player = login->getPlayerAtIndex(index);
+    if (!player) return log("No player at index=%d", index);
+    login->setDeletePlayer(player->m_id);
+    TAVMsgHelper::sendDeletePlayer(player->m_id);
+}
+
+void move(PanelMsgConsole&, const Words& words) {
+    const auto gx = static_cast<int16_t>(words.number(1)), gy = static_cast<int16_t>(words.number(2));
+    const int64_t map = CWorld::instance()->getMapID();
+    log("Move to gx=%d gy=%d map=%lld", gx, gy, static_cast<long long>(map));
+    TAVMsgHelper::sendMove(gx, gy, map);
+}
+
+void logPlayer(PanelMsgConsole&, const Words&) {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player) return log("Player: player is NULL");
+    log("Player:\n%s\n", player->toString().c_str());
+}
+
+void changeMission(PanelMsgConsole&, const Words& words) {
+    constexpr std::pair<const char*, TAVMsgMission::Op> kOperations[] = {
+        {"add", TAVMsgMission::Accept}, {"done", TAVMsgMission::Complete}, {"del", TAVMsgMission::Delete}};
+    const auto* operation = std::ranges::find_if(
+        kOperations, [&](const auto& entry) { return isSame(entry.first, words.text(1)); });
+    if (operation == std::end(kOperations)) return TAVViewHelper::showToastText("Op is not correct!!");
+    if (words.number(2) <= 0) return TAVViewHelper::showToastText("mission is not correct!!");
+    TAVMsgHelper::sendMission(operation->second, words.number(2));
+}
+
+void browseShop(PanelMsgConsole&, const Words& words) {
+    log("shop !!");
+    log("shopIDStr = %s", words.text(1).c_str());
+    log("shopID = %d", words.number(1));
+    TAVMsgHelper::sendBrowseItemShop(words.number(1));
+}
+
+void planRound(PanelMsgConsole&, const Words&) {
+    TAVBattleUtil::setAutoPlan(TAVBattle::instance()->getEnableSkill());
+    TAVMsgHelper::sendBattlePlan();
+}
+
+void logInfo(PanelMsgConsole&, const Words& words) {
+    if (isSame(words.text(1), "battle"))
+        log("BattleInfo:\n%s\n", TAVBattle::instance()->toString().c_str());
+    else
+        log("World:\n%s\n", CWorld::instance()->toString().c_str());
+}
+
+struct Command {
+    const char* name;
+    void (*run)(PanelMsgConsole& console, const Words& words);
+};
+
+constexpr Command kCommands[] = {
+    {"GetRegions", showRegions},
+    {"regionInfo", [](PanelMsgConsole&, const Words&) {}},
+    {"connect", [](PanelMsgConsole&, const Words& words) { connectRegion(words.text(1)); }},
+    {"login", logIn},
+    {"create", createPlayer},
+    {"delete", deletePlayer},
+    {"sync", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendSync(); }},
+    {"cheat", [](PanelMsgConsole&, const Words& words) { TAVMsgHelper::sendCheatCode(words.from(1)); }},
+    {"logout", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendLogout(); }},
+    {"move", move},
+    {"update", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendWorldUpdate(); }},
+    {"pInfo", logPlayer},
+    {"mission", changeMission},
+    {"notice", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseNotice(); }},
+    {"buybag", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBuyBag(1); }},
+    {"worldBuff",
+     [](PanelMsgConsole&, const Words& words) { TAVMsgHelper::sendBrowseWorldBuff(words.number(1)); }},
+    {"buyBuff", [](PanelMsgConsole&,
+                   const Words& words) { TAVMsgHelper::sendBuyWorldBuff(words.number(1), words.number(2)); }},
+    {"wiki", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseWiki(); }},
+    {"wikiReward", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendGetWikiReward(); }},
+    {"activity", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseActivity(); }},
+    {"shop", browseShop},
+    {"buyItem",
+     [](PanelMsgConsole&, const Words& words) {
+         TAVMsgHelper::sendBuyShopItem(words.number(1), words.number(2),
+                                       static_cast<int8_t>(words.number(3)));
+     }},
+    {"vip", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendGetWikiReward(); }},
+    {"battle",
+     [](PanelMsgConsole&, const Words& words) {
+         TAVMsgHelper::sendBattleStartPvE(words.number(1), words.number(2));
+     }},
+    {"plan", planRound},
+    {"info", logInfo},
+    {"reborn", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendReborn(); }},
+};
+
+// ---- Shortcuts
+
+void showContext(PanelMsgConsole& console) {
+    const std::string text = CLoginContext::instance()->toString();
+    console.setOutput(text);
+    log("info\n%s\n", text.c_str());
+}
+
+void connectDefaultRegion(PanelMsgConsole&) {
+    TAVRegion* region = CLoginContext::instance()->getDefaultRegion();
+    if (!region) return log("No default region found");
+    log("Try to connect to region [%s]", region->toString().c_str());
+    connectRegion(region->code);
+}
+
+void enterAsFirstPlayer(PanelMsgConsole& console) {
+    if (const TAVPlayer* player = CLoginContext::instance()->getPlayerAtIndex(0))
+        return TAVMsgHelper::sendLoginGame(player->m_id);
+    const std::string text = "No player in this account";
+    console.setOutput(text);
+    log("Fail %s", text.c_str());
+}
+
+struct Shortcut {
+    const char* name;
+    void (*run)(PanelMsgConsole& console);
+};
+
+constexpr Shortcut kShortcuts[] = {
+    // from the lowest up
+    {"GetRegions", [](PanelMsgConsole&) { TAVMsgHelper::sendGetRegionInfo(); }},
+    {"AutoConnect", connectDefaultRegion},
+    {"LoginPlayer1", enterAsFirstPlayer},
+    {"LoginAsQap", [](PanelMsgConsole&) { TestAccounts::logIn("first"); }},
+    {"LoginAsNew", [](PanelMsgConsole&) { TestAccounts::logIn("new"); }},
+    {"LoginContext", showContext},
+    {"Sync", [](PanelMsgConsole&) { TAVMsgHelper::sendSync(); }},
+};
+
+}  // namespace
+
+const LayoutBindings<PanelMsgConsole> PanelMsgConsole::s_bindings = {
+    member("labelOutput", &PanelMsgConsole::m_labelOutput),
+    member("layerInput", &PanelMsgConsole::m_layerInput),
+    member("menuShortcut", &PanelMsgConsole::m_menuShortcut),
+    handler("onSendMsgPressed", &PanelMsgConsole::onSendMsgPressed),
+    handler("onMsgClearPressed", &PanelMsgConsole::onMsgClearPressed),
+    handler("onHelpPressed", &PanelMsgConsole::onHelpPressed),
+    handler("onGetRegionPressed", &PanelMsgConsole::onGetRegionPressed),
+};
+
+void PanelMsgConsole::setOutput(const std::string& text) {
+    setText(m_labelOutput, text);
+}
+
+void PanelMsgConsole::handleMsg(const std::string& commandLine) {
+    const Words words(commandLine);
+    for (const Command& command : kCommands)
+        if (isSame(command.name, words.text(0))) return command.run(*this, words);
+}
+
+void PanelMsgConsole::handleShortcut(const std::string& name) {
+    for (const Shortcut& shortcut : kShortcuts)
+        if (isSame(shortcut.name, name)) return shortcut.run(*this);
+}
+
+void PanelMsgConsole::setupExtraUI() {
+    log("setupExtraUI");
+    if (m_layerInput) {
+        m_inputBox = engine::EditBox::create(m_layerInput->contentSize(),
+                                             engine::NineSliceSprite::create("test/buttonBackground.png"));
+        m_inputBox->setFont("Arial", 24);
+        m_inputBox->setFontColor({48, 18, 5});
+        m_inputBox->setAnchor({0, 0});
+        m_inputBox->setPosition(0, 0);
+        m_layerInput->addChild(m_inputBox);
+    }
+    std::vector<std::string> names;
+    for (const Shortcut& shortcut : kShortcuts) names.emplace_back(shortcut.name);
+    TAVViewHelper::addLabelTTFMenuItem(
+        m_menuShortcut, names, this, [this](engine::Object* item) { onMenuClicked(item); },
+        TAVAlign::BottomRight);
+}
+
+void PanelMsgConsole::onMenuClicked(engine::Object* item) {
+    const engine::Text* name = TAVViewHelper::getSenderData(item);
+    if (!name) return;
+    log("Shortcut [%s]", name->string().c_str());
+    handleShortcut(name->string());
+}
+
+void PanelMsgConsole::onSendMsgPressed() {
+    if (!m_inputBox) return;
+    log("inputMsg: [%s]", withoutPassword(m_inputBox->text()).c_str());
+    handleMsg(m_inputBox->text());
+}
+
+void PanelMsgConsole::onMsgClearPressed() {
+    if (m_inputBox) m_inputBox->setText("");
+}
+
+void PanelMsgConsole::onHelpPressed() {
+    log("regionInfo: show the region info");
+}
+
+void PanelMsgConsole::onGetRegionPressed() {
+    TAVMsgHelper::sendGetRegionInfo();
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+
+/// The accounts that developers log in with, from the packaged test/accounts.txt. Only developer mode reads
+/// them, and a release can leave the file out.
+class TestAccounts {
+public:
+    /// Into the region, as the account for this purpose. False when there is none.
+    static bool logIn(const std::string& purpose);
+};
