@@ -1,3 +1,4 @@
+#include "devtools/console/CheatViewTest.h"
 #include "devtools/console/MsgConsoleTest.h"
 #include "devtools/console/PanelMsgConsole.h"
 #include "devtools/console/TAVCheatView.h"
@@ -80,6 +81,18 @@ TEST_F(Consoles, NoTouchGetsThroughToTheMap) {
     Screen::foremost<TAVCheatView>()->closeView();
     engine::TestDriver::frame();
     EXPECT_FALSE(Screen::foremost<TAVCheatView>());
+}
+
+TEST_F(Consoles, CheatsAlsoOpenOutsideTheWorld) {
+    engine::Director::instance()->runFirstScene(engine::adopt(CheatViewTest::create()));
+    Screen::press("Cheat");
+    enum Button { Sample = 0, LocalJump = 3, Player = 6, EventReset = 7 };
+    order(Sample, {{"input1", "a"}});
+    order(LocalJump, {{"gx", "1"}});
+    order(Player, {});
+    order(EventReset, {});
+    Screen::picture("cheat-scene");
+    EXPECT_TRUE(Screen::foremost<TAVCheatView>());
 }
 
 TEST_F(Consoles, TheMessageConsoleNeedsNoOtherScreenUntilTheFirstFight) {
