@@ -45,6 +45,8 @@ TAVNetwork::~TAVNetwork() {
 void TAVNetwork::sendMsg(const TAVMsg& msg, Mode mode) {
     if (mode == Http) {
         sendMsgWithConnector(&m_httpConnector, msg);
+    } else if (!m_hasGameServer) {
+        log("TAVNetwork::sendMsg: no game server yet, request %d is dropped", msg.getType());
     } else {
         sendMsgWithConnector(&m_socketConnector, msg);
     }
@@ -72,6 +74,7 @@ void TAVNetwork::initHTTP(const std::string& url) {
 
 void TAVNetwork::initSocket(const std::string& host, int port) {
     endSession();
+    m_hasGameServer = !host.empty();
     m_socketConnector.config(TAVSocketConnector::Host, host);
     m_socketConnector.config(TAVSocketConnector::Port, port);
     m_socketConnector.resume();

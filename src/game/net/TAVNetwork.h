@@ -22,6 +22,7 @@ public:
     TAVNetwork();
     ~TAVNetwork();
 
+    /// What is for the game server is dropped while none is known: developers look at its views without one.
     void sendMsg(const TAVMsg& msg, Mode mode);
     void sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg);
     std::string wrapReqMessage(const TAVMsg& msg) const;  ///< With who sends it.
@@ -59,6 +60,7 @@ private:
 
     TAVHttpConnector m_httpConnector;
     TAVSocketConnector m_socketConnector;
+    bool m_hasGameServer = false;
     int m_reconnectCount = 0;
     float m_reconnectTimer = 0;
 };
