@@ -12,6 +12,6 @@ ChatViewTest::ChatViewTest() {
         opens<PanelChatDisplayChannel>("chatChannelDisplay"),
         opens<PanelChatEmotion>("chatEmotionView"),
         opens<PanelChatInput>("chatInputView"),
-        opens<PanelChat>("chatView"),
+        opens<PanelChat>("chatView", &PanelChat::doEnterAction),
     });
 }

@@ -53,5 +53,9 @@ void PetWikiTest::openSlots() {
 }
 
 void PetWikiTest::openPage() {
-    if (openSecondKind()) open<PanelPetWikiPage>();
+    if (!openSecondKind()) return;
+    open<PanelPetWikiPage>([](PanelPetWikiPage* page) {
+        constexpr size_t kFirst = 0;
+        page->setPetModelList(nullptr, PetWikiMgr::instance()->getPetWikiList(), kFirst);
+    });
 }

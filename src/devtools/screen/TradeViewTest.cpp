@@ -35,6 +35,14 @@ Goods sampleGoods() {
     return goods;
 }
 
+void fillSellPage(TAVTradeView* view) {
+    view->updateSellTable(sampleGoods());
+}
+
+void showGoods(PanelCellTradeGoodTable* table) {
+    table->updateSellTradeGoodList(sampleGoods(), TradeType::Browsed);
+}
+
 void showOwnGood(PanelTradeItemInfo* view) {
     constexpr bool kUnused = true;
     const engine::Ref<TAVTradeGood> good = engine::adopt(new TAVTradeGood);
@@ -51,15 +59,10 @@ void showOwnGood(PanelTradeItemInfo* view) {
 TradeViewTest::TradeViewTest() {
     createTestMenu({
         opens<TAVSellItemPopupView>("sellItemPopup"),
-        opens<TAVTradeView>("tradeViewTest",
-                            [](TAVTradeView* view) { view->updateSellTable(sampleGoods()); }),
+        opens<TAVTradeView>("tradeViewTest", fillSellPage),
         opens<PanelbuyPage>("tradePageTest"),
         opens<PanelCellTradeGood>("cellSellTest"),
-        opensList<PanelCellTradeGoodTable>("sellTableTest",
-                                           [](PanelCellTradeGoodTable* table) {
-                                               table->updateSellTradeGoodList(sampleGoods(),
-                                                                              TradeType::Browsed);
-                                           }),
+        opensList<PanelCellTradeGoodTable>("sellTableTest", showGoods),
         opens<PanelTradeItemInfo>("tradeItemInfoViewTest", showOwnGood),
     });
 }

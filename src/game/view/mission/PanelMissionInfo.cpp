@@ -132,6 +132,7 @@ void PanelMissionInfo::setDeleteButtonVisible(bool isVisible) {
 void PanelMissionInfo::onLoadCompleted() {
     if (m_bgColorLayer) m_bgColorLayer->setColor({19, 29, 38});
     if (m_labelLevelReq) m_levelFormat = m_labelLevelReq->getString();
+    setShown(m_labelLevelReq, false);
 }
 
 // ---- What the player presses
