@@ -52,10 +52,15 @@ void TAVBattleSceneLayer::setupScene() {
     m_backgroundNode->addChild(picture);
 }
 
+TAVBattleIndicatorLayer* TAVBattleSceneLayer::getIndicatorLayer() const {
+    return m_indicatorLayer;
+}
+
 // ---- The round
 
 void TAVBattleSceneLayer::update(float seconds) {
     Layer::update(seconds);
+    if (TAVAniControlProcessor::instance()->getLayer() != this) return;  // or it would play faster
     if (!m_delegate || m_delegate->canUpdateAnimation()) processAnimation(seconds);
 }
 

@@ -25,6 +25,7 @@ public:
 
     engine::Node* getCharacterNode() const { return m_characterNode; }
     engine::Node* getOverlayNode() const { return m_overlayNode; }
+    TAVBattleIndicatorLayer* getIndicatorLayer() const;
 
     void update(float seconds) override;
     void processAnimation(float seconds);  ///< Without asking the delegate.
