@@ -1,13 +1,18 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniCatchPetTest : public BaseTest {
+class BattleCatchPetTestLayer : public BattleAniSceneLayer {
+public:
+    static BattleCatchPetTestLayer* create() { return engine::createWithInit<BattleCatchPetTestLayer>(); }
+
+protected:
+    void setupControls() override;
+};
+
+/// A net misses a monster, and the next one catches it.
+class BattleAniCatchPetTest : public BattleAniTest<BattleCatchPetTestLayer> {
 public:
     static const char* getName() { return "Battle.Catch Pet"; }
-    static BattleAniCatchPetTest* create() {
-        notBuilt("BattleAniCatchPetTest");
-        return nullptr;
-    }
+    static BattleAniCatchPetTest* create() { return new BattleAniCatchPetTest; }
 };

@@ -1,13 +1,20 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniGeneralActionTest : public BaseTest {
+class BattleGeneralActionTestLayer : public BattleAniSceneLayer {
+public:
+    static BattleGeneralActionTestLayer* create() {
+        return engine::createWithInit<BattleGeneralActionTestLayer>();
+    }
+
+protected:
+    void setupControls() override;
+};
+
+/// A blow, and one in return that is blocked.
+class BattleAniGeneralActionTest : public BattleAniTest<BattleGeneralActionTestLayer> {
 public:
     static const char* getName() { return "Battle.General Action"; }
-    static BattleAniGeneralActionTest* create() {
-        notBuilt("BattleAniGeneralActionTest");
-        return nullptr;
-    }
+    static BattleAniGeneralActionTest* create() { return new BattleAniGeneralActionTest; }
 };

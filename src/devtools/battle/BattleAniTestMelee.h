@@ -1,13 +1,18 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniTestMelee : public BaseTest {
+class BattleAniTestMeleeLayer : public BattleAniSceneLayer {
+public:
+    static BattleAniTestMeleeLayer* create() { return engine::createWithInit<BattleAniTestMeleeLayer>(); }
+
+protected:
+    void setupControls() override;
+};
+
+/// One runs to the other and strikes three times.
+class BattleAniTestMelee : public BattleAniTest<BattleAniTestMeleeLayer> {
 public:
     static const char* getName() { return "Battle.Melee"; }
-    static BattleAniTestMelee* create() {
-        notBuilt("BattleAniTestMelee");
-        return nullptr;
-    }
+    static BattleAniTestMelee* create() { return new BattleAniTestMelee; }
 };

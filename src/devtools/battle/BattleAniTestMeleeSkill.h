@@ -1,13 +1,20 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniTestMeleeSkill : public BaseTest {
+class BattleAniTestMeleeSkillLayer : public BattleAniSceneLayer {
+public:
+    static BattleAniTestMeleeSkillLayer* create() {
+        return engine::createWithInit<BattleAniTestMeleeSkillLayer>();
+    }
+
+protected:
+    void setupControls() override;
+};
+
+/// The same with a skill: its light comes with the first blow.
+class BattleAniTestMeleeSkill : public BattleAniTest<BattleAniTestMeleeSkillLayer> {
 public:
     static const char* getName() { return "Battle.Melee Skill"; }
-    static BattleAniTestMeleeSkill* create() {
-        notBuilt("BattleAniTestMeleeSkill");
-        return nullptr;
-    }
+    static BattleAniTestMeleeSkill* create() { return new BattleAniTestMeleeSkill; }
 };

@@ -1,13 +1,18 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniTestRange : public BaseTest {
+class BattleAniTestRangeLayer : public BattleAniSceneLayer {
+public:
+    static BattleAniTestRangeLayer* create() { return engine::createWithInit<BattleAniTestRangeLayer>(); }
+
+protected:
+    void setupControls() override;
+};
+
+/// Something flies from one player to four others.
+class BattleAniTestRange : public BattleAniTest<BattleAniTestRangeLayer> {
 public:
     static const char* getName() { return "Battle.Range"; }
-    static BattleAniTestRange* create() {
-        notBuilt("BattleAniTestRange");
-        return nullptr;
-    }
+    static BattleAniTestRange* create() { return new BattleAniTestRange; }
 };

@@ -1,13 +1,20 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleAniTestRangeFixPoint : public BaseTest {
+class BattleAniTestRangeFixPointLayer : public BattleAniSceneLayer {
+public:
+    static BattleAniTestRangeFixPointLayer* create() {
+        return engine::createWithInit<BattleAniTestRangeFixPointLayer>();
+    }
+
+protected:
+    void setupControls() override;
+};
+
+/// A spell breaks out where three others stand.
+class BattleAniTestRangeFixPoint : public BattleAniTest<BattleAniTestRangeFixPointLayer> {
 public:
     static const char* getName() { return "Battle.Range Fix Point"; }
-    static BattleAniTestRangeFixPoint* create() {
-        notBuilt("BattleAniTestRangeFixPoint");
-        return nullptr;
-    }
+    static BattleAniTestRangeFixPoint* create() { return new BattleAniTestRangeFixPoint; }
 };

@@ -1,13 +1,26 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleDamageNumberTest : public BaseTest {
+/// Whoever is touched is hit. A finger that moves hits again and again.
+class BattleDamageTestLayer : public BattleAniSceneLayer {
+public:
+    static BattleDamageTestLayer* create() { return engine::createWithInit<BattleDamageTestLayer>(); }
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+
+protected:
+    void setupControls() override;
+
+private:
+    static void hitAt(const engine::Point& point);
+
+    engine::Point m_lastHit;
+};
+
+/// The numbers that rise from those who are hit.
+class BattleDamageNumberTest : public BattleAniTest<BattleDamageTestLayer> {
 public:
     static const char* getName() { return "Battle.Damage Number"; }
-    static BattleDamageNumberTest* create() {
-        notBuilt("BattleDamageNumberTest");
-        return nullptr;
-    }
+    static BattleDamageNumberTest* create() { return new BattleDamageNumberTest; }
 };

@@ -1,13 +1,23 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+class TAVBattleMainView;
+
+/// The screen of a fight. Commands can be given; nobody answers them.
 class BattleMainViewTest : public BaseTest {
 public:
     static const char* getName() { return "Battle.BattleMainView"; }
-    static BattleMainViewTest* create() {
-        notBuilt("BattleMainViewTest");
-        return nullptr;
-    }
+    static BattleMainViewTest* create() { return new BattleMainViewTest; }
+    BattleMainViewTest();
+    ~BattleMainViewTest() override;
+
+private:
+    void begin();
+    void beginWithoutHurry();
+    void showBattleView();
+    void playRound();
+    void onBattleViewEvent(engine::Node* sender, const void* event);
+
+    engine::Ref<TAVBattleMainView> m_view;
 };

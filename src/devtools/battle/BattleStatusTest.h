@@ -1,13 +1,20 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
 
-class BattleStatusTest : public BaseTest {
+/// A touch shows or hides names, bars and statuses.
+class BattleStatusTestLayer : public BattleAniSceneLayer {
+public:
+    static BattleStatusTestLayer* create() { return engine::createWithInit<BattleStatusTestLayer>(); }
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onTouchMoved(engine::Touch* /*touch*/, engine::Event* /*event*/) override {}
+
+protected:
+    void setupControls() override;
+};
+
+class BattleStatusTest : public BattleAniTest<BattleStatusTestLayer> {
 public:
     static const char* getName() { return "Battle.Status"; }
-    static BattleStatusTest* create() {
-        notBuilt("BattleStatusTest");
-        return nullptr;
-    }
+    static BattleStatusTest* create() { return new BattleStatusTest; }
 };

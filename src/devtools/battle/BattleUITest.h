@@ -1,13 +1,38 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "game/view/battle/PanelBattleListener.h"
+#include "platform/engine/control/Control.h"
 
-class BattleUITest : public BaseTest {
+/// The controls of a fight by themselves. What they report is logged.
+class BattleUITest : public BaseTest, public PanelBattleListener {
 public:
     static const char* getName() { return "Battle.BattleUI"; }
-    static BattleUITest* create() {
-        notBuilt("BattleUITest");
-        return nullptr;
-    }
+    static BattleUITest* create() { return new BattleUITest; }
+    BattleUITest();
+    ~BattleUITest() override;
+    void onEnter() override;
+
+    void viewStateChanged(PanelBattle* panel, TAVBattleViewState state) override;
+    void onConfirmPressed(PanelBattle* panel, int actionType, int32_t argument,
+                          TAVBattleActorType actor) override;
+    void onAutoPressed(PanelBattle* panel, bool isOn) override;
+    void onSkipPressed(PanelBattle* panel) override;
+    void onViewPressed(PanelBattle* panel) override;
+    void onAttackPressed(PanelBattle*) override {}
+    void onCatchPressed(PanelBattle*) override {}
+    void onSkillPressed(PanelBattle*) override {}
+    void onSwitchPetPressed(PanelBattle*, int32_t) override {}
+
+private:
+    void testBattlePanel();
+    void changeButtonState();
+    void setRound();
+    static void testMenuTableSetter();
+    void exhaustPlayer();
+    void showPetMenu();
+
+    engine::Ref<PanelBattle> m_panel;
+    engine::ControlState m_buttonState = engine::ControlState::Normal;
+    int m_round = 0;
 };

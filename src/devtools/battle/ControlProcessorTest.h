@@ -1,13 +1,18 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+enum class TAVCustomAnimation;
+
+/// The banners over a fight, and a round between them.
 class ControlProcessorTest : public BaseTest {
 public:
     static const char* getName() { return "Battle.ControlProcessor"; }
-    static ControlProcessorTest* create() {
-        notBuilt("ControlProcessorTest");
-        return nullptr;
-    }
+    static ControlProcessorTest* create() { return new ControlProcessorTest; }
+    ControlProcessorTest();
+
+private:
+    void begin();
+    void showBanner(TAVCustomAnimation banner);
+    void playRound();
 };

@@ -1,13 +1,26 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "devtools/battle/BattleAniSceneLayer.h"
+#include "game/battle/TAVBattlePlanEventHandler.h"
 
-class DemoBattleTest : public BaseTest {
+/// Whoever is touched is attacked by the player, as soon as the round before has been played.
+class DemoTestSceneLayer : public BattleAniSceneLayer {
+public:
+    static DemoTestSceneLayer* create() { return engine::createWithInit<DemoTestSceneLayer>(); }
+    void update(float seconds) override;
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void onTouchMoved(engine::Touch* /*touch*/, engine::Event* /*event*/) override {}
+
+private:
+    bool m_hasEnded = true;
+};
+
+/// A fight without controls and without a server. It lasts two rounds.
+class DemoBattleTest : public BaseTest, public TAVBattlePlanEventHandler {
 public:
     static const char* getName() { return "Battle.Demo Battle"; }
-    static DemoBattleTest* create() {
-        notBuilt("DemoBattleTest");
-        return nullptr;
-    }
+    static DemoBattleTest* create() { return new DemoBattleTest; }
+    DemoBattleTest();
+
+    void handlePlan(CBattlePlan* plan) override;
 };

@@ -310,6 +310,13 @@ void TAVMockBattle::createByPosition(int pos, const std::vector<int>& monsterPos
     setup(settings, static_cast<int>(monsterPositions.size()));
 }
 
+void TAVMockBattle::logBattle() {
+    std::string text;
+    for (const CBattleModel* fighter : TAVBattle::instance()->getValidModel(0, TAVBattle::POSITIONS))
+        text += fighter->toString() + "\n";
+    log("BATTLE INFO:\n%s\n", text.c_str());
+}
+
 // Changes to the running battle
 
 void TAVMockBattle::changeModelHP(int pos, int hp) {

@@ -63,6 +63,8 @@ public:
     static void createOneVSTwoBattle();
     static void createByPosition(int pos, const std::vector<int>& monsterPositions);
 
+    static void logBattle();  ///< Everybody in the running one.
+
     // Changes to the running battle
     static void changeModelHP(int pos, int hp);
     static void changeModelMP(int pos, int mp);

@@ -31,6 +31,13 @@ TAVTestBattlePlanHandler* TAVTestBattlePlanHandler::instance() {
     return &handler;
 }
 
+void TAVTestBattlePlanHandler::handleRound(const CBattlePlan& plan) {
+    cleanup();
+    handlePlan(plan.getPlayerPlan());
+    handlePlan(plan.getPetPlan());
+    handleEnemyPlan();
+}
+
 void TAVTestBattlePlanHandler::handlePlan(const QVPlan* plan) {
     if (!plan) return;
     log("DEBUG: handlePlan: planType=%d", plan->getType());

@@ -5,6 +5,7 @@
 #include "game/battle/TAVControlCreator.h"
 #include "platform/engine/base/Ref.h"
 
+class CBattlePlan;
 class QVItemPlan;
 class QVPlan;
 class QVPlanUseSkill;
@@ -13,17 +14,15 @@ class QVTargetPlan;
 /// Plays the servers' part in a battle without them: it says what comes of the commands of a round, and what
 /// the enemies do.
 ///
-///     handler->cleanup();
-///     handler->handlePlan(plan->getPlayerPlan());
-///     handler->handlePlan(plan->getPetPlan());
-///     handler->handleEnemyPlan();
-///     TAVControlCreator::addControlByAnimList(group, handler->getResult());
+///     handler->handleRound(*battle->getPlan());
+///     TAVAniControlProcessor::instance()->setAnimation(handler->getResult());
 ///
 /// Hit points change when the steps are played, so the result of the battle is known after that.
 class TAVTestBattlePlanHandler {
 public:
     static TAVTestBattlePlanHandler* instance();
 
+    void handleRound(const CBattlePlan& plan);  ///< The following, for the player, his pet and the enemies.
     void cleanup() { m_result.clear(); }
     void handlePlan(const QVPlan* plan);  ///< Nothing comes of null, or of another pet's coming.
     void handleEnemyPlan();               ///< Each of them strikes, whatever state it is in.

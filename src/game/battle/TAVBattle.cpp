@@ -179,6 +179,12 @@ void TAVBattle::removeModel(int pos) {
     m_positions[static_cast<size_t>(pos)] = nullptr;
 }
 
+void TAVBattle::resetBattleModel() {
+    for (int pos = 0; pos < POSITIONS; ++pos) removeModel(pos);
+    m_myself = nullptr;
+    m_myPet = nullptr;
+}
+
 // ---- The own player and pet
 
 CBattleModel* TAVBattle::getModelWithType(TAVBattleActorType type) const {

@@ -107,6 +107,7 @@ public:
     void addBattleModel(TAVBattleModel* record);
     CBattleModel* replaceBattleModel(TAVBattleModel* record);  ///< Null for a position that there isn't.
     void removeModel(int pos);                                 ///< With everything that shows of it.
+    void resetBattleModel();                                   ///< Removes all of them.
 
     // The own player and pet
 

@@ -59,6 +59,7 @@ public:
     void refreshCatchLayer(bool isShown = true);
     void doHandleAttack(bool isPlayer);  ///< Chooses the plain attack.
     bool toggleInfo();                   ///< Whether names and bars are to be seen from now on.
+    void setBattleButtonState(int number, engine::ControlState state) const;
     void refershChatMsgDisplay();
     PanelChatText* getChatText() const;
 
@@ -110,7 +111,6 @@ private:
     void toggleSpeedButton();
     void refreshSpeedButton();
     engine::Button* getBattleButton(int number) const;
-    void setBattleButtonState(int number, engine::ControlState state) const;
 
     engine::Ref<TAVBattleUIData> m_selectedUIData;
     TAVBattleActorType m_actorType = TAVBattleActorType::Player;

@@ -275,8 +275,8 @@ void TAVBattleMainView::notifyPlanReady() {
 }
 
 float TAVBattleMainView::getTimeLimit() const {
-    constexpr float kToChoose = 20, kToSeeAutoPlan = 0.5f;
-    return m_panel->isAuto() ? kToSeeAutoPlan : kToChoose;
+    constexpr float kToSeeAutoPlan = 0.5f;
+    return m_panel->isAuto() ? kToSeeAutoPlan : m_timeToChoose;
 }
 
 bool TAVBattleMainView::isTimeout() const {

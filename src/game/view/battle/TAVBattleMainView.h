@@ -46,6 +46,7 @@ public:
     void playAnimation(int round, const AnimList& records);
     void refershChatMsgDisplay();
     PanelChatText* getChatText() const;
+    void setTimeToChoose(float seconds) { m_timeToChoose = seconds; }
 
     void update(float seconds) override;
     void onKeyReleased(int code, engine::Event* event) override;
@@ -111,4 +112,5 @@ private:
     int8_t m_target = -1;
     int8_t m_targetRange = 0;
     float m_elapsed = 0;  // seconds of planning
+    float m_timeToChoose = 20;
 };
