@@ -31,11 +31,14 @@
 #include "devtools/screen/TradeViewTest.h"
 #include "devtools/screen/TutorialsTest.h"
 #include "devtools/screen/WorldMapTest.h"
+#include "game/config/CUserProfile.h"
+#include "game/net/TAVNetwork.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/MenuItem.h"
 #include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
 #include "tests/support/Shown.h"
+#include "tests/support/TemporaryFolder.h"
 
 namespace {
 
@@ -43,7 +46,11 @@ namespace {
 class ScreenTests : public testing::Test {
 protected:
     ScreenTests() {
+        static const TemporaryFolder phone;
         engine::TestDriver::start();
+        TAVConfig::WORK_FULLPATH = phone.path();
+        CUserProfile::instance();  // the settings lie there from then on
+        TAVConfig::WORK_FULLPATH.clear();
         TAVSetup::setupEngine();
         openPackedWorld();
         engine::Director::instance()->runFirstScene(engine::Scene::create());
@@ -71,6 +78,7 @@ private:
             engine::TestDriver::frames(2);
             EXPECT_EQ(engine::Director::instance()->runningScene(), scene) << name << ": " << tag;
         }
+        EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << name << " asks a server that isn't there";
     }
 };
 
