@@ -41,6 +41,8 @@ protected:
         enterWith(items);
         Screen::press("寄卖");
         Screen::waitFor("0/20");
+        Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the list of the own goods");
+        TestDriver::frame();  // it takes the place of what a test puts there before
     }
 
     /// Tabs have the same titles.
