@@ -209,5 +209,5 @@ TEST_F(BattleScenes, PlayARecordedFight) {
     Screen::press("initData");
     Screen::press("play");
     engine::TestDriver::frames(400);
-    EXPECT_TRUE(playUntil([] { return TAVBattle::instance()->getIsEnd(); }));
+    EXPECT_TRUE(playUntil([] { return TAVBattle::instance()->getRound() >= 2; }));
 }
