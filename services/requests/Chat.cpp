@@ -114,7 +114,7 @@ void report(const Request& request, Player& player, World& world, Reply& reply) 
     constexpr int kPlayer = 1;
     if (request.integer<int32_t>(1) != kPlayer) throw Malformed("nothing else can be reported");
     const Player* other = world.accounts.player(request.integer<int32_t>(2));
-    if (!other) return reply.fail(Reported, "没有这位玩家。");
+    if (!other) return reply.fail(Reported, kNobodyLikeThat);
     log("%s (%d) reports %s (%d)", player.name.c_str(), player.id, other->name.c_str(), other->id);
     ByteWriter& out = reply.succeed(Reported);
     out.text("");

@@ -111,7 +111,7 @@ void putUp(const Request& request, Player& player, World& world, Reply& reply) {
 
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
     if (slot < kFirstBagSlot || item == player.items.end() || item->id != id)
-        return reply.fail(kReply, "背包里已经没有这个了。");
+        return reply.fail(kReply, kNotInBag);
     if (!isTradable(*item, world.tables)) return reply.fail(kReply, "这个不能卖给别人。");
     if (price < kLowestPrice || price > highestPrice)
         return reply.fail(kReply, limitsOfPrice(kLowestPrice, highestPrice));
