@@ -17,8 +17,7 @@ namespace {
 enum ReplyId { LadderTold = 53 };
 enum Operation { ShowOpponents = 1, Challenge = 2, ShowFights = 4, ShowBest = 5, ShowFightAgain = 7 };
 
-constexpr int kReach = 5;              // ranks that one can challenge
-constexpr int kChallengesPerDay = 25;  // MAX_LADDER_CHALLENGE_COUNT in resources/game.cfg
+constexpr int kReach = 5;  // ranks that one can challenge
 
 ByteWriter& succeed(Operation operation, Reply& reply) {
     ByteWriter& out = reply.succeed(LadderTold);
@@ -144,9 +143,10 @@ void reward(Player& winner, Player& loser, const Gains& prize, World& world, Rep
 
 void challengeForRank(int32_t rank, Player& player, World& world, Reply& reply) {
     constexpr int32_t kFirst = 1;
+    const int32_t most = world.constants.number("MAX_LADDER_CHALLENGE_COUNT", 25);  // a day
     if (rank < kFirst || rank >= player.rank || rank < player.rank - kReach)
         return reply.fail(LadderTold, "名次刚刚变了，重新选一位对手吧。");
-    if (workOfToday(player).ladderFights >= kChallengesPerDay)
+    if (workOfToday(player).ladderFights >= most)
         return reply.fail(LadderTold, "今天的挑战次数用完了，明天再来吧。");
     Player& other = *playersOnLadder(world).at(static_cast<size_t>(rank - kFirst));
 
