@@ -57,9 +57,7 @@ void donate(int32_t count, Player& player, World& world, Reply& reply) {
         thanks.integer(silver);
     }
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(Donated);
-    out.text("");
-    out.byte(1);
+    ByteWriter& out = reply.succeed(Donated, 1);
     out.byte(count);
     out.raw(thanks.bytes());
 }
@@ -87,9 +85,7 @@ void takeReward(Player& player, World& world, Reply& reply) {
     if (!exchange(after, {}, goods, world)) return reply.fail(Donated, kBagIsFull);
     after.rewardedDonations = countOf(*next);
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(Donated);
-    out.text("");
-    out.byte(2);
+    ByteWriter& out = reply.succeed(Donated, 2);
     out.byte(static_cast<int>(goods.size()));
     for (const Goods& each : goods) {
         out.integer(each.id);
@@ -150,9 +146,7 @@ void pray(const Request& request, Player& player, World& world, Reply& reply) {
         gifts.push_back(drawGift(world.offers.prizes));
     if (!exchange(after, {}, gifts, world)) return reply.fail(Prayed, kBagIsFull);
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(Prayed);
-    out.text("");
-    out.byte(operation);
+    ByteWriter& out = reply.succeed(Prayed, operation);
     addGoods(out, gifts);
 }
 

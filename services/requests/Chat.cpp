@@ -116,9 +116,7 @@ void report(const Request& request, Player& player, World& world, Reply& reply) 
     const Player* other = world.accounts.player(request.integer<int32_t>(2));
     if (!other) return reply.fail(Reported, kNobodyLikeThat);
     log("%s (%d) reports %s (%d)", player.name.c_str(), player.id, other->name.c_str(), other->id);
-    ByteWriter& out = reply.succeed(Reported);
-    out.text("");
-    out.byte(kPlayer);
+    reply.succeed(Reported, kPlayer);
 }
 
 }  // namespace services

@@ -173,9 +173,7 @@ void takeReward(const Tables::Row& dungeon, Player& player, World& world, Reply&
     progress.isRewardTaken = true;
     become(player, std::move(after), world, reply);
     tellProgress(progressIn(id, player), reply);
-    ByteWriter& out = reply.succeed(DungeonChanged);
-    out.text("");
-    out.byte(TakeReward);
+    ByteWriter& out = reply.succeed(DungeonChanged, TakeReward);
     addGoods(out, cards);
 }
 
@@ -264,9 +262,7 @@ void buyEnergy(Player& player, World& world, Reply& reply) {
     after.energy = kMaxEnergy;
     after.energyTime = now();
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(DungeonChanged);
-    out.text("");
-    out.byte(BuyEnergy);
+    reply.succeed(DungeonChanged, BuyEnergy);
 }
 
 }  // namespace

@@ -44,10 +44,7 @@ void refuse(const std::string& reason, Reply& reply) {
 }
 
 ByteWriter& accept(Operation operation, Reply& reply) {
-    ByteWriter& out = reply.succeed(Answered);
-    out.text("");
-    out.byte(operation);
-    return out;
+    return reply.succeed(Answered, operation);
 }
 
 bool leads(const Player& player) {

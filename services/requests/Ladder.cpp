@@ -20,10 +20,7 @@ enum Operation { ShowOpponents = 1, Challenge = 2, ShowFights = 4, ShowBest = 5,
 constexpr int kReach = 5;  // ranks that one can challenge
 
 ByteWriter& succeed(Operation operation, Reply& reply) {
-    ByteWriter& out = reply.succeed(LadderTold);
-    out.text("");
-    out.byte(operation);
-    return out;
+    return reply.succeed(LadderTold, operation);
 }
 
 ByteWriter entryRecord(const Player& player, const Tables& tables) {

@@ -75,9 +75,7 @@ void renameGuild(const std::string& name, const Goods& tag, Player& player, Worl
     become(player, std::move(after), world, reply);
     guild->name = name;
     world.tellAll(newName(OfGuild, guild->id, name));
-    ByteWriter& out = reply.succeed(Renamed);
-    out.text("");
-    out.byte(OfGuild);
+    reply.succeed(Renamed, OfGuild);
 }
 
 }  // namespace
@@ -115,9 +113,7 @@ void rename(const Request& request, Player& player, World& world, Reply& reply) 
     become(player, std::move(after), world, reply);
     if (whose == OfPlayer) showName(player, world, reply);
     if (whose == OfPet && id == player.battlePets.at(Player::kMainPet)) showCompanion(player, id, world);
-    ByteWriter& out = reply.succeed(Renamed);
-    out.text("");
-    out.byte(whose);
+    reply.succeed(Renamed, whose);
 }
 
 }  // namespace services

@@ -202,9 +202,7 @@ void listPetsMet(const Request& request, Player& player, World& world, Reply& re
     for (const int32_t model : models)
         groups.insert(world.tables.row("tbl_pet_model", model).number("groupId"));
 
-    ByteWriter& out = reply.succeed(PetsMet);
-    out.text("");
-    out.byte(kBrowse);
+    ByteWriter& out = reply.succeed(PetsMet, kBrowse);
     out.shortInt(static_cast<int>(groups.size()));
     for (const int32_t group : groups) out.integer(group);
 }

@@ -56,8 +56,7 @@ void refuse(Operation operation, const std::string& reason, Reply& reply) {
 }
 
 void showOffers(const Shop& shop, const World& world, Reply& reply) {
-    ByteWriter& out = reply.succeed(ShopAnswer, "");
-    out.byte(Browse);
+    ByteWriter& out = reply.succeed(ShopAnswer, Browse);
     out.integer(shop.id);
     out.text(shop.name);
     addList(out, shop.offers,

@@ -141,9 +141,7 @@ void orderSkills(const Request& request, Player& player, World& world, Reply& re
     else
         order(after);
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(SkillsOrdered);
-    out.text("");
-    out.byte(whose);
+    ByteWriter& out = reply.succeed(SkillsOrdered, whose);
     out.integer(petId);
 }
 

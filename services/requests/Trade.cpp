@@ -64,9 +64,7 @@ void tellChange(Change change, const TradeGood& good, World& world, Reply& reply
 }
 
 ByteWriter& answer(Operation operation, Reply& reply) {
-    ByteWriter& out = reply.succeed(kReply, "");
-    out.byte(operation);
-    return out;
+    return reply.succeed(kReply, operation);
 }
 
 // ---- Selling

@@ -36,9 +36,7 @@ std::vector<Entry> bestOfToday(World& world) {
 void rankDamage(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int kRankingTold = 60, kShowRanking = 1;
     if (request.integer<int32_t>(1) != kShowRanking) throw Malformed("there is only a ranking");
-    ByteWriter& out = reply.succeed(kRankingTold);
-    out.text("");
-    out.byte(kShowRanking);
+    ByteWriter& out = reply.succeed(kRankingTold, kShowRanking);
     out.integer(damageOf(player, world));
     addList(out, bestOfToday(world), [rank = 0](const Entry& entry) mutable {
         ByteWriter record;
