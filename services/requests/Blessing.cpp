@@ -9,6 +9,7 @@ namespace services {
 namespace {
 
 enum ReplyId { BlessingsOffered = 24, Donated = 35, Prayed = 57 };
+enum Donation { Donate = 1, TakeReward = 2 };
 
 constexpr int32_t kMany = 10;  // donations or prayers at once
 
@@ -57,7 +58,7 @@ void donate(int32_t count, Player& player, World& world, Reply& reply) {
         thanks.integer(silver);
     }
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(Donated, 1);
+    ByteWriter& out = reply.succeed(Donated, Donate);
     out.byte(count);
     out.raw(thanks.bytes());
 }
@@ -85,7 +86,7 @@ void takeReward(Player& player, World& world, Reply& reply) {
     if (!exchange(after, {}, goods, world)) return reply.fail(Donated, kBagIsFull);
     after.rewardedDonations = countOf(*next);
     become(player, std::move(after), world, reply);
-    ByteWriter& out = reply.succeed(Donated, 2);
+    ByteWriter& out = reply.succeed(Donated, TakeReward);
     out.byte(static_cast<int>(goods.size()));
     for (const Goods& each : goods) {
         out.integer(each.id);
@@ -113,7 +114,6 @@ void offerBlessings(const Request&, Player&, World&, Reply& reply) {
 }
 
 void donateOrTakeReward(const Request& request, Player& player, World& world, Reply& reply) {
-    enum Operation { Donate = 1, TakeReward = 2 };
     switch (request.integer<int32_t>(1)) {
         case Donate:
             return donate(request.integer<int32_t>(2), player, world, reply);
