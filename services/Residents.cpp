@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "services/Clothes.h"
+#include "services/Guilds.h"
 #include "services/Newcomer.h"
 #include "services/Pets.h"
 #include "services/World.h"
@@ -49,7 +50,7 @@ Resident readResident(SourceLine heading, std::vector<SourceBlock> properties) {
     constexpr std::pair<const char*, int32_t> kJobs[] = {
         {"warrior", 1}, {"ranger", 2}, {"wizard", 3}, {"hunter", 4}};
     constexpr std::pair<const char*, int32_t> kTitles[] = {
-        {"leads guild", 1}, {"elder of guild", 2}, {"member of guild", 9}};
+        {"leads guild", Leader}, {"elder of guild", Elder}, {"member of guild", Member}};
     Resident resident{.id = heading.integer("a number", kFirstResident, INT32_MAX),
                       .name = heading.rest("a name")};
     for (auto& [line, inner] : properties) {
@@ -109,9 +110,8 @@ Residents readResidents(const std::filesystem::path& file) {
 }
 
 void settleResidents(World& world) {
-    std::vector<Guild>& guilds = world.accounts.commons.guilds;
     for (const Guild& guild : world.residents.guilds)
-        if (std::ranges::find(guilds, guild.id, &Guild::id) == guilds.end()) guilds.push_back(guild);
+        if (!findGuild(guild.id, world)) world.accounts.commons.guilds.push_back(guild);
     for (const Resident& resident : world.residents.people) {
         if (world.accounts.player(resident.id) || world.accounts.playerNamed(resident.name)) continue;
         Player& player = world.accounts.add(playerOf(resident, world));
