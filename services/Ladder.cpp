@@ -64,8 +64,8 @@ void beginWeekOfLadder(World& world) {
 }
 
 std::vector<Player*> playersOnLadder(World& world) {
-    std::vector<Player*> players = world.accounts.everybody();
-    std::erase_if(players, [](const Player* player) { return player->rank == 0; });
+    std::vector<Player*> players =
+        world.accounts.playersWho([](const Player& player) { return player.rank != 0; });
     std::ranges::sort(players, {}, &Player::rank);
     return players;
 }
