@@ -13,8 +13,8 @@ void log(const char* format, ...) {
     va_start(arguments, format);
     std::vsnprintf(line, sizeof line, format, arguments);
     va_end(arguments);
-    std::replace(line, line + std::strlen(line), '\n',
-                 ' ');  // players' words can't begin a line of their own
+    // Players' words can't begin a line of their own.
+    std::replace(line, line + std::strlen(line), '\n', ' ');
     std::fprintf(stderr, "services: %s\n", line);
 }
 

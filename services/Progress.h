@@ -19,9 +19,8 @@ namespace services {
 //
 // That holds for all that changes hands, so that nothing is lost or doubled, whatever breaks off in between:
 //
-// - First everything is checked, then payment goes out, then there must be room for what comes in. Two
-// players,
-//   or a player and the goods on sale, are changed as copies, too, and put back last.
+// - First everything is checked, then payment goes out, then there must be room for what comes in.
+//   Two players, or a player and the goods on sale, are changed as copies, too, and put back last.
 // - What belongs to nobody alone is kept in the file of the players. It is written before the reply goes out.
 // - A refusal tells the player why. Only nonsense is Malformed.
 
