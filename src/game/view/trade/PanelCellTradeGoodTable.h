@@ -15,7 +15,6 @@ public:
     /// At the end. To add several, reload with the last one, or afterwards.
     void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
     void clearAllData() { m_cellGroup.clearAllData(); }
-    int count() const { return m_cellGroup.getDataCount(); }
 
     void scrollToTop();
     void scrollToFormerEnd();  ///< Where a page has been added: its first rows show below the old ones.
