@@ -1,6 +1,5 @@
 #include "game/scene/TAVSceneManager.h"
 
-#include "engine/util/NotBuilt.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBlessingScene.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/util/NotBuilt.h"
 #include "engine/util/QVTimeUtil.h"
 #include "game/TAVAction.h"
 #include "game/TAVActionType.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/util/NotBuilt.h"
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/social/TAVTeam.h"
