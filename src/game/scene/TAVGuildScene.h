@@ -16,9 +16,8 @@ public:
     void setSelectGuildID(int32_t playerID) { m_selected = playerID; }
     int8_t getObserverTittle() const { return m_observedTitle; }  ///< Of the member whose card is open.
     void setObserverTittle(int8_t title) { m_observedTitle = title; }
-    bool getisRefreshMemberList() const {
-        return m_refreshesMembers;
-    }  ///< The next page begins their list anew.
+    /// Whether the next page of members begins their list anew.
+    bool getisRefreshMemberList() const { return m_refreshesMembers; }
     void setisRefreshMemberList(bool refresh) { m_refreshesMembers = refresh; }
     TAVGuildView* getGuildView() const { return getView(); }
 
