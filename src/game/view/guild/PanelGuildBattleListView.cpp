@@ -46,12 +46,7 @@ PanelGuildBattleListView::~PanelGuildBattleListView() = default;
 
 void PanelGuildBattleListView::onLoadCompleted() {
     setVisible(false);  // until there is something to show
-    if (!m_listLayer) return;
-    m_table = engine::autoreleased(new PanelCellGuildBattleTable);
-    m_table->setContentSize(m_listLayer->contentSize());
-    m_table->initTable();
-    m_table->setListener(this);
-    m_listLayer->addChild(m_table);
+    m_table = addListTo<PanelCellGuildBattleTable>(m_listLayer, this);
 }
 
 void PanelGuildBattleListView::onEnter() {
