@@ -4,6 +4,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/guild/PanelCellGuildBattleTable.h"
@@ -16,8 +17,7 @@ namespace {
 constexpr int kDeclareQuestion = 1;
 
 bool leadsAGuild(const TAVPlayer* player) {
-    constexpr int8_t kLeader = 1;
-    return player && player->m_myGuildData && player->m_myGuildData->title == kLeader;
+    return player && player->m_myGuildData && player->m_myGuildData->title == TAVGuildMember::Leader;
 }
 
 std::string nameOr(const std::string& guild, const char* otherwise) {
