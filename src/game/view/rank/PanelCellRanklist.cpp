@@ -2,17 +2,8 @@
 
 #include "game/data/battle/TAVLadder.h"
 #include "game/view/rank/LadderPictures.h"
-#include "platform/engine/draw/Sprite.h"
-#include "platform/engine/text/Label.h"
 
-const LayoutBindings<PanelCellRanklist> PanelCellRanklist::s_bindings = {
-    member("LvLabel", &PanelCellRanklist::m_level),
-    member("careerLabel", &PanelCellRanklist::m_career),
-    member("playerRankLabel", &PanelCellRanklist::m_rank),
-    member("playerlNameLabel", &PanelCellRanklist::m_name),
-    member("lblDamage", &PanelCellRanklist::m_damage),
-    member("playerCareerIcon", &PanelCellRanklist::m_portrait),
-};
+const LayoutBindings<PanelCellRanklist> PanelCellRanklist::s_bindings(elements<PanelCellRanklist>());
 
 void PanelCellRanklist::setLadderInfo(const TAVLadder* entry) {
     if (!entry) return;

@@ -1,8 +1,6 @@
 #include "game/view/rank/RankRow.h"
 
 #include "game/data/player/ModelInfoText.h"
-#include "platform/engine/draw/Sprite.h"
-#include "platform/engine/text/Label.h"
 
 void RankRow::showPlayer(int rank, const std::string& name, int level, int job) {
     setText(m_career, "职业:" + ModelInfoText::getJobText(job));

@@ -2,19 +2,13 @@
 
 #include "game/data/battle/TAVWorldBossDamage.h"
 #include "game/data/player/ModelInfoText.h"
-#include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/DigitLabel.h"
-#include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellDamageRanklist> PanelCellDamageRanklist::s_bindings = {
-    member("LvLabel", &PanelCellDamageRanklist::m_level),
-    member("careerLabel", &PanelCellDamageRanklist::m_career),
-    member("playerRankLabel", &PanelCellDamageRanklist::m_rank),
-    member("playerlNameLabel", &PanelCellDamageRanklist::m_name),
-    member("lblDamage", &PanelCellDamageRanklist::m_damage),
-    member("playerCareerIcon", &PanelCellDamageRanklist::m_portrait),
-    member("imgSpecialLab", &PanelCellDamageRanklist::m_specialMark),
-};
+    elements<PanelCellDamageRanklist>(),
+    {
+        member("imgSpecialLab", &PanelCellDamageRanklist::m_specialMark),
+    }};
 
 void PanelCellDamageRanklist::setLadderInfo(const TAVWorldBossDamage* entry) {
     constexpr int kLastSpecialRank = 3;
