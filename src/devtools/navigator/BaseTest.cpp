@@ -132,6 +132,7 @@ engine::Layer* BaseTest::createCameraControlLayer() {
 
 engine::ScrollView* BaseTest::createScrollStringList(const std::vector<std::string>& lines, float fontSize,
                                                      size_t maxChars) {
+    constexpr float kGap = 5;
     const engine::Size view = engine::Director::instance()->windowSize();
     engine::MenuItemText::setDefaultFontSize(fontSize);
     engine::Menu* menu = engine::Menu::create();
@@ -139,13 +140,12 @@ engine::ScrollView* BaseTest::createScrollStringList(const std::vector<std::stri
     for (const std::string& line : lines) {
         for (const std::string& piece : cut(line, maxChars)) {
             engine::MenuItem* item = engine::MenuItemText::create(piece, nullptr, {});
-            height += item->contentSize().height;
+            height += item->contentSize().height + kGap;
             menu->addChild(item);
         }
     }
-    constexpr float kGap = 5;
     menu->alignVertically(kGap);
-    height = std::max(view.height, height + kGap * static_cast<float>(lines.size()));
+    height = std::max(view.height, height);
     menu->setPosition(view.width / 2, height / 2);
 
     engine::Layer* content = engine::Layer::create();
