@@ -38,8 +38,8 @@ public:
     ~QVTestManager() override;
 
     // The tree
-    void addTest(const std::string& name,
-                 const QVTestData::Factory& factory);  ///< A known one gets this factory.
+    /// A known one gets this factory.
+    void addTest(const std::string& name, const QVTestData::Factory& factory);
     void clearAllTest();
     engine::Node* getRootNode() const { return m_root; }
     /// All below the node whose own name holds the text, whatever the case; each before its children.
@@ -49,8 +49,8 @@ public:
 
     // The way through it
     void moveToTestNode(engine::Node* node);  ///< To its scene, or to the level below it.
-    void
-    back();  ///< A level up, or from search results to where the search began. From the root, the game ends.
+    /// A level up, or from search results to where the search began. From the root, the game ends.
+    void back();
     void search(const std::string& text);
     engine::Node* getCurrentHeadNode() const { return m_head; }  ///< What is shown.
     void setCurrentHeadNode(engine::Node* node);
