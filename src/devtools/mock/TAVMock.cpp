@@ -1,7 +1,8 @@
 #include "devtools/mock/TAVMock.h"
 
-#include <array>
+#include <algorithm>
 #include <cstdlib>
+#include <memory>
 
 #include "BuildSettings.h"
 #include "devtools/TestHelper.h"
