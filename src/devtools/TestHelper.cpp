@@ -70,10 +70,10 @@ void TestHelper::setupTestFiles() const {
     log("srcPath=%s", source.c_str());
     log("localTestPath=%s", m_testPath.c_str());
     if (!QVFileUtil::makeDir(m_testPath)) return log("Fail to create the test folder");
-    QVFileUtil::copyFiles(
-        source,
-        {"db/table.db", "xdelta/text_new.txt", "xdelta/text_old.txt", "xdelta/text_patch.bin", "newData.zip"},
-        m_testPath);
+    QVFileUtil::copyFiles(source,
+                          {"db/table.db", "xdelta/text_new.txt", "xdelta/text_old.txt",
+                           "xdelta/text_patch.bin", "newData.zip", "test.res/patch/res_c_patch_446_458.zip"},
+                          m_testPath);
     log("copyFile done");
 }
 

@@ -21,12 +21,7 @@ constexpr const char* patchList = "patch";
 enum class Change { Add = 1, Delete = 2, Update = 3 };
 
 std::string differences(const fs::path& old, const fs::path& fresh, const fs::path& scratch) {
-    // Without -A the names and dates of both files would stand in it, and without -D it would be between what
-    // packed files hold.
-    const Poco::ProcessHandle process =
-        Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-D", "-S", "none", "-s", old, fresh, scratch});
-    if (process.wait() != 0)
-        throw std::runtime_error("xdelta3 can't compare " + old.string() + " with " + fresh.string());
+    writeDifferences(old, fresh, scratch);
     std::string bytes = readFile(scratch);
     fs::remove(scratch);
     return bytes;
@@ -47,7 +42,7 @@ public:
           m_oldDigests(digestsOf(old)),
           m_freshDigests(digestsOf(fresh)) {}
 
-    void write() {
+    std::string write() {
         // The list of digests and the version come last: a patch that was cut short shows as damage then.
         for (const auto& [path, digest] : m_freshDigests)
             if (path != ".flist" && path != ".version") compare(path);
@@ -57,6 +52,7 @@ public:
         compare(".version");
         m_archive.add(patchList, m_list.bytes());
         m_archive.close();
+        return m_list.bytes();
     }
 
 private:
@@ -96,8 +92,17 @@ void writeFullPackage(const fs::path& resources, const fs::path& archive) {
     package.close();
 }
 
-void writePatch(const fs::path& old, const fs::path& fresh, const fs::path& archive) {
-    PatchWriter(old, fresh, archive).write();
+std::string writePatch(const fs::path& old, const fs::path& fresh, const fs::path& archive) {
+    return PatchWriter(old, fresh, archive).write();
+}
+
+void writeDifferences(const fs::path& old, const fs::path& fresh, const fs::path& delta) {
+    // Without -A the names and dates of both files would stand in it, and without -D it would be between what
+    // packed files hold.
+    const Poco::ProcessHandle process =
+        Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-D", "-S", "none", "-s", old, fresh, delta});
+    if (process.wait() != 0)
+        throw std::runtime_error("xdelta3 can't compare " + old.string() + " with " + fresh.string());
 }
 
 }  // namespace pack

@@ -15,6 +15,7 @@
 #include "tools/pack/Samples.h"
 #include "tools/pack/Shops.h"
 #include "tools/pack/Source.h"
+#include "tools/pack/TestFiles.h"
 #include "tools/pack/TextFiles.h"
 #include "tools/pack/Updates.h"
 
@@ -145,11 +146,13 @@ void packWorld(const fs::path& sources, const fs::path& pictures, const fs::path
 
     writeDatabase(sources / "tables", fresh / "res/table.db");
     copySounds(sounds, fresh / "res/sound");
-    writeBigFiles(readResources(sources, pictures, fresh / "res/table.db"), fresh / "res");
+    const Resources resources = readResources(sources, pictures, fresh / "res/table.db");
+    writeBigFiles(resources, fresh / "res");
     checkLayouts(sources / "game/gui");
     copyPackage(sources, fresh / "package");
     copyPackage(pictures, fresh / "package");
     writeSamples(sources / "samples.txt", fresh / "package/test/data");
+    writeTestFiles(resources, fresh);
     writeUpdates(world, fresh);
 
     replace(world, fresh);
