@@ -10,6 +10,7 @@ pkg_check_modules(SQLITE REQUIRED IMPORTED_TARGET sqlite3)
 pkg_check_modules(MINIZIP REQUIRED IMPORTED_TARGET minizip)
 pkg_check_modules(CRYPTO REQUIRED IMPORTED_TARGET libcrypto)
 pkg_check_modules(SODIUM REQUIRED IMPORTED_TARGET libsodium)
+pkg_check_modules(UNITTEST REQUIRED IMPORTED_TARGET UnitTest++)
 find_package(CURL REQUIRED)
 find_package(Poco REQUIRED COMPONENTS Foundation JSON Net)
 

@@ -25,6 +25,7 @@ namespace services {
 namespace {
 
 constexpr const char* kPatches = "/patch";
+constexpr const char* kTestFiles = "/test";
 
 /// From `first` up to `last`, or to the end of the file.
 struct Range {
@@ -94,6 +95,7 @@ Web::Page Web::answer(const std::string& target, const std::string& range) const
         return {.body = pack::readFile(m_folders.sources / "notice.html"),
                 .type = "text/html; charset=utf-8"};
     if (folder == kPatches) return archive(fs::path(path).filename(), range);
+    if (folder == kTestFiles) return file(m_folders.world / "package" / path.substr(1), range);
     return {.status = 404};
 }
 
@@ -130,8 +132,11 @@ std::vector<std::string> Web::updatesFrom(int version) const {
 Web::Page Web::archive(const std::string& name, const std::string& range) const {
     fs::path file = m_folders.world / "patches" / name;
     if (!fs::is_regular_file(file)) file = m_folders.world / "package" / name;
-    if (!fs::is_regular_file(file) || file.extension() != ".zip") return {.status = 404};
+    return file.extension() == ".zip" ? Web::file(file, range) : Page{.status = 404};
+}
 
+Web::Page Web::file(const fs::path& file, const std::string& range) {
+    if (!fs::is_regular_file(file)) return {.status = 404};
     const size_t size = fs::file_size(file);
     const std::optional<Range> asked = readRange(range);
     if (!asked) return {.body = pack::readFile(file)};

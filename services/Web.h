@@ -14,6 +14,7 @@ namespace services {
 ///     /e/h?REQUEST           requests of the game, before the login
 ///     /res/check?rv=VERSION  what brings these resources up to date
 ///     /patch/ARCHIVE         those archives, whole or in part
+///     /test/FILE             what lies directly in the package's folder for tests, likewise
 ///     /notice.html           the announcement
 class Web {
 public:
@@ -39,6 +40,7 @@ private:
     Page answer(const std::string& target, const std::string& range) const;
     Page checkResources(const std::string& query) const;
     Page archive(const std::string& name, const std::string& range) const;
+    static Page file(const std::filesystem::path& file, const std::string& range);
     std::vector<std::string> updatesFrom(int version) const;
 
     const Folders m_folders;

@@ -80,6 +80,15 @@ TEST_F(PatchServer, ComeWholeAndInPart) {
     }
 }
 
+TEST_F(PatchServer, StandBesideTheFilesForTests) {
+    m_folder.write("package/test/picture.png", "0123456789");
+    m_folder.write("package/test/data/skill.xml", "no file of the folder itself");
+    EXPECT_EQ(bodyOf(get("/test/picture.png")), "0123456789");
+    EXPECT_EQ(bodyOf(get("/test/picture.png", "Range: bytes=2-5\r\n")), "2345");
+    for (const char* target : {"/test/none.png", "/test/data/skill.xml", "/test/..", "/test/../res_c_4.zip"})
+        EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
+}
+
 TEST_F(PatchServer, AreAllThatCanBeDownloaded) {
     for (const char* target :
          {"/patch/res_p_9_10.zip", "/patch/secret.txt", "/patch/../secret.zip", "/patch/..%2Fsecret.zip",

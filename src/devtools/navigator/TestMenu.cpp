@@ -94,7 +94,7 @@
 #include "devtools/screen/TradeViewTest.h"
 #include "devtools/screen/TutorialsTest.h"
 #include "devtools/screen/WorldMapTest.h"
-#include "devtools/selfcheck/MassUnitTest.h"
+#include "devtools/unitTest/MassUnitTest.h"
 #include "devtools/widget/BarTest.h"
 #include "devtools/widget/DemoPopupTest.h"
 #include "devtools/widget/FullViewTest.h"

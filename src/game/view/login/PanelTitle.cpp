@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "devtools/navigator/TestScene.h"
-#include "devtools/selfcheck/MassUnitTest.h"
+#include "devtools/unitTest/MassUnitTest.h"
 #include "game/config/TAVConfig.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
@@ -152,6 +152,7 @@ void PanelTitle::handleTest(engine::Object* sender) {
     } else if (entry == "test") {
         engine::Director::instance()->replaceScene(TestScene::create());
     } else if (entry == "dataTest") {
-        if (MassUnitTest* checks = MassUnitTest::create()) engine::Director::instance()->replaceScene(checks);
+        const engine::Ref<MassUnitTest> checks = engine::adopt(MassUnitTest::create());
+        engine::Director::instance()->replaceScene(checks);
     }
 }

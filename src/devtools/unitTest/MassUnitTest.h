@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Runs one self-check and lists what the shared logger then holds.
 class MassUnitTest : public BaseTest {
 public:
     static const char* getName() { return "UnitTest"; }
-    static MassUnitTest* create() {
-        notBuilt("MassUnitTest");
-        return nullptr;
-    }
+    static MassUnitTest* create() { return new MassUnitTest; }
+
+    MassUnitTest();
 };

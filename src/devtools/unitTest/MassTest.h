@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+
+// Self-checks: small cases that call the game's modules one after the other, with its real resources and
+// servers, and show what they answer. Each file in this folder holds a suite and registers its cases by
+// itself. They share the game's state, and a case sees what earlier ones left behind.
+
+/// Runs all cases of a suite, or one of them. With an empty suite it runs every case there is, whatever the
+/// name of the case. Failures and the summary go to the shared logger. Answers how many checks failed.
+int runTests(const std::string& suiteName, const std::string& caseName);
+int runTests(const char* suiteName, const char* caseName);  ///< Always answers 0.
+
+/// Every case, for `./play --run runAllTests`: prepares the resources and test files by itself.
+extern "C" int runAllTests();
+int runOneTest();  ///< The case that the report scene shows. Answers 0.

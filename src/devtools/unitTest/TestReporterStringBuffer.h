@@ -1,0 +1,13 @@
+#pragma once
+
+#include <UnitTest++/TestReporter.h>
+
+/// Writes what a run of self-checks finds into the shared logger: two lines for each failure, two at the end.
+class TestReporterStringBuffer : public UnitTest::TestReporter {
+public:
+    void ReportTestStart(const UnitTest::TestDetails& /*test*/) override {}
+    void ReportFailure(const UnitTest::TestDetails& test, const char* failure) override;
+    void ReportTestFinish(const UnitTest::TestDetails& /*test*/, float /*secondsElapsed*/) override {}
+    void ReportSummary(int totalTestCount, int failedTestCount, int failureCount,
+                       float secondsElapsed) override;
+};

@@ -1,0 +1,38 @@
+#include <gmock/gmock.h>
+#include <sys/wait.h>
+
+#include <cstdio>
+
+#include "services/Services.h"
+#include "tests/PackedWorld.h"
+#include "tests/support/TemporaryFolder.h"
+
+namespace fs = std::filesystem;
+
+/// The program as `./play --run runAllTests` starts it: resources in place, servers beside it.
+TEST(SelfChecks, AllPassWithRealResourcesAndServers) {
+    const services::Services services({.world = packedWorld()});
+    const TemporaryFolder folder;
+    const fs::path resources = folder.path("vind_dev1/res");
+    fs::create_directories(resources.parent_path());
+    fs::copy(packedWorld() / "res", resources, fs::copy_options::recursive);
+    fs::copy(resources / "table.db", resources / "table_read.db");  // the copy that the client opens
+
+    // First the sanitizer's library, or the program doesn't start. The other one lets the Java VM and the
+    // checks share their signals, as in ./play.
+    const std::string command = "export TAV_CHECK_RES_URL=" + services.checkResUrl() +
+                                " TAV_REGION_URL=" + services.regionUrl() +
+                                " TAV_NOTICE_URL=" + services.noticeUrl() +
+                                "; LD_PRELOAD=\"$(g++ -print-file-name=libasan.so) "
+                                "$(echo /usr/lib/jvm/java-17-openjdk-*/lib/libjsig.so)\" " +
+                                (packedWorld().parent_path() / "tav").string() +
+                                " --headless --run runAllTests --folder " + folder.path() + " 2>&1";
+    std::string output;
+    FILE* program = popen(command.c_str(), "r");
+    ASSERT_TRUE(program);
+    std::array<char, 4096> part;
+    while (const size_t length = std::fread(part.data(), 1, part.size(), program))
+        output.append(part.data(), length);
+    EXPECT_EQ(WEXITSTATUS(pclose(program)), 0) << output;
+    EXPECT_THAT(output, testing::ContainsRegex("Success: [0-9]+ tests passed"));
+}
