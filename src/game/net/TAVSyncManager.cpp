@@ -61,16 +61,16 @@ void TAVSyncManager::setSyncDelayTime(float seconds) {
 
 void TAVSyncManager::updateAndSync(float seconds) {
     if (!m_syncEnabled) return;
-    m_syncMoveCD -= seconds;
+    update(seconds);
     syncAll();
-}
-
-void TAVSyncManager::syncAll() {
-    if (checkSyncMove()) doSyncMove();
 }
 
 bool TAVSyncManager::checkSyncMove() const {
     return m_syncMoveCD <= 0 && CWorld::instance()->getMyPlayerData() && playerCell() != m_lastSyncPos;
+}
+
+void TAVSyncManager::syncAll() {
+    if (checkSyncMove()) doSyncMove();
 }
 
 void TAVSyncManager::doSyncMove() {

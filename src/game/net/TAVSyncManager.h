@@ -25,7 +25,9 @@ public:
 
     // Steps
     void updateAndSync(float seconds);  ///< Once a frame.
-    void syncAll();                     ///< Now, if the player has moved and the pause is over.
+    void update(float seconds) { m_syncMoveCD -= seconds; }
+    bool checkSyncMove() const;                        ///< The player has moved, and the pause is over.
+    void syncAll();                                    ///< Now, if that is so.
     void setSyncMove(bool on) { m_syncEnabled = on; }  ///< Off until the first world or battle scene.
     bool getSyncMove() const { return m_syncEnabled; }
     void reset() { m_syncMoveCD = m_syncMoveInterval; }
@@ -36,7 +38,6 @@ public:
 private:
     TAVSyncManager();
 
-    bool checkSyncMove() const;
     void doSyncMove();
 
     float m_syncMoveInterval = 1;  // seconds
