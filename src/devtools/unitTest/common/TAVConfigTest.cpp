@@ -1,0 +1,18 @@
+#include "game/config/TAVConfig.h"
+
+#include <UnitTest++/UnitTest++.h>
+
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+SUITE(TAVConfig) {
+    TEST(Hello) {
+        log("Hello TAVConfig");
+    }
+
+    TEST(Config) {
+        TAVConfig::setup();
+        log("%s", TAVConfig::toString().c_str());
+    }
+}
