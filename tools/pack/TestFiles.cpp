@@ -63,6 +63,7 @@ void writeTestFiles(const Resources& resources, const fs::path& world) {
     const fs::path folder = world / "package/test";
     copyPackedFiles(resources, world / "res", folder);
     writeArchive(resources, folder / "newData.zip");
+    writeArchive(resources, folder / "res_c_newbie_10.zip");  // something to download
     writeAddingPatch(folder);
     const fs::path texts = folder / "xdelta";
     writeDifferences(texts / "text_old.txt", texts / "text_new.txt", texts / "text_patch.bin");
