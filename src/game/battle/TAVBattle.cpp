@@ -25,6 +25,7 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 
+using engine::formatted;
 using engine::log;
 using engine::Ref;
 
@@ -470,4 +471,26 @@ std::string TAVBattle::toString() const {
         .add("round", m_round)
         .add("result", m_result)
         .addEach("\nmodel", getValidModel(0, POSITIONS));
+}
+
+std::string TAVBattle::infoModelList() const {
+    std::string text;
+    for (const CBattleModel* fighter : m_positions) {
+        if (fighter) text += fighter->toString() + "\n";
+    }
+    return text;
+}
+
+std::string TAVBattle::infoSkillList() const {
+    std::string text;
+    for (TAVModelSkill* skill : m_playerSkills) text += "player:" + skill->toString() + "\n";
+    for (TAVModelSkill* skill : m_petSkills) text += "pet:" + skill->toString() + "\n";
+    return text;
+}
+
+std::string TAVBattle::infoItems() const {
+    std::string text;
+    for (const auto& [itemID, count] : m_battleItems) text += formatted("item %d: %d\n", itemID, count);
+    for (const auto& [itemID, count] : m_catchItems) text += formatted("catch item %d: %d\n", itemID, count);
+    return text;
 }

@@ -188,7 +188,11 @@ public:
     void updateModelSpriteAndStatus(CBattleModel* model) const;
     void updateAllModelSpriteAndStatus() const;
 
-    std::string toString() const;  ///< For the log: the round, and everybody who can act.
+    // For the log
+    std::string toString() const;       ///< The round, and everybody who can act.
+    std::string infoModelList() const;  ///< Everybody, also who is down or gone.
+    std::string infoSkillList() const;  ///< What player and pet have learnt.
+    std::string infoItems() const;      ///< How many things there are to use, and to catch pets with.
 
 private:
     TAVBattle() = default;
