@@ -369,6 +369,11 @@ void drawShine(Sketch& sketch, Details&) {
         });
 }
 
+/// A soft light, which particles tint.
+void drawGlow(Sketch& sketch, Details& details) {
+    sketch.glow({50, 50}, 50, details.paint("colour", kLight));
+}
+
 /// Darkness with a round window in its middle.
 void drawSpotlight(Sketch& sketch, Details& details) {
     const double cover = details.number("cover", 0.6);
@@ -460,6 +465,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"toast-edge", 0, drawToastEdge},
     {"toast-body", 0, drawToastBody},
     {"shine", 100, drawShine},
+    {"glow", 100, drawGlow},
     {"spotlight", 100, drawSpotlight},
     {"halo", 100, drawHalo},
     {"triumph", 0, drawTriumph},
