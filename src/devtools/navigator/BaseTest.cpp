@@ -5,6 +5,7 @@
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/CameraControlLayer.h"
 #include "devtools/navigator/QVTestManager.h"
+#include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/TAVActionManager.h"
@@ -55,6 +56,7 @@ BaseTest::~BaseTest() = default;
 void BaseTest::onEnter() {
     Scene::onEnter();
     QVResourceManager::instance()->releaseUnusedResource();
+    PictureSheets::instance()->startAfresh();
 }
 
 void BaseTest::onExit() {
