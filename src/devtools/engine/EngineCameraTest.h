@@ -1,13 +1,10 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Empty: what the camera does with nothing to look at.
 class EngineCameraTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Camera"; }
-    static EngineCameraTest* create() {
-        notBuilt("EngineCameraTest");
-        return nullptr;
-    }
+    static EngineCameraTest* create() { return new EngineCameraTest; }
 };

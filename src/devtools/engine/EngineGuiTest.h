@@ -1,13 +1,24 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+namespace engine {
+class EditBox;
+}
+
+/// The engine's own edit boxes and buttons.
 class EngineGuiTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Gui"; }
-    static EngineGuiTest* create() {
-        notBuilt("EngineGuiTest");
-        return nullptr;
-    }
+    static EngineGuiTest* create() { return new EngineGuiTest; }
+
+    EngineGuiTest();
+    void subTestSelected(const std::string& tag) override;
+
+private:
+    void testEditBoxSimple();
+    void testEditBoxStyle();
+    void testButtonSimple();
+
+    engine::EditBox* showEditBox(const engine::Size& size, const engine::Point& position);
 };

@@ -1,13 +1,16 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// A plain layer, and one whose pages are turned by a swipe.
 class EngineLayerTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Layer"; }
-    static EngineLayerTest* create() {
-        notBuilt("EngineLayerTest");
-        return nullptr;
-    }
+    static EngineLayerTest* create() { return new EngineLayerTest; }
+
+    EngineLayerTest();
+
+private:
+    void testColorLayer();
+    void testScrollLayer();
 };

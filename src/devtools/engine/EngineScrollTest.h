@@ -1,13 +1,19 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+
+namespace engine {
+class ScrollView;
+}
 
 class EngineScrollTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Scroll"; }
-    static EngineScrollTest* create() {
-        notBuilt("EngineScrollTest");
-        return nullptr;
-    }
+    static EngineScrollTest* create() { return new EngineScrollTest; }
+
+    EngineScrollTest();
+
+private:
+    void testTopDown();
+    engine::ScrollView* showScrollView();
 };

@@ -1,0 +1,50 @@
+#include "devtools/engine/EngineLayerTest.h"
+
+#include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "libs/uiExtension/ScrollLayer.h"
+#include "platform/engine/draw/Sprite.h"
+#include "platform/engine/tree/ColorLayer.h"
+
+using engine::ColorLayer;
+
+namespace {
+
+engine::Layer* createPicturePage() {
+    ColorLayer* page = ColorLayer::create({100, 0, 0, 255}, 300, 300);
+    if (engine::Sprite* picture = engine::Sprite::create("test/bg_battle3.png")) {
+        picture->setPosition(240, 400);
+        picture->setScale(0.9F);
+        page->addChild(picture);
+    }
+    return page;
+}
+
+}  // namespace
+
+EngineLayerTest::EngineLayerTest() {
+    createDisplayLayer();
+    createTestMenu({
+        {"ColorLayer", [this] { testColorLayer(); }},
+        {"ScrollLayer", [this] { testScrollLayer(); }},
+    });
+}
+
+void EngineLayerTest::testColorLayer() {
+    ColorLayer* layer = ColorLayer::create({220, 110, 100, 255}, 480, 480);
+    layer->setPosition(30, 30);
+    addChildToDisplay(layer);
+}
+
+void EngineLayerTest::testScrollLayer() {
+    constexpr unsigned kConfirmPage = 1;
+    ScrollLayer* pages = ScrollLayer::create();
+    pages->addPage(createPicturePage());
+    pages->addPage(TAVConfirmPopupView::create());
+    pages->addPage(TAVMissionInfoPopupView::create());
+    pages->setTouchEnabled(true);
+    pages->setContentSize({480, 800});
+    pages->updatePages();
+    addChildToDisplay(pages);
+    pages->moveToPage(kConfirmPage);
+}

@@ -1,0 +1,112 @@
+#include "devtools/engine/ParticleTest.h"
+
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/action/InstantActions.h"
+#include "platform/engine/action/MoveActions.h"
+#include "platform/engine/action/Sequence.h"
+#include "platform/engine/base/Files.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/control/Menu.h"
+#include "platform/engine/control/MenuItemLabel.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/draw/TextureCache.h"
+#include "platform/engine/particle/ParticleNode.h"
+#include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
+
+using engine::Label;
+using engine::log;
+
+namespace {
+
+constexpr int kInFrontOfTheMenu = 10;
+
+engine::Node* readEmitter(const char* file) {
+    engine::Node* emitter = TAVViewHelper::getSimplePanelNode(file);
+    if (!emitter) log("emitter not found [%s]", file);
+    return emitter;
+}
+
+}  // namespace
+
+ParticleTest::ParticleTest() {
+    engine::Files::addSearchPath("test/gui/Published-iOS/");
+    Label* title = Label::create("ParticleTest", "Arial", 24);
+    title->setPosition(240, 750);
+    addChild(title);
+    showMenu({
+        {"Snow", [this] { showSnow(); }},
+        {"Star",
+         [this] {
+             log("Doing Star Emitter");
+             showLayout("test/gui/Published-iOS/ParticleFlower.paneli", {240, 800});
+         }},
+        {"Fire",
+         [this] {
+             showLayout("test/gui/Published-iOS/ParticleFire.paneli", {240, 100});
+         }},
+        {"MovingFire", [this] { showMovingFire(); }},
+        {"Radius",
+         [this] {
+             showLayout("test/gui/Published-iOS/ParticleRadTest.paneli", {240, 400});
+         }},
+        {"Firework",
+         [this] {
+             showLayout("test/gui/Published-iOS/ParticleFirework.paneli", {240, 650});
+         }},
+    });
+}
+
+void ParticleTest::showMenu(const std::vector<SubTest>& emitters) {
+    engine::Menu* menu = engine::Menu::create();
+    for (const SubTest& emitter : emitters) {
+        log("Adding Test %s", emitter.entry.c_str());
+        menu->addChild(engine::MenuItemLabel::create(Label::create(emitter.entry, "Arial", 20), this,
+                                                     [emitter](engine::Object*) {
+                                                         log("testName=%s", emitter.entry.c_str());
+                                                         emitter.run();
+                                                     }));
+    }
+    menu->alignVertically();
+    engine::ScrollView* view = TAVViewHelper::createScrollView({480, 800});
+    view->setPosition(0, 0);
+    view->addChild(menu);
+    addChild(view);
+}
+
+void ParticleTest::showSnow() {
+    constexpr float kLife = 5;
+    const engine::Size window = engine::Director::instance()->windowSize();
+    auto* snow = engine::ParticleNode::createSnow();
+    snow->setLife(kLife, 1);
+    snow->setGravity({0, -10});
+    snow->setSpeed(130, 30);
+    snow->setStartColor({0.9F, 0.9F, 0.9F, 0.9F}, {0, 0, 0, 0.1F});
+    snow->setEmissionRate(static_cast<float>(snow->totalCount()) / kLife);
+    snow->setTexture(engine::TextureCache::instance()->load("test/particle/snow.png"));
+    place(snow, {window.width / 2, window.height});
+}
+
+/// Four balls that fan out to the left edge, and go there.
+void ParticleTest::showMovingFire() {
+    constexpr engine::Point kStart{430, 500};
+    for (const float end : {500, 400, 300, 200}) {
+        engine::Node* fire = readEmitter("test/gui/Published-iOS/ParticleTest.paneli");
+        if (!fire) return;
+        fire->setPosition(kStart);
+        addChild(fire, kInFrontOfTheMenu);
+        fire->runAction(
+            engine::Sequence::create({engine::MoveTo::create(1, {30, end}), engine::RemoveSelf::create()}));
+    }
+}
+
+void ParticleTest::showLayout(const char* file, const engine::Point& position) {
+    if (engine::Node* emitter = readEmitter(file)) place(emitter, position);
+}
+
+void ParticleTest::place(engine::Node* emitter, const engine::Point& position) {
+    if (m_emitter) m_emitter->removeFromParent();
+    m_emitter = emitter;
+    emitter->setPosition(position);
+    addChild(emitter, kInFrontOfTheMenu);
+}

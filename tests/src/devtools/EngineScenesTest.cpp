@@ -1,0 +1,148 @@
+#include "devtools/engine/EngineActionTest.h"
+#include "devtools/engine/EngineButtonTest.h"
+#include "devtools/engine/EngineCameraTest.h"
+#include "devtools/engine/EngineGuiTest.h"
+#include "devtools/engine/EngineLayerTest.h"
+#include "devtools/engine/EngineScrollTest.h"
+#include "devtools/engine/EngineSpriteTest.h"
+#include "devtools/engine/EngineTouchTest.h"
+#include "devtools/engine/ParticleTest.h"
+#include "game/net/TAVNetwork.h"
+#include "platform/engine/control/MenuItem.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/particle/ParticleNode.h"
+#include "tests/support/OpenWorld.h"
+#include "tests/support/Screen.h"
+#include "tests/support/ViewTest.h"
+
+using engine::LogCapture;
+using engine::TestDriver;
+
+namespace {
+
+/// The developers' scenes for the engine.
+class EngineScenes : public ViewTest {
+protected:
+    EngineScenes() {
+        TAVSetup::setupEngine();
+        openPackedWorld();
+    }
+    ~EngineScenes() override {
+        leave();
+        closePackedWorld();
+    }
+
+    template <class Scene>
+    static Scene* open() {
+        const engine::Ref<Scene> opened = engine::adopt(Scene::create());
+        engine::Director::instance()->replaceScene(opened);
+        TestDriver::frames(2);
+        return opened;
+    }
+    void leave() const {
+        engine::Director::instance()->replaceScene(scene);
+        TestDriver::frames(2);
+    }
+
+    /// Touches all that is in the menus of each scene, and leaves it in the middle of the last thing.
+    template <class... Scenes>
+    void pressAllTwice() {
+        (pressAll<Scenes>(), ...);
+        const int before = TestDriver::liveObjects();
+        (pressAll<Scenes>(), ...);
+        EXPECT_EQ(TestDriver::liveObjects(), before);
+        EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "asks a server that isn't there";
+    }
+
+private:
+    template <class Scene>
+    void pressAll() {
+        SCOPED_TRACE(Scene::getName());
+        const Scene* opened = open<Scene>();
+        const std::string picture = std::string("Engine ") + Scene::getName();
+        Screen::picture(picture);
+        int pressed = 0;
+        for (engine::MenuItem* item : shown<engine::MenuItem>(opened)) {
+            TestDriver::tap(item);
+            Screen::picture(picture + " " + std::to_string(++pressed));
+        }
+        EXPECT_EQ(engine::Director::instance()->runningScene(), opened);
+        leave();
+    }
+};
+
+}  // namespace
+
+TEST_F(EngineScenes, TestTheEngineTwiceAndLeaveNothingBehind) {
+    pressAllTwice<EngineActionTest, EngineButtonTest, EngineCameraTest, EngineGuiTest, EngineLayerTest,
+                  EngineScrollTest, EngineSpriteTest, EngineTouchTest, ParticleTest>();
+}
+
+TEST_F(EngineScenes, StartEachActionInTheMiddle) {
+    const struct {
+        const char* entry;
+        engine::Point end;
+        float scale = 1;
+        int opacity = 255;
+    } cases[] = {
+        {"testMove", {340, 550}},       {"testMove", {340, 550}},       {"testMoveTo", {100, 150}},
+        {"testJump", {340, 550}},       {"testBezier", {240, 400}},     {"testScale", {240, 400}, 1.5F},
+        {"testFiniteTime", {240, 400}}, {"testFade", {240, 400}, 1, 0}, {"testNode", {240, 400}}};
+    constexpr float kFrame = 0.2F;  // in a hurry
+    open<EngineActionTest>();
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.entry);
+        Screen::press(each.entry);
+        TestDriver::frames(20, kFrame);
+        const auto* node = Screen::foremost<engine::Button>();
+        ASSERT_TRUE(node);
+        EXPECT_NEAR((node->position() - each.end).length(), 0, 0.01);
+        EXPECT_FLOAT_EQ(node->scale(), each.scale);
+        EXPECT_EQ(node->opacity(), each.opacity);
+    }
+}
+
+TEST_F(EngineScenes, DisableAButtonByTheSecondPress) {
+    open<EngineButtonTest>()->subTestSelected("SIMPLE");
+    const auto* button = Screen::foremost<engine::Button>();
+    Screen::press("Test");
+    EXPECT_EQ(button->state(), engine::ControlState::Selected);
+    Screen::press("Test");
+    EXPECT_EQ(button->state(), engine::ControlState::Disabled);
+    const LogCapture log;
+    Screen::press("Test");
+    EXPECT_FALSE(log.has("try to changeButtonState"));
+}
+
+TEST_F(EngineScenes, ScrollFromTheTop) {
+    open<EngineScrollTest>()->subTestSelected("topDown");
+    const auto* view = Screen::all<engine::ScrollView>().front();
+    EXPECT_EQ(view->contentOffset(), engine::Point(0, 400 - 980));
+}
+
+TEST_F(EngineScenes, LetTouchesThroughOnceTheConsoleIsClosed) {
+    open<EngineTouchTest>();
+    const LogCapture log;
+    TestDriver::tap(240, 20);
+    EXPECT_FALSE(log.has("onTouchBegan"));
+    TestDriver::tap(450, 770);  // the close button
+    TestDriver::tap(240, 20);
+    EXPECT_TRUE(log.has("onTouchEnded"));
+}
+
+TEST_F(EngineScenes, ShowOneEmitterAtATime) {
+    open<ParticleTest>();
+    for (const char* emitter : {"Snow", "Star", "Radius", "Fire", "Fire"}) Screen::press(emitter);
+    EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1);
+
+    Screen::press("MovingFire");
+    EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1 + 4);
+    TestDriver::frames(70);
+    EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1) << "they have arrived";
+
+    engine::Files::setPackageRoot(".");
+    const LogCapture log;
+    Screen::press("Radius");
+    EXPECT_TRUE(log.has("emitter not found [test/gui/Published-iOS/ParticleRadTest.paneli]"));
+    EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1);
+}
