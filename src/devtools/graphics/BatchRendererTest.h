@@ -1,13 +1,45 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include <vector>
 
+#include "devtools/navigator/BaseTest.h"
+
+namespace engine {
+class MenuItemLabel;
+class Texture;
+}  // namespace engine
+
+/// As many turning pictures as one likes, drawn by the batch renderer.
 class BatchRendererTest : public BaseTest {
 public:
     static const char* getName() { return "Graphics.BatchRenderer"; }
-    static BatchRendererTest* create() {
-        notBuilt("BatchRendererTest");
-        return nullptr;
-    }
+    static BatchRendererTest* create() { return new BatchRendererTest; }
+
+    BatchRendererTest();
+    ~BatchRendererTest() override;
+    void draw() override;
+
+private:
+    struct Instance {
+        float x = 0;
+        float y = 0;
+        float scaleX = 1;
+        float scaleY = 1;
+        float rotation = 0;       ///< Radians.
+        float rotationSpeed = 0;  ///< Radians a second.
+        float alpha = 1;
+    };
+
+    void addControls();
+    void toggleRotation();
+    void addInstances(int count);
+    void removeInstances(int count);
+    void showCount();
+
+    static inline bool s_rotates = true;  // also in the next scene
+
+    engine::Ref<engine::Texture> m_texture;
+    std::vector<Instance> m_instances;
+    engine::Weak<engine::Label> m_countLabel;
+    engine::Weak<engine::MenuItemLabel> m_rotationItem;
 };

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Lines, shapes and points, as developers draw them over the game.
 class PrimitiveTest : public BaseTest {
 public:
     static const char* getName() { return "Graphics.Primitive"; }
-    static PrimitiveTest* create() {
-        notBuilt("PrimitiveTest");
-        return nullptr;
-    }
+    static PrimitiveTest* create() { return new PrimitiveTest; }
+
+    void draw() override;
 };

@@ -7,6 +7,16 @@
 #include "devtools/engine/EngineSpriteTest.h"
 #include "devtools/engine/EngineTouchTest.h"
 #include "devtools/engine/ParticleTest.h"
+#include "devtools/graphics/BatchRendererTest.h"
+#include "devtools/graphics/ImageTest.h"
+#include "devtools/graphics/MountSpriteTest.h"
+#include "devtools/graphics/PlayerSpriteTest.h"
+#include "devtools/graphics/PrimitiveTest.h"
+#include "devtools/graphics/RenderTargetTest.h"
+#include "devtools/graphics/SpriteTest.h"
+#include "devtools/graphics/TransformTest.h"
+#include "engine/graphics/QVCamera.h"
+#include "game/figure/MountSprite.h"
 #include "game/net/TAVNetwork.h"
 #include "platform/engine/control/MenuItem.h"
 #include "platform/engine/control/ScrollView.h"
@@ -20,7 +30,7 @@ using engine::TestDriver;
 
 namespace {
 
-/// The developers' scenes for the engine.
+/// The developers' scenes for the engine and its graphics.
 class EngineScenes : public ViewTest {
 protected:
     EngineScenes() {
@@ -145,4 +155,47 @@ TEST_F(EngineScenes, ShowOneEmitterAtATime) {
     Screen::press("Radius");
     EXPECT_TRUE(log.has("emitter not found [test/gui/Published-iOS/ParticleRadTest.paneli]"));
     EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1);
+}
+
+TEST_F(EngineScenes, TestTheGraphicsTwiceAndLeaveNothingBehind) {
+    pressAllTwice<BatchRendererTest, TransformTest, RenderTargetTest, PrimitiveTest, ImageTest,
+                  MountSpriteTest, PlayerSpriteTest, SpriteTest>();
+}
+
+TEST_F(EngineScenes, CountTheInstancesOfTheBatch) {
+    open<BatchRendererTest>();
+    EXPECT_TRUE(Screen::shows("Instance Count: 50"));
+    Screen::press("+25 instance");
+    EXPECT_TRUE(Screen::shows("Instance Count: 75"));
+    for (int i = 0; i < 4; i++) Screen::press("-25 instance");
+    EXPECT_TRUE(Screen::shows("Instance Count: 0"));
+}
+
+TEST_F(EngineScenes, AddARiderByEachPress) {
+    open<MountSpriteTest>();
+    Screen::press("createMountSprite");
+    Screen::press("createMountSprite");
+    EXPECT_EQ(Screen::all<MountSprite>().size(), 2);
+}
+
+TEST_F(EngineScenes, SwitchTheAnimationsOfAllRidersAndMoveThemWithTheCamera) {
+    open<PlayerSpriteTest>();
+    const auto riders = [] { return Screen::all<QVPlayerSprite>(); };
+    ASSERT_EQ(riders().size(), 10);
+    Screen::press("<-Ani");
+    const int last = riders().front()->getCurrentAnimationIndex();
+    EXPECT_GT(last, 0) << "the last comes before the first";
+    EXPECT_EQ(riders().back()->getCurrentAnimationIndex(), last);
+    EXPECT_TRUE(Screen::shows("Ani Index:" + std::to_string(last)));
+    Screen::press("<-Test");
+    EXPECT_EQ(riders().size(), 10);
+    EXPECT_TRUE(Screen::shows("Ani Index:0"));
+
+    const engine::Point before = riders().front()->toWorldSpace({});
+    TestDriver::touchDown(240, 600);
+    TestDriver::touchMove(270, 640);
+    TestDriver::touchUp(270, 640);
+    TestDriver::frames(2);
+    EXPECT_EQ(riders().front()->toWorldSpace({}), before + engine::Point(30, 40));
+    QVCamera::instance()->reset();
 }
