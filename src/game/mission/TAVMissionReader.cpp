@@ -1,10 +1,12 @@
 #include "game/mission/TAVMissionReader.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVDataBlock.h"
 #include "game/mission/TAVMission.h"
+#include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 
 using engine::adopt;
@@ -14,6 +16,17 @@ TAVMissionReader::MissionList TAVMissionReader::readFromBigfile(const std::strin
     const auto in = QVResourceReader::instance()->readBlock(path);
     if (in && in->canReadNext()) return TAVMissionReader(*in).readMissionList();
     engine::log("TAVMissionReader::readFromBigfile: not content from %s", path.c_str());
+    return {};
+}
+
+TAVMissionReader::MissionList TAVMissionReader::readFromRes(const std::string& path) {
+    size_t length = 0;
+    const std::unique_ptr<unsigned char[]> bytes(engine::Files::read(path, "rb", length));
+    if (length > 0) {
+        QVDataBlock in(bytes.get(), static_cast<uint32_t>(length));
+        return TAVMissionReader(in).readMissionList();
+    }
+    engine::log("TAVMissionReader::readFromRes: not content from %s", path.c_str());
     return {};
 }
 

@@ -17,6 +17,7 @@ public:
     using MissionList = std::vector<engine::Ref<TAVMission>>;
 
     static MissionList readFromBigfile(const std::string& path);
+    static MissionList readFromRes(const std::string& path);  ///< A plain file, for self-checks.
 
     explicit TAVMissionReader(QVDataBlock& in) : m_in(in) {}
     MissionList readMissionList();
