@@ -57,6 +57,10 @@ SUITE(Move) {
         CWorld::instance()->addModel(adopt(new CPet(pet)));
     }
 
+    void addTestModelToQueue(CModelQueue* queue, int id) {
+        queue->addModel(createTestModel(id));
+    }
+
     /// 1 leads 2, 3 and 4; 5 has two helpers, and 8 has a pet.
     void setupTestData() {
         const Ref<TAVTeam> team = adopt(new TAVTeam);
@@ -80,7 +84,7 @@ SUITE(Move) {
         setupTestData();
         log("testSetLeader !!");
         const Ref<CModelQueue> queue = adopt(new CModelQueue);
-        for (const int id : {1, 2, 3, 4}) queue->addModel(createTestModel(id));
+        for (const int id : {1, 2, 3, 4}) addTestModelToQueue(queue, id);
         log("queue: %s", queue->toString().c_str());
         log("------- Set Leader ---------");
         queue->setLeader(queue->getModel(3));
