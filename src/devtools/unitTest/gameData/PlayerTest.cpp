@@ -12,6 +12,8 @@ using engine::Ref;
 
 // The player on the map hands on what his record keeps: the same steps work with both.
 SUITE(Player) {
+    namespace {
+
     Ref<CPlayer> createModel() {
         return TAVMock::createCPlayer(1, "name=hello");
     }
@@ -23,12 +25,12 @@ SUITE(Player) {
 
     /// Its id is 1.
     template <class Player>
-    void addSampleMission(Player & player) {
+    void addSampleMission(Player& player) {
         player.addMission(TAVMock::createPlayerMission("id=1,t1=8,t2=3"));
     }
 
     template <class Player>
-    void removeSampleMission(Player & player) {
+    void removeSampleMission(Player& player) {
         addSampleMission(player);
         log("Before Remove");
         logMissions(player);
@@ -45,7 +47,7 @@ SUITE(Player) {
     }
 
     template <class Player>
-    void completeSampleMission(Player & player) {
+    void completeSampleMission(Player& player) {
         addSampleMission(player);
         log("Before Complete");
         logMissions(player);
@@ -58,7 +60,7 @@ SUITE(Player) {
 
     /// Mission 1 is completed without having been accepted, mission 2 is accepted.
     template <class Player>
-    void resetMissions(Player & player) {
+    void resetMissions(Player& player) {
         const auto logAll = [&player] {
             logMissions(player);
             log("complete1=%d complete2=%d", player.isMissionComplete(1), player.isMissionComplete(2));
@@ -74,7 +76,7 @@ SUITE(Player) {
     }
 
     /// What a change of the first target from 8 does.
-    void changeTarget(void(CPlayer::*change)(int32_t id, int index, int32_t value)) {
+    void changeTarget(void (CPlayer::*change)(int32_t id, int index, int32_t value)) {
         const Ref<CPlayer> player = createModel();
         addSampleMission(*player);
         log("\nBefore Reset\n");
@@ -83,6 +85,8 @@ SUITE(Player) {
         log("\nAfter Reset\n");
         logMissions(*player);
     }
+
+    }  // namespace
 
     TEST(Hello) {
         log("Hello UnitTest");

@@ -19,6 +19,8 @@ using engine::log;
 using engine::Ref;
 
 SUITE(Move) {
+    namespace {
+
     Ref<CMapPlayer> createTestModel(int id) {
         const Ref<TAVMapPlayer> player = adopt(new TAVMapPlayer);
         player->m_id = id;
@@ -32,7 +34,7 @@ SUITE(Move) {
         return model;
     }
 
-    void addMember(TAVTeam * team, CMapPlayer * model) {
+    void addMember(TAVTeam* team, CMapPlayer* model) {
         model->setTeamID(team->id);
         const Ref<TAVMember> member = adopt(new TAVMember);
         member->playerId = static_cast<int32_t>(model->getModelID());
@@ -40,7 +42,7 @@ SUITE(Move) {
         team->addMember(member);
     }
 
-    void addTestHelperToWorld(CMapPlayer * model, int id) {
+    void addTestHelperToWorld(CMapPlayer* model, int id) {
         const Ref<TAVHelper> helper = adopt(new TAVHelper);
         helper->m_id = id;
         helper->m_name = formatted("Helper_%d", id);
@@ -48,7 +50,7 @@ SUITE(Move) {
         CWorld::instance()->addModel(adopt(new CHelper(helper, model->getModelID())));
     }
 
-    void addTestPetToWorld(CMapPlayer * model, int id) {
+    void addTestPetToWorld(CMapPlayer* model, int id) {
         const Ref<TAVPet> pet = adopt(new TAVPet);
         pet->m_id = id;
         pet->m_name = formatted("Pet_%d", id);
@@ -79,6 +81,8 @@ SUITE(Move) {
     void logQueue(const char* label, const CModelQueue* queue) {
         log("%s queue=%s", label, queue ? queue->toString().c_str() : "null");
     }
+
+    }  // namespace
 
     TEST(testSetLeader) {
         setupTestData();
