@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "engine/resource/QVResourcePatcher.h"
+#include "engine/resource/QVVcDiffUtil.h"
 #include "tests/support/TemporaryFolder.h"
 #include "tests/tools/pack/PictureHeader.h"
 #include "tools/pack/ResourceFolder.h"
@@ -147,4 +148,22 @@ TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
     ASSERT_EQ(pack(), "");
     EXPECT_EQ(versionOf(m_world / "res"), 2) << "nothing has changed";
     EXPECT_TRUE(fs::exists(m_world / "patches/res_p_1_2.zip"));
+}
+
+TEST_F(WorldTest, MakesAPatchAndADifferenceToTryOut) {
+    ASSERT_EQ(pack(), "");
+    const fs::path made = m_world / "package/test";
+
+    const fs::path patched = m_folder / "patched";
+    for (const char* time : {"in an empty folder", "over itself"}) {
+        SCOPED_TRACE(time);
+        QVResourcePatcher(m_folder / "temporary/")
+            .patch(made / "test.res/patch/res_c_patch_446_458.zip", patched / "");
+        EXPECT_EQ(versionOf(patched), 458);
+        EXPECT_EQ(QVResourcePatcher::verifyAllResFile(patched / ""), 0);
+    }
+
+    const fs::path text = m_folder / "text.txt";
+    EXPECT_EQ(QVVcDiffUtil::patch(made / "xdelta/text_old.txt", made / "xdelta/text_patch.bin", text), 0);
+    EXPECT_EQ(readFile(text), readFile(made / "xdelta/text_new.txt"));
 }
