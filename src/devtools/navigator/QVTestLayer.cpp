@@ -2,6 +2,7 @@
 
 #include "devtools/navigator/QVTestManager.h"
 #include "devtools/navigator/QVTestMenuLayer.h"
+#include "game/style/CStyle.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemImage.h"
@@ -19,6 +20,7 @@ QVTestLayer::QVTestLayer() {
 
     m_searchBox = engine::EditBox::create({screen.width / 2, kBoxHeight},
                                           engine::NineSliceSprite::create("test/buttonBackground.png"));
+    m_searchBox->setFontColor(CStyle::INK);
     m_searchBox->setPosition(screen.width / 2, screen.height - kBoxHeight / 2);
     m_searchButton =
         engine::MenuItemImage::create(kGlass, kGlass, this, [this](engine::Object*) { onSearchPressed(); });
