@@ -42,6 +42,14 @@ public:
 
     virtual void subTestSelected(const std::string& tag);  ///< Whatever its case.
 
+    // Things to look at
+    static engine::Label* createMenuLabel(const std::string& text);
+    static engine::Sprite* createBackground(float width, float height);
+    static engine::Layer* createCameraControlLayer();  ///< A finger moves the camera.
+    /// One line below the other; a longer one goes on in the next. Lengths are in bytes.
+    static engine::ScrollView* createScrollStringList(const std::vector<std::string>& lines, float fontSize,
+                                                      size_t maxChars);
+
 protected:
     void createTestMenu(const std::vector<SubTest>& tests);
     /// For tests that handle their tags themselves.
@@ -52,14 +60,6 @@ protected:
     engine::ColorLayer* getDisplayLayer() const { return m_displayLayer; }
     void clearDisplayLayer();
     void addChildToDisplay(engine::Node* node);  ///< Nothing happens without the layer.
-
-    // Things to look at
-    static engine::Label* createMenuLabel(const std::string& text);
-    static engine::Sprite* createBackground(float width, float height);
-    static engine::Layer* createCameraControlLayer();  ///< A finger moves the camera.
-    /// One line below the other; a longer one goes on in the next. Lengths are in bytes.
-    static engine::ScrollView* createScrollStringList(const std::vector<std::string>& lines, float fontSize,
-                                                      size_t maxChars);
 
 private:
     void menuIsClicked(engine::Object* sender);

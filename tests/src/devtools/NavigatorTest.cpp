@@ -24,11 +24,6 @@ protected:
     QVTestManager* const m_manager = QVTestManager::instance();
 };
 
-class ListTest : public BaseTest {
-public:
-    using BaseTest::createScrollStringList;
-};
-
 }  // namespace
 
 TEST_F(Navigator, KeepsATreeOfNames) {
@@ -51,7 +46,7 @@ TEST_F(Navigator, LeadsBackToWhereItWas) {
 
 TEST_F(Navigator, CutsLongLinesBetweenCharacters) {
     const std::string line = std::string(31, 'a') + "麦田";
-    engine::ScrollView* list = ListTest::createScrollStringList({line}, 20, 33);
+    engine::ScrollView* list = BaseTest::createScrollStringList({line}, 20, 33);
     EXPECT_EQ(shownTexts(list), (std::vector<std::string>{std::string(31, 'a'), "麦田"}));
 }
 
