@@ -1,7 +1,3 @@
-#include <string>
-#include <vector>
-
-#include "devtools/TestHelper.h"
 #include "devtools/screen/BlessingTest.h"
 #include "devtools/screen/CellNearbyPlayerListTest.h"
 #include "devtools/screen/ChatViewTest.h"
@@ -31,49 +27,20 @@
 #include "devtools/screen/TradeViewTest.h"
 #include "devtools/screen/TutorialsTest.h"
 #include "devtools/screen/WorldMapTest.h"
-#include "game/config/CUserProfile.h"
-#include "game/net/TAVNetwork.h"
-#include "platform/engine/base/Text.h"
-#include "platform/engine/control/MenuItem.h"
-#include "tests/support/OpenWorld.h"
-#include "tests/support/Screen.h"
-#include "tests/support/Shown.h"
-#include "tests/support/TemporaryFolder.h"
+#include "tests/support/TestScenes.h"
 
 namespace {
 
-/// Opens test scenes over the packed world, and presses all that is in their menus.
-class ScreenTests : public testing::Test {
+class ScreenTests : public TestScenes {
 protected:
-    ScreenTests() {
-        static const TemporaryFolder phone;
-        engine::TestDriver::start();
-        TAVConfig::WORK_FULLPATH = phone.path();
-        CUserProfile::instance();  // the settings lie there from then on
-        TAVConfig::WORK_FULLPATH.clear();
-        TAVSetup::setupEngine();
-        openPackedWorld();
-        engine::Director::instance()->runFirstScene(engine::Scene::create());
-    }
-    ~ScreenTests() override {
-        engine::Director::instance()->replaceScene(engine::Scene::create());
-        engine::TestDriver::frame();
-        closePackedWorld();
-    }
-
     template <class... Scenes>
     static void pressAllOf() {
-        (pressAll(engine::adopt(Scenes::create()), Scenes::getName()), ...);
+        (pressAll(open<Scenes>(), Scenes::getName()), ...);
     }
 
 private:
-    static void pressAll(const engine::Ref<BaseTest>& scene, const std::string& name) {
-        engine::Director::instance()->replaceScene(scene);
-        engine::TestDriver::frame();
-        std::vector<std::string> tags;
-        for (engine::MenuItem* item : shown<engine::MenuItem>(scene))
-            if (const engine::Text* tag = TestHelper::getSenderData(item)) tags.push_back(tag->string());
-        for (const std::string& tag : tags) {
+    static void pressAll(BaseTest* scene, const std::string& name) {
+        for (const std::string& tag : tagsOf(scene)) {
             scene->subTestSelected(tag);
             engine::TestDriver::frames(2);
             EXPECT_EQ(engine::Director::instance()->runningScene(), scene) << name << ": " << tag;

@@ -1,7 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "devtools/TestHelper.h"
-#include "devtools/navigator/QVTestManager.h"
 #include "devtools/widget/BarTest.h"
 #include "devtools/widget/DemoPopupTest.h"
 #include "devtools/widget/FullViewTest.h"
@@ -21,79 +19,35 @@
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/PanelnetLoading.h"
 #include "game/view/widget/TAVBar.h"
-#include "platform/engine/base/Text.h"
-#include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/particle/ParticleNode.h"
 #include "platform/engine/testing/LogCapture.h"
-#include "platform/engine/tree/ColorLayer.h"
-#include "tests/support/Screen.h"
-#include "tests/support/ViewTest.h"
+#include "tests/support/TestScenes.h"
 
 using engine::LogCapture;
 using engine::TestDriver;
 
 namespace {
 
-class WidgetScenes : public ViewTest {
-protected:
-    WidgetScenes() { TestHelper::instance(); }
-    ~WidgetScenes() override { m_manager->clearAllTest(); }
-
-    /// As the navigator does it.
-    template <class Scene>
-    Scene* open() {
-        m_manager->addTest(Scene::getName(), [] { return Scene::create(); });
-        const std::string name = Scene::getName();
-        const std::string last = name.substr(name.rfind('.') + 1);
-        m_manager->moveToTestNode(m_manager->getNodesByName(m_manager->getRootNode(), last).back());
-        TestDriver::frames(2);
-        m_manager->clearAllTest();
-        return dynamic_cast<Scene*>(engine::Director::instance()->runningScene());
-    }
-
-    /// Each sub-test of a scene, with a picture of each.
-    template <class Scene>
-    void openAndPressAll() {
-        SCOPED_TRACE(Scene::getName());
-        Scene* scene = open<Scene>();
-        ASSERT_TRUE(scene);
-        Screen::picture(std::string("Widgets ") + Scene::getName());
-        for (const std::string& tag : tagsOf(scene)) {
-            scene->subTestSelected(tag);
-            Screen::picture(std::string("Widgets ") + Scene::getName() + " " + tag);
-        }
-    }
-
-private:
-    static std::vector<std::string> tagsOf(const engine::Scene* scene) {
-        std::vector<std::string> tags;
-        for (const auto* item : shown<engine::MenuItem>(scene))
-            if (const auto* tag = dynamic_cast<const engine::Text*>(item->userObject()))
-                tags.push_back(tag->string());
-        return tags;
-    }
-
-    QVTestManager* const m_manager = QVTestManager::instance();
-};
+class WidgetScenes : public TestScenes {};
 
 }  // namespace
 
 TEST_F(WidgetScenes, ShowWhatTheyList) {
-    openAndPressAll<BarTest>();
-    openAndPressAll<DemoPopupTest>();
-    openAndPressAll<IconLabelTest>();
-    openAndPressAll<LoadingBarTest>();
-    openAndPressAll<RichTextTest>();
-    openAndPressAll<TAVViewTest>();
-    openAndPressAll<TabTest>();
-    openAndPressAll<TestHelperUITest>();
-    openAndPressAll<ViewHelperTest>();
+    pressAll<BarTest>();
+    pressAll<DemoPopupTest>();
+    pressAll<IconLabelTest>();
+    pressAll<LoadingBarTest>();
+    pressAll<RichTextTest>();
+    pressAll<TAVViewTest>();
+    pressAll<TabTest>();
+    pressAll<TestHelperUITest>();
+    pressAll<ViewHelperTest>();
 }
 
 TEST_F(WidgetScenes, LetFlowersRainFromALayout) {
     open<GUITest>();
     TestDriver::frames(180);
-    Screen::picture("Widgets GUI.LoadPanel");
+    Screen::picture("TestScenes GUI.LoadPanel");
     EXPECT_TRUE(Screen::foremost<engine::ParticleNode>());
 }
 
@@ -110,7 +64,7 @@ TEST_F(WidgetScenes, ShowAFullViewWithThreeTabsAtMost) {
     Screen::press("Money Bar: No");
     EXPECT_TRUE(Screen::shows("Money Bar:Yes"));
     Screen::press("Show Full View");
-    Screen::picture("Widgets FullView");
+    Screen::picture("TestScenes FullView");
     EXPECT_TRUE(Screen::shows("Tab 2"));
 }
 
@@ -118,7 +72,7 @@ TEST_F(WidgetScenes, KeepTouchesFromTheWorldBelowPopups) {
     open<ViewBehaviorTest>();
     for (const char* view : {"BaseView", "PopupView"}) {
         Screen::press(view);
-        Screen::picture(std::string("Widgets Behaviour ") + view);
+        Screen::picture(std::string("TestScenes Behaviour ") + view);
     }
     const LogCapture log;
     TestDriver::tap(240, 400);
@@ -141,11 +95,11 @@ TEST_F(WidgetScenes, BeginWithAPress) {
     Screen::press("Show");
     TestDriver::frame();
     EXPECT_TRUE(Screen::showsPart("Hello"));
-    Screen::picture("Widgets Toast");
+    Screen::picture("TestScenes Toast");
 
     open<PopupTest>();  // made while the toasts' scene is still there
     Screen::press("Show");
-    Screen::picture("Widgets Popup");
+    Screen::picture("TestScenes Popup");
     EXPECT_TRUE(Screen::shows("Close"));
     Screen::press("Close");
     EXPECT_FALSE(Screen::shows("Close"));
@@ -154,12 +108,12 @@ TEST_F(WidgetScenes, BeginWithAPress) {
 TEST_F(WidgetScenes, TellWhichRowIsTouched) {
     const LogCapture log;
     open<TableViewTest>();
-    Screen::picture("Widgets TableView");
+    Screen::picture("TestScenes TableView");
     TestDriver::tap(170, 248);
     EXPECT_TRUE(log.has("Cell 5 is touched (Name: item 5, Value: 5000)"));
 
     open<PanelTest>()->subTestSelected("panelTable");
-    Screen::picture("Widgets Panel");
+    Screen::picture("TestScenes Panel");
     TestDriver::tap(100, 60);
     EXPECT_TRUE(log.has("selected cell: PanelSimpleDemoData: index=2"));
 }
