@@ -1,13 +1,13 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Straight into the scenes of the game. There is no way back from there.
 class AllSceneTest : public BaseTest {
 public:
     static const char* getName() { return "AllScene"; }
-    static AllSceneTest* create() {
-        notBuilt("AllSceneTest");
-        return nullptr;
-    }
+    static AllSceneTest* create() { return new AllSceneTest; }
+
+    AllSceneTest();
+    void subTestSelected(const std::string& tag) override;
 };

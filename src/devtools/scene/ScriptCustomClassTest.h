@@ -1,13 +1,10 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Stands for the classes that scripts may use, ScriptPlayer and ScriptMonster. It shows nothing.
 class ScriptCustomClassTest : public BaseTest {
 public:
     static const char* getName() { return "Script.CustomClass"; }
-    static ScriptCustomClassTest* create() {
-        notBuilt("ScriptCustomClassTest");
-        return nullptr;
-    }
+    static ScriptCustomClassTest* create() { return new ScriptCustomClassTest; }
 };

@@ -1,13 +1,26 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+class TouchPriorityTestMenuListener;
+
+/// Who hears a touch, when lists, popups and tabs lie above one another.
 class TouchPriorityTest : public BaseTest {
 public:
     static const char* getName() { return "GUI.Touch Priority"; }
-    static TouchPriorityTest* create() {
-        notBuilt("TouchPriorityTest");
-        return nullptr;
-    }
+    static TouchPriorityTest* create() { return new TouchPriorityTest; }
+
+    TouchPriorityTest();
+    ~TouchPriorityTest() override;
+
+private:
+    SubTest onEmptyStage(const std::string& entry, const std::function<void()>& show);
+
+    void showMenus();
+    void showTwoColumnMenu();
+    void showTouchLayerInTab();
+    void showPanel();
+
+    const engine::Ref<engine::Layer> m_stage;
+    engine::Ref<TouchPriorityTestMenuListener> m_menuListener;  // menus only watch it
 };

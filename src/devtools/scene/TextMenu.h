@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "platform/engine/control/Menu.h"
+#include "platform/engine/control/MenuItem.h"
+
+/// Texts to press, one below the other, with their middle at the menu's position.
+class TextMenu {
+public:
+    struct Item {
+        std::string text;
+        engine::MenuItem::Handler press;
+    };
+
+    /// The target isn't kept; once it is gone, nothing happens any more.
+    static engine::Menu* create(engine::Object* target, const std::vector<Item>& items);
+};
