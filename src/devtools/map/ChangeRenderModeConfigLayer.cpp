@@ -1,0 +1,36 @@
+#include "devtools/map/ChangeRenderModeConfigLayer.h"
+
+#include "devtools/map/MapRenderTest.h"
+#include "engine/map/QVGameMapRenderer.h"
+#include "platform/engine/text/Label.h"
+
+ChangeRenderModeConfigLayer::ChangeRenderModeConfigLayer() {
+    fillMenu({
+        {"Normal", [this](engine::Object*) { onNormalModePressed(); }},
+        {"Single Buffer", [this](engine::Object*) { onSingleBufferModePressed(); }},
+    });
+    engine::Label* mode = BaseTest::createMenuLabel("");
+    mode->setPosition(0, 100);
+    addChild(mode);
+    m_mode = mode;
+    showMode();
+}
+
+void ChangeRenderModeConfigLayer::onNormalModePressed() {
+    if (QVGameMapRenderer* renderer = MapRenderTest::getRenderer())
+        renderer->setRenderMode(QVGameMapRenderer::CameraDepth);
+    showMode();
+}
+
+void ChangeRenderModeConfigLayer::onSingleBufferModePressed() {
+    if (QVGameMapRenderer* renderer = MapRenderTest::getRenderer())
+        renderer->setRenderMode(QVGameMapRenderer::SingleBuffer);
+    showMode();
+}
+
+void ChangeRenderModeConfigLayer::showMode() {
+    constexpr const char* kNames[] = {"Normal", "Single Buffer", "Carmack"};  // by render mode
+    const QVGameMapRenderer* renderer = MapRenderTest::getRenderer();
+    if (m_mode && renderer)
+        m_mode->setString(std::string("Current Mode:") + kNames[renderer->getRenderMode()]);
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "platform/engine/tree/Layer.h"
+
+/// Lets the back key move the camera away from the world.
+class KeyLayer : public engine::Layer {
+public:
+    KeyLayer() { setKeypadEnabled(true); }
+    void onKeyReleased(int code, engine::Event* event) override;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "devtools/map/MapConfigLayer.h"
+
+/// The first page of the settings, which leads to the others.
+class MapTestConfigLayer : public MapConfigLayer {
+public:
+    void fillConfigMenu();
+
+    void toVisibleMenuPressed();
+    void toChangeMapPressed();
+    void toChangeRenderModePressed();
+};

@@ -1,0 +1,81 @@
+#include "devtools/map/MoveTestLayer.h"
+
+#include "devtools/scene/SampleLook.h"
+#include "engine/graphics/QVCamera.h"
+#include "engine/map/QVPathFinder.h"
+#include "engine/util/VisibleRect.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "game/world/CModelMover.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
+#include "game/world/QVMapRenderNode.h"
+#include "platform/engine/input/Touch.h"
+
+namespace {
+
+QVBlockLayer* blocksOf(const QVGameMap* map) {
+    return map ? map->getBlockLayer() : nullptr;
+}
+
+/// The first free cell from the middle on.
+std::pair<int, int> findStart(const QVBlockLayer* blocks) {
+    if (!blocks) return {};
+    const int width = blocks->getGridWidth(), height = blocks->getGridHeight();
+    for (int cell = blocks->getIndexByXY(width / 2, height / 2); cell < width * height; cell++) {
+        const auto [gx, gy] = blocks->getXYByIndex(cell);
+        if (!blocks->isBlock(gx, gy)) return {gx, gy};
+    }
+    return {};
+}
+
+}  // namespace
+
+MoveTestLayer::MoveTestLayer()
+    : m_map(QVMapRenderNode::create()), m_player(engine::adopt(new CPlayer(engine::adopt(new TAVPlayer)))) {
+    setTouchEnabled(true);
+    scheduleUpdate();
+    m_map->loadMap("map/map/1006.m");
+    addChild(m_map);
+
+    m_player->refreshSpriteByIcon(SampleLook::create());
+    const auto [gx, gy] = findStart(blocksOf(m_map->getGameMap()));
+    m_player->setPositionByGrid(gx, gy);
+    m_map->getRenderer()->addPlayerRenderable(m_player, true);
+}
+
+MoveTestLayer::~MoveTestLayer() {
+    m_map->getRenderer()->removePlayerRenderable(m_player);
+}
+
+void MoveTestLayer::onEnter() {
+    Layer::onEnter();
+    const QVGameMap* map = m_map->getGameMap();
+    QVPathFinder::instance()->setBlockLayer(blocksOf(map));
+    if (!map) return;
+    const float halfWidth = VisibleRect::width() / 2, halfHeight = VisibleRect::height() / 2;
+    QVCamera* camera = QVCamera::instance();
+    camera->setMinPoint(halfWidth, halfHeight);
+    camera->setMaxPoint(static_cast<float>(map->pixelWidth) - halfWidth,
+                        static_cast<float>(map->pixelHeight) - halfHeight);
+    camera->setX(m_player->getWorldX());
+    camera->setY(m_player->getWorldY());
+    camera->setTarget(m_player->getModelSprite());
+}
+
+void MoveTestLayer::onExit() {
+    Layer::onExit();
+    QVPathFinder::instance()->setBlockLayer(blocksOf(CWorld::instance()->getGameMap()));
+    QVCamera* camera = QVCamera::instance();
+    if (camera->getTarget() == m_player->getModelSprite()) camera->setTarget(nullptr);
+}
+
+void MoveTestLayer::update(float seconds) {
+    m_map->update(seconds);
+    QVCamera::instance()->update(seconds);
+}
+
+void MoveTestLayer::onTouchEnded(engine::Touch* touch, engine::Event* /*event*/) {
+    engine::Point place = touch->viewLocation();
+    QVCamera::instance()->screenToWorld(place.x, place.y);
+    m_player->getMover()->initMove(CModel::pixelXToGridX(place.x), CModel::pixelYToGridY(place.y));
+}
