@@ -54,5 +54,8 @@ void PanelBasicDialog::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*an
     // What follows may open the next dialog. Not by `onClose`, which would end the story.
     const engine::Ref<TAVBasePopupView> popup = TAVBasePopupView::around(this);
     if (popup) popup->removeFromParent();
-    story->completeEvent(event);
+    if (story->isEventStarted())
+        story->completeEvent(event);
+    else
+        m_onOption(this, &m_selectedOption);
 }

@@ -25,9 +25,8 @@ public:
     void setReplyMessage(const std::string& text);  ///< The only answer.
     void setOptions(const TAVChoiceMenuParam& options);
     void setViewType(ViewType type) { m_viewType = type; }
-    void setOnOptionAction(const engine::NodeCall& action) {
-        m_onOption = action;
-    }  ///< Kept: the view itself goes on with the story.
+    /// Hears of the answer when no story runs: a pointer to its number, an int.
+    void setOnOptionAction(const engine::NodeCall& action) { m_onOption = action; }
 
     void onLoadCompleted() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* answer) override;

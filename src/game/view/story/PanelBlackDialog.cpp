@@ -28,5 +28,8 @@ void PanelBlackDialog::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*e
     engine::log("PanelBlackDialog::touchEnded");
     removeFromParent();
     TAVGameEventManager* story = TAVGameEventManager::instance();
-    story->completeEvent(story->getCurrentEvent());
+    if (story->isEventStarted())
+        story->completeEvent(story->getCurrentEvent());
+    else
+        m_onTouch(this);
 }

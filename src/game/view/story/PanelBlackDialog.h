@@ -12,9 +12,8 @@ public:
     static const LayoutBindings<PanelBlackDialog> s_bindings;
 
     void setMessage(const std::string& text);
-    void setOnTouchAction(const engine::NodeCall& action) {
-        m_onTouch = action;
-    }  ///< Kept: the view itself goes on with the story.
+    /// Hears of the tap when no story runs.
+    void setOnTouchAction(const engine::NodeCall& action) { m_onTouch = action; }
 
     void onLoadCompleted() override;
     void onEnter() override;

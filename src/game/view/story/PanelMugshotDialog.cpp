@@ -116,5 +116,8 @@ void PanelMugshotDialog::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /
     engine::log("PanelMugshotDialog::touchEnded");
     removeFromParent();
     TAVGameEventManager* story = TAVGameEventManager::instance();
-    story->completeEvent(story->getCurrentEvent());
+    if (story->isEventStarted())
+        story->completeEvent(story->getCurrentEvent());
+    else
+        m_onTouch(this);
 }

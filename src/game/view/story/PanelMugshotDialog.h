@@ -31,9 +31,8 @@ public:
     void setSpriteIcon(int32_t iconID);
     void setMugshot(int32_t portraitID, Side side);  ///< Nobody is seen when there is no such portrait.
 
-    void setOnTouchAction(const engine::NodeCall& action) {
-        m_onTouch = action;
-    }  ///< Kept: the view itself goes on with the story.
+    /// Hears of the tap when no story runs.
+    void setOnTouchAction(const engine::NodeCall& action) { m_onTouch = action; }
 
     void onLoadCompleted() override;
     void onEnter() override;

@@ -18,5 +18,7 @@ TAVBasicDialogPopupView::TAVBasicDialogPopupView(PanelBasicDialog* dialog)
 void TAVBasicDialogPopupView::onClose() {
     engine::log("BasicDialog is going to be closed");
     TAVBasePopupView::onClose();
-    TAVGameEventManager::instance()->resetEventSystem();
+    TAVGameEventManager* story = TAVGameEventManager::instance();
+    if (!story->isEventStarted()) m_onClose(this);
+    story->resetEventSystem();
 }

@@ -15,10 +15,10 @@ public:
     void setReplyMessage(const std::string& text) { m_dialog->setReplyMessage(text); }  ///< The only answer.
     void setOptions(const TAVChoiceMenuParam& options) { m_dialog->setOptions(options); }
     void setViewType(PanelBasicDialog::ViewType type) { m_dialog->setViewType(type); }
+
+    // Hear of it when no story runs
     void setOnOptionAction(const engine::NodeCall& action) { m_dialog->setOnOptionAction(action); }
-    void setOnCloseAction(const engine::NodeCall& action) {
-        m_onClose = action;
-    }  ///< Kept: `onClose` ends the story.
+    void setOnCloseAction(const engine::NodeCall& action) { m_onClose = action; }
 
     void onClose() override;
 
