@@ -1,13 +1,27 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/base/NodeCall.h"
 
+/// The four kinds of dialogs in which stories are told. A reply leads to the next dialog.
 class EventHelperTest : public BaseTest {
 public:
     static const char* getName() { return "event.EventHelper"; }
-    static EventHelperTest* create() {
-        notBuilt("EventHelperTest");
-        return nullptr;
-    }
+    static EventHelperTest* create() { return new EventHelperTest; }
+
+    EventHelperTest();
+
+private:
+    void showDialog();  ///< The next type each time.
+    void showBasic();
+    void showMugshot();
+    void showBlack();
+
+    // What the dialogs call
+    void dialogSelected() { engine::log("dialogSelected!"); }
+    void dialogClosed() { engine::log("dialogClosed"); }
+    void nextDialog() { showDialog(); }
+
+    engine::NodeCall call(void (EventHelperTest::*callback)());
 };

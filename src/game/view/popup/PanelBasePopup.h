@@ -28,6 +28,7 @@ public:
     std::string getTitle() const;
     void setHasCloseButton(bool hasCloseButton);
     bool hasCloseButton() const { return m_hasCloseButton; }
+    engine::Button* getCloseButton() const { return m_closeButton; }  ///< Null without a layout.
     void setHasTabButton(bool hasTab);  ///< Makes the tab container, which then stays.
     void setHasMoneyBar(bool hasMoneyBar);
 

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "game/event/QVEventSystemListener.h"
+
+/// Only logs what happens. The story stands still.
+class TestEventSystemListener : public QVEventSystemListener {
+public:
+    void eventStarted(QVEventSystem* system, QVGameEvent* event) override;
+    void eventEnded(QVEventSystem* system) override;
+};
