@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Music and an effect, to be heard.
 class AudioTest : public BaseTest {
 public:
     static const char* getName() { return "Audio"; }
-    static AudioTest* create() {
-        notBuilt("AudioTest");
-        return nullptr;
-    }
+    static AudioTest* create() { return new AudioTest; }
+
+    AudioTest();
 };

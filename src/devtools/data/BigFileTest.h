@@ -1,13 +1,22 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include <cstddef>
 
+#include "devtools/navigator/BaseTest.h"
+
+/// Shows a picture that lies in one of the installed big files.
 class BigFileTest : public BaseTest {
 public:
     static const char* getName() { return "Resource.BigFileTest"; }
-    static BigFileTest* create() {
-        notBuilt("BigFileTest");
-        return nullptr;
-    }
+    static BigFileTest* create() { return new BigFileTest; }
+
+    BigFileTest();
+
+    // From elsewhere; for whoever looks for a fault. The scene itself doesn't ask for them.
+    void showPackagedImage();
+    void showImageOfPackagedBigFile();  ///< Copies the big file into the test folder first.
+
+private:
+    void showInstalledImage();
+    void showImageUsingData(const unsigned char* bytes, size_t size);
 };

@@ -1,13 +1,25 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+namespace engine {
+class Texture;
+}
+
+/// The pictures that ids stand for: jobs, portraits, icons.
 class CResTest : public BaseTest {
 public:
     static const char* getName() { return "CRes"; }
-    static CResTest* create() {
-        notBuilt("CResTest");
-        return nullptr;
-    }
+    static CResTest* create() { return new CResTest; }
+
+    CResTest();
+    void subTestSelected(const std::string& tag) override;
+
+private:
+    void showJobs();
+    void showPortraits();
+    void showOwnPortraits();
+    void showDialogIcons();
+    /// Those with the ids from `first` to `last`, in rows. What isn't there is left out.
+    void showIcons(int first, int last, const std::function<engine::Texture*(int id)>& textureOf);
 };

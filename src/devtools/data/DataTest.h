@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Logs rows of the static tables.
 class DataTest : public BaseTest {
 public:
     static const char* getName() { return "Data"; }
-    static DataTest* create() {
-        notBuilt("DataTest");
-        return nullptr;
-    }
+    static DataTest* create() { return new DataTest; }
+
+    DataTest();
 };

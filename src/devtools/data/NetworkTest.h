@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// Points the game at another server, and asks that one for its regions.
 class NetworkTest : public BaseTest {
 public:
     static const char* getName() { return "NetworkTest"; }
-    static NetworkTest* create() {
-        notBuilt("NetworkTest");
-        return nullptr;
-    }
+    static NetworkTest* create() { return new NetworkTest; }
+
+    NetworkTest();
 };

@@ -1,13 +1,29 @@
 #pragma once
 
-#include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
+#include <thread>
+#include <vector>
 
+#include "devtools/data/ResUpdateTestRunnable.h"
+#include "devtools/navigator/BaseTest.h"
+
+class PanelResUpdate;
+
+/// The view that shows the progress of an update, and workers that would like to change it all the time.
 class ResUpdateViewTest : public BaseTest {
 public:
     static const char* getName() { return "ResUpdateView"; }
-    static ResUpdateViewTest* create() {
-        notBuilt("ResUpdateViewTest");
-        return nullptr;
-    }
+    static ResUpdateViewTest* create() { return new ResUpdateViewTest; }
+
+    ResUpdateViewTest();
+    ~ResUpdateViewTest() override;
+
+private:
+    void showResUpdateView();
+    void setName();
+    void showNameIfDue();
+    void startUpdateThread();
+
+    engine::Weak<PanelResUpdate> m_view;  // the last one
+    ResUpdateTestRunnable m_runnable;
+    std::vector<std::jthread> m_workers;  // the last field: they use the runnable
 };

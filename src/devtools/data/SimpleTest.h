@@ -1,13 +1,12 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "engine/util/NotBuilt.h"
 
+/// The least that a test scene can be. It leaves a line in each of the two logs.
 class SimpleTest : public BaseTest {
 public:
     static const char* getName() { return "Simple"; }
-    static SimpleTest* create() {
-        notBuilt("SimpleTest");
-        return nullptr;
-    }
+    static SimpleTest* create() { return new SimpleTest; }
+
+    SimpleTest();
 };

@@ -19,6 +19,7 @@ public:
     bool connectNonBlocking(const std::string& host, int port);
     void disconnect() { m_connector.reset(); }
     bool isConnected() const { return m_connector && m_connector->isConnected(); }
+    QVSocketConnector* getConnector() const { return m_connector.get(); }
 
     void sendData(const unsigned char* bytes, unsigned length);
     void sendData(const char* text);

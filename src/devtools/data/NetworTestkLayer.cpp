@@ -1,0 +1,146 @@
+#include "devtools/data/NetworTestkLayer.h"
+
+#include "BuildSettings.h"
+#include "devtools/navigator/BaseTest.h"
+#include "engine/net/QVNetworkManager.h"
+#include "engine/util/QVLogger.h"
+#include "engine/util/QVStringUtil.h"
+#include "game/data/login/TAVRegion.h"
+#include "game/login/CLoginContext.h"
+#include "game/net/TAVNetwork.h"
+#include "game/net/msg/TAVMsgGetRegionInfo.h"
+#include "platform/engine/control/EditBox.h"
+#include "platform/engine/control/Menu.h"
+#include "platform/engine/control/MenuItemLabel.h"
+#include "platform/engine/control/ScrollView.h"
+#include "platform/engine/draw/NineSliceSprite.h"
+#include "platform/engine/text/Label.h"
+
+using engine::EditBox;
+using engine::MenuItemLabel;
+
+namespace {
+
+constexpr const char* kFont = "Arial";
+constexpr float kFontSize = 18;
+
+// From the left: the names of the boxes, the boxes, and the log, whose lines are centred
+constexpr float kNameX = 25, kBoxX = 148, kLogX = 126;
+
+bool areTimeoutEventsOn = false;  // they outlive the scene, as the connection does
+
+const char* timeoutTitle() {
+    return areTimeoutEventsOn ? "Disable timeout event" : "Enable timeout event";
+}
+
+/// Host and port of the region that the player is in, or would get; otherwise of the development server.
+std::pair<std::string, std::string> knownServer() {
+    const CLoginContext* login = CLoginContext::instance();
+    const TAVRegion* region =
+        login->getSelectedRegion() ? login->getSelectedRegion() : login->getDefaultRegion();
+    const std::vector<std::string> parts =
+        region ? QVStringUtil::splitString(region->socketURL, ':') : std::vector<std::string>();
+    if (parts.size() == 2) return {parts[0], parts[1]};
+    return {TAV_DEVELOPMENT_SERVER, "13101"};
+}
+
+}  // namespace
+
+NetworTestkLayer::NetworTestkLayer() {
+    setTouchEnabled(true);
+    const auto [host, port] = knownServer();
+    m_hostBox = addBox("IP", 620, host);
+    m_portBox = addBox("Port", 575, port);
+    addBox("Msg", 380, "");
+
+    engine::Menu* menu = engine::Menu::create();
+    menu->setPosition(0, 0);
+    m_connectItem = addItem(menu, "Connect", 530, &NetworTestkLayer::onConnectPressed);
+    m_timeoutItem = addItem(menu, timeoutTitle(), 455, &NetworTestkLayer::onTimeoutPressed);
+    addItem(menu, "Send", 305, &NetworTestkLayer::onSendPressed);
+    addChild(menu);
+
+    showLog();
+    scheduleUpdate();
+}
+
+NetworTestkLayer::~NetworTestkLayer() = default;
+
+EditBox* NetworTestkLayer::addBox(const std::string& name, float y, const std::string& text) {
+    constexpr engine::Size kSize{200, 30};
+    engine::Label* label = engine::Label::create(name, kFont, kFontSize);
+    label->setPosition(kNameX, y);
+    addChild(label);
+    EditBox* box = EditBox::create(kSize, engine::NineSliceSprite::create("test/buttonBackground.png"));
+    box->setFont(kFont, kFontSize);
+    box->setFontColor({48, 18, 5});
+    box->setText(text);
+    box->setPosition(kBoxX, y);
+    addChild(box);
+    return box;
+}
+
+MenuItemLabel* NetworTestkLayer::addItem(engine::Menu* menu, const char* title, float y,
+                                         void (NetworTestkLayer::*press)()) {
+    MenuItemLabel* item = MenuItemLabel::create(engine::Label::create(title, kFont, kFontSize), this,
+                                                [this, press](engine::Object*) { (this->*press)(); });
+    item->setPosition(120, y);
+    menu->addChild(item);
+    return item;
+}
+
+void NetworTestkLayer::showLog() {
+    constexpr float kLineSize = 20;
+    constexpr size_t kLineLength = 19;
+    constexpr int kBehindTheBoxes = -1;  // it is as wide as the screen
+    if (m_log) m_log->removeFromParent();
+    m_log = BaseTest::createScrollStringList(QVLogger::instance()->getStringList(), kLineSize, kLineLength);
+    m_log->setPosition(kLogX, 0);
+    addChild(m_log, kBehindTheBoxes);
+}
+
+void NetworTestkLayer::update(float /*seconds*/) {
+    QVNetworkManager* network = QVNetworkManager::instance();
+    if (network->hasData()) {
+        network->removeFirstData();
+        showLog();
+    }
+    if (network->isConnected() == m_wasConnected) return;
+    m_wasConnected = !m_wasConnected;
+    m_connectItem->setString(m_wasConnected ? "Disconnect" : "Connect");
+}
+
+/// What the next scenes ask is not for this server.
+void NetworTestkLayer::onExit() {
+    if (m_hasConnected) TAVNetwork::instance()->initSocket("", 0);
+    Layer::onExit();
+}
+
+void NetworTestkLayer::onConnectPressed() {
+    TAVNetwork::instance()->initSocket(m_hostBox->text(), QVStringUtil::intValue(m_portBox->text().c_str()));
+    m_hasConnected = true;
+    showLog();
+}
+
+void NetworTestkLayer::onTimeoutPressed() {
+    QVSocketConnector* connector = QVNetworkManager::instance()->getConnector();
+    if (!connector) return;
+    if (areTimeoutEventsOn)
+        connector->disableTimeoutEvent();
+    else
+        connector->enableTimeoutEvent();
+    areTimeoutEventsOn = !areTimeoutEventsOn;
+    m_timeoutItem->setString(timeoutTitle());
+}
+
+void NetworTestkLayer::onSendPressed() {
+    constexpr int kRequests = 100;
+    constexpr float kSecond = 1;
+    m_requestsLeft += kRequests;
+    schedule("send", kSecond, [this](float) { sendNext(); });
+}
+
+void NetworTestkLayer::sendNext() {
+    TAVNetwork::instance()->sendMsg(TAVMsgGetRegionInfo(), TAVNetwork::Socket);
+    if (--m_requestsLeft == 0) unschedule("send");
+}
