@@ -12,12 +12,13 @@ namespace fs = std::filesystem;
 
 namespace {
 
-/// What stands in quotes in these files and has the name of a picture.
+/// What stands in quotes in these files and has the name of a picture. Self-checks also name what they write.
 std::set<std::string> picturesNamedIn(const fs::path& folder, const char* extension) {
     const std::regex name(R"re("([\w./%-]*[\w%]\.(?:png|jpg))")re");
     std::set<std::string> names;
     for (const fs::directory_entry& file : fs::recursive_directory_iterator(folder)) {
-        if (file.path().extension() != extension) continue;
+        const bool isSelfCheck = file.path().string().find("/unitTest/") != std::string::npos;
+        if (file.path().extension() != extension || isSelfCheck) continue;
         std::ostringstream text;
         text << std::ifstream(file.path()).rdbuf();
         const std::string all = text.str();
