@@ -93,6 +93,9 @@ protected:
     }
 };
 
+/// Whole fights. A suite of their own runs beside the others.
+class FightScenes : public BattleScenes {};
+
 }  // namespace
 
 TEST_F(BattleScenes, PlayTheirStepsToTheEnd) {
@@ -161,7 +164,7 @@ TEST_F(BattleScenes, AnswerTouchesOnTheField) {
     EXPECT_FALSE(TAVAniControlProcessor::instance()->isAllControlEnded());
 }
 
-TEST_F(BattleScenes, ShowTheBattleScreenAndItsParts) {
+TEST_F(FightScenes, ShowTheBattleScreenAndItsParts) {
     open<BattleMainViewTest>();
     for (const char* label : {"1PlayerAnime", "showMain", "1PlayerAnime", "test1Player"}) {
         Screen::press(label);
@@ -179,7 +182,7 @@ TEST_F(BattleScenes, ShowTheBattleScreenAndItsParts) {
     }
 }
 
-TEST_F(BattleScenes, FightTwoRoundsByTouch) {
+TEST_F(FightScenes, FightTwoRoundsByTouch) {
     TAVBattle* battle = TAVBattle::instance();
     auto* test = open<DemoBattleTest>();
     for (const char* label : {"PVEBattle1", "DemoBattle1", "DemoBattle2"}) {
@@ -195,7 +198,7 @@ TEST_F(BattleScenes, FightTwoRoundsByTouch) {
     }
 }
 
-TEST_F(BattleScenes, FightToTheEndWithoutServers) {
+TEST_F(FightScenes, FightToTheEndWithoutServers) {
     TAVBattleHistory::instance()->setAuto(true);
     const engine::Scene* test = open<LocalBattleTest>();
     engine::TestDriver::frames(400);
@@ -204,7 +207,7 @@ TEST_F(BattleScenes, FightToTheEndWithoutServers) {
     TAVBattleHistory::instance()->setAuto(false);
 }
 
-TEST_F(BattleScenes, PlayARecordedFight) {
+TEST_F(FightScenes, PlayARecordedFight) {
     open<BattleRecordTest>();
     Screen::press("initData");
     Screen::press("play");
