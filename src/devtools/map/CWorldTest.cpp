@@ -35,13 +35,11 @@ Ref<TAVMapPlayer> createMapPlayer(int32_t id, int gx, int gy) {
 }
 
 void setupWorld() {
-    constexpr bool kKeepPlayer = false;
     constexpr int kMap = 1006, kGx = 19, kGy = 19;
     constexpr int kOthers = 5, kFirstCellOfOthers = 34;
     std::vector<Ref<TAVMapPlayer>> others;
     for (int i = 0; i < kOthers; i++)
         others.push_back(createMapPlayer(i, kFirstCellOfOthers + i, kFirstCellOfOthers + i));
-    CWorld::instance()->cleanWorld(kKeepPlayer);
     CWorld::instance()->refreshWorld(kMap, createPlayer<TAVPlayer>(123456789, "Player", kGx, kGy), {kGx, kGy},
                                      nullptr, others, {});
 }
@@ -56,10 +54,11 @@ int32_t randomWeapon() {
 }  // namespace
 
 CWorldTest::CWorldTest() {
-    setupWorld();
     addChild(engine::autoreleased(new OfflineWorldScene));
+    setupWorld();
     QVCamera::instance()->setZoom(1.2F);
     createTestMenu(std::vector<std::string>{"[+]MapPlayer", "[-]MapPlayer"});
+    setMenuPosition(230, 120);  // above the world's own buttons
 }
 
 void CWorldTest::onEnter() {

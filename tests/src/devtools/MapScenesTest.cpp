@@ -85,7 +85,10 @@ TEST_F(MapScenes, GoFarWithTheBackKey) {
 TEST_F(MapScenes, AddPlayersBesideTheOwnAndRemoveThem) {
     auto* scene = open<CWorldTest>();
     CWorld* world = CWorld::instance();
-    for (int i = 0; i < 2; i++) scene->subTestSelected("[+]MapPlayer");
+    const engine::Point place = world->getMyPlayer()->getGridPosition();
+    for (int i = 0; i < 2; i++) Screen::press("[+]MapPlayer");
+    TestDriver::frames(60);
+    EXPECT_EQ(world->getMyPlayer()->getGridPosition(), place) << "walks where the menu was touched";
     Screen::picture("TestScenes CWorld");
     const std::vector<CModel*> players = world->getMapPlayerList();
     ASSERT_EQ(players.size(), 7);

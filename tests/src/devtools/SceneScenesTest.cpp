@@ -23,6 +23,8 @@
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/popup/MenuPopupView.h"
+#include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/tree/GradientLayer.h"
 #include "platform/engine/tree/Transition.h"
 #include "tests/support/TestScenes.h"
@@ -122,10 +124,13 @@ TEST_F(SceneScenes, OpenTheScenesOfTheGame) {
     }
     Screen::press("Login");
     EXPECT_TRUE(isRunning<TAVLoginScene>());
+    TAVMock::setupWorld();
+    const engine::Ref<CPlayer> another = CWorld::instance()->getMyPlayer();
     open<AllSceneTest>();
     Screen::press("world");
     Screen::picture("TestScenes AllScene world");
     EXPECT_TRUE(isRunning<TAVWorldScene>());
+    EXPECT_NE(CWorld::instance()->getMyPlayer(), another) << "whose name would stay over the new one";
     EXPECT_TRUE(TAVNetwork::instance()->isIdle());
     CLoginContext::instance()->clear();
 }
