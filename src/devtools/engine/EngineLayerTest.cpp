@@ -10,6 +10,14 @@ using engine::ColorLayer;
 
 namespace {
 
+/// The popup as a page: it would keep swipes to itself.
+template <class Popup>
+Popup* createPopupPage() {
+    Popup* popup = Popup::create();
+    if (popup) popup->getFrame()->setTouchSwallows(false);
+    return popup;
+}
+
 engine::Layer* createPicturePage() {
     ColorLayer* page = ColorLayer::create({100, 0, 0, 255}, 300, 300);
     if (engine::Sprite* picture = engine::Sprite::create("test/bg_battle3.png")) {
@@ -40,8 +48,8 @@ void EngineLayerTest::testScrollLayer() {
     constexpr unsigned kConfirmPage = 1;
     ScrollLayer* pages = ScrollLayer::create();
     pages->addPage(createPicturePage());
-    pages->addPage(TAVConfirmPopupView::create());
-    pages->addPage(TAVMissionInfoPopupView::create());
+    pages->addPage(createPopupPage<TAVConfirmPopupView>());
+    pages->addPage(createPopupPage<TAVMissionInfoPopupView>());
     pages->setTouchEnabled(true);
     pages->setContentSize({480, 800});
     pages->updatePages();

@@ -15,77 +15,50 @@
 #include "devtools/graphics/RenderTargetTest.h"
 #include "devtools/graphics/SpriteTest.h"
 #include "devtools/graphics/TransformTest.h"
+#include "devtools/navigator/QVTestLayer.h"
 #include "engine/graphics/QVCamera.h"
 #include "game/figure/MountSprite.h"
-#include "game/net/TAVNetwork.h"
-#include "platform/engine/control/MenuItem.h"
+#include "libs/uiExtension/ScrollLayer.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/particle/ParticleNode.h"
-#include "tests/support/OpenWorld.h"
-#include "tests/support/Screen.h"
-#include "tests/support/ViewTest.h"
+#include "tests/support/TestScenes.h"
 
 using engine::LogCapture;
 using engine::TestDriver;
 
 namespace {
 
-/// The developers' scenes for the engine and its graphics.
-class EngineScenes : public ViewTest {
+class EngineScenes : public TestScenes {
 protected:
-    EngineScenes() {
-        TAVSetup::setupEngine();
-        openPackedWorld();
-    }
-    ~EngineScenes() override {
-        leave();
-        closePackedWorld();
-    }
-
-    template <class Scene>
-    static Scene* open() {
-        const engine::Ref<Scene> opened = engine::adopt(Scene::create());
-        engine::Director::instance()->replaceScene(opened);
-        TestDriver::frames(2);
-        return opened;
-    }
-    void leave() const {
-        engine::Director::instance()->replaceScene(scene);
-        TestDriver::frames(2);
-    }
-
     /// Touches all that is in the menus of each scene, and leaves it in the middle of the last thing.
     template <class... Scenes>
-    void pressAllTwice() {
-        (pressAll<Scenes>(), ...);
-        const int before = TestDriver::liveObjects();
-        (pressAll<Scenes>(), ...);
-        EXPECT_EQ(TestDriver::liveObjects(), before);
+    static void touchAll() {
+        expectNothingStays([] { (touchAllOf<Scenes>(), ...); });
         EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "asks a server that isn't there";
     }
 
 private:
     template <class Scene>
-    void pressAll() {
+    static void touchAllOf() {
         SCOPED_TRACE(Scene::getName());
         const Scene* opened = open<Scene>();
-        const std::string picture = std::string("Engine ") + Scene::getName();
+        QVTestManager::instance()->getNavigationLayer()->removeFromParent();  // its menu leads away
+        const std::string picture = std::string("TestScenes ") + Scene::getName();
         Screen::picture(picture);
-        int pressed = 0;
+        int touched = 0;
         for (engine::MenuItem* item : shown<engine::MenuItem>(opened)) {
             TestDriver::tap(item);
-            Screen::picture(picture + " " + std::to_string(++pressed));
+            Screen::picture(picture + " " + std::to_string(++touched));
         }
         EXPECT_EQ(engine::Director::instance()->runningScene(), opened);
-        leave();
     }
 };
 
 }  // namespace
 
-TEST_F(EngineScenes, TestTheEngineTwiceAndLeaveNothingBehind) {
-    pressAllTwice<EngineActionTest, EngineButtonTest, EngineCameraTest, EngineGuiTest, EngineLayerTest,
-                  EngineScrollTest, EngineSpriteTest, EngineTouchTest, ParticleTest>();
+TEST_F(EngineScenes, TestTheEngineAndLeaveNothingBehind) {
+    touchAll<EngineActionTest, EngineButtonTest, EngineCameraTest, EngineGuiTest, EngineLayerTest,
+             EngineScrollTest, EngineSpriteTest, EngineTouchTest, ParticleTest>();
 }
 
 TEST_F(EngineScenes, StartEachActionInTheMiddle) {
@@ -130,6 +103,20 @@ TEST_F(EngineScenes, ScrollFromTheTop) {
     EXPECT_EQ(view->contentOffset(), engine::Point(0, 400 - 980));
 }
 
+TEST_F(EngineScenes, TurnPagesByASwipeAlthoughPopupsLieOnThem) {
+    open<EngineLayerTest>()->subTestSelected("ScrollLayer");
+    const auto* pages = Screen::foremost<ScrollLayer>();
+    for (const unsigned page : {2, 1, 0}) {
+        const float way = page == 2 ? -200 : 200;
+        TestDriver::frames(30);
+        TestDriver::touchDown(240, 600);
+        for (const float part : {0.3F, 0.6F, 1.F}) TestDriver::touchMove(240 + way * part, 600);
+        TestDriver::touchUp(240 + way, 600);
+        TestDriver::frames(30);
+        EXPECT_EQ(pages->getCurrentScreen(), page);
+    }
+}
+
 TEST_F(EngineScenes, LetTouchesThroughOnceTheConsoleIsClosed) {
     open<EngineTouchTest>();
     const LogCapture log;
@@ -157,9 +144,9 @@ TEST_F(EngineScenes, ShowOneEmitterAtATime) {
     EXPECT_EQ(Screen::all<engine::ParticleNode>().size(), 1);
 }
 
-TEST_F(EngineScenes, TestTheGraphicsTwiceAndLeaveNothingBehind) {
-    pressAllTwice<BatchRendererTest, TransformTest, RenderTargetTest, PrimitiveTest, ImageTest,
-                  MountSpriteTest, PlayerSpriteTest, SpriteTest>();
+TEST_F(EngineScenes, TestTheGraphicsAndLeaveNothingBehind) {
+    touchAll<BatchRendererTest, TransformTest, RenderTargetTest, PrimitiveTest, ImageTest, MountSpriteTest,
+             PlayerSpriteTest, SpriteTest>();
 }
 
 TEST_F(EngineScenes, CountTheInstancesOfTheBatch) {
