@@ -5,16 +5,14 @@
 #include <cstdlib>
 #include <numbers>
 
+#include "devtools/scene/TextMenu.h"
 #include "engine/graphics/QVBatchRenderer.h"
 #include "engine/util/VisibleRect.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
-
-using engine::MenuItemText;
 
 namespace {
 
@@ -45,21 +43,20 @@ BatchRendererTest::BatchRendererTest() {
 BatchRendererTest::~BatchRendererTest() = default;
 
 void BatchRendererTest::addControls() {
-    m_rotationItem = MenuItemText::create("Toggle Rotation", this, [this](auto*) { toggleRotation(); });
-    engine::Menu* menu = engine::Menu::create();
-    menu->addChild(m_rotationItem);
-    menu->addChild(
-        MenuItemText::create("+25 instance", this, [this](auto*) { addInstances(kInstancesAPress); }));
-    menu->addChild(
-        MenuItemText::create("-25 instance", this, [this](auto*) { removeInstances(kInstancesAPress); }));
-    menu->alignVertically();
+    engine::Menu* menu = TextMenu::create(
+        this, {
+                  {"Toggle Rotation", toggleRotation},
+                  {"+25 instance", [this](engine::Object*) { addInstances(kInstancesAPress); }},
+                  {"-25 instance", [this](engine::Object*) { removeInstances(kInstancesAPress); }},
+              });
     menu->setPosition(VisibleRect::center() + engine::Point{50, -50});
     addChild(menu);
 }
 
-void BatchRendererTest::toggleRotation() {
+void BatchRendererTest::toggleRotation(engine::Object* item) {
     s_rotates = !s_rotates;
-    if (m_rotationItem) m_rotationItem->setString(s_rotates ? "Rotation: On" : "Rotation: Off");
+    if (auto* text = dynamic_cast<engine::MenuItemText*>(item))
+        text->setString(s_rotates ? "Rotation: On" : "Rotation: Off");
 }
 
 void BatchRendererTest::addInstances(int count) {

@@ -5,9 +5,8 @@
 #include "devtools/navigator/BaseTest.h"
 
 namespace engine {
-class MenuItemLabel;
 class Texture;
-}  // namespace engine
+}
 
 /// As many turning pictures as one likes, drawn by the batch renderer.
 class BatchRendererTest : public BaseTest {
@@ -31,7 +30,7 @@ private:
     };
 
     void addControls();
-    void toggleRotation();
+    static void toggleRotation(engine::Object* item);
     void addInstances(int count);
     void removeInstances(int count);
     void showCount();
@@ -41,5 +40,4 @@ private:
     engine::Ref<engine::Texture> m_texture;
     std::vector<Instance> m_instances;
     engine::Weak<engine::Label> m_countLabel;
-    engine::Weak<engine::MenuItemLabel> m_rotationItem;
 };

@@ -1,11 +1,10 @@
 #include "devtools/graphics/SpriteStage.h"
 
+#include "devtools/scene/TextMenu.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/sprite/QVSprite.h"
 #include "engine/util/QVDrawUtil.h"
 #include "game/style/CStyle.h"
-#include "platform/engine/control/Menu.h"
-#include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/draw/Draw.h"
 
 using engine::Point;
@@ -58,8 +57,7 @@ int SpriteStage::animationIndex() const {
 
 void SpriteStage::addControl(const std::string& title, const Point& position,
                              const std::function<void()>& press) {
-    engine::Menu* menu = engine::Menu::create();
+    engine::Menu* menu = TextMenu::create(this, {{title, [press](engine::Object*) { press(); }}});
     menu->setPosition(position);
-    menu->addChild(engine::MenuItemText::create(title, this, [press](engine::Object*) { press(); }));
     addChild(menu);
 }

@@ -10,10 +10,12 @@ MapConfigLayer::MapConfigLayer() {
 }
 
 void MapConfigLayer::fillMenu(std::vector<TextMenu::Item> items) {
+    constexpr float kFontSize = 16, kGap = 20;  // the longest page just fits onto the square
     removeAllChildren();
     if (engine::Sprite* square = BaseTest::createBackground(100, 100)) addChild(square);
     items.push_back({"OK", [this](engine::Object*) { onLeavePressed(); }});
-    engine::Menu* menu = TextMenu::create(this, items);
+    engine::Menu* menu = TextMenu::create(this, items, kFontSize);
+    menu->alignVertically(kGap);
     menu->setPosition(0, 0);
     addChild(menu);
 }

@@ -9,11 +9,14 @@
 /// Texts to press, one below the other, with their middle at the menu's position.
 class TextMenu {
 public:
+    static constexpr float USUAL_SIZE = 32;
+
     struct Item {
         std::string text;
         engine::MenuItem::Handler press;
     };
 
     /// The target isn't kept; once it is gone, nothing happens any more.
-    static engine::Menu* create(engine::Object* target, const std::vector<Item>& items);
+    static engine::Menu* create(engine::Object* target, const std::vector<Item>& items,
+                                float fontSize = USUAL_SIZE);
 };
