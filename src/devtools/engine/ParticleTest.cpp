@@ -21,9 +21,10 @@ namespace {
 
 constexpr int kInFrontOfTheMenu = 10;
 
-engine::Node* readEmitter(const char* file) {
+engine::Node* readEmitter(const std::string& layout) {
+    const std::string file = "test/gui/Published-iOS/" + layout + ".paneli";
     engine::Node* emitter = TAVViewHelper::getSimplePanelNode(file);
-    if (!emitter) log("emitter not found [%s]", file);
+    if (!emitter) log("emitter not found [%s]", file.c_str());
     return emitter;
 }
 
@@ -39,21 +40,12 @@ ParticleTest::ParticleTest() {
         {"Star",
          [this] {
              log("Doing Star Emitter");
-             showLayout("test/gui/Published-iOS/ParticleFlower.paneli", {240, 800});
+             showLayout("ParticleFlower", 240, 800);
          }},
-        {"Fire",
-         [this] {
-             showLayout("test/gui/Published-iOS/ParticleFire.paneli", {240, 100});
-         }},
+        {"Fire", [this] { showLayout("ParticleFire", 240, 100); }},
         {"MovingFire", [this] { showMovingFire(); }},
-        {"Radius",
-         [this] {
-             showLayout("test/gui/Published-iOS/ParticleRadTest.paneli", {240, 400});
-         }},
-        {"Firework",
-         [this] {
-             showLayout("test/gui/Published-iOS/ParticleFirework.paneli", {240, 650});
-         }},
+        {"Radius", [this] { showLayout("ParticleRadTest", 240, 400); }},
+        {"Firework", [this] { showLayout("ParticleFirework", 240, 650); }},
     });
 }
 
@@ -91,7 +83,7 @@ void ParticleTest::showSnow() {
 void ParticleTest::showMovingFire() {
     constexpr engine::Point kStart{430, 500};
     for (const float end : {500, 400, 300, 200}) {
-        engine::Node* fire = readEmitter("test/gui/Published-iOS/ParticleTest.paneli");
+        engine::Node* fire = readEmitter("ParticleTest");
         if (!fire) return;
         fire->setPosition(kStart);
         addChild(fire, kInFrontOfTheMenu);
@@ -100,8 +92,8 @@ void ParticleTest::showMovingFire() {
     }
 }
 
-void ParticleTest::showLayout(const char* file, const engine::Point& position) {
-    if (engine::Node* emitter = readEmitter(file)) place(emitter, position);
+void ParticleTest::showLayout(const char* layout, float x, float y) {
+    if (engine::Node* emitter = readEmitter(layout)) place(emitter, {x, y});
 }
 
 void ParticleTest::place(engine::Node* emitter, const engine::Point& position) {

@@ -14,7 +14,7 @@ private:
     void showMenu(const std::vector<SubTest>& emitters);
     void showSnow();
     void showMovingFire();
-    void showLayout(const char* file, const engine::Point& position);
+    void showLayout(const char* layout, float x, float y);
     void place(engine::Node* emitter, const engine::Point& position);
 
     engine::Weak<engine::Node> m_emitter;

@@ -32,7 +32,7 @@ engine::Sprite* ImageTest::addSprite(const std::string& name, const engine::Poin
     engine::Sprite* sprite = engine::Sprite::create(kPicture);
     sprite->setPosition(position);
     addChild(sprite);
-    engine::Label* label = engine::Label::create(name, "Arial", 18);
+    engine::Label* label = createMenuLabel(name);
     label->setPosition(position);
     addChild(label);
     return sprite;

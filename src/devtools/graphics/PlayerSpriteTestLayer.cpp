@@ -1,6 +1,7 @@
 #include "devtools/graphics/PlayerSpriteTestLayer.h"
 
 #include "devtools/mock/TAVMock.h"
+#include "devtools/navigator/BaseTest.h"
 #include "engine/util/VisibleRect.h"
 #include "game/data/player/QVIcon.h"
 #include "game/figure/QVPlayerSprite.h"
@@ -44,7 +45,7 @@ PlayerSpriteTestLayer::PlayerSpriteTestLayer() {
     });
     addControl("<-Test", {left, 250}, [this] { enterTest((m_test + kTests - 1) % kTests); });
     addControl("Test->", {right, 250}, [this] { enterTest((m_test + 1) % kTests); });
-    m_animationLabel = engine::Label::create("", "Arial", 18);
+    m_animationLabel = BaseTest::createMenuLabel("");
     m_animationLabel->setPosition(right, 50);
     addChild(m_animationLabel);
     enterTest(0);

@@ -4,6 +4,14 @@
 #include "engine/map/QVGameMapRenderer.h"
 #include "platform/engine/text/Label.h"
 
+namespace {
+
+void setMode(QVGameMapRenderer::RenderMode mode) {
+    if (QVGameMapRenderer* renderer = MapRenderTest::getRenderer()) renderer->setRenderMode(mode);
+}
+
+}  // namespace
+
 ChangeRenderModeConfigLayer::ChangeRenderModeConfigLayer() {
     fillMenu({
         {"Normal", [this](engine::Object*) { onNormalModePressed(); }},
@@ -17,14 +25,12 @@ ChangeRenderModeConfigLayer::ChangeRenderModeConfigLayer() {
 }
 
 void ChangeRenderModeConfigLayer::onNormalModePressed() {
-    if (QVGameMapRenderer* renderer = MapRenderTest::getRenderer())
-        renderer->setRenderMode(QVGameMapRenderer::CameraDepth);
+    setMode(QVGameMapRenderer::CameraDepth);
     showMode();
 }
 
 void ChangeRenderModeConfigLayer::onSingleBufferModePressed() {
-    if (QVGameMapRenderer* renderer = MapRenderTest::getRenderer())
-        renderer->setRenderMode(QVGameMapRenderer::SingleBuffer);
+    setMode(QVGameMapRenderer::SingleBuffer);
     showMode();
 }
 
