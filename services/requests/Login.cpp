@@ -8,7 +8,14 @@ namespace services {
 
 namespace {
 
-enum ReplyId { RegionList = 1, RegionLogin = 2, PlayerCreated = 3, GameLogin = 4, PlayerDeleted = 6 };
+enum ReplyId {
+    RegionList = 1,
+    RegionLogin = 2,
+    PlayerCreated = 3,
+    GameLogin = 4,
+    PlayerDeleted = 6,
+    SessionIsOver = 119
+};
 
 constexpr const char* kLoginIsOver = "登录已失效，请重新登录。";
 
@@ -115,6 +122,12 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     ByteWriter& out = reply.succeed(GameLogin);
     out.text("");
     out.section(login);
+}
+
+void sendToLogin(Reply& reply) {
+    ByteWriter& out = reply.add(SessionIsOver);
+    out.shortInt(0);  // a code that nobody reads
+    out.text(kLoginIsOver);
 }
 
 void remove(Player& player, World& world) {

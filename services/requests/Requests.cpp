@@ -88,10 +88,11 @@ void answer(const Request& request, World& world, Reply& reply) {
     if (const auto found = kBeforeTheGame.find(request.type); found != kBeforeTheGame.end())
         return found->second(request, world, reply);
 
+    const bool hasBeenInTheGame = world.connection != 0 && request.session != 0;
+    if (!hasBeenInTheGame) throw Malformed("its sender has never been in the game");
     Player* player = world.accounts.player(request.player);
     Session* session = world.session(request);
-    if (!player || !session || session->isOver || world.connection == 0)
-        throw Malformed("its sender isn't in the game");
+    if (!player || !session || session->isOver) return sendToLogin(reply);
     if (session->connection == 0) showArrival({player}, world);  // the last connection was lost
     session->connection = world.connection;
 

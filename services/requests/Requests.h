@@ -28,6 +28,8 @@ void logIntoRegion(const Request& request, World& world, Reply& reply);
 void createPlayer(const Request& request, World& world, Reply& reply);
 void deletePlayer(const Request& request, World& world, Reply& reply);
 void logIntoGame(const Request& request, World& world, Reply& reply);
+/// For who isn't in the game any more, and asks: the client goes back to the title.
+void sendToLogin(Reply& reply);
 
 /// Takes a character out of the world for ever.
 void remove(Player& player, World& world);

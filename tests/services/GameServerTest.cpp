@@ -214,8 +214,7 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
         {me + "&d=9:1&t=0&sn=7", "00000007"},
         {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
         {me + "&d=99:1&t=0&sn=8", "00000008"},    // no function for it
-        {"p=1&s=1&d=13:0&t=0&sn=9", "00000009"},  // not in the game
-        {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
+        {"p=0&s=0&d=13:0&t=0&sn=9", "00000009"},  // not in the game yet
         {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=2:0:zz:00::::1:1:0&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=4:" + std::to_string(visitor.player) + ":u1:1&t=0&sn=9", "00000009"},
@@ -254,6 +253,20 @@ TEST(GameServer, LetsNobodyInWhoIsAnother) {
     const std::string names[] = {"", "小麦", "八个字的名字太长啦", "a:b", "a b", "\xFF\xFE"};
     for (const std::string& name : names)
         EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
+}
+
+TEST(GameServer, SendsBackToTheLoginWhoIsNoLongerInTheGame) {
+    Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string backToLogin =
+        "00010000002A007700000024" + hex("登录已失效，请重新登录。");  // one control, 42 bytes long
+    const std::string wrongSession = "p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9";
+    for (const std::string& request : {std::string("p=1&s=1&d=13:0&t=0&sn=9"), wrongSession})
+        EXPECT_EQ(hex(PlainClient(services.gamePort()).ask(request)), "00000009" + backToLogin) << request;
+    EXPECT_TRUE(visitor.isInTheGame());
+
+    services.startAfresh();
+    EXPECT_EQ(hex(visitor.ask("12")), backToLogin);
 }
 
 TEST(GameServer, EndsWithTheLogout) {

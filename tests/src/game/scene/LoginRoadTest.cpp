@@ -152,6 +152,21 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     waitForTheWorld();
 }
 
+TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveForgottenThePlayer) {
+    waitForRegions();
+    logIn("gulu");
+    createCharacter();
+    waitForTheWorld();
+    servers.startAfresh();
+    Screen::waitFor("登录已失效，请重新登录。");
+    Screen::picture("way-in-session-is-over");
+    Screen::press("取消");
+    Screen::press("进入游戏");
+    Screen::press("登录 ");
+    createCharacter();
+    waitForTheWorld();
+}
+
 TEST_F(LoginRoad, TakesTheAccountOfThePlatform) {
     waitForRegions();
     CLoginContext::instance()->clear();
