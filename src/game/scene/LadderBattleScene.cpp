@@ -8,6 +8,7 @@
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/scene/TAVSceneManager.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
@@ -75,13 +76,17 @@ void LadderBattleScene::actionDidExecute(TAVAction* action) {
 }
 
 void LadderBattleScene::onEndBattle() {
-    constexpr float kTimeToRead = 1.5f;
     log("TAVBattleScene::onEndBattle");
     TAVBattle::instance()->setBattleEndState(m_replay.isWon() ? TAVBattle::Won : TAVBattle::Lost);
     if (!m_replay.isWon() || !m_battleReward) return gotoLadderScene();
     TAVViewHelper::showToastText(getRewardText());
+    runAfterToast([this] { gotoLadderScene(); });
+}
+
+void LadderBattleScene::runAfterToast(std::function<void()> next) {
+    constexpr float kTimeToRead = 1.5f;
     runAction(engine::Sequence::create(
-        {engine::Delay::create(kTimeToRead), engine::Call::create(this, [this] { gotoLadderScene(); })}));
+        {engine::Delay::create(kTimeToRead), engine::Call::create(this, std::move(next))}));
 }
 
 std::string LadderBattleScene::getRewardText() const {
@@ -96,4 +101,8 @@ void LadderBattleScene::gotoLadderScene() {
         TAVMsgHelper::sendGetBattleLog();
     else
         TAVMsgHelper::sendBrowseChallengeLadder();
+}
+
+void LadderBattleScene::onLadderRefused() {
+    runAfterToast([] { TAVSceneManager::gotoWorld(); });
 }

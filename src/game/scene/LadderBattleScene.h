@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "game/battle/BattleAniPlay.h"
@@ -24,6 +25,9 @@ public:
     virtual int getTabFlag() { return m_tabFlag; }
     virtual void setTabFlag(int tab) { m_tabFlag = tab; }  ///< The page that asked: 0 challenge, 2 records.
 
+    /// The ladder doesn't open, and a toast says why: back to the world.
+    void onLadderRefused();
+
     void onEnter() override;
     void update(float seconds) override;
     void backToPreviousScene() override {}
@@ -34,6 +38,7 @@ private:
     void skipBattle() { gotoLadderScene(); }
     void onEndBattle();
     std::string getRewardText() const;
+    void runAfterToast(std::function<void()> next);  ///< A toast goes with the scene that it shows in.
     void gotoLadderScene();
 
     BattleAniPlay m_replay;

@@ -65,7 +65,10 @@ void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseLadder::execute() {
     log("ResponseLadder::execute");
-    if (toastFailure()) return;
+    if (toastFailure()) {
+        if (auto* replay = runningScene<LadderBattleScene>()) replay->onLadderRefused();
+        return;
+    }
     log("ResponseLadder OP:%d", m_op);
     auto* scene = runningScene<TAVRankScene>();
     switch (m_op) {

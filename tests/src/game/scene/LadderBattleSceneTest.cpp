@@ -7,6 +7,7 @@
 #include "game/net/push/TAVControlBattleResult.h"
 #include "game/net/push/TAVControlBattleStart.h"
 #include "game/scene/TAVRankScene.h"
+#include "services/Reply.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
@@ -67,6 +68,20 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     engine::Director::instance()->replaceScene(replay);
     waitForScene<LadderBattleScene>("the replay");
     waitForScene<TAVRankScene>("the ladder");
+}
+
+TEST_F(Replays, LeadToTheWorldWhenTheLadderIsClosed) {
+    enter();
+    constexpr int kLadder = 53;
+    services::Reply refusal;
+    refusal.fail(kLadder, "天榜正在结算。");
+    servers().order(services::Trouble::replaced(PlainClient::withLength(refusal.bytes(1))), "d=55:");
+    LadderBattleScene* replay = LadderBattleScene::create();
+    replay->initWith(nullptr, {});
+    engine::Director::instance()->replaceScene(replay);
+    waitForScene<LadderBattleScene>("the replay");
+    Screen::waitFor("天榜正在结算。");
+    waitForScene<TAVWorldScene>("the world");
 }
 
 TEST_F(Replays, PlayARealFightOfSomebodyElse) {
