@@ -1,7 +1,6 @@
 #include "game/view/dungeon/DungeonViewHelper.h"
 
 #include "game/data/world/TAVDungeon.h"
-#include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/base/Log.h"
 
 std::string DungeonViewHelper::getDungeonIconPath(int32_t icon) {
@@ -10,8 +9,4 @@ std::string DungeonViewHelper::getDungeonIconPath(int32_t icon) {
 
 std::string DungeonViewHelper::getDungeonNameText(const TAVDungeon* dungeon) {
     return dungeon ? dungeon->name : "";
-}
-
-void DungeonViewHelper::removePopupAround(const engine::Node* view) {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(view)) popup->removeFromParent();
 }

@@ -14,6 +14,7 @@
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonListTable.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/team/MayWalk.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -182,20 +183,20 @@ void PanelDungeonBase::updateEnergyUI() {
 
 void PanelDungeonBase::onGoPressed() {
     const Ref<TAVDungeon> dungeon = m_dungeon;
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
     if (!dungeon || !mayWalk()) return;
     FindPathMgr::instance()->startFindPath(dungeon->rebornMap, dungeon->rebornGx, dungeon->rebornGy);
 }
 
 void PanelDungeonBase::onGetRewardPressed() {
     const Ref<TAVDungeon> dungeon = m_dungeon;
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
     if (dungeon) CWorld::instance()->setRewardDungeonID(dungeon->id);
 }
 
 void PanelDungeonBase::onEnterButtonPressed() {
     const Ref<TAVDungeon> dungeon = m_dungeon;
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!dungeon || !player || !CWorld::instance()->getMyPlayer()) return;
     if (player->getRealEnergy() < dungeon->reqEnergy) return TAVViewHelper::showToastText("活力不足！");

@@ -10,8 +10,8 @@
 #include "game/data/player/TAVVip.h"
 #include "game/data/tables/CGameData.h"
 #include "game/scene/TAVSceneManager.h"
-#include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelDungeonLotteryButton.h"
+#include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -164,7 +164,7 @@ void PanelDungeonLottery::onArrangeBagPressed() {
 
 void PanelDungeonLottery::onExitPressed() {
     if (!m_isSweep) leaveDungeon();
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
 }
 
 bool PanelDungeonLottery::isInItsDungeon() const {

@@ -6,6 +6,7 @@
 #include "game/data/world/TAVDungeon.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonProgressMenuTable.h"
+#include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelDungeonProgress> PanelDungeonProgress::s_bindings = {
@@ -38,7 +39,7 @@ void PanelDungeonProgress::refreshView() {
 }
 
 void PanelDungeonProgress::onClosePressed() {
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
 }
 
 void PanelDungeonProgress::onLevelDungeonPressed() {
@@ -49,5 +50,5 @@ void PanelDungeonProgress::onLevelDungeonPressed() {
 
 void PanelDungeonProgress::confrimOkPressed(PanelConfirm* /*dialog*/) {
     TAVActionManager::instance()->addAction(TAVActionType::LeaveDungeon);
-    DungeonViewHelper::removePopupAround(this);
+    TAVBasePopupView::removeAround(this);
 }

@@ -18,7 +18,7 @@ void PanelCheckGuildInfo::setGuild(const TAVGuild* guild) {
 }
 
 void PanelCheckGuildInfo::onBackPressed() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }
 
 void PanelCheckGuildInfo::onApplyPressed() {

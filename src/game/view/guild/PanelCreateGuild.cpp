@@ -28,5 +28,5 @@ void PanelCreateGuild::okPressed() {
     if (length == 0) return TAVViewHelper::showToastText("公会名称不能为空!");
     if (length > kMaxCharacters) return TAVViewHelper::showToastText("公会名称不能大于8个字符!");
     TAVMsgHelper::sendCreateGuild(name);
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

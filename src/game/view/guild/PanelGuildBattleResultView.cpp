@@ -36,5 +36,5 @@ void PanelGuildBattleResultView::refreshView(int winner, int stone, int wood, in
 
 void PanelGuildBattleResultView::onLeavePressed() {
     TAVMsgHelper::sendJumpOutGuildBattle();
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

@@ -100,5 +100,5 @@ void PanelGuildBuildingInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {
 
 void PanelGuildBuildingInfo::onBackPressed() {
     if (m_hasFinished) TAVMsgHelper::sendGetMyGuildInfo();
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

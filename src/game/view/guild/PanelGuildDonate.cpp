@@ -77,5 +77,5 @@ void PanelGuildDonate::editBoxEditingDidEnd(engine::EditBox* /*box*/) {
 
 void PanelGuildDonate::onOKPressed() {
     TAVMsgHelper::sendGuildDonate(m_stone, m_wood, m_money);
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

@@ -77,5 +77,5 @@ void PanelReadAttachmentMail::addMoneyInfo(engine::Layer* layer, float y, int32_
 
 void PanelReadAttachmentMail::onGetAttachmentPressed() {
     if (getMail()) MailMgr::instance()->getMailAttachmentWithDelete(getMail()->m_id);
-    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -27,7 +27,7 @@ void PanelReadMail::updateView() {
 
 void PanelReadMail::onDeletePressed() {
     if (getMail()) TAVMsgHelper::sendDeleteMail(getMail()->m_id);
-    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }
 
 void PanelReadMail::onReplyPressed() {
@@ -37,5 +37,5 @@ void PanelReadMail::onReplyPressed() {
     TAVWriteMailPopupView* answer = TAVWriteMailPopupView::create();
     answer->refreshReceiver(sender);
     engine::Director::instance()->runningScene()->addChild(answer);
-    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -46,5 +46,5 @@ void PanelWriteMail::onSendPressed() {
         TAVMsgHelper::sendGMMail(kAnyMatter, text);
     else
         TAVMsgHelper::sendMail(m_receiver->m_name, "title", text);
-    if (auto* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -55,5 +55,5 @@ void PanelSetSkillSelect::onUnsetPressed() {
 void PanelSetSkillSelect::setSkillID(int32_t skillID) {
     if (m_model && m_mode == AutomaticSkill) m_model->setAutoSkill(m_slotIndex, skillID);
     if (m_needRefreshView) m_needRefreshView->updateView();
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

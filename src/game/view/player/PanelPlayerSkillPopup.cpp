@@ -42,6 +42,5 @@ std::string PanelPlayerSkillPopup::infoText() const {
 }
 
 void PanelPlayerSkillPopup::close() {
-    TAVBasePopupView* popup = TAVBasePopupView::around(this);
-    if (m_skill && popup) popup->onClose();
+    if (m_skill) TAVBasePopupView::closeAround(this);
 }

@@ -32,5 +32,5 @@ void PanelItemGetPop::onLoadCompleted() {
 }
 
 void PanelItemGetPop::onOkPressed() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

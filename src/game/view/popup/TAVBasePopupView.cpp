@@ -37,6 +37,14 @@ TAVBasePopupView* TAVBasePopupView::around(const Node* view) {
     return nullptr;
 }
 
+void TAVBasePopupView::closeAround(const Node* view) {
+    if (TAVBasePopupView* popup = around(view)) popup->onClose();
+}
+
+void TAVBasePopupView::removeAround(const Node* view) {
+    if (TAVBasePopupView* popup = around(view)) popup->removeFromParent();
+}
+
 void TAVBasePopupView::onClose() {
     auto* world = dynamic_cast<TAVWorldScene*>(scene());
     removeFromParent();

@@ -31,6 +31,8 @@ public:
 
     /// The popup that a view lies in; null outside one.
     static TAVBasePopupView* around(const engine::Node* view);
+    static void closeAround(const engine::Node* view);   ///< As its button does. The view may be gone then.
+    static void removeAround(const engine::Node* view);  ///< Without a question, and whatever `onClose` does.
 
     virtual void onClose();  ///< By the button or the back key: the popup goes.
 

@@ -48,5 +48,5 @@ void PanelRechargeConfirm::showGift(const TAVPayInfo& offer) {
 
 void PanelRechargeConfirm::onSurePressed() {
     PayMgr::instance()->sendPayOrder();
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

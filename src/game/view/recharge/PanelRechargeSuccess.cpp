@@ -21,5 +21,5 @@ void PanelRechargeSuccess::setDiamondCountStr(const std::string& text) {
 }
 
 void PanelRechargeSuccess::onSurePressed() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

@@ -130,5 +130,5 @@ void PanelTeam::sendTeamAction(int type) {
 }
 
 void PanelTeam::removePopup() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }

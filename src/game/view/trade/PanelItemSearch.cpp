@@ -115,5 +115,5 @@ void PanelItemSearch::searchPressed() {
     TAVMsgHelper::sendBrowseGood(0, static_cast<int8_t>(m_searchData->m_type), m_searchData->m_keyWord,
                                  m_searchData->m_fromSearchLevel, m_searchData->m_toSearchLevel,
                                  m_searchData->m_searchGrade, 0, kFirstGoods);
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -73,5 +73,5 @@ void PanelSellItemBase::onSellPressed() {
     TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
     popup->refreshByItem(m_item);
     TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
-    if (TAVBasePopupView* list = TAVBasePopupView::around(this)) list->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -75,5 +75,5 @@ void PanelSellItemPopup::onOkPressed() {
     if (price < kLowestPrice) return TAVViewHelper::showToastText("价格不得低于10钻！");
     if (m_slotPos < 0 || m_itemID < 0) return;
     TAVMsgHelper::sendSellItem(m_slotPos, static_cast<int8_t>(count), price, m_itemID);
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

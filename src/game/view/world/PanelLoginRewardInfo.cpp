@@ -30,5 +30,5 @@ void PanelLoginRewardInfo::setLoginReward(const TAVLoginReward* reward) {
 }
 
 void PanelLoginRewardInfo::onSurePressed() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->removeFromParent();
+    TAVBasePopupView::removeAround(this);
 }

@@ -170,7 +170,7 @@ void PanelPlayerInfo::askFor(int action, int32_t id) {
 }
 
 void PanelPlayerInfo::close() {
-    if (TAVBasePopupView* popup = TAVBasePopupView::around(this)) popup->onClose();
+    TAVBasePopupView::closeAround(this);
 }
 
 void PanelPlayerInfo::onAddFriendPressed() {
