@@ -72,14 +72,9 @@ void PanelDungeonBase::initDungeonList(const TableRows<TAVDungeon>& dungeons, Mo
     if (dungeons.empty()) return;
     m_mode = mode;
 
-    auto* list = engine::autoreleased(new PanelCellDungeonListTable);
-    list->setContentSize(m_listLayer->contentSize());
-    list->setPosition(m_listLayer->position());
-    list->initTable();
-    list->setListener(this);
-    list->updateDungeonList(dungeons);
-    addChild(list);
-    m_list = list;
+    m_list = addListTo<PanelCellDungeonListTable>(*this, m_listLayer->contentSize(), this);
+    m_list->setPosition(m_listLayer->position());
+    m_list->updateDungeonList(dungeons);
 
     m_dungeon = dungeons.front();
     refreshView();

@@ -23,31 +23,12 @@ void PanelForgeBase::onLoadCompleted() {
         }
     }
     if (m_itemLayer) {
-        auto* table = engine::autoreleased(new PanelCellItemHalfTable);
-        table->setContentSize(kListSize);
-        table->initTable();
-        table->setListener(this);
-        table->setPosition(m_itemLayer->position());
-        addChild(table);
-        m_table = table;
+        m_table = addListTo<PanelCellItemHalfTable>(*this, kListSize, this);
+        m_table->setPosition(m_itemLayer->position());
         refreshListByItem(isSecondTabShown());
     }
     highlightTab();
     setSelectIndex(0);
-}
-
-void PanelForgeBase::onEnter() {
-    PanelBase::onEnter();
-    scheduleUpdate();
-}
-
-void PanelForgeBase::onExit() {
-    unscheduleUpdate();
-    PanelBase::onExit();
-}
-
-void PanelForgeBase::update(float /*seconds*/) {
-    if (m_table) m_table->setHighlighted(m_selected, true);
 }
 
 void PanelForgeBase::onTabPressed(engine::Object* sender) {
@@ -88,8 +69,7 @@ void PanelForgeBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*cell
 }
 
 void PanelForgeBase::setSelectIndex(int row) {
-    if (m_table) m_table->setHighlighted(m_selected, false);
-    m_selected = row;
+    if (m_table) m_table->select(row);
     const PanelCellItemHalfData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
     m_item = data ? data->getPlayerItem() : nullptr;
     refreshItemInfo();

@@ -22,9 +22,6 @@ public:
     bool isSecondTabShown() const { return m_tab == 2; }
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* cell) override;
 
 protected:
@@ -46,7 +43,6 @@ private:
     engine::Weak<PanelCellItemHalfTable> m_table;
     engine::Weak<PanelForgeItemInfo> m_info;
     int m_tab = 1;
-    int m_selected = 0;
     int m_touched = 0;
     std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list only watches them
     engine::Ref<TAVPlayerItem> m_item;                // the selected one

@@ -23,13 +23,9 @@ PlayerItemPopup* PlayerItemPopup::create() {
 PlayerItemPopup::PlayerItemPopup() : TAVBasePopupView(PopupType::Middle) {
     constexpr float kHeight = 370, kAboveTheEdge = 20;
     const float width = PanelCellItem::ROW_SIZE.width;
-    auto* table = engine::autoreleased(new PanelCellPlayerItemTable);
-    table->setContentSize({width, kHeight});
-    table->setPosition((getContentLayer()->contentSize().width - width) / 2, kAboveTheEdge);
-    table->initTable();
-    table->setListener(this);
-    getContentLayer()->addChild(table);
-    m_table = table;
+    engine::Layer& content = *getContentLayer();
+    m_table = addListTo<PanelCellPlayerItemTable>(content, {width, kHeight}, this);
+    m_table->setPosition((content.contentSize().width - width) / 2, kAboveTheEdge);
 }
 
 void PlayerItemPopup::setPlayerItemList(const std::vector<TAVPlayerItem*>& items) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <functional>
 #include <vector>
 
 #include "engine/gui/QVCellDataGroup.h"
@@ -43,12 +44,14 @@ public:
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
-    /// Of a row in sight. Its view is made anew when it comes back: whoever keeps a row highlighted says so
-    /// in each frame.
-    void setHighlighted(int index, bool isHighlighted) {
-        CellData* row = getDataByIndex(index);
-        if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
+    /// Highlights this row in place of the one before, whatever comes and goes. Outside the list: none.
+    void select(int index) {
+        setHighlighted(m_selected, false);
+        m_selected = index;
+        m_highlightSelected = [this] { setHighlighted(m_selected, true); };  // not every list has such rows
     }
+    CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
+
     // Where the list stands, as ScrollView counts: (0, 0) shows its end.
     engine::Point contentOffset() const { return m_table ? m_table->contentOffset() : engine::Point{}; }
     void setContentOffset(const engine::Point& offset) {
@@ -75,7 +78,20 @@ public:
         reloadData();
     }
 
+    void onEnter() override {
+        Layer::onEnter();
+        scheduleUpdate();
+    }
+    /// A row's view is made anew when it comes into sight, and fingers change it.
+    void update(float /*seconds*/) override {
+        if (m_highlightSelected) m_highlightSelected();
+    }
+
 protected:
+    void setHighlighted(int index, bool isHighlighted) {  ///< Of a row in sight, until its view goes.
+        CellData* row = getDataByIndex(index);
+        if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
+    }
     void reloadFromTheTop() {
         if (!m_table) return;
         m_table->reloadData();
@@ -93,19 +109,26 @@ protected:
     QVCellDataGroup m_cellGroup;
 
 private:
+    static constexpr int NOTHING = -1;
+
     int m_columns;
+    int m_selected = NOTHING;
+    std::function<void()> m_highlightSelected;
     engine::Weak<engine::TableView> m_table;
 };
 
-/// A list that fills its place in a layout, and tells the listener which row is touched. Null without a
-/// place.
+/// A list of this size in a layer, which tells the listener what is touched.
 template <class List>
-List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener) {
-    if (!place) return nullptr;
+List* addListTo(engine::Layer& layer, const engine::Size& size, QVCellDataGroupListener* listener) {
     auto* list = engine::autoreleased(new List);
-    list->setContentSize(place->contentSize());
+    list->setContentSize(size);
     list->initTable();
     list->setListener(listener);
-    place->addChild(list);
+    layer.addChild(list);
     return list;
+}
+/// The same over the whole of its place in a layout. Null without a place.
+template <class List>
+List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener) {
+    return place ? addListTo<List>(*place, place->contentSize(), listener) : nullptr;
 }

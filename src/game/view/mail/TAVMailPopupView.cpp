@@ -13,15 +13,11 @@ TAVMailPopupView* TAVMailPopupView::create() {
     return engine::createWithInit<TAVMailPopupView>();
 }
 
-TAVMailPopupView::TAVMailPopupView()
-    : TAVBasePopupView(PopupType::Large, HAS_TAB), m_mails(engine::autoreleased(new PanelCellMailListTable)) {
+TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
     constexpr engine::Size kList{390, 490};
     constexpr engine::Point kBelowTheList{0, -560};
     setTitle("邮件");
-    m_mails->setContentSize(kList);
-    m_mails->initTable();
-    m_mails->setListener(this);
-    getContentLayer()->addChild(m_mails);
+    m_mails = addListTo<PanelCellMailListTable>(*getContentLayer(), kList, this);
     PanelMail* writeButton = PanelMail::createView();
     if (!writeButton) return;
     writeButton->setPosition(kBelowTheList);

@@ -23,12 +23,7 @@ TAVSelectReceiverPopupView::TAVSelectReceiverPopupView() : TAVBasePopupView(Popu
     setTitle("选择好友");
     std::vector<engine::Ref<TAVPlayerRelation>> receivers = RelationMgr::instance()->getRelationList();
     receivers.push_back(customerService());
-    auto* list = engine::autoreleased(new PanelCellRelationTable);
-    list->setContentSize(getContentLayer()->contentSize());
-    list->initTable();
-    list->setListener(this);
-    list->updateRelationList(receivers);
-    getContentLayer()->addChild(list);
+    addListTo<PanelCellRelationTable>(getContentLayer(), this)->updateRelationList(receivers);
 }
 
 void TAVSelectReceiverPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

@@ -96,11 +96,7 @@ void PanelPetList::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/
 
 void PanelPetList::onLoadCompleted() {
     if (!m_tableLayer) return;
-    m_table = engine::autoreleased(new PanelCellPetSlotTable);
-    m_table->setContentSize(m_tableLayer->contentSize());
-    m_table->initTable();
-    m_table->setListener(this);
-    m_tableLayer->addChild(m_table);
+    m_table = addListTo<PanelCellPetSlotTable>(m_tableLayer, this);
     scheduleUpdate();
 }
 

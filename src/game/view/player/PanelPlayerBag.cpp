@@ -71,12 +71,8 @@ void PanelPlayerBag::onLoadCompleted() {
 
 void PanelPlayerBag::addGrid() {
     if (!m_bagLayer) return;
-    m_grid = engine::autoreleased(new PanelCellItemIconTable);
-    m_grid->setContentSize(m_bagLayer->contentSize());
+    m_grid = addListTo<PanelCellItemIconTable>(*this, m_bagLayer->contentSize(), this);
     m_grid->setPosition(m_bagLayer->position());
-    m_grid->initTable();
-    m_grid->setListener(this);
-    addChild(m_grid);
 }
 
 void PanelPlayerBag::addItemInfo() {

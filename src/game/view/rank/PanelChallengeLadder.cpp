@@ -19,16 +19,6 @@ void PanelChallengeLadder::onLoadCompleted() {
     m_list = addListTo<PanelCellChallengeLadderTable>(m_tableLayer, this);
 }
 
-void PanelChallengeLadder::onEnter() {
-    LayoutView::onEnter();
-    scheduleUpdate();
-}
-
-void PanelChallengeLadder::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
-}
-
 void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
                                                       int used) {
     if (m_list) m_list->updateChallengeLadderList(opponents);
@@ -39,19 +29,14 @@ void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::
         setText(m_fame, engine::formatted("我的声望:%d", player->getFame()));
 }
 
-void PanelChallengeLadder::update(float /*seconds*/) {
-    if (m_list) m_list->setHighlighted(m_selectedIndex, true);
-}
-
 void PanelChallengeLadder::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
     setSelectIndex(group->getSelectedIndex());
 }
 
 void PanelChallengeLadder::setSelectIndex(int index) {
     if (!m_list) return;
-    m_list->setHighlighted(m_selectedIndex, false);
-    m_selectedIndex = index;
-    const PanelCellChallengeLadderData* row = m_list->getDataByIndex(index);
+    m_list->select(index);
+    const PanelCellChallengeLadderData* row = m_list->getSelectedData();
     m_selectedRank = row ? row->getLadder()->rank : NOBODY;
 }
 

@@ -18,9 +18,6 @@ public:
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
@@ -34,6 +31,5 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
 
     engine::Weak<PanelCellChallengeLadderTable> m_list;
-    int m_selectedIndex = 0;
     int m_selectedRank = NOBODY;
 };

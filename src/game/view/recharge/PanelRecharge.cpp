@@ -55,14 +55,7 @@ void putBehind(Label* label, const Label* before) {
 }  // namespace
 
 void PanelRecharge::onLoadCompleted() {
-    if (m_tableLayer) {
-        auto* table = engine::autoreleased(new PanelCellRechargeTable);
-        table->setContentSize(m_tableLayer->contentSize());
-        table->initTable();
-        table->setListener(this);
-        m_tableLayer->addChild(table);
-        m_table = table;
-    }
+    m_table = addListTo<PanelCellRechargeTable>(m_tableLayer, this);
     initView();
 }
 

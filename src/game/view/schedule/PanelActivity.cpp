@@ -32,12 +32,8 @@ void PanelActivity::onLoadCompleted() {
 void PanelActivity::initList() {
     constexpr engine::Size kArea{410, 280};
     if (!m_listPlace) return;
-    m_list = engine::autoreleased(new PanelCellActivityTable);
-    m_list->setContentSize(kArea);
+    m_list = addListTo<PanelCellActivityTable>(*this, kArea, this);
     m_list->setPosition(m_listPlace->position());
-    m_list->initTable();
-    m_list->setListener(this);
-    addChild(m_list);
 }
 
 void PanelActivity::initCodeBox() {
@@ -58,25 +54,11 @@ void PanelActivity::initDescription() {
     m_info->setContainer(m_description);
 }
 
-void PanelActivity::onEnter() {
-    LayoutView::onEnter();
-    scheduleUpdate();
-}
-
-void PanelActivity::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
-}
-
 // ---- The events
 
 void PanelActivity::refreshViewByActivityList(const std::vector<engine::Ref<TAVActivity>>& activities) {
     if (m_list) m_list->updateCellActivityList(activities);
     setSelectIndex(0);
-}
-
-void PanelActivity::update(float /*seconds*/) {
-    if (m_list) m_list->setHighlighted(m_selectedIndex, true);
 }
 
 void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
@@ -85,9 +67,8 @@ void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*
 
 void PanelActivity::setSelectIndex(int index) {
     if (!m_list) return;
-    m_list->setHighlighted(m_selectedIndex, false);
-    m_selectedIndex = index;
-    const PanelCellActivityData* row = m_list->getDataByIndex(index);
+    m_list->select(index);
+    const PanelCellActivityData* row = m_list->getSelectedData();
     m_selected = row ? row->getActivity() : nullptr;
     refreshActivityInfo();
 }

@@ -23,9 +23,6 @@ public:
     void setSelectIndex(int index);
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
@@ -43,6 +40,5 @@ private:
     engine::Weak<PanelCellActivityTable> m_list;
     engine::Weak<engine::Label> m_description;
     engine::Weak<engine::EditBox> m_codeBox;
-    int m_selectedIndex = -1;
     engine::Ref<TAVActivity> m_selected;
 };

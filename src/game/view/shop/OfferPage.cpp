@@ -19,14 +19,7 @@
 void OfferPage::onLoadCompleted() {
     constexpr float kFontSize = 18;
     constexpr int kMostDigits = 9;
-    if (m_tableLayer) {
-        auto* table = engine::autoreleased(new PanelCellShopItemTable);
-        table->setContentSize(m_tableLayer->contentSize());
-        table->initTable();
-        table->setListener(this);
-        m_tableLayer->addChild(table);
-        m_table = table;
-    }
+    m_table = addListTo<PanelCellShopItemTable>(m_tableLayer, this);
     if (m_editBoxLayer) {
         m_countBox = TAVViewHelper::createEditBox("1", TAVTextSize::Normal, m_editBoxLayer->contentSize());
         m_countBox->setDelegate(this);
@@ -39,20 +32,6 @@ void OfferPage::onLoadCompleted() {
     }
     closePreviewByTouchOutside();
     setPreviewVisible(false);
-}
-
-void OfferPage::onEnter() {
-    BaseItemInfo::onEnter();
-    scheduleUpdate();
-}
-
-void OfferPage::onExit() {
-    unscheduleUpdate();
-    BaseItemInfo::onExit();
-}
-
-void OfferPage::update(float /*seconds*/) {
-    if (m_table) m_table->setHighlighted(m_selected, true);
 }
 
 // ---- The list
@@ -79,8 +58,7 @@ void OfferPage::setSelectIndex(int row) {
 }
 
 void OfferPage::select(int row) {
-    if (m_table) m_table->setHighlighted(m_selected, false);
-    m_selected = row;
+    if (m_table) m_table->select(row);
     const PanelCellShopItemData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
     m_offer = data ? data->getShopItem() : nullptr;
     setPreviewVisible(false);

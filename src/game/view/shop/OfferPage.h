@@ -38,9 +38,6 @@ public:
     void refreshPreviewSprite(const TAVItem* item);
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* cell) override;
     void editBoxEditingDidEnd(engine::EditBox* box) override;
 
@@ -87,7 +84,6 @@ private:
     engine::Weak<QVSpriteImageView> m_figure;
     std::vector<engine::Ref<TAVShopItem>> m_offers;  // the list only watches them
     engine::Ref<TAVShopItem> m_offer;                // the selected one
-    int m_selected = 0;
     int m_touched = 0;
 };
 

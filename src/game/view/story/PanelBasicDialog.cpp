@@ -32,12 +32,7 @@ void PanelBasicDialog::setReplyMessage(const std::string& text) {
 void PanelBasicDialog::setOptions(const TAVChoiceMenuParam& options) {
     if (!m_optionsLayer) return;
     m_optionsLayer->removeAllChildren();
-    auto* table = engine::autoreleased(new PanelCellDialogOptionTable);
-    table->setContentSize(m_optionsLayer->contentSize());
-    table->initTable();
-    table->updateMenuList(options);
-    table->setListener(this);
-    m_optionsLayer->addChild(table);
+    addListTo<PanelCellDialogOptionTable>(m_optionsLayer, this)->updateMenuList(options);
 }
 
 void PanelBasicDialog::onLoadCompleted() {

@@ -55,13 +55,9 @@ void PanelTeam::onLoadCompleted() {
 void PanelTeam::initTeamMemberList() {
     if (!m_teamListLayer) return log("initTeamMemberList m_teamListLayer == null");
     log("m_teamListLayer  retaincount = %d", m_teamListLayer->referenceCount());
-    m_members = engine::autoreleased(new PanelCellTeamMemberTable);
-    m_members->setContentSize(m_teamListLayer->contentSize());
+    m_members = addListTo<PanelCellTeamMemberTable>(*this, m_teamListLayer->contentSize(), this);
     m_members->setPosition(m_teamListLayer->position());
-    m_members->initTable();
-    m_members->setListener(this);
     refreshMembers();
-    addChild(m_members);
 }
 
 void PanelTeam::refreshUI() {

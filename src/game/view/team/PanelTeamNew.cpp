@@ -16,22 +16,17 @@ const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
 void PanelTeamNew::onLoadCompleted() {
     constexpr engine::Size kArea{390, 465};
     if (!m_tableLayer) return;
-    m_list = engine::autoreleased(new ListLayer<PanelCellTeamData>);
-    m_list->setContentSize(kArea);
-    m_list->initTable();
-    m_list->setListener(this);
-    m_tableLayer->addChild(m_list);
+    m_list = addListTo<ListLayer<PanelCellTeamData>>(*m_tableLayer, kArea, this);
+    m_list->select(0);
 }
 
 void PanelTeamNew::onEnter() {
     LayoutView::onEnter();
     engine::log("onEnter");
-    scheduleUpdate();
 }
 
 void PanelTeamNew::onExit() {
     engine::log("onExit");
-    unscheduleUpdate();
     LayoutView::onExit();
 }
 
@@ -41,21 +36,12 @@ void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& team
     if (m_list) m_list->showRecords(teams, NullRecord::IsLeftOut);
 }
 
-void PanelTeamNew::update(float /*seconds*/) {
-    if (m_list) m_list->setHighlighted(m_selected, true);
-}
-
 void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
-    setSelectIndex(group->getSelectedIndex());
-}
-
-void PanelTeamNew::setSelectIndex(int index) {
-    if (m_list) m_list->setHighlighted(m_selected, false);
-    m_selected = index;
+    if (m_list) m_list->select(group->getSelectedIndex());
 }
 
 void PanelTeamNew::onApplyTeamPressed() {
-    const PanelCellTeamData* row = m_list ? m_list->getDataByIndex(m_selected) : nullptr;
+    const PanelCellTeamData* row = m_list ? m_list->getSelectedData() : nullptr;
     if (!row) return;
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::JoinTeam, row->getTeam()->id));
 }

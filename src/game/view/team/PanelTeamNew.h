@@ -21,15 +21,12 @@ public:
     void onLoadCompleted() override;
     void onEnter() override;
     void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
-    void setSelectIndex(int index);
     void onApplyTeamPressed();
 
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Sprite> m_arrow;
     engine::Weak<ListLayer<PanelCellTeamData>> m_list;
-    int m_selected = 0;
 };

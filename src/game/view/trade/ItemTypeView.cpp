@@ -28,12 +28,7 @@ ItemTypeView* ItemTypeView::create() {
 
 ItemTypeView::ItemTypeView() : TAVBasePopupView(PopupType::Middle) {
     setTitle("物品种类");
-    auto* table = engine::autoreleased(new PanelCellItemTypeTable);
-    table->setContentSize(getContentLayer()->contentSize());
-    table->initTable();
-    table->setListener(this);
-    table->updateCellItemList(itemTypes());
-    getContentLayer()->addChild(table);
+    addListTo<PanelCellItemTypeTable>(getContentLayer(), this)->updateCellItemList(itemTypes());
 }
 
 void ItemTypeView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

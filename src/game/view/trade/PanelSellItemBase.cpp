@@ -23,25 +23,7 @@ const LayoutBindings<PanelSellItemBase> PanelSellItemBase::s_bindings = {
 
 void PanelSellItemBase::initItemList() {
     if (!m_listItem) return engine::log("PanelSellItemBase::initItemList, the layout has no listItem");
-    m_table = engine::autoreleased(new PanelCellPlayerItemTable);
-    m_table->setContentSize(m_listItem->contentSize());
-    m_table->initTable();
-    m_table->setListener(this);
-    m_listItem->addChild(m_table);
-}
-
-void PanelSellItemBase::onEnter() {
-    LayoutView::onEnter();
-    scheduleUpdate();
-}
-
-void PanelSellItemBase::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
-}
-
-void PanelSellItemBase::update(float /*seconds*/) {
-    if (m_table) m_table->setHighlighted(m_selected, true);
+    m_table = addListTo<PanelCellPlayerItemTable>(m_listItem, this);
 }
 
 void PanelSellItemBase::refreshTableView(const TAVBag::ItemList& items) {
@@ -56,8 +38,7 @@ void PanelSellItemBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*d
 void PanelSellItemBase::setSelectIndex(int row) {
     const PanelCellPlayerItemData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
     if (!data) return;
-    m_table->setHighlighted(m_selected, false);
-    m_selected = row;
+    m_table->select(row);
     m_item = data->getPlayerItem();
     refreshInfoView();
 }

@@ -20,9 +20,6 @@ public:
     void refreshInfoView();
 
     void onLoadCompleted() override { initItemList(); }
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
@@ -31,6 +28,5 @@ private:
 
     engine::Weak<engine::Layer> m_listItem;
     engine::Weak<PanelCellPlayerItemTable> m_table;
-    int m_selected = 0;
     engine::Ref<TAVPlayerItem> m_item;
 };

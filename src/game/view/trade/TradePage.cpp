@@ -5,12 +5,8 @@
 
 void TradePage::addList(const engine::Layer* area) {
     if (!area) return;
-    m_table = engine::autoreleased(new PanelCellTradeGoodTable);
-    m_table->setContentSize(area->contentSize());
-    m_table->setListener(this);
-    m_table->initTable();
+    m_table = addListTo<PanelCellTradeGoodTable>(*this, area->contentSize(), this);
     m_table->setPosition(area->position());
-    addChild(m_table);
 }
 
 PanelTradeItemInfo* TradePage::itemInfo() {
@@ -20,20 +16,6 @@ PanelTradeItemInfo* TradePage::itemInfo() {
     return m_itemInfo;
 }
 
-void TradePage::onEnter() {
-    PanelBase::onEnter();
-    scheduleUpdate();
-}
-
-void TradePage::onExit() {
-    unscheduleUpdate();
-    PanelBase::onExit();
-}
-
-void TradePage::update(float /*seconds*/) {
-    if (m_table) m_table->setHighlighted(m_selected, true);
-}
-
 void TradePage::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
     setSelectIndex(group->getSelectedIndex());
 }
@@ -41,12 +23,11 @@ void TradePage::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
 void TradePage::setSelectIndex(int row) {
     const PanelCellTradeGoodData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
     if (!data) return;
-    selectNothing();
-    m_selected = row;
+    m_table->select(row);
     showGood(data->getTradeGood());
 }
 
 void TradePage::selectNothing() {
-    if (m_table) m_table->setHighlighted(m_selected, false);
-    m_selected = -1;
+    constexpr int kOutsideTheList = -1;
+    if (m_table) m_table->select(kOutsideTheList);
 }

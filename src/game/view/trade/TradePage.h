@@ -12,9 +12,6 @@ class TradePage : public PanelBase, public QVCellDataGroupListener {
 public:
     void setSelectIndex(int row);  ///< One that isn't there changes nothing.
 
-    void onEnter() override;
-    void onExit() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 protected:
@@ -28,5 +25,4 @@ protected:
 
 private:
     engine::Weak<PanelTradeItemInfo> m_itemInfo;
-    int m_selected = -1;
 };
