@@ -1,7 +1,6 @@
 #include "game/view/recharge/PanelRecharge.h"
 
 #include <algorithm>
-#include <initializer_list>
 
 #include "game/config/TAVGameCfg.h"
 #include "game/data/item/TAVItem.h"
@@ -10,6 +9,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/view/item/PanelItemIconNew.h"
+#include "game/view/recharge/Outline.h"
 #include "game/view/recharge/PanelCellRechargeTable.h"
 #include "game/view/recharge/TAVRechargeConfirmPopupView.h"
 #include "game/view/recharge/VipView.h"
@@ -41,12 +41,6 @@ const LayoutBindings<PanelRecharge> PanelRecharge::s_bindings = {
 };
 
 namespace {
-
-void outline(std::initializer_list<Label*> labels) {
-    constexpr engine::Color3 kBlack{0, 0, 0};
-    constexpr float kWidth = 0.8f;
-    for (Label* label : labels) TAVViewHelper::setLabelTTFStroke(label, kBlack, kWidth);
-}
 
 void putBehind(Label* label, const Label* before) {
     if (label && before) label->setX(before->x() + before->contentSize().width);

@@ -5,6 +5,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/phone/PayMgr.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/recharge/Outline.h"
 #include "game/view/recharge/PanelCellRecharge.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
@@ -20,11 +21,7 @@ const LayoutBindings<PanelRechargeConfirm> PanelRechargeConfirm::s_bindings = {
 };
 
 void PanelRechargeConfirm::onLoadCompleted() {
-    constexpr engine::Color3 kBlack{0, 0, 0};
-    constexpr float kOutlineWidth = 0.8f;
-    for (engine::Label* label :
-         {m_countLabel.get(), m_priceLabel.get(), m_textLabel.get(), m_giftLabel.get()})
-        TAVViewHelper::setLabelTTFStroke(label, kBlack, kOutlineWidth);
+    outline({m_countLabel, m_priceLabel, m_textLabel, m_giftLabel});
 }
 
 void PanelRechargeConfirm::setPayInfo(TAVPayInfo* offer) {

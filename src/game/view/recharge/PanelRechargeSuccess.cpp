@@ -1,6 +1,7 @@
 #include "game/view/recharge/PanelRechargeSuccess.h"
 
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/recharge/Outline.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelRechargeSuccess> PanelRechargeSuccess::s_bindings = {
@@ -10,10 +11,7 @@ const LayoutBindings<PanelRechargeSuccess> PanelRechargeSuccess::s_bindings = {
 };
 
 void PanelRechargeSuccess::onLoadCompleted() {
-    constexpr engine::Color3 kBlack{0, 0, 0};
-    constexpr float kOutlineWidth = 0.8f;
-    for (engine::Label* label : {m_countLabel.get(), m_textLabel.get()})
-        TAVViewHelper::setLabelTTFStroke(label, kBlack, kOutlineWidth);
+    outline({m_countLabel, m_textLabel});
 }
 
 void PanelRechargeSuccess::setDiamondCountStr(const std::string& text) {
