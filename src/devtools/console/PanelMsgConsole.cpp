@@ -27,10 +27,8 @@ using engine::log;
 
 namespace {
 
-bool isSame(std::string text, std::string other) {
-    QVStringUtil::toLowerCase(text);
-    QVStringUtil::toLowerCase(other);
-    return text == other;
+bool isSame(const std::string& text, const std::string& other) {
+    return QVStringUtil::inLowerCase(text) == QVStringUtil::inLowerCase(other);
 }
 
 /// Of a command line; the command itself is the first.

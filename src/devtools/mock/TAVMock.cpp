@@ -389,8 +389,7 @@ int32_t attributeNamed(const std::string& key) {
 }  // namespace
 
 void TAVMock::setMockPlayerValue(CPlayer& player, const std::string& name, const std::string& value) {
-    std::string key = name;
-    QVStringUtil::toLowerCase(key);
+    const std::string key = QVStringUtil::inLowerCase(name);
     if (key == "name")
         player.setName(value);
     else if (const int32_t attribute = attributeNamed(key))
@@ -398,8 +397,7 @@ void TAVMock::setMockPlayerValue(CPlayer& player, const std::string& name, const
 }
 
 void TAVMock::setMockNPCValue(CNPC& npc, const std::string& name, const std::string& value) {
-    std::string key = name;
-    QVStringUtil::toLowerCase(key);
+    const std::string key = QVStringUtil::inLowerCase(name);
     const int number = QVStringUtil::intValue(value.c_str());
     QVNPCData* data = npc.getNPCData();
     if (key == "name") {

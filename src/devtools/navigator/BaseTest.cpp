@@ -21,11 +21,6 @@
 
 namespace {
 
-std::string inLowerCase(std::string text) {
-    QVStringUtil::toLowerCase(text);
-    return text;
-}
-
 std::string tagOf(const std::string& entry) {
     const size_t mark = entry.find('~');
     return mark == std::string::npos ? entry : entry.substr(mark + 1);
@@ -71,8 +66,9 @@ bool BaseTest::closeWindow() {
 
 void BaseTest::subTestSelected(const std::string& tag) {
     engine::log("testTag=%s", tag.c_str());
-    const auto test = std::ranges::find(m_subTests, inLowerCase(tag),
-                                        [](const SubTest& each) { return inLowerCase(tagOf(each.entry)); });
+    const auto test = std::ranges::find(m_subTests, QVStringUtil::inLowerCase(tag), [](const SubTest& each) {
+        return QVStringUtil::inLowerCase(tagOf(each.entry));
+    });
     if (test == m_subTests.end() || !test->run) return;
     clearDisplayLayer();
     test->run();

@@ -69,14 +69,12 @@ void QVTestManager::clearAllTest() {
 }
 
 std::vector<Node*> QVTestManager::getNodesByName(const Node* node, const std::string& text) const {
-    std::string wanted = text;
-    QVStringUtil::toLowerCase(wanted);
+    const std::string wanted = QVStringUtil::inLowerCase(text);
     std::vector<Node*> found;
     collect(node, [&](Node* child, int) {
         const QVTestData* data = QVTestData::getQVTestDataFromNode(child);
-        std::string name = data ? data->name : "";
-        QVStringUtil::toLowerCase(name);
-        if (data && name.find(wanted) != std::string::npos) found.push_back(child);
+        if (data && QVStringUtil::inLowerCase(data->name).find(wanted) != std::string::npos)
+            found.push_back(child);
     });
     return found;
 }

@@ -61,6 +61,11 @@ void QVStringUtil::toLowerCase(std::string& text) {
     }
 }
 
+std::string QVStringUtil::inLowerCase(std::string text) {
+    toLowerCase(text);
+    return text;
+}
+
 std::string QVStringUtil::trim(std::string text) {
     const size_t first = text.find_first_not_of(kAsciiSpace);
     if (first == std::string::npos) return {};

@@ -22,7 +22,9 @@ public:
 
     // Texts
     static bool endsWith(const char* text, char character);
-    static void toLowerCase(std::string& text);  ///< ASCII letters only.
+    // ASCII letters only
+    static void toLowerCase(std::string& text);
+    static std::string inLowerCase(std::string text);  ///< To compare texts, whatever their letters are.
     static std::string trim(std::string text);
     static std::string replaceStr(const std::string& text, const std::string& from, const std::string& to);
     static std::string escapeXml(const std::string& text);  ///< So that markup shows it as it is.
