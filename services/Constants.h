@@ -18,6 +18,7 @@ public:
     explicit Constants(const std::filesystem::path& file);
 
     int32_t number(const std::string& name, int32_t builtIn) const;
+    int32_t mostDiamonds() const { return number("MAX_MONEY1", 1'000'000); }
     std::vector<int32_t> numbers(const std::string& name, const std::vector<int32_t>& builtIn) const;
 
 private:

@@ -23,14 +23,9 @@ ByteWriter& Reply::succeed(int id, const std::string& text) {
 }
 
 void Reply::fail(int id, const std::string& explanation) {
-    refuse(id, explanation);
-}
-
-ByteWriter& Reply::refuse(int id, const std::string& explanation) {
     ByteWriter& control = add(id);
     control.shortInt(-1);
     control.text(explanation);
-    return control;
 }
 
 ByteWriter& Reply::succeed(int id, int operation) {
@@ -40,7 +35,8 @@ ByteWriter& Reply::succeed(int id, int operation) {
 }
 
 void Reply::fail(int id, const std::string& explanation, int operation) {
-    refuse(id, explanation).byte(operation);
+    fail(id, explanation);
+    m_controls.back().byte(operation);
 }
 
 bool Reply::holds(int id) const {

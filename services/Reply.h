@@ -18,7 +18,6 @@ public:
     ByteWriter& succeed(int id);                           ///< The answer to a request that went well.
     ByteWriter& succeed(int id, const std::string& text);  ///< The same where the player reads something.
     void fail(int id, const std::string& explanation);     ///< The player reads it.
-    ByteWriter& refuse(int id, const std::string& explanation);  ///< The same where more has to follow.
     // The same where the client also reads which of the request's operations it was
     ByteWriter& succeed(int id, int operation);
     void fail(int id, const std::string& explanation, int operation);

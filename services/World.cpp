@@ -126,6 +126,10 @@ bool World::isConnected(const Player& player) {
     return session && session->connection != 0;
 }
 
+bool World::isOnline(const Player& player) {
+    return isResident(player) || isConnected(player);
+}
+
 std::vector<World::Present> World::connectedThrough(int connection) {
     return present([&](const Player&, const Session& session) { return session.connection == connection; });
 }

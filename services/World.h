@@ -90,6 +90,7 @@ struct World {
     Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
     bool isConnected(const Player& player);
+    bool isOnline(const Player& player);  ///< As the others see it: those who live here always are.
     std::vector<Present> connectedThrough(int connection);
     std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
     /// With the next reply to the player, which is this one when it has asked.

@@ -19,7 +19,7 @@ ByteWriter friendRecord(const Player& player, World& world) {
     out.byte(player.sex);
     out.byte(player.job);
     out.byte(player.level);
-    out.flag(isResident(player) || world.isConnected(player));
+    out.flag(world.isOnline(player));
     return out;
 }
 

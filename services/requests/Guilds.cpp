@@ -96,7 +96,7 @@ ByteWriter memberRecord(const Player& player, World& world) {
     out.byte(player.level);
     out.byte(player.job);
     out.byte(player.sex);
-    out.flag(isResident(player) || world.isConnected(player));
+    out.flag(world.isOnline(player));
     return out;
 }
 

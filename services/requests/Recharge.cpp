@@ -49,10 +49,9 @@ void listPackages(const Request&, Player&, World& world, Reply& reply) {
 
 /// No payment platform stands behind the phone: what is ordered is paid.
 void orderPackage(const Request& request, Player& player, World& world, Reply& reply) {
-    const int32_t mostDiamonds = world.constants.number("MAX_MONEY1", 1'000'000);
     const auto package = std::ranges::find(world.offers.packages, request.integer<int32_t>(1), &Package::id);
     if (package == world.offers.packages.end()) return reply.fail(Ordered, "这份钻石已经不卖了。");
-    if (int64_t{player.diamonds} + package->diamonds > mostDiamonds)
+    if (int64_t{player.diamonds} + package->diamonds > world.constants.mostDiamonds())
         return reply.fail(Ordered, "钻石太多了，先用掉一些吧。");
 
     Player after = player;

@@ -52,7 +52,7 @@ Price priceOf(const Shop::Offer& offer) {
 }
 
 void refuse(Operation operation, const std::string& reason, Reply& reply) {
-    reply.refuse(ShopAnswer, reason).byte(operation);
+    reply.fail(ShopAnswer, reason, operation);
 }
 
 void showOffers(const Shop& shop, const World& world, Reply& reply) {

@@ -105,7 +105,7 @@ void putUp(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int32_t kMostPieces = 127, kLowestPrice = 10;
     const auto slot = request.integer<int32_t>(2), id = request.integer<int32_t>(3);
     const auto count = request.integer<int32_t>(4), price = request.integer<int32_t>(5);
-    const int32_t highestPrice = world.constants.number("MAX_MONEY1", 1'000'000);
+    const int32_t highestPrice = world.constants.mostDiamonds();
 
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
     if (slot < kFirstBagSlot || item == player.items.end() || item->id != id)
