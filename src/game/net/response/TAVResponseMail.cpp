@@ -3,8 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
 
@@ -29,7 +27,7 @@ void TAVResponseMail::execute() {
             break;
         case TAVMsgMail::ReadMail:
         case TAVMsgMail::DeleteMail:
-            if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
+            MailMgr::instance()->refreshMailView();
             break;
         case TAVMsgMail::AcceptMail:
             MailMgr::instance()->attachmentGet();
