@@ -110,7 +110,8 @@ void WorldMenuTipsMgr::checkForge() {
     if (!player) return;
     const TAVBag& bag = *player->getBag();
     for (const int32_t id : player->m_formulaList) {
-        const Ref<TAVItemFormula> formula = TAVGameDB::instance()->getItemFormula(id);
+        Ref<TAVItemFormula>& formula = m_formulas[id];
+        if (!formula) formula = TAVGameDB::instance()->getItemFormula(id);
         const TAVItem* product = formula ? CGameData::instance()->getItem(formula->itemId) : nullptr;
         if (!product || !product->enableEquip() || bag.wearsAsGoodAs(*product)) continue;
         if (!hasMaterials(*formula, bag)) continue;

@@ -1,10 +1,14 @@
 #pragma once
 
+#include <cstdint>
+#include <map>
 #include <vector>
 
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/pet/TAVPet.h"
 #include "platform/engine/base/Ref.h"
+
+class TAVItemFormula;
 
 /// The red dots on the menus: where something new waits for the own player. Whoever changes what a check
 /// looks at runs it; the main screen shows the answers in its next frame.
@@ -40,6 +44,7 @@ private:
     void checkDonateAndParyer();
     void checkGuild();
 
+    std::map<int32_t, engine::Ref<TAVItemFormula>> m_formulas;  // each piece of material asks for them
     bool m_isUpdateDue = false;
     bool m_hasNewPlayerSkill = false;
     bool m_hasNewNearby = false;
