@@ -27,6 +27,7 @@
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/setting/TAVSettingPopupViewNew.h"
+#include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/widget/PlayedOnce.h"
 #include "game/view/world/BlockLayer.h"
@@ -294,7 +295,7 @@ void PanelNewWorld::askForLevel(const TAVMission& mission) {
 
 void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
     constexpr int kExperience = 1;
-    if (dialog->tag() != kLevelQuestion) return;
+    if (dialog->tag() != kLevelQuestion || !mayWalk()) return;
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getScheduleDungeonList(dungeons);
     const auto found = std::ranges::find_if(
