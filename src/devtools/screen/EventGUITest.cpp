@@ -36,14 +36,6 @@ void showFigure(PanelMugshotDialog* dialog) {
     dialog->setSprite(kSpeaker, "测试内容 ", kFigure);
 }
 
-void showPortraitToTouch(PanelMugshotDialog* dialog) {
-    dialog->setMugshot(kSpeaker, "测试Mugshot Action ", kPortrait, PanelMugshotDialog::Left);
-    dialog->setOnTouchAction({dialog, [dialog](engine::Node*, void*) {
-                                  engine::log("EventGUITest::mugshotAction: i am called");
-                                  showNextPortrait(dialog);
-                              }});
-}
-
 void showNarration(PanelBlackDialog* dialog) {
     dialog->setMessage(
         "9月19日是中秋节，在此先预祝大家中秋节快乐~~\n公司每年都会为大家准备一份小小的礼物预祝佳节 ");
@@ -95,7 +87,12 @@ EventGUITest::EventGUITest() {
         opens<PanelMugshotDialog>("SetMugshot", showPortrait),
         opens<PanelMugshotDialog>("SetSprite", showFigure),
         opens<PanelMugshotDialog>("ChangeMugshot", showNextPortrait),
-        opens<PanelMugshotDialog>("MugshotTouch", showPortraitToTouch),
+        opens<PanelMugshotDialog>("MugshotTouch",
+                                  [this](PanelMugshotDialog* dialog) {
+                                      dialog->setMugshot(kSpeaker, "测试Mugshot Action ", kPortrait,
+                                                         PanelMugshotDialog::Left);
+                                      showNextWhenTouched(dialog);
+                                  }),
         opens<PanelBlackDialog>("Black", showNarration),
         opens<PanelBasicDialog>("Basic"),
         opens<TAVBasicDialogPopupView>("BasicPopup"),
@@ -110,6 +107,16 @@ EventGUITest::EventGUITest() {
         opens<TAVMissionInfoPopupView>("MissionDialogOK", showMission(kOtherNpc)),
     });
     TAVSetup::setupNPCData();
+}
+
+void EventGUITest::showNextWhenTouched(PanelMugshotDialog* dialog) {
+    dialog->setOnTouchAction({this, [this](engine::Node*, void*) {
+                                  engine::log("EventGUITest::mugshotAction: i am called");
+                                  open<PanelMugshotDialog>([this](PanelMugshotDialog* next) {
+                                      showNextPortrait(next);
+                                      showNextWhenTouched(next);
+                                  });
+                              }});
 }
 
 void EventGUITest::openSampleMission(int level, MissionViewMode mode) {

@@ -2,6 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
+class PanelMugshotDialog;
 enum class MissionViewMode;
 
 /// What NPCs say: portraits, narrations, dialogs and missions.
@@ -13,5 +14,6 @@ public:
     EventGUITest();
 
 private:
+    void showNextWhenTouched(PanelMugshotDialog* dialog);  ///< A touch has closed it by then.
     void openSampleMission(int level, MissionViewMode mode);
 };

@@ -65,3 +65,12 @@ TEST_F(ScreenTests, ShowTradeAndCompany) {
     pressAllOf<BlessingTest, ForgeTest, TradeViewTest, ItemSearchTest, ShopTest, SettingViewTest,
                ChatViewTest, SpeakerTest, SNSTest, GuildTest, RanklistTest>();
 }
+
+TEST_F(ScreenTests, GoOnWithTheNextPortraitWhenTouched) {
+    open<EventGUITest>()->subTestSelected("MugshotTouch");
+    for (int i = 0; i < 2; i++) {
+        engine::TestDriver::frame();
+        engine::TestDriver::tap(100, 100);
+        EXPECT_TRUE(Screen::showsPart("测试内容"));
+    }
+}
