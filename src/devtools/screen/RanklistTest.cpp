@@ -26,10 +26,12 @@ void showOpponent(PanelChallengeLadder* view) {
 }
 
 void showBattles(PanelLadderRecord* view) {
+    constexpr int kChallengerLost = 1;
     std::vector<engine::Ref<TAVBattleLog>> battles(16);
     for (engine::Ref<TAVBattleLog>& battle : battles) {
         battle = engine::adopt(new TAVBattleLog);
         battle->actorName = kPlayer;
+        battle->result = kChallengerLost;  // only a battle that has ended is told of
     }
     view->refreshLadderBattleLogView(battles);
 }

@@ -39,6 +39,11 @@ void fillSellPage(TAVTradeView* view) {
     view->updateSellTable(sampleGoods());
 }
 
+void fillBuyPage(PanelbuyPage* page) {
+    constexpr int kFirst = 0;
+    page->setTradeGoodModelList(sampleGoods(), kFirst);
+}
+
 void showGoods(PanelCellTradeGoodTable* table) {
     table->updateSellTradeGoodList(sampleGoods(), TradeType::Browsed);
 }
@@ -60,7 +65,7 @@ TradeViewTest::TradeViewTest() {
     createTestMenu({
         opens<TAVSellItemPopupView>("sellItemPopup"),
         opens<TAVTradeView>("tradeViewTest", fillSellPage),
-        opens<PanelbuyPage>("tradePageTest"),
+        opens<PanelbuyPage>("tradePageTest", fillBuyPage),
         opens<PanelCellTradeGood>("cellSellTest"),
         opensList<PanelCellTradeGoodTable>("sellTableTest", showGoods),
         opens<PanelTradeItemInfo>("tradeItemInfoViewTest", showOwnGood),
