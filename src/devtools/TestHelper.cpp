@@ -115,6 +115,7 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
     ScrollView* menu =
         TAVViewHelper::setupMenu(entries, target, handler, kRowHeight, size, position, {0, 0, 0, 100});
     menu->setViewSize({size.width, std::min(menu->contentSize().height, kMostHeight)});
+    menu->setTouchSwallows(true);  // or who chooses a test also touches what is tested
     TAVViewHelper::moveScrollToTop(menu);
     return menu;
 }

@@ -23,6 +23,7 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleHistory.h"
+#include "game/battle/TAVBattleIndicatorLayer.h"
 #include "game/battle/TAVBattleLayout.h"
 #include "game/world/CWorld.h"
 #include "tests/support/EnterMap.h"
@@ -136,7 +137,12 @@ TEST_F(BattleScenes, PlayWhatServersTell) {
 
 TEST_F(BattleScenes, MarkAllRangesInACircle) {
     auto* test = open<BattleCursorTest>();
-    Screen::press("[-]Range");
+    const engine::Node* target = Screen::foremost<TAVBattleIndicatorLayer>()->children().begin()->get();
+    const engine::Point place = target->position();
+    Screen::press("[+]Range");
+    EXPECT_EQ(target->position(), place) << "the field below the menu wasn't touched";
+    test->subTestSelected("[-]range");
+    test->subTestSelected("[-]range");
     EXPECT_EQ(test->getRange(), 25);
     for (int i = 0; i < 25; i++) test->subTestSelected("[+]range");
     EXPECT_EQ(test->getRange(), 25);
