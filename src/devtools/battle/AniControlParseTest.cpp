@@ -129,6 +129,7 @@ AniControlParseTest::AniControlParseTest() {
     for (const Sample& sample : samples())
         tests.push_back({sample.label, [&] { resetBattle(linesOf(sample), sample.monsters); }});
     createTestMenu(tests);
+    setMenuHeight(325);  // below the player
 }
 
 void AniControlParseTest::onEnter() {

@@ -19,6 +19,7 @@ BattleMainViewTest::BattleMainViewTest() {
         {"test1Player", [this] { beginWithoutHurry(); }},
         {"1PlayerAnime", [this] { playRound(); }},
     });
+    setMenuPosition(230, 250);  // above the buttons
 }
 
 BattleMainViewTest::~BattleMainViewTest() = default;

@@ -5,6 +5,7 @@
 CheatViewTest::CheatViewTest() {
     createDisplayLayer();
     createTestMenu({{"Cheat", [this] { testCheatView(); }}});
+    setMenuPosition(230, 0);  // below the console's buttons
 }
 
 void CheatViewTest::testCheatView() {

@@ -9,6 +9,7 @@
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/TAVActionManager.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/Menu.h"
@@ -95,6 +96,12 @@ void BaseTest::menuIsClicked(engine::Object* sender) {
 
 void BaseTest::setMenuPosition(float x, float y) {
     if (m_menu) m_menu->setPosition(x, y);
+}
+
+void BaseTest::setMenuHeight(float height) {
+    if (!m_menu) return;
+    m_menu->setViewSize({m_menu->viewSize().width, height});
+    TAVViewHelper::moveScrollToTop(m_menu);
 }
 
 engine::ColorLayer* BaseTest::createDisplayLayer() {

@@ -55,6 +55,7 @@ protected:
     /// For tests that handle their tags themselves.
     void createTestMenu(const std::vector<std::string>& entries);
     void setMenuPosition(float x, float y);
+    void setMenuHeight(float height);  ///< The rows that have no place there scroll.
 
     engine::ColorLayer* createDisplayLayer();  ///< Once; then it is the same one.
     engine::ColorLayer* getDisplayLayer() const { return m_displayLayer; }

@@ -124,12 +124,12 @@ TEST_F(BattleScenes, PlayFromTheStartWheneverTheyOpen) {
 }
 
 TEST_F(BattleScenes, PlayWhatServersTell) {
-    open<AniControlParseTest>();
+    auto* test = open<AniControlParseTest>();
     for (const char* label :
          {"火球术 ", "火球术2 ", "Arrow", "碎冰 ", "暴风雪 ", "顺劈斩 ", "方阵守护 ", "旋风斩 ", "抓宠成功 ",
           "抓宠失败 ", "使用物品 ", "逃跑成功 ", "Normal Attack"}) {
         SCOPED_TRACE(label);
-        Screen::press(label);
+        test->subTestSelected(label);
         EXPECT_GT(playToTheEnd(), 0.5F);
     }
     EXPECT_EQ(TAVBattle::instance()->getModel(0)->getDisplayHP(), 30) << "100 without the blow's 70";
