@@ -33,8 +33,10 @@ BattleUITest::BattleUITest() {
         {"MenuItemSetter", showNothing},
         {"MenuTableSetter", testMenuTableSetter},
         {"ShowBattleMenu", [this] { exhaustPlayer(); }},
-        {"ShowPetBattle", [this] { showPetMenu(); }},
+        {"ShowPetBattle", [this] { showMenuOf(TAVBattleActorType::Pet); }},
     });
+    setMenuPosition(230, 260);  // between the buttons
+    setMenuHeight(400);
 }
 
 BattleUITest::~BattleUITest() = default;
@@ -93,16 +95,20 @@ void BattleUITest::testMenuTableSetter() {
 }
 
 void BattleUITest::exhaustPlayer() {
-    if (!m_panel) testBattlePanel();
-    CBattleModel* player = TAVBattle::instance()->getModelWithType(TAVBattleActorType::Player);
-    if (!player) return;
-    player->setHP(1);
-    player->setMP(0);
+    if (CBattleModel* player = TAVBattle::instance()->getModelWithType(TAVBattleActorType::Player)) {
+        player->setHP(1);
+        player->setMP(0);
+    }
+    showMenuOf(TAVBattleActorType::Player);
 }
 
-void BattleUITest::showPetMenu() {
+void BattleUITest::showMenuOf(TAVBattleActorType actor) {
     if (!m_panel) testBattlePanel();
-    if (m_panel) m_panel->setActorType(TAVBattleActorType::Pet);
+    if (!m_panel) return;
+    const bool isPlayer = actor == TAVBattleActorType::Player;
+    m_panel->setActorType(actor);
+    m_panel->setLayerBottomVisible(isPlayer, !isPlayer);
+    m_panel->refreshActorSkill();
 }
 
 // What the player decides

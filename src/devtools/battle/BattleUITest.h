@@ -30,7 +30,7 @@ private:
     void setRound();
     static void testMenuTableSetter();
     void exhaustPlayer();
-    void showPetMenu();
+    void showMenuOf(TAVBattleActorType actor);
 
     engine::Ref<PanelBattle> m_panel;
     engine::ControlState m_buttonState = engine::ControlState::Normal;

@@ -176,10 +176,10 @@ TEST_F(FightScenes, ShowTheBattleScreenAndItsParts) {
         Screen::press(label);
         engine::TestDriver::frames(200);
     }
-    open<BattleUITest>();
+    auto* controls = open<BattleUITest>();
     for (const char* label : {"Clear", "ChangeState", "SetRound", "MenuTableSetter", "ShowBattleMenu",
                               "ShowPetBattle", "ConfirmPanel"})
-        Screen::press(label);
+        controls->subTestSelected(label);
     open<ControlProcessorTest>();
     for (const char* label : {"start", "win", "lose", "anim"}) {
         SCOPED_TRACE(label);
