@@ -15,6 +15,8 @@ namespace {
 /// What has the same picture is drawn together.
 enum Depth { BlankBars, Bars, Icons, Texts };
 
+constexpr float kNameHeight = 20;
+
 }  // namespace
 
 TAVBattleStatusLayer* TAVBattleStatusLayer::instance() {
@@ -69,7 +71,7 @@ void TAVBattleStatusLayer::createInfo(int position) {
 /// Below the bar: above it, the name would hide the face of a small animal.
 void TAVBattleStatusLayer::addName(const CBattleModel& model, float x, float top) const {
     constexpr float kFontSize = 17, kStroke = 1.5f;
-    constexpr engine::Size kBox{92, 20};  // neighbours stand next to it
+    constexpr engine::Size kBox{92, kNameHeight};  // neighbours stand next to it
     constexpr engine::Color3 kSide1{255, 50, 50}, kSide2{50, 50, 255};
     auto* name = engine::Label::create(model.getName(), engine::kGameFont, kFontSize, kBox);
     name->setShrinks(true);
@@ -96,8 +98,8 @@ void TAVBattleStatusLayer::updateStatusIcons(Entry& entry, const std::string& te
     if (entry.statusIcons) entry.statusIcons->removeFromParent();
     entry.statusIcons = TAVBattleAniHelper::createBuffGroup(text);
     if (!entry.statusIcons) return;
-    entry.statusIcons->setPosition(entry.bar->x(),
-                                   entry.bar->y() - entry.bar->contentSize().height - kIconHeight);
+    const float belowTheName = entry.bar->y() - entry.bar->contentSize().height / 2 - kNameHeight;
+    entry.statusIcons->setPosition(entry.bar->x(), belowTheName - kIconHeight);
     m_layer->addChild(entry.statusIcons, Icons);
 }
 
