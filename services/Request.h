@@ -34,6 +34,7 @@ public:
     Number integer(size_t field) const {
         return parse<Number>(at(field));
     }
+    bool has(size_t field) const { return field < m_fields.size(); }
     std::string text(size_t field) const { return std::string(at(field)); }
     std::string hexText(size_t field) const;  ///< Most of what players type comes as hexadecimal digits.
 

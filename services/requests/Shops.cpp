@@ -109,9 +109,10 @@ void sell(Operation operation, const Shop& shop, const Shop::Offer& offer, int32
 }  // namespace
 
 void visitShop(const Request& request, Player& player, World& world, Reply& reply) {
-    const auto operation = static_cast<Operation>(request.integer<int>(1));
+    const bool isOnlyNamed = !request.has(2);  // without an operation, the shop shows what it has
+    const auto operation = isOnlyNamed ? Browse : static_cast<Operation>(request.integer<int>(1));
     if (operation < Browse || operation > Exchange) throw Malformed("shops sell and exchange");
-    const auto shop = world.shops.find(request.integer<int32_t>(2));
+    const auto shop = world.shops.find(request.integer<int32_t>(isOnlyNamed ? 1 : 2));
     if (shop == world.shops.end()) return refuse(operation, "这家店今天没有开门。", reply);
     if (operation == Browse) return showOffers(shop->second, world, reply);
 

@@ -73,6 +73,8 @@ TEST_F(Shops, ShowWhatTheySell) {
               "00000000"
               "0000000A");
 
+    EXPECT_EQ(ask("15:2"), ask("15:1:2")) << "to name a shop is enough";
+
     // Otherwise the offers of the last shop would stay under the name of this one.
     Wire refusal(m_visitor->ask("15:1:77"));
     EXPECT_EQ(refusal.number(2), 1);
