@@ -86,7 +86,6 @@ void BaseTest::createTestMenu(const std::vector<std::string>& entries) {
     constexpr int kInFrontOfTheDisplay = 1;
     m_menu =
         TestHelper::setupTestMenu(entries, this, [this](engine::Object* sender) { menuIsClicked(sender); });
-    m_menu->setTouchSwallows(true);  // or what lies behind it would hear of each press
     addChild(m_menu, kInFrontOfTheDisplay);
 }
 
