@@ -92,7 +92,11 @@ void answer(const Request& request, World& world, Reply& reply) {
     if (!hasBeenInTheGame) throw Malformed("its sender has never been in the game");
     Player* player = world.accounts.player(request.player);
     Session* session = world.session(request);
-    if (!player || !session || session->isOver) return sendToLogin(reply);
+    if (!player || !session || session->isOver) {
+        const bool hasComeBack = !world.connectedThrough(world.connection).empty();
+        if (hasComeBack) throw Malformed("it is older than its sender's last login");
+        return sendToLogin(reply);
+    }
     if (session->connection == 0) showArrival({player}, world);  // the last connection was lost
     session->connection = world.connection;
 

@@ -215,6 +215,7 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
         {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
         {me + "&d=99:1&t=0&sn=8", "00000008"},    // no function for it
         {"p=0&s=0&d=13:0&t=0&sn=9", "00000009"},  // not in the game yet
+        {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=2:0:zz:00::::1:1:0&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=4:" + std::to_string(visitor.player) + ":u1:1&t=0&sn=9", "00000009"},

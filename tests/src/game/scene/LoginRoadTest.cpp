@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include <optional>
+
 #include "game/TAVSetup.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
@@ -42,7 +44,7 @@ protected:
         openPackedWorld();
         engine::JavaSide::start();
         engine::JavaSide::setAnswer("isLocal", "true");
-        TAVConfig::REGION_URL = servers.regionUrl();
+        TAVConfig::REGION_URL = servers->regionUrl();
         engine::Files::setWritableFolder(folder.path("tav"));
         TAVConfig::WORK_FULLPATH = folder.path("tav/vind/");
         forgetEverything();
@@ -96,7 +98,7 @@ protected:
 
     const int64_t kRetryInterval = TAVConnector::RETRY_INTERVAL;
     const TemporaryFolder folder;
-    Services servers{{.world = packedWorld()}};
+    std::optional<Services> servers{Services::Settings{.world = packedWorld()}};
 };
 
 }  // namespace
@@ -133,13 +135,13 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     constexpr int kUntilItGivesUp = 6;
     TAVConnector::RETRY_INTERVAL = 50;
     waitForRegions();
-    servers.order(Trouble::cut(9), "d=2:");
+    servers->order(Trouble::cut(9), "d=2:");
     logIn("lizi");
     Screen::waitFor("连接服务器超时");
     Screen::press("进入游戏");
     Screen::press("登录 ");
     createCharacter();
-    servers.order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
+    servers->order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
     Screen::waitFor("网络已经断开，请尝试重新连接");
     Screen::picture("way-in-no-answer");
     TestDriver::key(engine::kBackKey);
@@ -152,12 +154,16 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     waitForTheWorld();
 }
 
-TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveForgottenThePlayer) {
+TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveBeenRestarted) {
+    TAVConnector::RETRY_INTERVAL = 50;
     waitForRegions();
     logIn("gulu");
     createCharacter();
     waitForTheWorld();
-    servers.startAfresh();
+    const Services::Settings sameAddress{
+        .world = packedWorld(), .webPort = servers->webPort(), .gamePort = servers->gamePort()};
+    servers.reset();
+    servers.emplace(sameAddress);
     Screen::waitFor("登录已失效，请重新登录。");
     Screen::picture("way-in-session-is-over");
     Screen::press("取消");
@@ -170,7 +176,7 @@ TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveForgottenThePlayer) {
 TEST_F(LoginRoad, TakesTheAccountOfThePlatform) {
     waitForRegions();
     CLoginContext::instance()->clear();
-    servers.order(Trouble::hungUp(), "d=1&");
+    servers->order(Trouble::hungUp(), "d=1&");
     ASSERT_TRUE(engine::JavaSide::setGameLibrary(engine::Files::programFolder() + "libtav.so"));
     engine::JavaSide::setAnswer("isLocal", "false");
     TAVSceneManager::gotoLogin();
