@@ -126,8 +126,8 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 
 void sendToLogin(Reply& reply) {
     ByteWriter& out = reply.add(SessionIsOver);
-    out.shortInt(0);  // a code that nobody reads
-    out.text(kLoginIsOver);
+    out.shortInt(0);                         // a code that nobody reads
+    out.text("登录已失效。要退出游戏吗？");  // the title asks it: who says no can log in again
 }
 
 void remove(Player& player, World& world) {

@@ -260,7 +260,7 @@ TEST(GameServer, SendsBackToTheLoginWhoIsNoLongerInTheGame) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");
     const std::string backToLogin =
-        "00010000002A007700000024" + hex("登录已失效，请重新登录。");  // one control, 42 bytes long
+        "00010000002D007700000027" + hex("登录已失效。要退出游戏吗？");  // one control, 45 bytes long
     const std::string wrongSession = "p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9";
     for (const std::string& request : {std::string("p=1&s=1&d=13:0&t=0&sn=9"), wrongSession})
         EXPECT_EQ(hex(PlainClient(services.gamePort()).ask(request)), "00000009" + backToLogin) << request;

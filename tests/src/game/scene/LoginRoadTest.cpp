@@ -164,7 +164,7 @@ TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveBeenRestarted) {
         .world = packedWorld(), .webPort = servers->webPort(), .gamePort = servers->gamePort()};
     servers.reset();
     servers.emplace(sameAddress);
-    Screen::waitFor("登录已失效，请重新登录。");
+    Screen::waitFor("登录已失效。要退出游戏吗？");
     Screen::picture("way-in-session-is-over");
     Screen::press("取消");
     Screen::press("进入游戏");
