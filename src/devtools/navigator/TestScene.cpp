@@ -1,6 +1,7 @@
 #include "devtools/navigator/TestScene.h"
 
 #include "devtools/TestHelper.h"
+#include "devtools/screen/SampleItems.h"
 #include "game/TAVSetup.h"
 #include "platform/engine/base/Log.h"
 
@@ -18,4 +19,5 @@ TestScene::TestScene() {
     TAVSetup::setupResReader();
     log("Setting up the test data - END!! ");
     TAVSetup::setupResource();
+    SampleItems::define();
 }

@@ -11,7 +11,7 @@
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellItemHalfTable.h"
 
-ForgeTest::ForgeTest() : m_items(sampleItems()) {
+ForgeTest::ForgeTest() : m_items(SampleItems::oneOfEach()) {
     const auto showItems = [this](PanelCellItemHalfTable* table) {
         constexpr bool kTips = true;
         table->setListener(this);

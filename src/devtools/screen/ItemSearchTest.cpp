@@ -26,7 +26,7 @@ void showItemTypes(PanelCellItemTypeTable* table) {
 }
 
 void showItems(PanelCellSmallItemTable* table) {
-    table->updateCellItemList(sampleItems());
+    table->updateCellItemList(SampleItems::oneOfEach());
 }
 
 }  // namespace

@@ -5,13 +5,13 @@
 #include "game/data/item/TAVPlayerItem.h"
 #include "platform/engine/base/Ref.h"
 
-/// One of each of the first items, whether or not the tables have them.
-inline std::vector<engine::Ref<TAVPlayerItem>> sampleItems() {
-    constexpr int kItems = 20;
-    std::vector<engine::Ref<TAVPlayerItem>> items;
-    for (int id = 1; id <= kItems; id++) {
-        items.push_back(engine::adopt(new TAVPlayerItem));
-        items.back()->itemID = id;
-    }
-    return items;
-}
+/// The things that developers' windows show. The tables of the game don't have them: nobody sells, finds or
+/// owns any.
+class SampleItems {
+public:
+    static void define();                                        ///< For this run of the game.
+    static std::vector<engine::Ref<TAVPlayerItem>> oneOfEach();  ///< Of those that fill a list.
+
+private:
+    static constexpr int COUNT = 20;  ///< Their ids begin with 1.
+};
