@@ -20,6 +20,7 @@ using engine::formatted;
 namespace {
 
 constexpr float kRoomBelow = 30;  // for the count
+constexpr float kRoomAbove = 12;  // for the title; the seven lines of a long month just fit between them
 
 std::string countText(const TAVPlayer& player) {
     return formatted("本月累计签到%d次", player.getCheckInCount());
@@ -46,7 +47,7 @@ TAVLoginRewardPopupView::TAVLoginRewardPopupView()
     engine::Layer* content = getContentLayer();
     const engine::Size size = content->contentSize();
     content->setY(content->y() + kRoomBelow);
-    m_days->setContentSize({size.width, size.height - kRoomBelow});  // or it would reach into the title
+    m_days->setContentSize({size.width, size.height - kRoomAbove});
     m_days->initTable();
     content->addChild(m_days);
 

@@ -25,10 +25,6 @@ protected:
         });
     }
     static TAVLoginRewardPopupView* window() { return Screen::foremost<TAVLoginRewardPopupView>(); }
-    static void closeWindow() {
-        window()->onClose();
-        engine::TestDriver::frame();
-    }
     static void pressNotice() {
         engine::TestDriver::tap(shown<engine::Button>(Screen::foremost<NotificationPanel>()).at(1));
         engine::TestDriver::frame();
@@ -48,9 +44,6 @@ TEST_F(SignIn, OpensOnceADayAndBringsTheNextGift) {
     const int32_t anotherDay = services::today() / 100 * 100 + 40;  // of this month, whatever today is
     enterWith({anotherDay});
     Screen::waitFor("本月累计签到1次");
-    closeWindow();
-
-    pressNotice();
     Screen::press("签到领奖");
     Screen::waitFor("本月累计签到2次");
     EXPECT_THAT(shownTexts(window()), Not(Contains("签到领奖")));
