@@ -102,6 +102,17 @@ void drawVeil(Sketch& sketch, Details& details) {
     if (!details.has("plain")) sketch.goldBorder(Sketch::round(4, 4, width - 8, height - 8, 7), 1.4);
 }
 
+/// What a board throws on all that lies below it. Darkest where the board will be.
+void drawSoftShadow(Sketch& sketch, Details& details) {
+    const double cover = details.number("cover", 0.6);
+    constexpr double kSize = 100, kSoft = 30;
+    sketch.eachPixel([cover](double x, double y) {
+        const auto outside = [](double at) { return std::max({kSoft - at, at - (kSize - kSoft), 0.0}); };
+        const double solid = 1 - std::min(std::hypot(outside(x), outside(y)) / kSoft, 1.0);
+        return kNight.with(cover * solid * solid * (3 - 2 * solid));
+    });
+}
+
 /// A strip across the screen in which a text runs to the left, until it passes under the cloth at the end.
 void drawNewsStrip(Sketch& sketch, Details&) {
     const double width = sketch.width(), height = sketch.height(), cloth = 50;
@@ -449,6 +460,7 @@ const std::vector<Recipe> kFrameRecipes = {
     {"ribbon", 0, drawRibbon},
     {"input", 0, drawInput},
     {"veil", 0, drawVeil},
+    {"soft-shadow", 100, drawSoftShadow},
     {"news-strip", 0, drawNewsStrip},
     {"button", 0, drawButton},
     {"close-button", 100, drawCloseButton},
