@@ -26,6 +26,7 @@ const LayoutBindings<PanelForgeItemInfo> PanelForgeItemInfo::s_bindings = {
     member("attrInfo", &PanelForgeItemInfo::m_attrInfo),
     member("attrInfo2", &PanelForgeItemInfo::m_attrInfo2),
     member("scrollView", &PanelForgeItemInfo::m_scrollView),
+    member("darkWood", &PanelForgeItemInfo::m_darkWood),
     member("makePrice", &PanelForgeItemInfo::m_makePrice),
     member("sellMoney3", &PanelForgeItemInfo::m_sellMoney3),
     member("equipinfoLayer", &PanelForgeItemInfo::m_equipinfoLayer),
@@ -50,20 +51,19 @@ void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
     const bool improves = m_kind == Improve;
     setText(m_intensifyAttr, engine::formatted("强化LV:%d/%d", std::max<int>(0, m_item->improveLevel),
                                                row->getMaxImprovedLV()));
-    setText(m_attrInfo,
-            improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item));
+    std::string powers =
+        improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item);
+    if (powers.ends_with('\n')) powers.pop_back();  // an empty line would take room from the gems
+    setText(m_attrInfo, powers);
     setShown(m_makePrice, false);
     setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : ItemInfoText::getAllGemsText(m_item));
 
-    // What this is about stands out.
-    const auto emphasise = [&](engine::Label* label, bool stressed) {
-        constexpr float kOutlineWidth = 1.5f;
-        TAVViewHelper::setLabelTTFStroke(label, stressed ? kYellow : kGrey, CStyle::INK,
-                                         stressed ? kOutlineWidth : 0);
-    };
-    emphasise(m_intensifyAttr, improves);
-    emphasise(m_attrInfo, improves);
-    emphasise(m_attrInfo2, !improves);
+    // What this is about stands out: yellow, the longer text on dark wood, the short one with an outline.
+    constexpr float kOutlineWidth = 1.5f;
+    TAVViewHelper::setLabelTTFStroke(m_intensifyAttr, improves ? kYellow : kGrey, CStyle::INK,
+                                     improves ? kOutlineWidth : 0);
+    if (m_attrInfo) m_attrInfo->setColor(improves ? kYellow : kGrey);
+    if (m_attrInfo2) m_attrInfo2->setColor(improves ? kGrey : kYellow);
     layOutTexts();
 }
 
@@ -80,14 +80,25 @@ std::string PanelForgeItemInfo::textOfMaterials() {
     return text;
 }
 
-/// One below the other, from the top on.
+/// One below the other, from the top on, with the dark wood behind the one that stands out.
 void PanelForgeItemInfo::layOutTexts() {
     if (!m_scrollView || !m_attrInfo || !m_attrInfo2) return;
+    constexpr float kMargin = 6;
+    const engine::Label* stressed = m_kind == Improve ? m_attrInfo : m_attrInfo2;
+    const auto room = [](const engine::Label* text) {
+        return text->getString().empty() ? 0 : text->contentSize().height + 2 * kMargin;
+    };
     const engine::Size window = m_scrollView->viewSize();
-    const float upper = m_attrInfo->getString().empty() ? 0 : m_attrInfo->contentSize().height;
-    const float height = std::max(window.height, upper + m_attrInfo2->contentSize().height);
-    m_attrInfo->setPosition(0, height);
-    m_attrInfo2->setPosition(0, height - upper);
+    const float height = std::max(window.height, room(m_attrInfo) + room(m_attrInfo2));
+    float top = height;
+    for (engine::Label* text : {m_attrInfo.get(), m_attrInfo2.get()}) {
+        text->setPosition(kMargin, top - kMargin);
+        if (text == stressed && m_darkWood) {
+            m_darkWood->setPosition(0, top);
+            m_darkWood->setContentSize({window.width, room(text)});
+        }
+        top -= room(text);
+    }
     m_scrollView->setContentSize({window.width, height});
     m_scrollView->setContentOffset(m_scrollView->minOffset());
 }

@@ -38,6 +38,7 @@ private:
     engine::Weak<engine::Label> m_attrInfo;
     engine::Weak<engine::Label> m_attrInfo2;
     engine::Weak<engine::ScrollView> m_scrollView;
+    engine::Weak<engine::Node> m_darkWood;
     engine::Weak<engine::Layer> m_makePrice;
     engine::Weak<engine::Label> m_sellMoney3;
     engine::Weak<engine::Layer> m_equipinfoLayer;

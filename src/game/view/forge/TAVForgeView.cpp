@@ -34,10 +34,16 @@ void TAVForgeView::refreshItemList() {
 }
 
 void TAVForgeView::refreshImprove() {
-    if (m_improve) m_improve->refreshItemInfo();
+    refreshEquipment();
 }
 
 void TAVForgeView::refreshGem() {
+    refreshEquipment();
+}
+
+/// Both pages may show the same thing, with its level and its gems.
+void TAVForgeView::refreshEquipment() {
+    if (m_improve) m_improve->refreshItemInfo();
     if (m_gem) m_gem->refreshItemInfo();
 }
 

@@ -20,6 +20,8 @@ public:
     void onClose() override;  ///< Back to the map.
 
 private:
+    void refreshEquipment();
+
     engine::Ref<ForgeImproveView> m_improve;
     engine::Ref<ForgeGemView> m_gem;
     engine::Ref<ForgeMakeView> m_make;

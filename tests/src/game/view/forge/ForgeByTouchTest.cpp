@@ -89,6 +89,8 @@ TEST_F(ForgeByTouch, ChangesGemsAndImproves) {
         Screen::waitUntil([=] { return player().getMoney3() < silver; }, "the price");
     }
     Screen::waitForPart("强化LV:1/");
+    Screen::press("镶嵌");
+    Screen::waitForPart("强化LV:1/");
 }
 
 /// The player has closed the window, or looks at another page, when the answer comes.

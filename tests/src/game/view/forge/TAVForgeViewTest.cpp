@@ -93,7 +93,8 @@ TEST_F(TAVForgeViewTest, TellsWhatImprovingAddsAndCosts) {
                                          Contains("这件装备不能再强化了。")));
 
     panel->refreshViewByPlayerItem(nullptr);
-    EXPECT_THAT(shownTexts(panel), testing::ElementsAre("这里还没有东西。")) << "nothing can be done to it";
+    EXPECT_THAT(shownTexts(panel), testing::ElementsAre("这里还没有东西。", HasSubstr("图纸")))
+        << "nothing can be done to it";
 }
 
 TEST_F(TAVForgeViewTest, LetsImportantPlayersBuyWhatIsMissing) {
