@@ -7,6 +7,7 @@
 #include "platform/engine/action/ScaleActions.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/ColorLayer.h"
 
 namespace {
 
@@ -30,8 +31,10 @@ UseEggAniLayer* UseEggAniLayer::create() {
 
 void UseEggAniLayer::setPetID(int petModelID) {
     constexpr float kPetHeight = 570;
+    const engine::Color4 kDark{0, 0, 0, 185};
     setContentSize(kScreen);
     setTouchEnabled(true);
+    addChild(engine::ColorLayer::create(kDark, kScreen.width, kScreen.height));
     addEgg();
 
     std::string text = "获得:";
