@@ -86,7 +86,7 @@ INSERT INTO tbl_pet_level_info SELECT level, 40 * level * level + 60 * level, 50
 
 -- Eggs: value1 is who hatches. The bag shows the highest ids first, and eggs before everything else.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
-SELECT 70000000 + kind, young || '的蛋', '捂在怀里走一天，就会有动静。', 36, 35, quality, 200 * quality, 1, 0, 1, youngId
+SELECT 70000000 + kind, young || '的蛋', '捂在怀里暖一暖，就会有动静。', 36, 35, quality, 200 * quality, 1, 0, 1, youngId
 FROM kind WHERE born = 1;
 
 DROP TABLE kind;
