@@ -44,7 +44,8 @@ std::string obstacle(const Pet& pet, const Skill& skill, const Goods& books, con
 std::string obstacle(const Player& player, const Tables::Row& next, const Goods& books,
                      const Tables& tables) {
     if (player.level < next.number("reqLevel")) return "到了" + next.text("reqLevel") + "级才能学。";
-    if (const std::string lack = lackOf(books, player, tables); !lack.empty()) return lack;
+    if (const std::string lack = lackOf(books, player, tables); !lack.empty())
+        return lack + "红叶林的咕咚卖书。";
     return player.silver < next.number("reqMoney3") ? "学这个要" + next.text("reqMoney3") + "银币。" : "";
 }
 

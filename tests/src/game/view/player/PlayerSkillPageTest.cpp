@@ -87,7 +87,7 @@ TEST_F(PlayerSkillPage, TeachesForSilverAndABook) {
         Screen::waitFor(answer);
     };
     open(800, 0);
-    study("要有1本“战士手札”才行。");
+    study("要有1本“战士手札”才行。红叶林的咕咚卖书。");
     open(799, 1);
     study("学这个要800银币。");
 
