@@ -20,9 +20,15 @@ INSERT INTO tbl_buff_model(id, groupId, level, name, icon, "desc", power, powerV
     (151031, 15103, 1, '冻住了',   8, '速度降低',              19,  -30, 3, 2),
     (151041, 15104, 1, '着火了',   9, '每回合损失生命，物防降低', 5, -20, 4, 2),
     (151051, 15105, 1, '慢慢恢复', 10, '每回合恢复生命',        0,    0, 5, 3),
-    (151061, 15106, 1, '守护',     11, '物防提高',              5,   40, 6, 2),
-    (151081, 15108, 1, '鼓舞',     12, '物攻提高',              1,   40, 8, 3),
     (151091, 15109, 1, '重新站起', 14, '倒下的同伴站起来',     24, 3000, 0, 0);
+
+-- In battle, too, and stronger with each level of the skill that brings them
+WITH support(grp, name, icon, "desc", power, status, round) AS (
+    VALUES (15106, '守护', 11, '物防提高', 5, 6, 2), (15108, '鼓舞', 12, '物攻提高', 1, 8, 3)
+), level(level) AS (VALUES (1), (2), (3), (4), (5))
+INSERT INTO tbl_buff_model(id, groupId, level, name, icon, "desc", power, powerValue, status, round)
+SELECT 10 * grp + level, grp, level, name, icon, "desc", power, 20 + 20 * level, status, round
+FROM support, level;
 
 -- Passive skills: what skills.sql calls by the skill's number, 10000 + skill for the group.
 WITH passive(skill, name, icon, "desc", power, value) AS (

@@ -21,7 +21,8 @@ INSERT INTO look VALUES
 -- type: 1 used in a fight, 2 always at work.
 -- attack: 1 melee, 2 magic. kind: 1 damage, 2 healing, 3 support.
 -- range: 7 oneself, 13 one of the team, 18 the whole team; 19 one enemy, 20 three in a column, 22 a row, 23 a cross,
--- 24 all enemies. bonus: what it does in 1/10000 of an attack. buff: buffs.sql; 1 stands for the skill's own.
+-- 24 all enemies. bonus: what it does in 1/10000 of an attack. buff: buffs.sql; 1 stands for the skill's own,
+-- and support names the first level of its buff.
 CREATE TEMP TABLE skill(id INTEGER, icon INTEGER, job INTEGER, name TEXT, info TEXT, type INTEGER, attack INTEGER,
     kind INTEGER, range INTEGER, reqLevel INTEGER, rounds INTEGER, bonus INTEGER, buff INTEGER, look TEXT);
 INSERT INTO skill VALUES
@@ -84,8 +85,8 @@ INSERT INTO tbl_skill(id, level, icon, name, info, type, atkType, job, reqLevel,
                       actorAtkColType, powerInfo)
 SELECT id, level, icon, name, info, type, attack, job, reqLevel + 8 * (level - 1), rounds, 200 * level * level,
        iif(job < 30, 310000 + job, 0), iif(job < 30, 2 * level - 1, 0), range, kind, iif(buff, 10000, 0), grownBonus, iif(kind = 1, 10, 5),
-       iif(buff = 1, 10 * (10000 + id) + level, buff), readyAni + 3 * (job >= 20 AND readyAni > 0), readySpr,
-       walks, attackAni + 3 * (job >= 20 AND attackAni > 0), flight, hit, flies,
+       CASE WHEN buff = 1 THEN 10 * (10000 + id) + level WHEN kind = 3 THEN buff + level - 1 ELSE buff END,
+       readyAni + 3 * (job >= 20 AND readyAni > 0), readySpr, walks, attackAni + 3 * (job >= 20 AND attackAni > 0), flight, hit, flies,
        CASE kind * (bonus > 0) WHEN 1 THEN '造成' || (grownBonus / 100) || '%伤害'
                                WHEN 2 THEN '恢复' || (grownBonus / 100) || '%攻击力的生命' ELSE '' END
 FROM grown JOIN look USING (look)
