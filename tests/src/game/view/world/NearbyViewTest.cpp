@@ -85,9 +85,8 @@ TEST_F(Nearby, WalksToPeopleUnlessALeaderDoes) {
     formTeam(5, {own + 1, own});
     ASSERT_TRUE(pressWhatSays("NPC"));
     ASSERT_TRUE(pressWhatSays(name));
-    TestDriver::frame();
+    Screen::waitFor("组队中，跟随的队员不能移动!");  // an earlier toast may have to go first
     EXPECT_TRUE(view);
-    EXPECT_THAT(texts(), Contains("组队中，跟随的队员不能移动!"));
     EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
 
     CWorld::instance()->getMyPlayer()->setTeamID(-1);
