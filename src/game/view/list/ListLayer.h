@@ -19,12 +19,8 @@ enum class NullRecord {
 
 /// A layer that shows records as a list, or side by side in a grid:
 ///
-///     auto* requests = engine::autoreleased(new ListLayer<PanelCellRequestListData>);
-///     requests->setContentSize(area);  // the list fills it
-///     requests->initTable();
-///     requests->setListener(this);
+///     auto* requests = addListTo<ListLayer<PanelCellRequestListData>>(*this, kArea, this);
 ///     requests->showRecords(all, NullRecord::IsLeftOut);
-///     addChild(requests);
 ///
 /// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
 /// its own, with an operation that takes its records.

@@ -11,13 +11,9 @@ TAVPlayerListPopupView* TAVPlayerListPopupView::create() {
     return engine::createWithInit<TAVPlayerListPopupView>();
 }
 
-TAVPlayerListPopupView::TAVPlayerListPopupView()
-    : TAVBasePopupView(PopupType::Middle, false, false), m_list(engine::adopt(new PanelCellPlayerListTable)) {
+TAVPlayerListPopupView::TAVPlayerListPopupView() : TAVBasePopupView(PopupType::Middle) {
     setTitle("选择角色");
-    m_list->setContentSize(getContentLayer()->contentSize());
-    m_list->initTable();
-    m_list->setListener(this);
-    getContentLayer()->addChild(m_list);
+    m_list = addListTo<PanelCellPlayerListTable>(getContentLayer(), this);
 }
 
 void TAVPlayerListPopupView::updatePlayerList(const std::vector<engine::Ref<TAVPlayer>>& players) {

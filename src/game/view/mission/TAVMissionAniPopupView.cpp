@@ -9,13 +9,9 @@ TAVMissionAniPopupView* TAVMissionAniPopupView::create() {
     return engine::createWithInit<TAVMissionAniPopupView>();
 }
 
-TAVMissionAniPopupView::TAVMissionAniPopupView()
-    : TAVBasePopupView(PopupType::Middle), m_list(engine::adopt(new PanelCellMissionAniListTable)) {
+TAVMissionAniPopupView::TAVMissionAniPopupView() : TAVBasePopupView(PopupType::Middle) {
     setTitle("动画回放");
-    m_list->setContentSize(getContentLayer()->contentSize());
-    m_list->initTable();
-    m_list->setListener(this);
-    getContentLayer()->addChild(m_list);
+    m_list = addListTo<PanelCellMissionAniListTable>(getContentLayer(), this);
 }
 
 void TAVMissionAniPopupView::updatePlayerList(const std::vector<int>& animationIDs) {

@@ -2,15 +2,11 @@
 
 #include "game/view/world/PanelCellMapAreaTable.h"
 
-MapAreaPopup::MapAreaPopup()
-    : TAVBasePopupView(PopupType::Middle), m_list(engine::adopt(new PanelCellMapAreaTable)) {
+MapAreaPopup::MapAreaPopup() : TAVBasePopupView(PopupType::Middle) {
     constexpr engine::Point kPlace{0, 20};
     constexpr engine::Size kSize{390, 370};
+    m_list = addListTo<PanelCellMapAreaTable>(*getContentLayer(), kSize, this);
     m_list->setPosition(kPlace);
-    m_list->setContentSize(kSize);
-    m_list->setListener(this);
-    m_list->initTable();
-    getContentLayer()->addChild(m_list);
 }
 
 void MapAreaPopup::setMapAreaList(const std::vector<MapArea*>& areas) {
