@@ -5,7 +5,7 @@
 #include "game/view/login/TAVRegionListTableView.h"
 
 TAVRegionListPopupView::TAVRegionListPopupView()
-    : TAVBasePopupView(PopupType::Middle, false, false), m_list(engine::adopt(new TAVRegionListTableView)) {
+    : TAVBasePopupView(PopupType::Middle), m_list(engine::adopt(new TAVRegionListTableView)) {
     constexpr float kMargin = 40;
     setTitle("请选择区 ");
     setTouchEnabled(true);

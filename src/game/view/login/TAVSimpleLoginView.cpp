@@ -15,7 +15,7 @@ constexpr float kRowHeight = 50;
 
 }  // namespace
 
-TAVSimpleLoginView::TAVSimpleLoginView() : TAVBasePopupView(PopupType::Small, false, false) {
+TAVSimpleLoginView::TAVSimpleLoginView() : TAVBasePopupView(PopupType::Small) {
     setTitle("帐号登录");
     setTouchEnabled(true);
     const Size size = getContentLayer()->contentSize();

@@ -3,7 +3,7 @@
 #include "game/view/login/PanelToChangePlayer.h"
 
 TAVToChangePlayerPopupView::TAVToChangePlayerPopupView()
-    : TAVBasePopupView(PopupType::Small, false, false), m_panel(PanelToChangePlayer::createView()) {
+    : TAVBasePopupView(PopupType::Small), m_panel(PanelToChangePlayer::createView()) {
     setTitle("登陆");
     setTouchEnabled(true);
     if (m_panel) getContentLayer()->addChild(m_panel);

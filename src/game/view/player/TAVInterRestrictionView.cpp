@@ -6,7 +6,7 @@ TAVInterRestrictionView* TAVInterRestrictionView::create() {
     return engine::createWithInit<TAVInterRestrictionView>();
 }
 
-TAVInterRestrictionView::TAVInterRestrictionView() : TAVBasePopupView(PopupType::Middle, false, false) {
+TAVInterRestrictionView::TAVInterRestrictionView() : TAVBasePopupView(PopupType::Middle) {
     setTitle("职业相克图");
     const engine::Size size = getContentLayer()->contentSize();
     TAVViewHelper::addImageToCenter(getContentLayer(), "game/gui/panelResources/bg/Inter-restriction.png",
