@@ -19,6 +19,7 @@ void TAVBasicDialogPopupView::onClose() {
     engine::log("BasicDialog is going to be closed");
     TAVBasePopupView::onClose();
     TAVGameEventManager* story = TAVGameEventManager::instance();
-    if (!story->isEventStarted()) m_onClose(this);
+    const bool isOfStory = story->isEventStarted();
     story->resetEventSystem();
+    if (!isOfStory) m_onClose(this);  // last, as it may begin a story
 }

@@ -5,6 +5,7 @@
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
 #include "game/world/TAVPlayerCollisionHandler.h"
@@ -97,6 +98,17 @@ TEST_F(Stories, EndCleanlyWhateverHappensInThem) {
         EXPECT_FALSE(events->getEventNPC());
         EXPECT_TRUE(wanders(npc));
     }
+}
+
+TEST_F(Stories, CanBeginWhenADialogCloses) {
+    enter();
+    TAVBasicDialogPopupView* dialog = TAVBasicDialogPopupView::create();
+    dialog->setOnCloseAction({dialog, [](engine::Node*, void*) {
+                                  tell(ask("ready?", {{Event::Skip, "yes"}}));
+                              }});
+    engine::Director::instance()->runningScene()->addChild(dialog);
+    dialog->onClose();
+    EXPECT_TRUE(events->isEventStarted());
 }
 
 TEST_F(Stories, GoOnWithEachAnswer) {
