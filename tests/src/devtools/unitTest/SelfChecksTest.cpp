@@ -1,6 +1,6 @@
 #include <gmock/gmock.h>
-#include <sys/wait.h>
 
+#include <array>
 #include <cstdio>
 
 #include "services/Services.h"
@@ -33,6 +33,6 @@ TEST(SelfChecks, AllPassWithRealResourcesAndServers) {
     std::array<char, 4096> part;
     while (const size_t length = std::fread(part.data(), 1, part.size(), program))
         output.append(part.data(), length);
-    EXPECT_EQ(WEXITSTATUS(pclose(program)), 0) << output;
-    EXPECT_THAT(output, testing::ContainsRegex("Success: [0-9]+ tests passed"));
+    EXPECT_EQ(pclose(program), 0) << output;
+    EXPECT_THAT(output, testing::ContainsRegex("Success: [1-9][0-9]* tests passed"));
 }
