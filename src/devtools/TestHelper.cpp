@@ -1,5 +1,7 @@
 #include "devtools/TestHelper.h"
 
+#include <Poco/URI.h>
+
 #include <algorithm>
 #include <cmath>
 #include <memory>
@@ -75,6 +77,10 @@ void TestHelper::setupTestFiles() const {
                            "xdelta/text_patch.bin", "newData.zip", "test.res/patch/res_c_patch_446_458.zip"},
                           m_testPath);
     log("copyFile done");
+}
+
+std::string TestHelper::getDownloadURL(const std::string& name) {
+    return Poco::URI(Poco::URI(TAVConfig::CHECK_RES_URL), "/test/" + name).toString();
 }
 
 std::string TestHelper::getSampleDataHex(const std::string& file, const std::string& name) {

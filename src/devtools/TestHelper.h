@@ -31,6 +31,7 @@ public:
     void getBigFilePath(std::string& dataPath, std::string& indexPath) const;
     static void setupBigFile();   ///< Resources come from the big files of the work folder from then on.
     void setupTestFiles() const;  ///< Copies the packaged ones into the test folder.
+    static std::string getDownloadURL(const std::string& name);  ///< The servers hand them out, too.
 
     // Samples. What isn't there is an empty text, and a null buffer
     static std::string getSampleDataHex(const std::string& file, const std::string& name);

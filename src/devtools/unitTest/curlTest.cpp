@@ -1,9 +1,9 @@
-#include <Poco/URI.h>
 #include <UnitTest++/UnitTest++.h>
 #include <curl/curl.h>
 
 #include <cstdio>
 
+#include "devtools/TestHelper.h"
 #include "engine/net/QVFileDownloader.h"
 #include "engine/resource/QVFileUtil.h"
 #include "game/config/TAVConfig.h"
@@ -13,10 +13,9 @@ SUITE(curl) {
     void downloadFile() {
         constexpr int kStallSeconds = 5;
         const std::string name = "res_c_newbie_10.zip";
-        const Poco::URI url(Poco::URI(TAVConfig::CHECK_RES_URL), "/test/" + name);
         QVFileDownloader downloader;
         downloader.setTimeout(kStallSeconds);
-        downloader.download(url.toString(), TAVConfig::WORK_FULLPATH + name, nullptr);
+        downloader.download(TestHelper::getDownloadURL(name), TAVConfig::WORK_FULLPATH + name, nullptr);
     }
 
     TEST(download) {

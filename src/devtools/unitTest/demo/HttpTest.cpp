@@ -1,4 +1,3 @@
-#include <Poco/URI.h>
 #include <UnitTest++/UnitTest++.h>
 #include <curl/curl.h>
 
@@ -6,6 +5,7 @@
 #include <cstdlib>
 #include <cstring>
 
+#include "devtools/TestHelper.h"
 #include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/config/TAVConfig.h"
@@ -26,7 +26,7 @@ SUITE(Http) {
     const Headers kLastBytes = {"User-Agent: NarVex", "Range: bytes=10000-"};
 
     std::string pictureURL() {
-        return Poco::URI(Poco::URI(TAVConfig::CHECK_RES_URL), "/test/icon_around1.png").toString();
+        return TestHelper::getDownloadURL("icon_around1.png");
     }
 
     // ---- By the engine

@@ -1,8 +1,8 @@
-#include <Poco/URI.h>
 #include <UnitTest++/UnitTest++.h>
 
 #include <functional>
 
+#include "devtools/TestHelper.h"
 #include "engine/net/QVHttp.h"
 #include "engine/resource/QVFileUtil.h"
 #include "game/config/TAVConfig.h"
@@ -24,11 +24,6 @@ SUITE(HttpUtil) {
         }
     };
 
-    /// The servers hand out packaged test files, too.
-    std::string getURL(const std::string& testFile) {
-        return Poco::URI(Poco::URI(TAVConfig::CHECK_RES_URL), "/test/" + testFile).toString();
-    }
-
     std::string makeFolder() {
         const std::string folder = TAVConfig::WORK_FULLPATH + "tav.temp/";
         QVFileUtil::makeDir(folder);
@@ -43,7 +38,7 @@ SUITE(HttpUtil) {
     void downloadPicture(const std::string& testFile, const std::string& name, QVHttp& download) {
         log("Test Connect");
         const std::string file = makeFolder() + name;
-        download.downloadToFile(getURL(testFile), file);
+        download.downloadToFile(TestHelper::getDownloadURL(testFile), file);
         logAnswer(download);
         log("dstFile: %s\n", file.c_str());
     }
@@ -74,7 +69,8 @@ SUITE(HttpUtil) {
         constexpr unsigned long kFirstPart = 20, kToTheEnd = 0;
         const auto start = static_cast<unsigned long>(QVFileUtil::fileSizeInWritePath(file));
         QVHttp download;
-        download.downloadToFile(getURL("boa15_s.png"), start, start == 0 ? kFirstPart : kToTheEnd, file);
+        download.downloadToFile(TestHelper::getDownloadURL("boa15_s.png"), start,
+                                start == 0 ? kFirstPart : kToTheEnd, file);
         logAnswer(download);
     }
 
