@@ -15,8 +15,6 @@ SUITE(Sqlite) {
 
     constexpr const char* kDatabase = "test/db/table.db";
 
-    }  // namespace
-
     /// Where the copy lies.
     std::string setupDB(const std::string& resourcePath) {
         const std::string path = engine::Files::writableFolder() + "test.db";
@@ -43,6 +41,8 @@ SUITE(Sqlite) {
         log("SqliteTest: >%s", line.c_str());
         return 0;
     }
+
+    }  // namespace
 
     TEST(dbOpen) {
         log("Sqlite Testing");

@@ -12,6 +12,8 @@
 using engine::log;
 
 SUITE(ResPatcher) {
+    namespace {
+
     void applyArchive(const std::string& name) {
         const std::string base = TestHelper::instance()->getTestPath() + "test.res/";
         const std::string resources = base + "res/";
@@ -22,7 +24,7 @@ SUITE(ResPatcher) {
     }
 
     /// Fills in the sample changes, which the patcher's steps then take.
-    QVResourcePatcher createPatcher(std::vector<QVDiffInfo> & changes) {
+    QVResourcePatcher createPatcher(std::vector<QVDiffInfo>& changes) {
         const std::string folder = TestHelper::instance()->getTestPath() + "resTemp/";
         QVFileUtil::makeDir(folder);
         log("tempPath=%s", folder.c_str());
@@ -32,6 +34,8 @@ SUITE(ResPatcher) {
         patcher.setResourceFolder(folder + "finalResult/");
         return patcher;
     }
+
+    }  // namespace
 
     TEST(Hello) {
         log("Hello ResPatcher");

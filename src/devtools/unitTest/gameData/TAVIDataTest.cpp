@@ -73,8 +73,6 @@ SUITE(TAVIData) {
         "00";                                   // status
     constexpr const char* kBattleAffect = "070010FFFFFFE0000000000000000000000017000000";
 
-    }  // namespace
-
     void decodeSample(const std::string& name, TAVIData& record) {
         log("DEBUG: datafile=%s", QVFileUtil::getFullResPath(kSampleFile).c_str());
         const std::string hex = TestHelper::getSampleDataHex(kSampleFile, name);
@@ -95,6 +93,8 @@ SUITE(TAVIData) {
     void printIntMap(const std::map<int, int>& map) {
         for (const auto& [key, value] : map) log("[%d] = %d", key, value);
     }
+
+    }  // namespace
 
     TEST(Hello) {
         log("Hello TAVIData");
