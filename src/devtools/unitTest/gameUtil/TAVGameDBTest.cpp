@@ -65,10 +65,6 @@ SUITE(TAVGameDB) {
         logItems(100000, 100020);
     }
 
-    void _donTestGetItem() {
-        logItems(100000, 100001);
-    }  // not registered
-
     TEST(querySkill) {
         log("Hello querySkill");
         TableRows<TAVSkill> skills;
@@ -111,5 +107,11 @@ SUITE(TAVGameDB) {
                     log("id=%d lv=%d: %s", id, level, row->toString().c_str());
             }
         }
+    }
+
+    // Not registered: `getItem` shows these, too.
+
+    void _donTestGetItem() {
+        logItems(100000, 100001);
     }
 }

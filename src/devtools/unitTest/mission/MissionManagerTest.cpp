@@ -20,8 +20,6 @@ SUITE(MissionManager) {
     constexpr const char* kReward =
         "exp=111,money2=222,money3=333,fix=11:1 12:2 13:3 14:4,job=21:1 22:2 23:3 24:4";
 
-    }  // namespace
-
     /// Wants 1, 2 and 3 of its three targets, mission 1 complete and mission 2 accepted.
     Ref<TAVMission> createSampleMission() {
         return TAVMock::createMission(
@@ -37,6 +35,8 @@ SUITE(MissionManager) {
         player->addMission(TAVMock::createPlayerMission(mission));
         return player;
     }
+
+    }  // namespace
 
     TEST(Hello) {
         log("Hello MissionManager");
@@ -105,7 +105,7 @@ SUITE(MissionManager) {
         TAVMissionManager* manager = TAVMissionManager::instance();
         const Ref<TAVMission> mission = createSampleMission();
         manager->setActivePlayer(createPlayerWith("id=1234,t1=1,t2=2,t3=3,t4=0"));
-        for (const int status : {2, 1, 4, 5, 8})
+        for (const int status : {2, 1, 4, 5, 8})  // those that have a text
             log("### status=%d content=\n%s\n", status,
                 manager->getContentWithStatus(mission, status).c_str());
     }

@@ -84,8 +84,8 @@ SUITE(Mock) {
     }
 
     TEST(TAVPet) {
-        const std::string text = engine::formatted("id=%d,name=Dragon,level=%d,spirit=%d", 12345, 11, 10002);
-        log("pet=%s", TAVMock::createTAVPet(text)->toString().c_str());
+        const auto pet = TAVMock::createTAVPet("id=12345,name=Dragon,level=11,spirit=10002");
+        log("pet=%s", pet->toString().c_str());
     }
 
     TEST(CPet) {
