@@ -20,6 +20,7 @@ constexpr Copy copiesOfResources[] = {
     {"ani/npc_221.ani", "ani/npc_221.ani"},
     {"map/event/mission.dat", "data/mission.dat"},
     {"common/sound_effect/sound_effect_sp.csv", "sound_effect_sp.csv"},
+    // The map test names these four.
     {"map/map/1006.m", "map/1006.m"},
     {"map/map/1001.m", "map/2017.m"},
     {"map/map/1009.m", "map/7771.m"},
