@@ -27,7 +27,7 @@ public:
     void* userData() const { return m_userData; }
     void setHeaders(const std::vector<std::string>& headers) { m_headers = headers; }  ///< "Name: value"
     const std::vector<std::string>& headers() const { return m_headers; }
-    const char* requestData() const { return nullptr; }  ///< A GET has no body.
+    const char* requestData() const { return ""; }  ///< A GET has no body.
 
     /// The target is kept until it has got the answer.
     void setTarget(Object* target, Handler handler) {
