@@ -5,6 +5,7 @@
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/CameraControlLayer.h"
 #include "devtools/navigator/QVTestManager.h"
+#include "devtools/scene/TextMenu.h"
 #include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVStringUtil.h"
@@ -12,8 +13,6 @@
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Text.h"
-#include "platform/engine/control/Menu.h"
-#include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -139,17 +138,13 @@ engine::ScrollView* BaseTest::createScrollStringList(const std::vector<std::stri
                                                      size_t maxChars) {
     constexpr float kGap = 5;
     const engine::Size view = engine::Director::instance()->windowSize();
-    engine::MenuItemText::setDefaultFontSize(fontSize);
-    engine::Menu* menu = engine::Menu::create();
-    float height = 0;
-    for (const std::string& line : lines) {
-        for (const std::string& piece : cut(line, maxChars)) {
-            engine::MenuItem* item = engine::MenuItemText::create(piece, nullptr, {});
-            height += item->contentSize().height + kGap;
-            menu->addChild(item);
-        }
-    }
+    std::vector<TextMenu::Item> items;
+    for (const std::string& line : lines)
+        for (const std::string& piece : cut(line, maxChars)) items.push_back({piece, {}});
+    engine::Menu* menu = TextMenu::create(nullptr, items, fontSize);
     menu->alignVertically(kGap);
+    float height = 0;
+    for (const engine::Node* item : menu->children()) height += item->contentSize().height + kGap;
     height = std::max(view.height, height);
     menu->setPosition(view.width / 2, height / 2);
 

@@ -2,6 +2,7 @@
 
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/BaseTest.h"
+#include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/tree/ColorLayer.h"
 #include "tests/support/Screen.h"
@@ -48,6 +49,15 @@ TEST_F(Navigator, CutsLongLinesBetweenCharacters) {
     const std::string line = std::string(31, 'a') + "麦田";
     engine::ScrollView* list = BaseTest::createScrollStringList({line}, 20, 33);
     EXPECT_EQ(shownTexts(list), (std::vector<std::string>{std::string(31, 'a'), "麦田"}));
+}
+
+TEST_F(Navigator, KeepsTheSizeOfOtherMenusWhenItListsLines) {
+    const auto heightOfItem = [] {
+        return engine::MenuItemText::create("Config", nullptr, {})->contentSize().height;
+    };
+    const float before = heightOfItem();
+    BaseTest::createScrollStringList({"line"}, 20, 33);
+    EXPECT_EQ(heightOfItem(), before);
 }
 
 TEST_F(Navigator, ShowsNodesInRows) {
