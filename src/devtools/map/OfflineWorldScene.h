@@ -1,21 +1,11 @@
 #pragma once
 
 #include "game/scene/TAVWorldScene.h"
-#include "game/tutorial/TutorialMgr.h"
-#include "game/world/CWorld.h"
 
 /// The world without a server: where the player walks stays here. Make it first, then say who is there: it
 /// forgets everybody from before. Who stands about gets no hints, which would lie over the way back.
 class OfflineWorldScene : public TAVWorldScene {
 public:
-    OfflineWorldScene() {
-        constexpr bool kKeepPlayer = false;
-        m_syncEnabled = false;
-        CWorld::instance()->cleanWorld(kKeepPlayer);
-    }
-
-    void onEnter() override {
-        TAVWorldScene::onEnter();
-        TutorialMgr::instance()->setHintEnabled(false);
-    }
+    OfflineWorldScene();
+    void onEnter() override;
 };
