@@ -9,6 +9,7 @@
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"
+#include "game/style/CStyle.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemLabel.h"
@@ -73,7 +74,7 @@ EditBox* NetworTestkLayer::addBox(const std::string& name, float y, const std::s
     addChild(label);
     EditBox* box = EditBox::create(kSize, engine::NineSliceSprite::create("test/buttonBackground.png"));
     box->setFont(kFont, kFontSize);
-    box->setFontColor({48, 18, 5});
+    box->setFontColor(CStyle::INK);
     box->setText(text);
     box->setPosition(kBoxX, y);
     addChild(box);

@@ -7,6 +7,7 @@
 #include "game/event/node/QVMissionEvent.h"
 #include "game/event/node/QVMultiChoiceEvent.h"
 #include "game/event/node/QVShopEvent.h"
+#include "game/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/base/Log.h"
@@ -107,13 +108,12 @@ void TestGUIEventSystemListener::showDialog(const std::string& text) {
 
 void TestGUIEventSystemListener::showSelection(const std::string& title, const Options& options) {
     constexpr float kFontSize = 24, kGap = 30;
-    constexpr engine::Color3 kBrown{48, 18, 5};
     if (!m_stage) return;
     TAVBasePopupView* popup = TAVViewHelper::showPopupAlert(PopupType::Large, title, "", kHasCloseButton);
     engine::Menu* menu = engine::Menu::create();
     for (const auto& [key, text] : options) {
         engine::Label* label = engine::Label::create(text, "Arial", kFontSize);
-        label->setColor(kBrown);
+        label->setColor(CStyle::INK);
         engine::MenuItem* item = engine::MenuItemLabel::create(label, this, [](engine::Object* sender) {
             log("Value %i selected", static_cast<engine::Node*>(sender)->tag());
         });
