@@ -33,9 +33,7 @@ std::string textOf(const QVShopEvent& shop) {
 
 TestGUIEventSystemListener::TestGUIEventSystemListener(engine::Node* stage) : m_stage(stage) {}
 
-TestGUIEventSystemListener::~TestGUIEventSystemListener() {
-    if (m_closeButton) m_closeButton->removeHandlers(this);
-}
+TestGUIEventSystemListener::~TestGUIEventSystemListener() = default;
 
 void TestGUIEventSystemListener::eventStarted(QVEventSystem* system, QVGameEvent* event) {
     log("%s", event->infoSimple().c_str());

@@ -43,6 +43,6 @@ private:
 
     engine::Weak<engine::Node> m_stage;
     engine::Weak<QVEventSystem> m_eventSystem;
-    engine::Ref<QVGameEvent> m_event;  // being shown
-    engine::Ref<engine::Button> m_closeButton;
+    engine::Ref<QVGameEvent> m_event;           // being shown
+    engine::Ref<engine::Button> m_closeButton;  // of the first popup, kept so that no other takes its place
 };
