@@ -68,7 +68,7 @@ void CResTest::showOwnPortraits() {
     TAVMock::setupWorld();
     TAVPlayer* player = CWorld::instance()->getMyPlayer()->getPlayerData();
     std::vector<Texture*> portraits;
-    for (const int sex : {0, 1}) {
+    for (const int sex : {TAVMock::Male, TAVMock::Female}) {
         for (int job = 1; job <= 4; job++) {
             player->set(TAVAttrID::Job, job);
             player->set(TAVAttrID::Sex, sex);

@@ -9,6 +9,7 @@
 #include "game/event/node/QVDialogEvent.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/tree/ColorLayer.h"
 
 using engine::formatted;
@@ -24,7 +25,7 @@ int basicCount = 1;
 }  // namespace
 
 EventHelperTest::EventHelperTest() {
-    constexpr int kHunter = 4, kFemale = 1;
+    constexpr int kHunter = 4;
     createDisplayLayer();
     createTestMenu({
         {"showDialog", [this] { showDialog(); }},
@@ -35,15 +36,18 @@ EventHelperTest::EventHelperTest() {
     TAVMock::setupWorld();
     TAVPlayer* player = CWorld::instance()->getMyPlayer()->getPlayerData();
     player->set(TAVAttrID::Job, kHunter);
-    player->set(TAVAttrID::Sex, kFemale);
+    player->set(TAVAttrID::Sex, TAVMock::Female);
 }
 
 void EventHelperTest::showDialog() {
-    constexpr int32_t kTypes[] = {1, 2, 0, 6, 4, 3};
+    using Event = QVDialogEvent;
+    constexpr int32_t kUnknownType = 3;
+    constexpr int32_t kTypes[] = {Event::LeftPortrait, Event::RightPortrait, Event::NpcSpeaks,
+                                  Event::NpcAsks,      Event::Narration,     kUnknownType};
     constexpr int32_t kOwnPortrait = 1;
     const int number = dialogCount++;
     const int32_t type = kTypes[static_cast<size_t>(number) % std::size(kTypes)];
-    const bool hasPortrait = type == QVDialogEvent::LeftPortrait || type == QVDialogEvent::RightPortrait;
+    const bool hasPortrait = type == Event::LeftPortrait || type == Event::RightPortrait;
     TAVGameEventHelper::showDialog(getDisplayLayer(), type, hasPortrait ? kOwnPortrait : kFigure,
                                    formatted("NPC_%d", number), formatted("message %d", number),
                                    formatted("reply %d", number), call(&EventHelperTest::nextDialog),
@@ -67,6 +71,18 @@ void EventHelperTest::showMugshot() {
 void EventHelperTest::showBlack() {
     TAVGameEventHelper::showBlackScreen(getDisplayLayer(), "Welcome to TAV!",
                                         call(&EventHelperTest::dialogSelected));
+}
+
+void EventHelperTest::dialogSelected() {
+    engine::log("dialogSelected!");
+}
+
+void EventHelperTest::dialogClosed() {
+    engine::log("dialogClosed");
+}
+
+void EventHelperTest::nextDialog() {
+    showDialog();
 }
 
 engine::NodeCall EventHelperTest::call(void (EventHelperTest::*callback)()) {

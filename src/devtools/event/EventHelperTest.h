@@ -1,7 +1,6 @@
 #pragma once
 
 #include "devtools/navigator/BaseTest.h"
-#include "platform/engine/base/Log.h"
 #include "platform/engine/base/NodeCall.h"
 
 /// The four kinds of dialogs in which stories are told. A reply leads to the next dialog.
@@ -19,9 +18,9 @@ private:
     void showBlack();
 
     // What the dialogs call
-    void dialogSelected() { engine::log("dialogSelected!"); }
-    void dialogClosed() { engine::log("dialogClosed"); }
-    void nextDialog() { showDialog(); }
+    void dialogSelected();
+    void dialogClosed();
+    void nextDialog();
 
     engine::NodeCall call(void (EventHelperTest::*callback)());
 };
