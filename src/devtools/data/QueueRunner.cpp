@@ -10,7 +10,7 @@ void QueueRunner::run(const std::stop_token& stop) {
     std::unique_lock lock(mutex);
     while (!stop.stop_requested()) {
         const bool isHandled = handleNumber();
-        if (isHandled && --m_countdown < 0) return;
+        if (isHandled && --m_numbersLeft == 0) return;
         stopped.wait_for(lock, stop, isHandled ? m_pause : kNotYet, [] { return false; });
     }
 }

@@ -5,7 +5,7 @@
 
 #include "engine/util/QVQueue.h"
 
-/// One side of a queue between two threads: handles 26 numbers, with a pause after each.
+/// One side of a queue between two threads: handles a few numbers, with a pause after each.
 class QueueRunner {
 public:
     virtual ~QueueRunner() = default;
@@ -19,5 +19,5 @@ protected:
 
 private:
     const std::chrono::milliseconds m_pause;
-    int m_countdown = 25;
+    int m_numbersLeft = 26;
 };
