@@ -8,9 +8,19 @@
 
 namespace {
 
-constexpr const char* kNames[] = {"kTransNone",   "kTransMirrorRot180", "kTransMirror",
-                                  "kTransRot180", "kTransMirrorRot270", "kTransRot90",
-                                  "kTransRot270", "kTransMirrorRot90"};
+constexpr struct {
+    QVTrans code;
+    const char* name;
+} kTransforms[] = {
+    {kTransNone, "kTransNone"},
+    {kTransMirrorRot180, "kTransMirrorRot180"},
+    {kTransMirror, "kTransMirror"},
+    {kTransRot180, "kTransRot180"},
+    {kTransMirrorRot270, "kTransMirrorRot270"},
+    {kTransRot90, "kTransRot90"},
+    {kTransRot270, "kTransRot270"},
+    {kTransMirrorRot90, "kTransMirrorRot90"},
+};
 
 }  // namespace
 
@@ -18,30 +28,29 @@ TransformTest::TransformTest() : m_texture(engine::TextureCache::instance()->loa
     constexpr float kTowardsTheCorner = 50;
     const float width = VisibleRect::width(), height = VisibleRect::height();
     float y = -height / 2 - kTowardsTheCorner;
-    for (int8_t code = 0; code < 8; code++) {
-        const bool isLeft = code % 2 == 0;
+    for (const auto& [code, name] : kTransforms) {
+        const bool isLeft = m_entries.size() % 2 == 0;
         if (isLeft) y += height / 4 - 10;
-        const float x = (isLeft ? -width : width) / 4 - kTowardsTheCorner;
-        m_entries[static_cast<size_t>(code)] = {x, y, code};
-        addName(m_entries[static_cast<size_t>(code)]);
+        const engine::Point corner{(isLeft ? -width : width) / 4 - kTowardsTheCorner, y};
+        m_entries.push_back({corner, code});
+        addName(name, corner);
     }
 }
 
 TransformTest::~TransformTest() = default;
 
-void TransformTest::addName(const Entry& entry) {
-    engine::Point corner{entry.x, entry.y};
+void TransformTest::addName(const char* name, engine::Point corner) {
     QVCamera::instance()->worldToScreen(corner.x, corner.y);
-    engine::Label* name = createMenuLabel(kNames[entry.code]);
-    name->setAnchor({0, 0});
-    name->setPosition(corner);
-    addChild(name);
+    engine::Label* label = createMenuLabel(name);
+    label->setAnchor({0, 0});
+    label->setPosition(corner);
+    addChild(label);
 }
 
 void TransformTest::draw() {
     constexpr float kScale = 0.5F, kOpaque = 1;
     QVBatchRenderer* renderer = QVBatchRenderer::instance();
-    for (const Entry& entry : m_entries)
-        renderer->renderTransformImage(m_texture, entry.x, entry.y, kScale, kScale, entry.code, kOpaque);
+    for (const auto& [corner, code] : m_entries)
+        renderer->renderTransformImage(m_texture, corner.x, corner.y, kScale, kScale, code, kOpaque);
     renderer->drawQuads();
 }

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <array>
+#include <vector>
 
 #include "devtools/navigator/BaseTest.h"
+#include "engine/graphics/QVQuad.h"
 
 namespace engine {
 class Texture;
@@ -20,13 +21,12 @@ public:
 
 private:
     struct Entry {
-        float x = 0;  ///< In the world.
-        float y = 0;
-        int8_t code = 0;  ///< A QVTrans.
+        engine::Point corner;  ///< In the world.
+        QVTrans code = kTransNone;
     };
 
-    void addName(const Entry& entry);
+    void addName(const char* name, engine::Point corner);
 
     engine::Ref<engine::Texture> m_texture;
-    std::array<Entry, 8> m_entries;
+    std::vector<Entry> m_entries;
 };
