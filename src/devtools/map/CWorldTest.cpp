@@ -85,7 +85,8 @@ void CWorldTest::testAddMapPlayer() {
 }
 
 void CWorldTest::testRemoveFirstMapPlayer() {
+    constexpr bool kRelease = true;
     CWorld* world = CWorld::instance();
     const std::vector<CModel*> players = world->getMapPlayerList();
-    if (!players.empty()) world->removePlayer(players.front()->getModelID(), true);
+    if (!players.empty()) world->removePlayer(players.front()->getModelID(), kRelease);
 }

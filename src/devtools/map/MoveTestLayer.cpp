@@ -32,6 +32,7 @@ std::pair<int, int> findStart(const QVBlockLayer* blocks) {
 
 MoveTestLayer::MoveTestLayer()
     : m_map(QVMapRenderNode::create()), m_player(engine::adopt(new CPlayer(engine::adopt(new TAVPlayer)))) {
+    constexpr bool kIsOwnPlayer = true;
     setTouchEnabled(true);
     scheduleUpdate();
     m_map->loadMap("map/map/1006.m");
@@ -40,7 +41,7 @@ MoveTestLayer::MoveTestLayer()
     m_player->refreshSpriteByIcon(SampleLook::create());
     const auto [gx, gy] = findStart(blocksOf(m_map->getGameMap()));
     m_player->setPositionByGrid(gx, gy);
-    m_map->getRenderer()->addPlayerRenderable(m_player, true);
+    m_map->getRenderer()->addPlayerRenderable(m_player, kIsOwnPlayer);
 }
 
 MoveTestLayer::~MoveTestLayer() {
