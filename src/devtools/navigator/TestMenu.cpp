@@ -180,7 +180,6 @@ const Entry kTests[] = {
     entry<IconLabelTest>(),
     entry<TouchPriorityTest>(),
     entry<ViewBehaviorTest>(),
-    entry<ViewHelperTest>(),
     entry<TestHelperUITest>(),
     entry<LoadingBarTest>(),
     entry<DataTest>(),
