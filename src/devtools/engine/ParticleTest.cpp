@@ -4,7 +4,6 @@
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/action/Sequence.h"
-#include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemLabel.h"
@@ -31,7 +30,6 @@ engine::Node* readEmitter(const std::string& layout) {
 }  // namespace
 
 ParticleTest::ParticleTest() {
-    engine::Files::addSearchPath("test/gui/Published-iOS/");
     Label* title = Label::create("ParticleTest", "Arial", 24);
     title->setPosition(240, 750);
     addChild(title);
