@@ -3,9 +3,8 @@
 #include "devtools/navigator/BaseTest.h"
 
 namespace engine {
-class Button;
 class EditBox;
-}  // namespace engine
+}
 
 /// Plays the animations of a series, ani/PREFIX501.ani to ani/PREFIX503.ani for example, one above the other.
 class AnimViewerTest : public BaseTest {

@@ -126,7 +126,7 @@ void QVTestManager::search(const std::string& text) {
 }
 
 bool QVTestManager::canBack() const {
-    return m_head && m_head->parent();
+    return m_head->parent();
 }
 
 QVTestLayer* QVTestManager::getNavigationLayer(bool showSearch) {
