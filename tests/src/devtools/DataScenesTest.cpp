@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "devtools/TestHelper.h"
 #include "devtools/data/AnimViewerTest.h"
 #include "devtools/data/AudioTest.h"
 #include "devtools/data/BigFileTest.h"
@@ -13,21 +12,17 @@
 #include "devtools/event/EventHelperTest.h"
 #include "devtools/event/GameEventTest.h"
 #include "engine/sprite/QVSprite.h"
-#include "game/net/TAVNetwork.h"
+#include "engine/util/VisibleRect.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"
 #include "game/view/popup/PanelBasePopup.h"
 #include "game/view/story/PanelBlackDialog.h"
 #include "game/view/story/PanelMugshotDialog.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
-#include "platform/engine/base/Text.h"
 #include "platform/engine/control/EditBox.h"
-#include "platform/engine/control/MenuItem.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/LoopbackServer.h"
-#include "tests/support/OpenWorld.h"
-#include "tests/support/Screen.h"
-#include "tests/support/TemporaryFolder.h"
+#include "tests/support/TestScenes.h"
 
 using engine::LogCapture;
 using engine::TestDriver;
@@ -35,95 +30,47 @@ using testing::ElementsAre;
 
 namespace {
 
-/// Scenes over the packed world, which an update has brought to the phone.
-class DataScenes : public testing::Test {
+/// Scenes that also read what an update has brought to the phone.
+class DataScenes : public TestScenes {
 protected:
     DataScenes() {
-        TestDriver::start();
         std::filesystem::create_symlink(packedWorld() / "res", m_phone.path("res"));
         TAVConfig::WORK_FULLPATH = m_phone.path();
-        TAVSetup::setupEngine();
-        openPackedWorld();
-        engine::Director::instance()->runFirstScene(engine::Scene::create());
     }
-    ~DataScenes() override {
-        leave();
-        closePackedWorld();
-        TAVConfig::WORK_FULLPATH.clear();
-    }
+    ~DataScenes() override { TAVConfig::WORK_FULLPATH.clear(); }
 
-    template <class Scene>
-    static engine::Ref<Scene> open() {
-        const engine::Ref<Scene> scene = engine::adopt(Scene::create());
-        engine::Director::instance()->replaceScene(scene);
-        TestDriver::frames(2);
-        return scene;
-    }
-    static void leave() {
-        engine::Director::instance()->replaceScene(engine::Scene::create());
-        TestDriver::frames(2);
-    }
-
-    /// Every sub-test of a scene, with a picture of each.
-    template <class Scene>
-    void openAndPressAll() {
-        const engine::Ref<Scene> scene = open<Scene>();
-        const std::string name = std::string("Data ") + Scene::getName();
-        for (const std::string& tag : tagsOf(scene)) {
-            scene->subTestSelected(tag);
-            TestDriver::frames(2);
-            if (m_takesPictures) Screen::picture(name + " " + tag);
-            EXPECT_EQ(engine::Director::instance()->runningScene(), scene) << tag;
-        }
-        EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << name << " asks a server that isn't there";
-    }
-
-    static std::vector<std::string> tagsOf(const engine::Scene* scene) {
-        std::vector<std::string> tags;
-        for (engine::MenuItem* item : shown<engine::MenuItem>(scene))
-            if (const engine::Text* tag = TestHelper::getSenderData(item)) tags.push_back(tag->string());
-        return tags;
-    }
-
+private:
     const TemporaryFolder m_phone;
-    bool m_takesPictures = true;
 };
 
 }  // namespace
 
 // The first test: the calls are counted as long as the program runs.
 TEST_F(DataScenes, ChangeANameOnceHoweverOftenWorkersAskForIt) {
-    const engine::Ref<ResUpdateViewTest> scene = open<ResUpdateViewTest>();
+    auto* scene = open<ResUpdateViewTest>();
     scene->subTestSelected("startUpdateThread");
     scene->subTestSelected("startUpdateThread");
     scene->subTestSelected("ShowResUpdateView");
     Screen::waitFor("10000 long long long long long long text");
-    Screen::picture("Data ResUpdateView name");
+    Screen::picture("TestScenes ResUpdateView name");
 
     open<ResUpdateViewTest>()->subTestSelected("startUpdateThread");
     leave();  // though it still waits for a view
 }
 
 TEST_F(DataScenes, ShowWhatTheyListAndLeaveNothingBehind) {
-    const auto openAll = [this] {
-        openAndPressAll<SimpleTest>();
-        openAndPressAll<CResTest>();
-        openAndPressAll<DataTest>();
-        openAndPressAll<ResUpdateViewTest>();
-        openAndPressAll<EventHelperTest>();
-        openAndPressAll<GameEventTest>();
-        leave();
-    };
-    openAll();
-    m_takesPictures = false;
-    openAll();
-    const int objects = TestDriver::liveObjects();  // by now with all pictures that the dialogs show in turn
-    openAll();
-    EXPECT_EQ(TestDriver::liveObjects(), objects);
+    expectNothingStays([] {
+        pressAll<SimpleTest>();
+        pressAll<CResTest>();
+        pressAll<DataTest>();
+        pressAll<ResUpdateViewTest>();
+        pressAll<EventHelperTest>();
+        pressAll<GameEventTest>();
+    });
 }
 
 TEST_F(DataScenes, LogRowsOfTheTables) {
-    const engine::Ref<DataTest> scene = open<DataTest>();
+    auto* scene = open<DataTest>();
     const LogCapture log;
     scene->subTestSelected("skillTest");
     scene->subTestSelected("dungeonTest");
@@ -133,7 +80,7 @@ TEST_F(DataScenes, LogRowsOfTheTables) {
 
 TEST_F(DataScenes, PlayMusicAndAnEffect) {
     open<AudioTest>();
-    Screen::picture("Data Audio");
+    Screen::picture("TestScenes Audio");
     for (const char* item : {"Sound Effect", "Music (Not loop)", "Music (Loop)", "Stop Music"})
         Screen::press(item);
     EXPECT_THAT(TestDriver::audioCalls(), ElementsAre(testing::HasSubstr("playEffect(test/soundEffect.wav"),
@@ -142,21 +89,24 @@ TEST_F(DataScenes, PlayMusicAndAnEffect) {
 }
 
 TEST_F(DataScenes, ReadPicturesFromBigFiles) {
-    const engine::Ref<BigFileTest> scene = open<BigFileTest>();
-    Screen::picture("Data BigFile");
-    EXPECT_EQ(Screen::all<engine::Sprite>().size(), 1);
+    auto* scene = open<BigFileTest>();
+    Screen::picture("TestScenes BigFile");
+    const auto picturesInTheMiddle = [] {
+        return std::ranges::count(Screen::all<engine::Sprite>(), VisibleRect::center(),
+                                  &engine::Sprite::position);
+    };
+    EXPECT_EQ(picturesInTheMiddle(), 1);
     scene->showImageOfPackagedBigFile();
-    EXPECT_EQ(Screen::all<engine::Sprite>().size(), 2);
+    EXPECT_EQ(picturesInTheMiddle(), 2);
 }
 
 TEST_F(DataScenes, PlayASeriesOfAnimations) {
     open<AnimViewerTest>();
     Screen::press("OK");
-    Screen::picture("Data AnimViewer");
+    Screen::picture("TestScenes AnimViewer");
     EXPECT_EQ(Screen::all<QVSprite>().size(), 3);
 
     const std::vector<engine::EditBox*> boxes = Screen::all<engine::EditBox>();
-    TestDriver::typeInto(boxes[1], "");
     boxes[1]->setText("1");
     boxes[2]->setText("2");
     const LogCapture log;
@@ -190,7 +140,7 @@ TEST_F(DataScenes, SendToAServerOnlyWhileTheyAreOpen) {
     Screen::press("Connect");
     Screen::press("Enable timeout event");  // of a connection that isn't there
     Screen::press("Send");
-    Screen::picture("Data NetworkTest");
+    Screen::picture("TestScenes NetworkTest");
     TestDriver::frames(1, 1);
     EXPECT_TRUE(comesTrue([&] { return isAsked.load(); }));
 
@@ -201,7 +151,7 @@ TEST_F(DataScenes, SendToAServerOnlyWhileTheyAreOpen) {
 }
 
 TEST_F(DataScenes, TellInAllKindsOfDialogsAndLeadFromOneToTheNext) {
-    const engine::Ref<EventHelperTest> scene = open<EventHelperTest>();
+    auto* scene = open<EventHelperTest>();
     const auto isAsked = [] { return Screen::foremost<TAVBasicDialogPopupView>(); };
     size_t portraits = 0, narrations = 0, questions = 0;
     for (int dialog = 0; dialog < 6; dialog++) {
@@ -212,7 +162,7 @@ TEST_F(DataScenes, TellInAllKindsOfDialogsAndLeadFromOneToTheNext) {
     }
     EXPECT_THAT((std::vector{portraits, narrations, questions}), ElementsAre(3, 1, 2));
 
-    while (!isAsked()) scene->subTestSelected("showDialog");
+    for (int i = 0; i < 6 && !isAsked(); i++) scene->subTestSelected("showDialog");
     const std::string question = Screen::texts();
     const size_t reply = question.find("reply ");
     ASSERT_NE(reply, std::string::npos);
@@ -232,7 +182,7 @@ TEST_F(DataScenes, TellInAllKindsOfDialogsAndLeadFromOneToTheNext) {
 }
 
 TEST_F(DataScenes, RunStoriesWithoutAServer) {
-    const engine::Ref<GameEventTest> scene = open<GameEventTest>();
+    auto* scene = open<GameEventTest>();
     const LogCapture log;
     scene->subTestSelected("jump");
     EXPECT_FALSE(Screen::shows("Where would you like to go?")) << "case counts";
