@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include <set>
+
 #include "devtools/map/CWorldTest.h"
 #include "devtools/map/MapReadTest.h"
 #include "devtools/map/MapRenderTest.h"
@@ -40,10 +42,11 @@ TEST_F(MapScenes, ShowTheMapThatWasChosenLast) {
     open<MapRenderTest>();
     Screen::press("Config");
     Screen::press("Change Map");
+    std::set<int> maps;
     for (const char* map : {"map/1006.m", "map/2017.m", "map/7771.m", "map/7772.m"}) {
         Screen::press(map);
         Screen::picture(std::string("TestScenes MapRender ") + std::string(map).substr(4));
-        EXPECT_GT(mapOnShow(), 0) << map;
+        EXPECT_TRUE(maps.insert(mapOnShow()).second) << map << " shows the same as another one";
     }
     Screen::press("OK");
     EXPECT_FALSE(Screen::shows("OK"));
