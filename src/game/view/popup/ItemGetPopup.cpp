@@ -26,7 +26,8 @@ ItemGetPopup::ItemGetPopup()
         getContentLayer()->addChild(m_itemAndExperience);
     }
     getContentLayer()->addChild(m_normalView);
-    TAVViewHelper::springOpen(getFrame(), kWithDim);
+    TAVViewHelper::darkenBehind(this);
+    TAVViewHelper::springOpen(getFrame(), !kWithDim);
 }
 
 void ItemGetPopup::showOverScene() {

@@ -15,6 +15,12 @@
 using engine::Node;
 using engine::ScaleTo;
 
+namespace {
+
+constexpr int kDimTag = 4'000'120;
+
+}  // namespace
+
 void Popups::addChildWithActionBackground(Node* parent, Node* popup, bool withDim) {
     if (!parent || !popup) return;
     parent->addChild(popup);
@@ -22,18 +28,20 @@ void Popups::addChildWithActionBackground(Node* parent, Node* popup, bool withDi
 }
 
 void Popups::springOpen(Node* popup, bool withDim) {
-    const engine::Color4 kDim{0, 0, 0, 120};
-    constexpr int kBehindEverything = -1;
-
-    engine::Ref<engine::ColorLayer> dim;
-    if (withDim) {
-        dim = engine::ColorLayer::create(kDim);
-        dim->setVisible(false);
-        popup->addChild(dim, kBehindEverything);
-    }
+    Node* dim = withDim ? darkenBehind(popup) : popup->childByTag(kDimTag);
+    if (dim) dim->setVisible(false);
     popup->setScale(0);
     popup->runAction(engine::Sequence::create(
         {ScaleTo::create(0.15f, 1.25f), ScaleTo::create(0.1f, 1), engine::ShowNode::create(dim)}));
+}
+
+Node* Popups::darkenBehind(Node* popup) {
+    const engine::Color4 kDim{0, 0, 0, 120};
+    constexpr int kBehindEverything = -1;
+    if (Node* dim = popup->childByTag(kDimTag)) return dim;
+    engine::ColorLayer* dim = engine::ColorLayer::create(kDim);
+    popup->addChild(dim, kBehindEverything, kDimTag);
+    return dim;
 }
 
 TAVBasePopupView* Popups::showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar) {

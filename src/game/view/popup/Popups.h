@@ -16,6 +16,7 @@ public:
     /// Lets a popup spring open over a parent, most often a scene; the dim layer darkens what lies beneath.
     static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
     static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.
+    static engine::Node* darkenBehind(engine::Node* popup);     ///< The dim layer, which it has once.
 
     // Empty frames, for the caller to fill and to add
     static TAVBasePopupView* showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar);

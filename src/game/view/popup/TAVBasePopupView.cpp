@@ -1,8 +1,11 @@
 #include "game/view/popup/TAVBasePopupView.h"
 
+#include <algorithm>
+
 #include "game/config/TAVConfig.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/Popups.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/input/KeyListener.h"
 
@@ -12,6 +15,13 @@ namespace {
 
 constexpr double kSecondsBetweenKeys = 1;
 constexpr double kSecondsAfterReturn = 1;  // keys that reach the game as it comes back meant the phone
+
+bool liesOverAnother(const TAVBasePopupView* popup) {
+    if (TAVBasePopupView::around(popup)) return true;
+    return std::ranges::any_of(popup->parent()->children(), [popup](const Node* sibling) {
+        return sibling != popup && sibling->isVisible() && dynamic_cast<const TAVBasePopupView*>(sibling);
+    });
+}
 
 }  // namespace
 
@@ -53,7 +63,10 @@ void TAVBasePopupView::onClose() {
 
 void TAVBasePopupView::onEnter() {
     Layer::onEnter();
-    if (!m_frame->isEmpty()) return;
+    if (!m_frame->isEmpty()) {
+        if (liesOverAnother(this)) Popups::darkenBehind(this);
+        return;
+    }
     engine::assertLog("TAVBasePopupView: a popup without its frame would lock the player in");
     removeFromParent();
 }

@@ -14,6 +14,7 @@
 #include "platform/engine/control/Button.h"
 #include "platform/engine/input/KeyListener.h"
 #include "platform/engine/phone/JavaSide.h"
+#include "platform/engine/tree/ColorLayer.h"
 #include "platform/engine/tree/FadeTransition.h"
 #include "tests/support/Press.h"
 #include "tests/support/ViewTest.h"
@@ -137,6 +138,21 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
     EXPECT_FALSE(popup->isOnStage());
     TestDriver::tap(10, 10);
     EXPECT_EQ(pressed, 1);
+}
+
+TEST_F(PopupTest, DarkensOnlyAnotherPopup) {
+    const auto dims = [](const engine::Node* popup) {
+        return std::ranges::count_if(popup->children(), [](const engine::Node* child) {
+            return dynamic_cast<const engine::ColorLayer*>(child);
+        });
+    };
+    TAVBasePopupView* first = TAVBasePopupView::create();
+    scene->addChild(first);
+    EXPECT_EQ(dims(first), 0) << "the map stays bright";
+    TAVBasePopupView* menu = TAVBasePopupView::create();
+    first->addChild(menu);
+    EXPECT_EQ(dims(menu), 1);
+    EXPECT_EQ(dims(open()), 1) << "not twice as dark";
 }
 
 TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
