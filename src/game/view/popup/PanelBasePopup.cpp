@@ -23,10 +23,11 @@ public:
 
 template <PopupType TYPE>
 const LayoutBindings<Frame<TYPE>> Frame<TYPE>::s_bindings = {
-    member("title", &Frame::m_title),     member("closeButton", &Frame::m_closeButton),
-    member("tabArea", &Frame::m_tabArea), member("contentLayer", &Frame::m_contentLayer),
-    member("flash1", &Frame::m_flash1),   member("flash2", &Frame::m_flash2),
-    member("flash3", &Frame::m_flash3),   handler("closePressed", &Frame::close),
+    member("title", &Frame::m_title),       member("closeButton", &Frame::m_closeButton),
+    member("tabArea", &Frame::m_tabArea),   member("contentLayer", &Frame::m_contentLayer),
+    member("flash1", &Frame::m_flash1),     member("flash2", &Frame::m_flash2),
+    member("flash3", &Frame::m_flash3),     member("ribbon", &Frame::m_ribbon),
+    handler("closePressed", &Frame::close),
 };
 
 template <>
@@ -77,6 +78,7 @@ PanelBasePopup::PanelBasePopup() {
 
 void PanelBasePopup::setTitle(const std::string& text) {
     setText(m_title, text);
+    setShown(m_ribbon, !text.empty());
 }
 
 std::string PanelBasePopup::getTitle() const {

@@ -46,6 +46,7 @@ public:
 protected:
     // What the layouts bind
     engine::Weak<engine::Label> m_title;
+    engine::Weak<engine::Node> m_ribbon;  // of the windows, behind their title
     engine::Weak<engine::Button> m_closeButton;
     engine::Weak<engine::Layer> m_tabArea;
     engine::Weak<engine::Layer> m_contentLayer;         // of the windows

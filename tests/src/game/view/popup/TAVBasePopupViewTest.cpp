@@ -155,6 +155,17 @@ TEST_F(PopupTest, DarkensOnlyAnotherPopup) {
     EXPECT_EQ(dims(open()), 1) << "not twice as dark";
 }
 
+TEST_F(PopupTest, WithoutATitleItHasNoRibbon) {
+    const auto shownChildren = [](TAVBasePopupView* popup) {
+        return std::ranges::count_if(popup->getFrame()->children(), &engine::Node::isVisible);
+    };
+    TAVBasePopupView* popup = TAVBasePopupView::create();
+    popup->setTitle("寄卖");
+    const auto withRibbon = shownChildren(popup);
+    popup->setTitle("");
+    EXPECT_EQ(shownChildren(popup), withRibbon - 1);
+}
+
 TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
     using enum PopupType;
     const auto heightOf = [](PopupType type, bool hasTab) {
