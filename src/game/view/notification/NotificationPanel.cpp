@@ -124,7 +124,6 @@ void NotificationPanel::onLoginRewardPressed() {
     if (!CWorld::instance()->getMyPlayerData()) return;
     TAVLoginRewardPopupView* rewards = TAVLoginRewardPopupView::create();
     rewards->refreshLoginRewardView();
-    rewards->setTag(TAVLoginRewardPopupView::TAG);
     scene()->addChild(rewards);
 }
 

@@ -44,6 +44,7 @@ TAVLoginRewardPopupView* TAVLoginRewardPopupView::create() {
 
 TAVLoginRewardPopupView::TAVLoginRewardPopupView()
     : TAVBasePopupView(PopupType::Large), m_days(engine::adopt(new PanelLoginRewardItemIconTable)) {
+    setTag(TAG);
     engine::Layer* content = getContentLayer();
     const engine::Size size = content->contentSize();
     content->setY(content->y() + kRoomBelow);
