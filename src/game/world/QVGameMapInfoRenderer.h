@@ -7,7 +7,8 @@
 
 class QVMapRenderable;
 
-/// Keeps the names of those who show hanging over them.
+/// Keeps the names of those who show hanging over them. Where several stand on one spot, as a team does that
+/// has just arrived, each name hangs above the one before.
 class QVGameMapInfoRenderer {
 public:
     explicit QVGameMapInfoRenderer(engine::Node* parent);  ///< Adds the layer of the names to it.

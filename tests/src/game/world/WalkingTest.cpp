@@ -35,6 +35,7 @@ protected:
                           std::to_string(mapID));
         engine::TestDriver::frames(60);
     }
+    static float nameOver(CModel* model) { return model->getInfoNode()->y(); }
     static auto at(int gx, int gy) {
         return [=] { return cell() == std::pair(gx, gy); };
     }
@@ -138,6 +139,10 @@ TEST_F(Walking, MeetsOthers) {
         Visitor chestnut(servers(), "栗子");
         Screen::waitUntil([&] { return others().size() == 1; }, "who arrives");
         const int from = others().front()->get(TAVAttrID::GridX);
+        ASSERT_EQ(cell(), std::pair(from, others().front()->get(TAVAttrID::GridY)));
+        engine::TestDriver::frame();
+        EXPECT_GT(std::abs(nameOver(others().front()) - nameOver(CWorld::instance()->getMyPlayer())), 25)
+            << "names of those who stand on one cell can be read";
         chestnut.ask("9:65602537:" + std::to_string(from - 1) + ":25");
         Screen::waitUntil([&] { return others().front()->get(TAVAttrID::GridX) != from; }, "who walks");
     }
