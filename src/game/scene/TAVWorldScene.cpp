@@ -55,7 +55,6 @@ constexpr float kWorldSpeed = 0.3F;  // how fast the world's clock runs
 constexpr float kHeartbeatInterval = 1;
 constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
-constexpr engine::Point kPlaceToGoOn{10, 10};  // on the way from a guild's map
 
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
@@ -181,7 +180,7 @@ void TAVWorldScene::handleJumpMapFindPathLogic() {
     FindPathMgr* finder = FindPathMgr::instance();
     const int32_t mapID = finder->getEndMapID2();
     if (mapID <= 0 || !TAVMapInfo::isWorldMap(CWorld::instance()->getMapID())) return;
-    finder->startFindPath(mapID, static_cast<int>(kPlaceToGoOn.x), static_cast<int>(kPlaceToGoOn.y));
+    finder->startFindPath(mapID, finder->getEndX2(), finder->getEndY2());
     finder->setEndMapID2(0);
 }
 

@@ -48,7 +48,7 @@ void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
     }
     if (TAVMapInfo::isGuildMap(CWorld::instance()->getMapID())) {
         m_mode = AcrossMaps;
-        m_endMapID2 = mapID;  // the world scene goes on from outside
+        m_afterGuildMap = {mapID, gx, gy};  // the world scene goes on from outside
         return TAVMsgHelper::sendJumpOutGuildMap();
     }
     m_type = ToCell;
@@ -104,9 +104,9 @@ void FindPathMgr::endFindPath() {
 }
 
 void FindPathMgr::resetFindPathData() {
-    const int32_t endMapID2 = m_endMapID2;
+    const auto afterGuildMap = m_afterGuildMap;
     *this = FindPathMgr();
-    m_endMapID2 = endMapID2;
+    m_afterGuildMap = afterGuildMap;
 }
 
 // ---- Its target

@@ -45,9 +45,11 @@ public:
     const std::vector<int32_t>& getMapRoute() const { return m_route; }  ///< From the first map to the last.
     void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }
 
-    /// Where to go on once the player has left his guild's map; 0 for nowhere.
-    int32_t getEndMapID2() const { return m_endMapID2; }
-    void setEndMapID2(int32_t mapID) { m_endMapID2 = mapID; }
+    /// Where to go on once the player has left his guild's map; map 0 for nowhere.
+    int32_t getEndMapID2() const { return m_afterGuildMap.mapID; }
+    void setEndMapID2(int32_t mapID) { m_afterGuildMap.mapID = mapID; }
+    int getEndX2() const { return m_afterGuildMap.gx; }
+    int getEndY2() const { return m_afterGuildMap.gy; }
 
 private:
     void localFindPath();
@@ -66,5 +68,10 @@ private:
     int32_t m_currentNPCID = -1;
     int32_t m_nextMapID = -1;
     engine::Weak<CNPC> m_targetNPC;
-    int32_t m_endMapID2 = 0;
+
+    struct {
+        int32_t mapID = 0;
+        int gx = 0;
+        int gy = 0;
+    } m_afterGuildMap;
 };

@@ -106,6 +106,11 @@ TEST_F(Walking, LeavesTheHallOfTheGuildToWhereThePlayerCameFrom) {
     Screen::picture("guild-hall");
     tapCell(14, 34);
     waitForMap(kForest);
+
+    TAVMsgHelper::sendJumpInGuild(kSmiths);
+    waitForMap(kHall);
+    FindPathMgr::instance()->startFindPath(kForest, 20, 40);
+    Screen::waitUntil(at(20, 40), "the cell that was asked for in the hall");
 }
 
 TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
