@@ -169,12 +169,18 @@ bool deliver(Letter letter, Player& receiver, World& world) {
     return true;
 }
 
+void writeNews(const std::string& sender, const std::string& text, Player& receiver, World& world) {
+    const bool isWaiting = std::ranges::any_of(
+        receiver.letters, [&](const Letter& letter) { return !letter.isRead && letter.text == text; });
+    if (!isWaiting) deliver({.sender = kTheGame, .senderName = sender, .text = text}, receiver, world);
+}
+
 void welcome(Player& newcomer) {
     constexpr int32_t kStone = 35000000;
     putInto(newcomer,
             {.sender = kTheGame,
              .senderName = "枫叶小镇",
-             .text = "欢迎来到晨风村！石头你先收着，以后和大家一起盖公会，用得着。钻石是给你路上花的。",
+             .text = "欢迎来到晨风村！这些石材你先收着，以后和大家一起盖公会，用得着。钻石是给你路上花的。",
              .item = kStone,
              .itemCount = 20,
              .diamonds = 50});

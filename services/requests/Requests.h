@@ -201,6 +201,8 @@ inline constexpr const char* kNobodyLikeThat = "没有这位玩家。";
 void handleMail(const Request& request, Player& player, World& world, Reply& reply);
 /// Puts a letter into a player's mail box. False when it is full.
 bool deliver(Letter letter, Player& receiver, World& world);
+/// A letter of the game's own, which needs no answer. The same one doesn't come again before it is read.
+void writeNews(const std::string& sender, const std::string& text, Player& receiver, World& world);
 void welcome(Player& newcomer);  ///< With the first letter, and what lies in it.
 /// How much there is to read: the player hears of it with the reply to the next request.
 void announceMail(const Player& player, World& world);

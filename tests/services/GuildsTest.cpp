@@ -86,7 +86,7 @@ TEST_F(Guilds, TakeInWhoAppliesWhenAnElderAgrees) {
     EXPECT_THAT(ask(second(), "58:11:" + idOf(third())), ElementsAre(StartsWith("56 no")));
     const std::string joined = "141 " + idOf(second()) + " in 12 as 9";
     EXPECT_THAT(ask(leader(), "58:11:" + idOf(second())), ElementsAre(joined, "56 yes "));
-    EXPECT_THAT(news(second()), ElementsAre(joined));
+    EXPECT_THAT(news(second()), ElementsAre(joined, "127 op 1: 2")) << "a letter bids him welcome";
     EXPECT_THAT(news(third()), ElementsAre(joined));
     EXPECT_THAT(ask(leader(), "58:12:" + idOf(third())), ElementsAre("56 yes "));
     EXPECT_EQ(countOn(leader(), "58:9:1"), std::pair(0, 0));

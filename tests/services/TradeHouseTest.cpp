@@ -145,7 +145,8 @@ TEST_F(TradeHouse, BringsThingsFromOnePlayerToAnother) {
     EXPECT_THAT(askOther(buying(sword)), testing::IsSupersetOf<testing::Matcher<std::string>>(
                                              {"101 6=500", StartsWith("102 slot"), StartsWith("42 yes")}));
     EXPECT_THAT(askOther(buying(sword)), ElementsAre("42 no 这件商品已经不在了。"));
-    EXPECT_THAT(ask("13:0"), ElementsAre("131 gone", "131 new", StartsWith("17")));
+    EXPECT_THAT(ask("13:0"), ElementsAre("131 gone", "131 new", "127 op 1: 1", StartsWith("17")))
+        << "a letter tells the seller";
     EXPECT_EQ(own().front().status, 3);
     EXPECT_THAT(ask("44:11:" + std::to_string(sword.id)), ElementsAre("42 no 已经卖掉了，去收钻石吧。"));
 
