@@ -33,11 +33,15 @@ std::string obstacleTo(const Player* other, const Player& player) {
 
 void add(const Request& request, Player& player, World& world, Reply& reply) {
     if (request.integer<int32_t>(2) != kFriend) throw Malformed("people can only become friends");
-    const Player* other = world.accounts.player(request.integer<int32_t>(3));
+    Player* other = world.accounts.player(request.integer<int32_t>(3));
     if (const std::string obstacle = obstacleTo(other, player); !obstacle.empty())
         return reply.fail(kReply, obstacle, Add);
     player.friends.push_back(other->id);
     reply.succeed(kReply, Add);
+    const bool isMutual = std::ranges::count(other->friends, player.id) > 0;
+    if (!isMutual && !isResident(*other))
+        writeNews("枫叶小镇", player.name + "把你加为好友了。碰面时点开“周边”，也可以加上对方。", *other,
+                  world);
 }
 
 void remove(const Request& request, Player& player, Reply& reply) {

@@ -3,7 +3,10 @@
 #include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
 
+using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
+using testing::StartsWith;
 
 namespace {
 
@@ -48,6 +51,15 @@ TEST_F(Friends, StayUntilTheyAreRemovedOrGone) {
     visitor.askRegion("4:" + std::to_string(other.player) + ":" + other.user + ":" +
                       std::to_string(other.loginSession));
     EXPECT_THAT(list(), ElementsAre("栗子 is there"));
+}
+
+TEST_F(Friends, HearOfTheFirstStep) {
+    Visitor other(m_services, "栗子");
+    const Visitor& visitor = enter();
+    befriend(other.player);
+    const std::string back = "24:1:1:" + std::to_string(visitor.player);
+    EXPECT_THAT(notes::of(other.ask(back)), Contains("127 op 1: 2"));
+    EXPECT_THAT(ask("13:0"), Not(Contains(StartsWith("127")))) << "who answers it is expected";
 }
 
 TEST_F(Friends, HaveCardsWhileTheyAreAway) {
