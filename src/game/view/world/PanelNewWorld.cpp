@@ -175,7 +175,6 @@ void PanelNewWorld::showLoginRewardView() {
     if (!player || player->m_level <= 1) return;
     TAVLoginRewardPopupView* popup = TAVLoginRewardPopupView::create();
     popup->refreshLoginRewardView();
-    popup->setTag(TAVLoginRewardPopupView::TAG);
     engine::Director::instance()->runningScene()->addChild(popup);
     TAVViewHelper::setMaxZOrder(popup);
 }
