@@ -7,6 +7,7 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"
+#include "game/world/CModelMover.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 
@@ -33,6 +34,15 @@ void CPlayer::setTargetModel(CModel* model) {
     if (model)
         log("Target NPC:%s, ID:%lld", model->getName().c_str(),
             static_cast<long long>(model->getFullModelID()));
+}
+
+bool CPlayer::walkUpTo(CModel* model) {
+    if (isCollideGridWith(model)) {
+        getMover()->cancelMove();
+        return true;
+    }
+    const CModelMover::Cell cell = model->getMover()->getCell();
+    return getMover()->initMove(cell.x, cell.y);
 }
 
 void CPlayer::setNoBattleStatus() {

@@ -21,6 +21,9 @@ public:
     void clearTargetModel() { m_target = nullptr; }
     CModel* getTargetModel() const { return m_target; }
 
+    /// Until the two touch: nobody stands on top of whom he talks to. Whether there is a way.
+    bool walkUpTo(CModel* model);
+
     void setNoBattleStatus();  ///< After a battle: two seconds without the next one.
     bool isNoBattleStatus() const { return m_rest > 0; }
 

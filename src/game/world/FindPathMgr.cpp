@@ -166,8 +166,8 @@ void FindPathMgr::moveToNPC(CNPC* npc) {
     m_targetNPC = npc;
     m_currentNPCID = npc->getNPCID();
     npc->setCanMove(false);
-    const CModelMover::Cell cell = npc->getMover()->getCell();
-    moveToPosition(cell.x, cell.y);
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (player && !player->walkUpTo(npc)) log("moveToPosition, dirList is null");
 }
 
 void FindPathMgr::moveToPosition(int gx, int gy) {

@@ -2,6 +2,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
@@ -121,6 +122,20 @@ TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
     Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the mayor of the town");
     CNPC* mayor = CWorld::instance()->getNPCList(301).front();
     EXPECT_TRUE(CWorld::instance()->getMyPlayer()->isCollideGridWith(mayor));
+}
+
+TEST_F(Walking, NeverEndsOnTopOfWhoIsMet) {
+    constexpr int32_t kBaker = 102;
+    enter([](services::Player& player) { player.map = kVillage; });
+    const auto visit = [] {
+        FindPathMgr::instance()->startFindPath(kVillage, {kBaker});
+        Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the baker");
+        engine::TestDriver::frames(30);
+        TAVGameEventManager::instance()->resetEventSystem();  // he has said what he had to say
+        return cell();
+    };
+    const auto beside = visit();
+    EXPECT_EQ(visit(), beside) << "who is there already stays";
 }
 
 TEST_F(Walking, IsForgottenWithTheCharacter) {
