@@ -70,9 +70,8 @@ void countBeaten(Player& player, const Fight& fight, const World& world) {
     const std::vector<Fighter> monsters = monstersOf(fight);
     countTargets(player, world, pack::Mission::Target::Defeat,
                  [&](const pack::Mission::Target& target, int32_t before) {
-                     const auto beaten = std::ranges::count_if(monsters, [&](const Fighter& monster) {
-                         return monster.character.id == target.id && !monster.isCaught;
-                     });
+                     const auto beaten = std::ranges::count_if(
+                         monsters, [&](const Fighter& monster) { return monster.character.id == target.id; });
                      return before + static_cast<int32_t>(beaten);
                  });
 }

@@ -65,6 +65,9 @@ constexpr const char* kMissions = R"(
 mission 5 M
   story S
   defeat 3 of 1 at 201 on 1006
+mission 6 Catching is as good
+  story S
+  defeat 1 of 3 at 201 on 1006
 )";
 
 /// Somebody who stands before an NPC that wants to fight.
@@ -177,10 +180,14 @@ TEST_F(Battle, LeavesTheLoserDownUntilHeWakesUp) {
 
 TEST_F(Battle, BringsTheCaughtPetHome) {
     const std::string net = "0504001600" + std::string("00C5A6");
-    enter();
+    enter([](Player& player) { player.missions = {{.id = 6}}; });
     fight(3);
     EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123",
                                                       StartsWith("124 14="), "110 2", StartsWith("101 2=")));
+    std::vector<std::string> news;
+    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
+    EXPECT_THAT(news, Contains("116 op 5 6: 1")) << "it's out of the way, too";
+
     enter([](Player& player) { player.maxPets = 0; });
     fight(3);
     EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1")) << "no room";
