@@ -28,7 +28,7 @@ enum JumpType { Overland = 0, IntoTheDungeon = 1 };
 
 enum DialogType { FigureSpeaks = 0, PortraitSpeaks = 1, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
 
-constexpr int kPortraits = 13;       // of the first looks
+constexpr int kPortraits = 16;       // of the first looks
 constexpr int kPortraitOfLook = 10;  // so much further on
 
 constexpr const char* theirName = "/p/";  // the game puts in the name of the player
