@@ -55,9 +55,7 @@ void MapRenderTest::updateMapNode() {
 
 void MapRenderTest::onConfigPressed() {
     removeChildByTag(MapConfigLayer::TAG);
-    auto* config = engine::autoreleased(new MapTestConfigLayer);
-    config->fillConfigMenu();
-    addChild(config);
+    addChild(engine::autoreleased(new MapTestConfigLayer));
 }
 
 void MapRenderTest::chooseMap(const std::string& path) {

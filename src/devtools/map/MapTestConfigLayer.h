@@ -5,6 +5,7 @@
 /// The first page of the settings, which leads to the others.
 class MapTestConfigLayer : public MapConfigLayer {
 public:
+    MapTestConfigLayer() { fillConfigMenu(); }
     void fillConfigMenu();
 
     void toVisibleMenuPressed();
