@@ -12,7 +12,7 @@ void ResUpdateTestRunnable::run(const std::stop_token& stop) {
         std::unique_lock lock(m_mutex);
         if (!m_changed.wait(lock, stop, [this] { return m_isReady; })) return;
     }
-    while (!stop.stop_requested() && calls <= kLastCall) call();
+    while (!stop.stop_requested() && calls <= kLastCall) countCall();
 }
 
 void ResUpdateTestRunnable::setReady() {
@@ -23,6 +23,6 @@ void ResUpdateTestRunnable::setReady() {
     m_changed.notify_all();
 }
 
-void ResUpdateTestRunnable::call() {
+void ResUpdateTestRunnable::countCall() {
     if (++calls == NAMED_CALL) m_isNameDue = true;
 }

@@ -5,17 +5,18 @@
 #include <mutex>
 #include <stop_token>
 
-/// Counts how often a name was to be set, by a finger or by workers that do nothing else. Only one of these
-/// times counts: each change would cost a frame.
+/// Counts how often the view was asked for another name: by presses, and by workers that do nothing else. It
+/// only gets one at the NAMED_CALLth time, as each change would cost a frame.
 class ResUpdateTestRunnable {
 public:
     static constexpr int NAMED_CALL = 10'000;
 
-    /// For any number of workers. Each waits until there is a view, and ends after so many calls by them all.
+    /// For any number of workers. Each waits until there is a view; all end when they have asked often enough
+    /// together.
     void run(const std::stop_token& stop);
 
     void setReady();                                              ///< There is a view.
-    void call();                                                  ///< From any thread.
+    void countCall();                                             ///< From any thread.
     bool takeNameIsDue() { return m_isNameDue.exchange(false); }  ///< Once, after the call that counts.
 
 private:

@@ -33,7 +33,7 @@ void ResUpdateViewTest::showResUpdateView() {
 }
 
 void ResUpdateViewTest::setName() {
-    if (m_view) m_runnable.call();
+    if (m_view) m_runnable.countCall();
 }
 
 void ResUpdateViewTest::showNameIfDue() {
