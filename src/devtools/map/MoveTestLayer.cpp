@@ -3,7 +3,6 @@
 #include "devtools/scene/SampleLook.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
-#include "engine/util/VisibleRect.h"
 #include "game/figure/QVPlayerSprite.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
@@ -53,11 +52,8 @@ void MoveTestLayer::onEnter() {
     const QVGameMap* map = m_map->getGameMap();
     QVPathFinder::instance()->setBlockLayer(blocksOf(map));
     if (!map) return;
-    const float halfWidth = VisibleRect::width() / 2, halfHeight = VisibleRect::height() / 2;
     QVCamera* camera = QVCamera::instance();
-    camera->setMinPoint(halfWidth, halfHeight);
-    camera->setMaxPoint(static_cast<float>(map->pixelWidth) - halfWidth,
-                        static_cast<float>(map->pixelHeight) - halfHeight);
+    camera->stayInMap(map->pixelWidth, map->pixelHeight);
     camera->setX(m_player->getWorldX());
     camera->setY(m_player->getWorldY());
     camera->setTarget(m_player->getModelSprite());

@@ -49,6 +49,12 @@ void QVCamera::setMaxPoint(float x, float y) {
     m_maxPoint = {std::max(x, m_minPoint.x), std::max(y, m_minPoint.y)};
 }
 
+void QVCamera::stayInMap(int pixelWidth, int pixelHeight) {
+    const float halfWidth = VisibleRect::width() / 2, halfHeight = VisibleRect::height() / 2;
+    setMinPoint(halfWidth, halfHeight);
+    setMaxPoint(static_cast<float>(pixelWidth) - halfWidth, static_cast<float>(pixelHeight) - halfHeight);
+}
+
 void QVCamera::move(float dx, float dy) {
     m_centre += Point{dx, dy};
     m_isDirty = true;

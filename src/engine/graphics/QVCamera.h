@@ -19,7 +19,8 @@ public:
     void reset();                        ///< To the corner of the world, with zoom 1.
     void setTarget(engine::Node* node);  ///< Null stops following.
     void setMinPoint(float x, float y);
-    void setMaxPoint(float x, float y);  ///< Never below the minimum, so that one comes first.
+    void setMaxPoint(float x, float y);               ///< Never below the minimum, so that one comes first.
+    void stayInMap(int pixelWidth, int pixelHeight);  ///< Both: at zoom 1 no edge of the map shows.
     void move(float dx, float dy);
     void setX(float x);
     void setY(float y);

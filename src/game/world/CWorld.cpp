@@ -4,7 +4,6 @@
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
-#include "engine/util/VisibleRect.h"
 #include "game/TAVActionManager.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
@@ -202,12 +201,8 @@ void CWorld::clearMapRenderNode() {
 void CWorld::initCamera() {
     const QVGameMap* map = getGameMap();
     if (!map || !m_myPlayer || !m_myPlayer->getModelSprite()) return;
-    const float halfWidth = VisibleRect::width() / 2;
-    const float halfHeight = VisibleRect::height() / 2;
     QVCamera* camera = QVCamera::instance();
-    camera->setMinPoint(halfWidth, halfHeight);
-    camera->setMaxPoint(static_cast<float>(map->pixelWidth) - halfWidth,
-                        static_cast<float>(map->pixelHeight) - halfHeight);
+    camera->stayInMap(map->pixelWidth, map->pixelHeight);
     camera->setTarget(m_myPlayer->getModelSprite());
     camera->setX(m_myPlayer->getWorldX());
     camera->setY(m_myPlayer->getWorldY());
