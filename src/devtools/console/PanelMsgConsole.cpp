@@ -15,6 +15,7 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/style/CStyle.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Text.h"
@@ -252,7 +253,7 @@ void PanelMsgConsole::setupExtraUI() {
         m_inputBox = engine::EditBox::create(m_layerInput->contentSize(),
                                              engine::NineSliceSprite::create("test/buttonBackground.png"));
         m_inputBox->setFont("Arial", 24);
-        m_inputBox->setFontColor({48, 18, 5});
+        m_inputBox->setFontColor(CStyle::INK);
         m_inputBox->setAnchor({0, 0});
         m_inputBox->setPosition(0, 0);
         m_layerInput->addChild(m_inputBox);

@@ -4,6 +4,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
+#include "game/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"
@@ -45,7 +46,7 @@ void ItemGetPopup::addNormalView() {
     engine::Button* ok = TAVViewHelper::createButton("确定", TAVTextSize::Large, {120, 56}, this,
                                                      [this](auto...) { onClose(); });
     ok->setTitleFontSize(22);
-    TAVViewHelper::setButtonLabelStroke(ok, {255, 244, 214}, {48, 18, 5}, 1.5f);
+    TAVViewHelper::setButtonLabelStroke(ok, {255, 244, 214}, CStyle::INK, 1.5f);
     ok->setZoomOnTouch(false);
     ok->setPosition(area.width / 2, 36);
     m_normalView->addChild(ok);

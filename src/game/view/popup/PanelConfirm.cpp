@@ -1,5 +1,6 @@
 #include "game/view/popup/PanelConfirm.h"
 
+#include "game/style/CStyle.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -50,7 +51,7 @@ void PanelConfirm::layOutForLongText(const engine::Size& area) {
 }
 
 void PanelConfirm::onLoadCompleted() {
-    if (m_infoLabel) m_infoLabel->setColor({48, 18, 5});
+    if (m_infoLabel) m_infoLabel->setColor(CStyle::INK);
 }
 
 void PanelConfirm::answer(Answer answer) {

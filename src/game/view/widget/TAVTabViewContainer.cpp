@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/util/QVConfigManager.h"
+#include "game/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVButtonImageData.h"
 #include "game/view/widget/TAVTabViewListener.h"
@@ -74,7 +75,7 @@ void TAVTabViewContainer::addTabPage(const std::string& name, Node* page) {
 
 Ref<Button> TAVTabViewContainer::createTabButton(const std::string& name) {
     constexpr float kFontSize = 21;
-    constexpr engine::Color3 kWhite{255, 255, 255}, kInk{48, 18, 5};
+    constexpr engine::Color3 kWhite{255, 255, 255};
     constexpr float kOutline = 1.5f;
     const std::pair<ControlState, const std::string&> backgrounds[] = {
         {ControlState::Normal, kTabPictures.normal},
@@ -86,7 +87,7 @@ Ref<Button> TAVTabViewContainer::createTabButton(const std::string& name) {
     for (const auto& [state, picture] : backgrounds) {
         button->setBackground(engine::NineSliceSprite::create(picture), state);
     }
-    TAVViewHelper::setButtonLabelStroke(button, kWhite, kInk, kOutline);
+    TAVViewHelper::setButtonLabelStroke(button, kWhite, CStyle::INK, kOutline);
     button->setZoomOnTouch(false);
     button->setAnchor({});
     button->setPreferredSize(m_tabButtonSize);
