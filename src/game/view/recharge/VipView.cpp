@@ -1,6 +1,8 @@
 #include "game/view/recharge/VipView.h"
 
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 
@@ -26,6 +28,12 @@ engine::Layer* createPages() {
     return pages;
 }
 
+/// The player's own level; the first one for those who have none yet.
+int firstShownPage() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    return player ? std::max(0, player->getRealVipLevel() - 1) : 0;
+}
+
 }  // namespace
 
 VipView* VipView::create() {
@@ -37,6 +45,7 @@ VipView::VipView() : TAVBasePopupView(PopupType::Middle), m_pages(PageScrollView
     setTitle("VIP");
     m_pages->setViewSize(getContentLayer()->contentSize());
     m_pages->setContainer(createPages(), kPages, kPageWidth);
+    m_pages->setCurPage(firstShownPage());
     m_pages->setDelegate(this);
     getContentLayer()->addChild(m_pages);
     addArrow(m_leftArrow, "game/gui/panelResources/arrow/arrow_left.png", {5, 220}, -kWay);

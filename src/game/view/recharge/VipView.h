@@ -4,7 +4,7 @@
 #include "libs/uiExtension/PageScrollView.h"
 #include "libs/uiExtension/PageScrollViewDelegate.h"
 
-/// What each VIP level grants: a picture for each, to turn like pages.
+/// What each VIP level grants: a picture for each, to turn like pages. Opens on the player's own.
 class VipView : public TAVBasePopupView, public PageScrollViewDelegate {
 public:
     static VipView* create();

@@ -102,3 +102,13 @@ TEST_F(PanelRechargeTest, TurnsThePagesOfAllVipLevels) {
     pages->setCurPage(11);
     EXPECT_EQ(arrows(), 1);
 }
+
+TEST_F(PanelRechargeTest, OpensThePageOfThePlayersVipLevel) {
+    for (const auto& [level, page] : {std::pair{0, 0}, {1, 0}, {3, 2}, {12, 11}}) {
+        player->m_vipLevel = static_cast<int8_t>(level);
+        VipView* view = VipView::create();
+        scene->addChild(view);
+        EXPECT_EQ(Screen::foremost<PageScrollView>()->getCurPage(), page) << level;
+        view->removeFromParent();
+    }
+}
