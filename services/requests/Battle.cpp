@@ -57,7 +57,7 @@ int32_t numberIn(const std::string& plan, size_t from, size_t width) {
 }
 
 Command readCatch(const std::string& plan, const Player& player) {
-    constexpr std::pair<int32_t, int32_t> kNets[] = {{50598, 2500}, {50599, 4500}};  // each with its strength
+    constexpr std::pair<int32_t, int32_t> kNets[] = {{50598, 4500}, {50599, 7000}};  // each with its strength
     const int32_t item = numberIn(plan, 4, 4);
     const auto* net = std::ranges::find(kNets, item, [](const auto& entry) { return entry.first; });
     if (net == std::end(kNets) || countInBag(player, item) == 0)
