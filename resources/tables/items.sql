@@ -87,15 +87,16 @@ VALUES
     (310020, '宠物的图画书', '没有字，宠物却看得津津有味。',           18, 31, 2, 50, 99, 0, 1, 0);
 
 -- Gems in six colours and four levels; each level gives three times as much as the one before.
-WITH colour(colour, name, icon, power, value) AS (
-    VALUES (1, '红宝石', 44, 1, 6), (2, '蓝宝石', 45, 3, 6), (3, '翡翠', 46, 9, 30), (4, '琥珀', 47, 5, 5),
-           (5, '紫水晶', 48, 7, 5), (6, '珍珠', 49, 19, 2)
+WITH colour(colour, name, icon, power, value, raises) AS (
+    VALUES (1, '红宝石', 44, 1, 6, '物攻'), (2, '蓝宝石', 45, 3, 6, '魔攻'), (3, '翡翠', 46, 9, 30, '生命'),
+           (4, '琥珀', 47, 5, 5, '物防'), (5, '紫水晶', 48, 7, 5, '魔防'), (6, '珍珠', 49, 19, 2, '速度')
 ), level(level, name, times) AS (
     VALUES (1, '小小的', 1), (2, '圆润的', 3), (3, '闪亮的', 9), (4, '无瑕的', 27)
 )
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1,
                      value2)
-SELECT 530000 + 10 * colour + level, level.name || colour.name, '请铁匠镶到装备上，它会一直陪着你。', 53, icon, level + 1,
+SELECT 530000 + 10 * colour + level, level.name || colour.name,
+       '请铁匠镶到装备上，' || raises || '提高' || value * times || '点。', 53, icon, level + 1,
        30 * times, 99, 0, 10 * level, power, value * times
 FROM colour, level;
 
