@@ -22,7 +22,8 @@ int guildViewType(int8_t own, int8_t other) {
         case TAVGuildMember::Leader:
             return other == TAVGuildMember::Elder ? ForLeaderOnDeputy : ForLeader;
         case TAVGuildMember::Elder:
-            return ForDeputy;
+            // Nobody can send away his equals.
+            return other <= TAVGuildMember::Elder ? GuildMember : ForDeputy;
         default:
             return GuildMember;
     }

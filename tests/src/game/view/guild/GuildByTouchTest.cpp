@@ -98,6 +98,10 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     Screen::press("确定");
     Screen::waitUntil([] { return player().m_myGuildData->title == TAVGuildMember::Elder; },
                       "another leader");
+    TestDriver::frames(20);
+    Screen::press("查看");
+    Screen::waitFor("加为好友");
+    EXPECT_FALSE(Screen::shows("逐出公会")) << "an elder can't throw the leader out";
 }
 
 TEST_F(GuildByTouch, ListsMoreThanAPage) {
