@@ -845,33 +845,28 @@ void drawSaddle(Sketch& sketch, Details& details) {
 }
 
 void drawMask(Sketch& sketch, Details& details) {
-    const Paint paint = details.paint("colour", {0xe8842e});
-    // A fox, for a feast.
+    const Paint paint = details.paint("colour", {0xe8942e});
+    constexpr Paint kStripe = {0xb45a1c};
+    // An orange cat, for a feast.
     for (const double side : {-1.0, 1.0}) {
         inked(sketch,
-              {{50 + side * 12, 34, kSharp}, {50 + side * 30, 6, kSharp}, {50 + side * 40, 42, kSharp}},
+              {{50 + side * 10, 32, kSharp}, {50 + side * 31, 8, kSharp}, {50 + side * 40, 48, kSharp}},
               paint, 5);
         sketch.fill(
-            {{50 + side * 20, 32, kSharp}, {50 + side * 29, 16, kSharp}, {50 + side * 34, 36, kSharp}},
-            {0x7a3a24});
+            {{50 + side * 20, 30, kSharp}, {50 + side * 29, 18, kSharp}, {50 + side * 34, 38, kSharp}},
+            {0xf2b0a0});
     }
-    inked(
-        sketch,
-        {{50, 28}, {72, 30}, {90, 46}, {84, 62}, {64, 80}, {50, 92}, {36, 80}, {16, 62}, {10, 46}, {28, 30}},
-        paint, 8);
+    inked(sketch, {{50, 26}, {74, 30}, {90, 52}, {82, 76}, {50, 90}, {18, 76}, {10, 52}, {26, 30}}, paint, 8);
+    sketch.fill(Sketch::oval(41, 74, 12, 10), {0xfff2d8});
+    sketch.fill(Sketch::oval(59, 74, 12, 10), {0xfff2d8});
     for (const double side : {-1.0, 1.0}) {
-        sketch.fill(
-            {{50, 90}, {50 + side * 16, 76}, {50 + side * 36, 56}, {50 + side * 22, 58}, {50 + side * 6, 66}},
-            {0xfff2d8});
-        sketch.fill({{50 + side * 10, 54, kSharp},
-                     {50 + side * 20, 44},
-                     {50 + side * 33, 44, kSharp},
-                     {50 + side * 23, 55}},
-                    kInk);
-        sketch.line({{50 + side * 14, 38}, {50 + side * 22, 34}, {50 + side * 32, 37}}, 3, {0xb8322a});
+        sketch.fill(Sketch::oval(50 + side * 20, 54, 7.5, 8.5), kInk);
+        sketch.line({{50 + side * 10, 31}, {50 + side * 9, 42}}, 4, kStripe);
+        sketch.line({{50 + side * 35, 62}, {50 + side * 26, 64}}, 4, kStripe);
+        sketch.line({{50, 72}, {50 + side * 5, 78}, {50 + side * 11, 76}}, 3, kInk);
     }
-    sketch.fill(Sketch::oval(50, 86, 5.4, 4.4), kInk);
-    inked(sketch, {{50, 30}, {55, 38}, {50, 48}, {45, 38}}, kLight, 2);
+    sketch.line({{50, 29}, {50, 44}}, 4, kStripe);
+    sketch.fill({{44, 66, kSharp}, {56, 66, kSharp}, {50, 73, kSharp}}, {0xd2604a});
     finishIcon(sketch);
 }
 
