@@ -96,7 +96,7 @@ WITH colour(colour, name, icon, power, value, raises) AS (
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1,
                      value2)
 SELECT 530000 + 10 * colour + level, level.name || colour.name,
-       '请铁匠镶到装备上，' || raises || '提高' || value * times || '点。', 53, icon, level + 1,
+       '请铁匠镶到装备上，' || raises || '提高' || (value * times) || '点。', 53, icon, level + 1,
        30 * times, 99, 0, 10 * level, power, value * times
 FROM colour, level;
 
