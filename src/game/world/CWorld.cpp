@@ -95,10 +95,12 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
         initMap();
     }
     setTAVMapInfo(mapInfo);
+    const bool hasJustLoggedIn = !m_myPlayer;
     setMyPlayer(player);
     if (m_myPlayer) m_myPlayer->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
     addMyPlayer();
     for (TAVMapPlayer* each : players) addMapPlayer(each);
+    if (hasJustLoggedIn && m_myPlayer) m_collisionHandler->playerArrived();
     TAVGameEventManager::instance()->init();
     initCamera();
     if (getPlayerMode() == kInBattle) {

@@ -138,6 +138,24 @@ TEST_F(Walking, NeverEndsOnTopOfWhoIsMet) {
     EXPECT_EQ(visit(), beside) << "who is there already stays";
 }
 
+TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
+    constexpr int kFawn = 262;
+    enter([](services::Player& player) { player.map = kForest; });
+    const std::vector<CNPC*> people = CWorld::instance()->getNPCList();
+    const auto fawn = std::ranges::find(people, kFawn, &CNPC::getNPCID);
+    ASSERT_NE(fawn, people.end());
+    const int gx = (*fawn)->get(TAVAttrID::GridX), gy = (*fawn)->get(TAVAttrID::GridY);
+    constexpr int kNobody = -1;
+    CWorld::instance()->setLastBattleNPCIndex(kNobody);
+    enter([&](services::Player& player) {
+        player.map = kForest;
+        player.x = gx;
+        player.y = gy;
+    });
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "it attacks";
+}
+
 TEST_F(Walking, IsForgottenWithTheCharacter) {
     enter([](services::Player& player) { player.map = kForest; });
     FindPathMgr::instance()->startFindPath(1009, {301});
