@@ -45,6 +45,7 @@ public:
         setHighlighted(m_selected, false);
         m_selected = index;
         m_highlightSelected = [this] { setHighlighted(m_selected, true); };  // not every list has such rows
+        scheduleUpdate();
     }
     CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
 
@@ -76,12 +77,10 @@ public:
 
     void onEnter() override {
         Layer::onEnter();
-        scheduleUpdate();
+        if (m_highlightSelected) scheduleUpdate();
     }
     /// A row's view is made anew when it comes into sight, and fingers change it.
-    void update(float /*seconds*/) override {
-        if (m_highlightSelected) m_highlightSelected();
-    }
+    void update(float /*seconds*/) override { m_highlightSelected(); }
 
 protected:
     void setHighlighted(int index, bool isHighlighted) {  ///< Of a row in sight, until its view goes.
