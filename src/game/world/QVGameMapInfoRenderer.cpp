@@ -1,7 +1,6 @@
 #include "game/world/QVGameMapInfoRenderer.h"
 
-#include <map>
-#include <utility>
+#include <algorithm>
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVMapRenderable.h"
@@ -31,7 +30,7 @@ QVGameMapInfoRenderer::~QVGameMapInfoRenderer() {
 }
 
 void QVGameMapInfoRenderer::render(const std::vector<QVMapRenderable*>& list) {
-    std::map<std::pair<float, float>, float> heights;  // of the names over one spot
+    m_spots.clear();
     for (QVMapRenderable* drawable : list) {
         if (!drawable->isDrawn()) {
             drawable->clearInfoNode();
@@ -44,8 +43,13 @@ void QVGameMapInfoRenderer::render(const std::vector<QVMapRenderable*>& list) {
         float x = drawable->getWorldX();
         float y = drawable->getWorldY();
         QVCamera::instance()->worldToGL(x, y);
-        float& height = heights[{x, y}];
-        info->setPosition(x, y + height);
-        height += heightOf(*info);
+        Spot& spot = spotAt({x, y});
+        info->setPosition(x, y + spot.height);
+        spot.height += heightOf(*info);
     }
+}
+
+QVGameMapInfoRenderer::Spot& QVGameMapInfoRenderer::spotAt(const engine::Point& place) {
+    const auto known = std::ranges::find(m_spots, place, &Spot::place);
+    return known == m_spots.end() ? m_spots.emplace_back(place, 0.0F) : *known;
 }

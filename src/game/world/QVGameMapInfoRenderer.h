@@ -19,5 +19,13 @@ public:
     void render(const std::vector<QVMapRenderable*>& list);
 
 private:
+    struct Spot {
+        engine::Point place;
+        float height;  ///< Of the names over it so far.
+    };
+
+    Spot& spotAt(const engine::Point& place);
+
     engine::Ref<engine::Node> m_layer;
+    std::vector<Spot> m_spots;  // of this frame; a field, so that no frame allocates
 };
