@@ -1,9 +1,6 @@
 #include <sys/mount.h>
-#include <sys/wait.h>
-#include <unistd.h>
 
 #include <algorithm>
-#include <csignal>
 #include <map>
 #include <set>
 
@@ -58,25 +55,40 @@ std::map<std::string, std::string> stateOf(const std::string& folder) {
     return digests;
 }
 
-int g_linesLeft = 0;
-
-/// Whether a process that does this work is killed at its n-th line in the log, before it has come to its
-/// end.
-template <class Work>
-bool isKilledAt(int line, Work work) {
-    const pid_t child = fork();
-    if (child == 0) {
-        g_linesLeft = line;
-        engine::setLogSink([](const engine::LogLine&) {
-            if (--g_linesLeft == 0) kill(getpid(), SIGKILL);
+/// What work leaves in a folder when its process is killed: at each line that it logs, and at its end.
+class Remains {
+public:
+    template <class Work>
+    Remains(const std::string& folder, Work work) : m_folder(folder) {
+        g_current = this;
+        engine::setLogSink([](const engine::LogLine& line) {
+            if (line.fromMainThread) g_current->keep();
         });
         work();
-        _exit(0);
+        engine::setLogSink(nullptr);
+        keep();
     }
-    int status = 0;
-    waitpid(child, &status, 0);
-    return WIFSIGNALED(status);
-}
+
+    size_t count() const { return m_known.size(); }  ///< Those that differ.
+    void bringBack(size_t number) const {            ///< From 1.
+        std::filesystem::remove_all(m_folder);
+        std::filesystem::copy(m_copies.path(std::to_string(number)), m_folder,
+                              std::filesystem::copy_options::recursive);
+    }
+
+private:
+    void keep() {
+        if (!m_known.insert(stateOf(m_folder)).second) return;
+        std::filesystem::copy(m_folder, m_copies.path(std::to_string(count())),
+                              std::filesystem::copy_options::recursive);
+    }
+
+    inline static Remains* g_current = nullptr;
+
+    const std::string m_folder;
+    const TemporaryFolder m_copies;
+    std::set<std::map<std::string, std::string>> m_known;
+};
 
 /// An update breaks off somewhere. The next start brings the player into a game that is whole.
 class BrokenOffUpdate : public ResourceUpdate {
@@ -91,27 +103,25 @@ protected:
         expectNewest();
     }
 
-    /// Applies the archive over what is there, and is killed at each point of it.
+    /// Applies the archive over what is there, and starts anew from each state that a kill can leave.
     void killEverywhere(int installed, const std::string& archive) const {
         const Disk fast(m_phone.path(), kPlenty);  // a real one takes its time for each flush
-        const auto work = [&] {
+        std::filesystem::remove_all(m_phone.path("res"));
+        std::filesystem::create_directory(m_phone.path("res"));
+        if (installed > 0) install(installed);
+        const Remains remains(m_phone.path("res"), [&] {
             Steps steps;
             TAVResLoader* loader = TAVResLoader::instance();
             loader->setListener(&steps);
             if (loader->install(archive) == 0) loader->updateDB();
-        };
-        std::set<std::map<std::string, std::string>> tried;
-        bool isKilled = true;
-        for (int line = 1; isKilled && !HasFatalFailure(); ++line) {
-            SCOPED_TRACE("killed at line " + std::to_string(line));
-            std::filesystem::remove_all(m_phone.path("res"));
-            std::filesystem::create_directory(m_phone.path("res"));
-            if (installed > 0) install(installed);
-            isKilled = isKilledAt(line, work);
-            const bool isNew = tried.insert(stateOf(m_phone.path("res"))).second;
-            if (isNew) expectNextStartWorks();
+            loader->setListener(nullptr);
+        });
+        EXPECT_GT(remains.count(), 4u) << "it never stops half way";
+        for (size_t number = 1; number <= remains.count() && !HasFatalFailure(); ++number) {
+            SCOPED_TRACE("killed in state " + std::to_string(number));
+            remains.bringBack(number);
+            expectNextStartWorks();
         }
-        EXPECT_GT(tried.size(), 4u) << "it is never killed half way";
     }
 
     /// Updates on disks with ever more room, until all fits.
