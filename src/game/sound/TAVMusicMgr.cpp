@@ -6,6 +6,7 @@
 #include "engine/sound/QVAudioHelper.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
+#include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/audio/Audio.h"
@@ -101,6 +102,14 @@ int TAVMusicMgr::getBattleMusicID() {
 
 bool TAVMusicMgr::isInDungeon() {
     return TAVMapInfo::isDungeonMap(CWorld::instance()->getMapID());
+}
+
+bool TAVMusicMgr::isDungeonBoss() {
+    CWorld* world = CWorld::instance();
+    const engine::Ref<TAVDungeon> dungeon = world->getCurDungeon();
+    if (!dungeon) return false;
+    const TAVDungeonLevel* level = dungeon->getDungeonLevel(world->getTAVMapInfo()->getDungeonInfo().level);
+    return level && level->bossGroup > 0 && level->bossGroup == world->getCurrentBattleMonsterGroup();
 }
 
 void TAVMusicMgr::shutEngine() {

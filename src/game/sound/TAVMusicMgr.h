@@ -29,7 +29,7 @@ public:
 
     int getBattleMusicID();
     bool isInDungeon();
-    bool isDungeonBoss() { return false; }
+    bool isDungeonBoss();  ///< The fight is with whoever waits at the end of a dungeon's level.
 
     void shutEngine();  ///< Silence for good.
 

@@ -6,12 +6,15 @@
 #include "engine/resource/QVResourceReader.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
+#include "game/data/world/TAVMapInfo.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/sound/TAVSoundEffectHelper.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/audio/SoundFile.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/PackedWorld.h"
+#include "tests/support/GameTables.h"
 #include "tests/support/TemporaryFolder.h"
 
 using engine::TestDriver;
@@ -48,6 +51,27 @@ TEST_F(SoundTest, MusicStartsOnceUntilAnotherFollows) {
         ElementsAre(volume, "Audio::playMusic(raw/bgm_west_city.m4a, true)", volume, volume,
                     "Audio::playMusic(raw/bgm_west_town.m4a, true)", volume,
                     "Audio::playMusic(raw/bgm_west_city.m4a, true)", volume, "Audio::stopMusic()", volume));
+}
+
+TEST_F(SoundTest, WhoeverWaitsAtTheEndOfADungeonsLevelHasAMusicOfTheirOwn) {
+    const GameTables tables;
+    CWorld* world = CWorld::instance();
+    const auto musicAgainst = [world](int32_t monsterGroup) {
+        world->setCurrentBattleMonsterGroup(monsterGroup);
+        return TAVMusicMgr::instance()->getBattleMusicID();
+    };
+    constexpr int kBoss = 1, kDungeon = 2, kWild = 3;
+    const auto map = engine::adopt(new TAVMapInfo);
+    map->dungeon = {.id = 1, .level = 3};
+    world->setTAVMapInfo(map);
+    world->setMapID(int64_t{1} << 56 | 10103);
+    EXPECT_EQ(musicAgainst(10103), kBoss);
+    EXPECT_EQ(musicAgainst(10131), kDungeon) << "a guard on the way";
+    EXPECT_EQ(musicAgainst(10102), kDungeon) << "of another level";
+
+    world->setTAVMapInfo(nullptr);
+    world->setMapID(0);
+    EXPECT_EQ(musicAgainst(10103), kWild);
 }
 
 TEST_F(SoundTest, VolumesAreThoseOfTheProfile) {
