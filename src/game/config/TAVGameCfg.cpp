@@ -129,8 +129,8 @@ int TAVGameCfg::getLp(int level) {
     return DEFAULT_LP + level + std::max(0, level - kLastSlowLevel);
 }
 
-int TAVGameCfg::getBuyEnergyCost(int boughtToday) {
-    return std::min(250, boughtToday / 2 * COST_BUY_ENERGY_MONEY1);
+int TAVGameCfg::getBuyEnergyCost(int purchase) {
+    return std::min(250, purchase / 2 * COST_BUY_ENERGY_MONEY1);
 }
 
 int TAVGameCfg::getBuyBagCost(int grids) {
@@ -151,8 +151,8 @@ int TAVGameCfg::getQualityBaseValue(int quality, int index) {
     return position > 0 && position < end ? QUALITY_BASE_VALUE[position] : DEFAULT_QUALITY_BASE_VALUE;
 }
 
-int TAVGameCfg::getBuyChlTimesCost(int bought) {
-    return (bought + 1) / 2 * COST_BUY_DUNGEON_CHL_TIMES;
+int TAVGameCfg::getBuyChlTimesCost(int purchase) {
+    return (purchase + 1) / 2 * COST_BUY_DUNGEON_CHL_TIMES;
 }
 
 int TAVGameCfg::getDonateCost(int start, int count) {
@@ -161,8 +161,8 @@ int TAVGameCfg::getDonateCost(int start, int count) {
     return cost;
 }
 
-int TAVGameCfg::getDonateExchangeMoney3(int count) {
-    const int step = count / 10;
+int TAVGameCfg::getDonateExchangeMoney3(int playerLevel) {
+    const int step = playerLevel / 10;
     const bool isKnown = step >= 0 && step < static_cast<int>(DONATE_EXCHANGE_MONEY3.size());
     return isKnown ? DONATE_EXCHANGE_MONEY3[static_cast<size_t>(step)] : 0;
 }

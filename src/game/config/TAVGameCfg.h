@@ -38,7 +38,7 @@ public:
     static inline int32_t MAX_ENERGY = 80;
     static inline int32_t ENERGY_UPDATE_INTERVAL = 3000000;  ///< Milliseconds for a point to come back.
     static inline int32_t COST_BUY_ENERGY_MONEY1 = 50;
-    static int getBuyEnergyCost(int boughtToday);
+    static int getBuyEnergyCost(int purchase);  ///< The first of the day is 1.
 
     // Bag and equipment
     static inline int32_t DEFAULT_BAG_GRID_COUNT = 48;
@@ -103,7 +103,7 @@ public:
     static inline int32_t SECRET_PLACE_MAP_GY = 25;
     static inline int32_t JUMP_DUNGEON_ENERGY = 6;
     static inline int32_t COST_BUY_DUNGEON_CHL_TIMES = 50;
-    static int getBuyChlTimesCost(int bought);  ///< Of one more challenge.
+    static int getBuyChlTimesCost(int purchase);  ///< Of a challenge; the first of the day is 1.
     static inline int32_t MAX_DUNGEON_REWARD_COUNT = 3;
     static constexpr int32_t DEFAULT_DUNGEON_REWARD = 50581;
     static inline int32_t MAX_CHEST_REWARD_COUNT = 5;
@@ -130,7 +130,7 @@ public:
     static int getDonateCost(int start, int count);  ///< Of `count` donations after `start` earlier ones.
     static inline std::vector<int32_t> DONATE_EXCHANGE_MONEY3 = {129375, 160313, 191250, 222188, 253125,
                                                                  284063, 315000, 345938, 376875, 407813};
-    static int getDonateExchangeMoney3(int count);  ///< What a donation pays at this number of them.
+    static int getDonateExchangeMoney3(int playerLevel);  ///< What each donation pays.
     static inline std::vector<int32_t> PRAYER_ITEM_LIST = {64850101, 64850105, 64740003,
                                                            64640201, 66040103, 62111402};
     static inline int32_t COST_PRAYER_ONE_MONEY1 = 250;
