@@ -45,5 +45,7 @@ void TAVControlMove::execute() {
         if (model->getMover()) model->getMover()->initMove(m_gx, m_gy);
     } else if (CModelQueue* queue = CModelQueueMgr::instance()->getModelQueueByModel(model)) {
         queue->resetAllModelPotionTo(m_gx, m_gy);
+    } else {
+        model->setPositionByGrid(m_gx, m_gy);  // whom nobody follows is in no queue
     }
 }

@@ -11,8 +11,10 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
+#include "game/data/world/TAVMapPlayer.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVControlDecoder.h"
+#include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/Character.h"
@@ -125,6 +127,18 @@ TEST_F(Pushes, ChangeThePlayerAndItsPets) {
 
     receive(WireBytes().i16(123).i8(2).i32(kRose).i32(kFox));
     EXPECT_EQ(player->getPet(kFox), nullptr);
+}
+
+/// While the player is in a window over the map, others go on walking.
+TEST_F(Pushes, PlaceWhoWalksUnseen) {
+    constexpr int kStranger = 20001;
+    const auto record = engine::adopt(new TAVMapPlayer);
+    record->m_id = kStranger;
+    CModel* stranger = CWorld::instance()->addMapPlayer(record);
+    ASSERT_NE(stranger, nullptr);
+    receive(WireBytes().i16(106).i32(kStranger).i8(12).i8(40));
+    EXPECT_EQ(stranger->get(TAVAttrID::GridX), 12);
+    EXPECT_EQ(stranger->get(TAVAttrID::GridY), 40);
 }
 
 /// A server's mistake, or a line that drops half a message, must never end the game.
