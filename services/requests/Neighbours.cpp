@@ -20,13 +20,13 @@ ByteWriter push(PushId id) {
 }
 
 ByteWriter neighbourRecord(const Player& player) {
-    constexpr int kUnranked = 0, kNothing = 0;
+    constexpr int kNothing = 0;
     ByteWriter out;
     out.integer(player.id);
     out.text(player.name);
     out.shortInt(player.level);
     out.byte(player.job);
-    out.shortInt(kUnranked);
+    out.shortInt(player.rank);
     out.flag(player.fight != nullptr);
     out.byte(kNothing);
     out.raw(lookRecord(player.look).bytes());

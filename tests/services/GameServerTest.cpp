@@ -163,6 +163,7 @@ TEST(GameServer, TellsWhoIsNearbyAndWhoTheyAre) {
     Visitor visitor(services, "小麦");
     Visitor neighbour(services, "栗子");
     visitor.ask("13:0");  // he has come
+    neighbour.ask("55:1");
 
     Wire list = Visitor::only("0000" + visitor.ask("35"), 33);
     EXPECT_EQ(list.text(), "");
@@ -170,7 +171,9 @@ TEST(GameServer, TellsWhoIsNearbyAndWhoTheyAre) {
     Wire player = list.section();
     EXPECT_EQ(player.number(4), neighbour.player);
     EXPECT_EQ(player.text(), "栗子");
-    EXPECT_EQ(hex(player.take(7)), "00010100000000");  // level, job, no rank, not in a fight
+    EXPECT_EQ(hex(player.take(3)), "000101");  // level, job
+    EXPECT_GT(player.number(2), 0) << "his rank on the ladder";
+    EXPECT_EQ(hex(player.take(2)), "0000");  // not in a fight
     EXPECT_EQ(player.left(), 14 * 4u);
 
     neighbour.ask("10:0:1006:21:44");
