@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <string>
 
 #include "game/net/TAVConnectorListener.h"
@@ -60,7 +61,7 @@ private:
 
     TAVHttpConnector m_httpConnector;
     TAVSocketConnector m_socketConnector;
-    bool m_hasGameServer = false;
+    std::atomic<bool> m_hasGameServer = false;
     int m_reconnectCount = 0;
     float m_reconnectTimer = 0;
 };
