@@ -26,7 +26,8 @@ FindPathMgr* FindPathMgr::instance() {
 // ---- A search
 
 void FindPathMgr::startFindPath(int32_t mapID, const std::vector<int32_t>& npcIDs) {
-    if (npcIDs.empty() || (isFindPath() && isSameTarget(mapID, npcIDs))) return;
+    if (npcIDs.empty() || (isUnderWay() && isSameTarget(mapID, npcIDs))) return;
+    forgetTarget();
     m_targetMapID = mapID;
     m_targetNPCID = npcIDs.front();
     if (m_targetMapID <= 0 || m_targetNPCID <= 0) {
@@ -38,7 +39,8 @@ void FindPathMgr::startFindPath(int32_t mapID, const std::vector<int32_t>& npcID
 }
 
 void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
-    if (isFindPath() && isSameTarget(mapID, gx, gy)) return;
+    if (isUnderWay() && isSameTarget(mapID, gx, gy)) return;
+    forgetTarget();
     m_targetMapID = mapID;
     m_targetX = gx;
     m_targetY = gy;
@@ -97,9 +99,14 @@ bool FindPathMgr::jumpMapFindPath() {
 void FindPathMgr::endFindPath() {
     log("寻路结束!");
     if (CPlayer* player = CWorld::instance()->getMyPlayer()) player->getMover()->cancelMove();
+    TAVActionManager::instance()->addAction(TAVActionType::FindPathEnded);
+    forgetTarget();
+}
+
+/// Whoever had to wait for the player may wander again, unless the two are talking.
+void FindPathMgr::forgetTarget() {
     if (m_targetNPC && m_targetNPC != TAVGameEventManager::instance()->getEventNPC())
         m_targetNPC->setCanMove(true);
-    TAVActionManager::instance()->addAction(TAVActionType::FindPathEnded);
     resetFindPathData();
 }
 
@@ -107,6 +114,13 @@ void FindPathMgr::resetFindPathData() {
     const auto afterGuildMap = m_afterGuildMap;
     *this = FindPathMgr();
     m_afterGuildMap = afterGuildMap;
+}
+
+/// Who has arrived, or was stopped, may ask for the next place: all that matters of it may be the same.
+bool FindPathMgr::isUnderWay() {
+    if (!isFindPath()) return false;
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    return !isEndMap() || (player && !player->getMover()->isMoveDone());
 }
 
 // ---- Its target

@@ -52,6 +52,8 @@ public:
     int getEndY2() const { return m_afterGuildMap.gy; }
 
 private:
+    bool isUnderWay();
+    void forgetTarget();
     void localFindPath();
     CNPC* searchMinDistanceNPC(const std::vector<CNPC*>& list) const;
     void moveToNPC(CNPC* npc);

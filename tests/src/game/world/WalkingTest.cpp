@@ -138,6 +138,29 @@ TEST_F(Walking, NeverEndsOnTopOfWhoIsMet) {
     EXPECT_EQ(visit(), beside) << "who is there already stays";
 }
 
+TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
+    constexpr int32_t kBaker = 102;
+    enter([](services::Player& player) {
+        player.map = kVillage;
+        player.x = 20;
+        player.y = 25;
+    });
+    const auto lead = [](auto... target) { FindPathMgr::instance()->startFindPath(kVillage, target...); };
+    lead(17, 23);
+    Screen::waitUntil(at(17, 23), "the first place");
+    engine::TestDriver::frames(10);
+    lead(20, 23);
+    Screen::waitUntil(at(20, 23), "the second place");
+
+    lead(std::vector{kBaker});
+    CNPC* baker = CWorld::instance()->getNPCList(kBaker).front();
+    engine::TestDriver::frames(10);
+    EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), baker);
+    lead(17, 23);
+    EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), nullptr) << "he would be spoken to on the way";
+    Screen::waitUntil(at(17, 23), "a place in place of somebody");
+}
+
 TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
     constexpr int kFawn = 262;
     enter([](services::Player& player) { player.map = kForest; });
