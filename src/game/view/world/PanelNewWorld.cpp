@@ -32,7 +32,6 @@
 #include "game/view/widget/PlayedOnce.h"
 #include "game/view/world/BlockLayer.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
-#include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -152,6 +151,7 @@ void PanelNewWorld::onLoadCompleted() {
         addChild(m_chatText);
     }
 
+    setShown(m_mainButtonEffect, FindPathMgr::instance()->isFindPath());  // since before a window opened
     updateNPCFinderButton();
     refreshAllButtonStatus();
     for (engine::Label* caption : {m_levelCaption.get(), m_vipCaption.get()})
@@ -389,7 +389,7 @@ void PanelNewWorld::aroundPressed() {
 }
 
 void PanelNewWorld::playerInfoPressed() {
-    if (CPlayer* player = CWorld::instance()->getMyPlayer()) player->getMover()->cancelMove();
+    FindPathMgr::instance()->endFindPath();
     TAVSceneManager::gotoPlayer();
 }
 

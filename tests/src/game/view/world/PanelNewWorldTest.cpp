@@ -2,6 +2,8 @@
 
 #include "game/data/social/TAVTeam.h"
 #include "game/mission/TargetData.h"
+#include "game/scene/TAVForgeScene.h"
+#include "game/scene/TAVPlayerScene.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/world/BlockLayer.h"
 #include "game/view/world/TAVWorldView.h"
@@ -142,6 +144,44 @@ TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
     CWorld::instance()->getMyPlayer()->setTeamID(0);
     screen()->setAutoMove();
     EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(MainScreen, StillLeadsToTheTargetAfterAWindow) {
+    constexpr int kMayor = 301;
+    enter([](services::Player& player) { player.map = 1009; });
+    complete(kPlayer);
+    screen()->refreshAllButtonStatus();
+    const auto target = engine::adopt(new TargetData);
+    target->mapID = 1009;
+    target->npcID = kMayor;
+    const auto lead = [&] {
+        screen()->setTargetData(target);
+        screen()->setAutoMove();
+        pass(0.1f);
+    };
+    const auto walks = [] { return !CWorld::instance()->getMyPlayer()->getMover()->isMoveDone(); };
+    const auto glows = [] {
+        return std::ranges::any_of(shown<engine::Sprite>(screen()), [](const engine::Sprite* sprite) {
+            return sprite->position() == engine::Point{238, 74};
+        });
+    };
+    lead();
+    EXPECT_TRUE(walks() && glows());
+    TAVSceneManager::gotoForge();
+    waitForScene<TAVForgeScene>("a window that lets him walk on");
+    TAVSceneManager::gotoWorld();
+    waitForScene<TAVWorldScene>("the way back");
+    pass(0.1f);
+    EXPECT_TRUE(walks() && glows());
+
+    TestDriver::tap(button(OpenMenuID::Player));
+    waitForScene<TAVPlayerScene>("a window that stops him");
+    TAVSceneManager::gotoWorld();
+    waitForScene<TAVWorldScene>("the way back");
+    pass(0.1f);
+    EXPECT_FALSE(walks() || glows());
+    lead();
+    EXPECT_TRUE(walks() && glows());
 }
 
 TEST_F(MainScreen, ShowsTheWayToExperienceWhenTheNextMissionIsTooHard) {
