@@ -6,7 +6,9 @@
 #include "game/data/RecordText.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelQueueMgr.h"
+#include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/FindPathMgr.h"
 #include "game/world/TeamManager.h"
 #include "platform/engine/base/Log.h"
 
@@ -23,8 +25,16 @@ bool setTeamOfModel(int32_t playerID, int32_t teamID) {
     return model;
 }
 
+/// Who follows somebody no longer looks for a way of his own.
+void stopOwnWay() {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    FindPathMgr* finder = FindPathMgr::instance();
+    if (player && player->isTeamMember() && finder->isFindPath()) finder->endFindPath();
+}
+
 /// Who follows whom is new, in the team and everywhere.
 void resetQueues(TAVTeam* team) {
+    stopOwnWay();
     if (team) CModelQueueMgr::instance()->resetModelQueueByTeam(team);
     CWorld::instance()->resetAllModelQueue();
 }

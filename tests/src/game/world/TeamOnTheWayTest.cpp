@@ -4,6 +4,7 @@
 #include "game/scene/TAVBattleScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
+#include "game/world/FindPathMgr.h"
 #include "game/world/ReqDataMgr.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
@@ -12,7 +13,8 @@ using TeamOnTheWay = InTheGame;
 
 namespace {
 
-constexpr int32_t kVillage = 1001, kForest = 1006;
+constexpr int32_t kVillage = 1001, kForest = 1006, kTown = 1009;
+constexpr int32_t kItsMayor = 301;
 constexpr int32_t kMushroom = 261, kItsGroup = 61;
 constexpr int kPlaceOfLeadersPet = 14;
 
@@ -42,8 +44,10 @@ TEST_F(TeamOnTheWay, SeesAndFightsWhatItsLeaderMeets) {
 
     leader.ask("22:2:" + std::to_string(CWorld::instance()->getMyModelID()));
     Screen::waitUntil([] { return ReqDataMgr::instance()->getReqCount() == 1; }, "the invitation");
+    FindPathMgr::instance()->startFindPath(kTown, {kItsMayor});
     ReqDataMgr::instance()->handleReqData(ReqDataMgr::instance()->getReqList().front());
     Screen::waitUntil([&] { return player->isTeamMember(); }, "the team");
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "he would walk off by himself on the next map";
 
     leader.ask("10:0:1001:20:24");
     Screen::waitUntil([] { return mapID() == kVillage; }, "the village");
