@@ -6,10 +6,14 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"
 #include "game/view/battle/TAVBattleMainView.h"
+#include "game/world/CPlayer.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
+#include "tests/gallery/SomeTeam.h"
 #include "tests/support/EnterMap.h"
 #include "tests/support/LearnedSkill.h"
+#include "tests/support/PetOfKind.h"
+#include "tests/support/Press.h"
 
 // Each action of a fight as a film, a picture for each tenth of a second, and a whole round of them.
 namespace {
@@ -102,6 +106,37 @@ void showPlanning(engine::Scene* scene) {
     view->setupForBattle();
 }
 
+/// In a team there is a menu of the pets that could take over. One of them is down.
+void showPetMenu(engine::Scene* scene) {
+    constexpr int32_t kSheep = 40210001, kRabbit = 10110011, kTeam = 1;
+    const auto player = engine::adopt(new TAVPlayer);
+    player->m_id = 1;
+    const auto data = engine::adopt(new TAVBattleData);
+    for (const int32_t kind : {kSheep, kRabbit}) {
+        const engine::Ref<TAVPet> pet = petOfKind(kind, 45);
+        player->addPet(pet);
+        player->setBattlePet(kind == kSheep ? 0 : 1, pet->m_id);
+        const auto record = fighter(-1, pet->m_name.c_str());
+        record->id = pet->m_id;
+        record->type = TAVBattleModel::Pet;
+        if (kind == kSheep) record->hp = 0;
+        data->addReservePet(record);
+    }
+    enterVillage(player, {someTeam(kTeam, 2)});
+    CWorld::instance()->getMyPlayer()->setTeamID(kTeam);
+    const auto myself = person(kSwordsman, "小麦", 0, 100001);
+    myself->id = player->m_id;
+    data->addModel(myself);
+    data->addModel(monster(kMushroom, "蘑菇", 10001));
+    TAVAniControlProcessor::instance()->cleanup();
+    TAVBattle::instance()->setBattleData(data);
+    TAVBattleMainView* view = TAVBattleMainView::create();
+    scene->addChild(view);
+    view->setupForBattle();
+    engine::TestDriver::frames(240);
+    pressWhatSays("宠物");
+}
+
 void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan::Plan()>>& actions) {
     constexpr int kPicturesOfAction = 20, kMostPictures = 100;
     const int pictures = std::min(kMostPictures, kPicturesOfAction * static_cast<int>(actions.size()));
@@ -113,7 +148,7 @@ void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan
     GalleryPages::all().push_back({"fight-" + name, show, 0.1f, pictures});
 }
 
-const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5}};
+const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5}, {"fight-pet-menu", showPetMenu}};
 
 const bool kAreFilmsAdded = [] {
     constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;

@@ -138,17 +138,27 @@ void PanelBattle::addBattleUIBtn() {
         addButton(m_playerMenu, Type::Pet, PetTag, last);
         addBattlePetMenuBtn();
     } else {
-        addButton(m_playerMenu, Type::Catch, CatchTag, last);
+        addCatchButton(m_playerMenu, CatchTag, last);
     }
 }
 
 void PanelBattle::addBattlePetMenuBtn() {
     constexpr Point kFirst{50, 18};
-    for (int i = 0; i <= kSkillCount; ++i) {
-        const bool isLast = i == kSkillCount;
-        addButton(m_petSwitchMenu, isLast ? PanelBattleUIBtn::Catch : PanelBattleUIBtn::PetFace, i,
-                  {kFirst.x + kButtonDistance * static_cast<float>(i), kFirst.y});
-    }
+    const auto place = [&kFirst](int i) {
+        return Point{kFirst.x + kButtonDistance * static_cast<float>(i), kFirst.y};
+    };
+    for (int i = 0; i < kSkillCount; ++i) addButton(m_petSwitchMenu, PanelBattleUIBtn::PetFace, i, place(i));
+    addCatchButton(m_petSwitchMenu, kSkillCount, place(kSkillCount));
+}
+
+/// How many nets there are shows on the button that throws one.
+void PanelBattle::addCatchButton(engine::Node* menu, int tag, const Point& place) {
+    constexpr Point kUpperCorner{57, 80};
+    if (!addButton(menu, PanelBattleUIBtn::Catch, tag, place) || !m_catchItemCount) return;
+    const engine::Ref<engine::Label> count = m_catchItemCount.get();
+    count->removeFromParent();
+    count->setPosition(place + kUpperCorner);
+    menu->addChild(count);
 }
 
 PanelBattleUIBtn* PanelBattle::addButton(engine::Node* menu, PanelBattleUIBtn::BATTLE_BTN_TYPE type, int tag,

@@ -72,6 +72,7 @@ private:
     void addAutoMark();
     void addBattleUIBtn();
     void addBattlePetMenuBtn();
+    void addCatchButton(engine::Node* menu, int tag, const engine::Point& place);
     PanelBattleUIBtn* addButton(engine::Node* menu, PanelBattleUIBtn::BATTLE_BTN_TYPE type, int tag,
                                 const engine::Point& place);
 

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/battle/QVPlanSwitchPet.h"
 #include "game/battle/QVTargetPlan.h"
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleUtil.h"
@@ -9,12 +10,15 @@
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/battle/PanelBattle.h"
 #include "game/view/popup/ClosePopMgr.h"
+#include "game/world/CPlayer.h"
+#include "game/world/TeamManager.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
 #include "tests/support/LearnedSkill.h"
 #include "tests/support/Press.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/TeamOf.h"
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -32,8 +36,9 @@ protected:
     }
     ~TAVBattleMainViewTest() override { TAVBattleHistory::instance()->clear(); }
 
-    void open(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0) {
-        begin(fighters);
+    void open(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0,
+              const TAVBattleData::ModelList& reserve = {}) {
+        begin(fighters, reserve);
         world->setCurrentBattleMonsterGroup(monsterGroup);
         view = TAVBattleMainView::create();
         ASSERT_TRUE(view);
@@ -158,6 +163,36 @@ TEST_F(TAVBattleMainViewTest, AimsHealingAtFriends) {
     pressWhatSays("确定");
     ASSERT_TRUE(playersPlan());
     EXPECT_GE(dynamic_cast<QVTargetPlan*>(playersPlan())->getTarget(), kOwnSide);
+}
+
+TEST_F(TAVBattleMainViewTest, LetsAnotherPetTakeOverInATeam) {
+    constexpr int32_t kTeam = 3, kFallenPet = 72;
+    const auto waiting = [](int32_t id, const char* name, int32_t hp) {
+        const auto record = pet(-1, id, hp);
+        record->name = name;
+        return record;
+    };
+    const auto fallen = engine::adopt(new TAVPet);
+    fallen->m_id = kFallenPet;
+    player->addPet(fallen);
+    player->setBattlePet(0, kFallenPet);
+    player->setBattlePet(1, kReservePet);
+    player->setMainBattlePet(kPet);
+    TeamManager::instance()->addTeam(teamOf(kTeam, {kMyself}));
+    world->getMyPlayer()->setTeamID(kTeam);
+
+    open({myself(), pet(), fighter(4, 801)}, 0,
+         {waiting(kPet, "小羊", 100), waiting(kReservePet, "月兔", 100), waiting(kFallenPet, "松鼠", 0)});
+    EXPECT_THAT(shownTexts(scene), Not(Contains("捕捉")));
+    pressWhatSays("宠物");
+    EXPECT_THAT(shownTexts(scene), Contains("捕捉"));
+    EXPECT_THAT(shownTexts(scene), Not(Contains("小羊"))) << "it fights already";
+    pressWhatSays("松鼠");
+    EXPECT_FALSE(playersPlan());
+    pressWhatSays("月兔");
+    const auto* change = dynamic_cast<QVPlanSwitchPet*>(playersPlan());
+    ASSERT_TRUE(change);
+    EXPECT_EQ(change->getPetId(), kReservePet);
 }
 
 TEST_F(TAVBattleMainViewTest, TakesItsQuestionBackWithTheNextBackKey) {
