@@ -3,6 +3,8 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
+#include "game/config/TAVGameCfg.h"
+#include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"
 #include "game/view/battle/TAVBattleMainView.h"
@@ -108,7 +110,7 @@ void showPlanning(engine::Scene* scene) {
 
 /// In a team there is a menu of the pets that could take over. One of them is down.
 void showPetMenu(engine::Scene* scene) {
-    constexpr int32_t kSheep = 40210001, kRabbit = 10110011, kTeam = 1;
+    constexpr int32_t kSheep = 40210001, kRabbit = 10110011, kNet = 50598, kTeam = 1;
     const auto player = engine::adopt(new TAVPlayer);
     player->m_id = 1;
     const auto data = engine::adopt(new TAVBattleData);
@@ -124,10 +126,14 @@ void showPetMenu(engine::Scene* scene) {
     }
     enterVillage(player, {someTeam(kTeam, 2)});
     CWorld::instance()->getMyPlayer()->setTeamID(kTeam);
+    TAVBag::instance()->setBagCount(TAVGameCfg::DEFAULT_BAG_GRID_COUNT);
+    TAVBag::instance()->addItem(CGameData::instance()->getItem(kNet), 3);
     const auto myself = person(kSwordsman, "小麦", 0, 100001);
     myself->id = player->m_id;
+    const auto wildPet = monster(kMushroom, "野生小斑鹿", 10001);
+    wildPet->canCatch = true;
     data->addModel(myself);
-    data->addModel(monster(kMushroom, "蘑菇", 10001));
+    data->addModel(wildPet);
     TAVAniControlProcessor::instance()->cleanup();
     TAVBattle::instance()->setBattleData(data);
     TAVBattleMainView* view = TAVBattleMainView::create();
@@ -135,6 +141,12 @@ void showPetMenu(engine::Scene* scene) {
     view->setupForBattle();
     engine::TestDriver::frames(240);
     pressWhatSays("宠物");
+}
+
+/// A net is chosen there.
+void showNetInTeam(engine::Scene* scene) {
+    showPetMenu(scene);
+    pressWhatSays("捕捉");
 }
 
 void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan::Plan()>>& actions) {
@@ -148,7 +160,8 @@ void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan
     GalleryPages::all().push_back({"fight-" + name, show, 0.1f, pictures});
 }
 
-const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5}, {"fight-pet-menu", showPetMenu}};
+const GalleryPages kPlanning = {
+    {"fight-planning", showPlanning, 5}, {"fight-pet-menu", showPetMenu}, {"fight-pet-net", showNetInTeam}};
 
 const bool kAreFilmsAdded = [] {
     constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;

@@ -427,6 +427,12 @@ void PanelBattle::showInfoLayer(const TAVBattleUIData& data, float arrowX, float
     setText(dynamic_cast<engine::Label*>(m_infoLayer->childByTag(DescriptionTag)), data.desc);
     if (engine::Node* arrow = m_infoLayer->childByTag(ArrowTag)) arrow->setX(arrowX);
     m_infoLayer->setVisible(true);
+    setShown(m_autoButton, boxY != kInfoAbovePetsY);  // it would lie on the words
+}
+
+void PanelBattle::hideInfoLayer() {
+    setShown(m_infoLayer, false);
+    setShown(m_autoButton, true);
 }
 
 void PanelBattle::hideAllSecondLevelMenu() {

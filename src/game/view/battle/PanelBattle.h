@@ -94,7 +94,7 @@ private:
     void handleCatch();
     void handleSwitchPet(PanelBattleUIBtn& face);
     void showInfoLayer(const TAVBattleUIData& data, float arrowX, float boxY);
-    void hideInfoLayer() { setShown(m_infoLayer, false); }
+    void hideInfoLayer();
     void hideAllSecondLevelMenu();
     void moveHighlightTo(const PanelBattleUIBtn& button);
     void hideHighlight();
