@@ -64,6 +64,10 @@ std::string textOf(const DonateReward& reward) {
 
 }  // namespace
 
+void PanelDonateView::onLoadCompleted() {
+    if (m_layerDonate1) m_besideTenX = m_layerDonate1->x();
+}
+
 void PanelDonateView::onEnter() {
     LayoutView::onEnter();
     refreshView();
@@ -98,12 +102,12 @@ void PanelDonateView::refreshCosts(int donations) {
     show(m_lblDonateCost10, m_donateFree10, kMany);
 }
 
-/// Who is almost there sees what comes next.
+/// Who is almost there sees what comes next. A payment can raise the level while the page is open.
 void PanelDonateView::refreshTenAtOnce(int vipLevel) {
     constexpr float kAloneX = 100;
     const bool isOffered = vipLevel >= kFirstLevelWithMany - 1;
     setShown(m_layerDonate10, isOffered);
-    if (!isOffered && m_layerDonate1) m_layerDonate1->setX(kAloneX);
+    if (m_layerDonate1) m_layerDonate1->setX(isOffered ? m_besideTenX : kAloneX);
     if (vipLevel == kFirstLevelWithMany - 1) TAVViewHelper::setButtonToGray(m_btnDonate10);
 }
 

@@ -14,6 +14,7 @@ public:
 
     void refreshView();
 
+    void onLoadCompleted() override;
     void onEnter() override;
     void onExit() override;
     void confrimOkPressed(PanelConfirm* dialog) override;
@@ -42,4 +43,6 @@ private:
     engine::Weak<engine::Label> m_rewardTextTitle;
     engine::Weak<engine::Label> m_rewardText;
     engine::Weak<engine::Button> m_btnGetReward;
+
+    float m_besideTenX = 0;  // where a single donation stands when ten at once are offered, too
 };

@@ -80,7 +80,12 @@ TEST_F(TAVBlessingViewTest, OffersTenDonationsAtOnceFromVip5On) {
     Screen::press("捐献10次");
     Screen::waitFor("该功能vip5开放");
     window->removeFromParent();
-    open(5);
+    window = open(0);
+    player->m_vipLevel = 5;  // he has just paid
+    window->refreshView(BlessViewType::Donation);
+    const engine::Button* single = button("捐献1次");
+    EXPECT_LT(single->toWorldSpace({}).x + single->contentSize().width,
+              button("捐献10次")->toWorldSpace({}).x);
     Screen::press("捐献10次");
     Screen::waitFor("确认捐献10次吗?");
 }
