@@ -65,6 +65,15 @@ public:
         m_cellGroup.clearAllData();
         addRecords(records, null);
     }
+    /// The same, but what the player has scrolled to stays in sight: for a list that changes as he uses it.
+    template <class Record>
+    void refreshRecords(const std::vector<Record>& records, NullRecord null) {
+        const float way = m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0;  // from the top
+        showRecords(records, null);
+        if (!m_table) return;
+        const float top = m_table->minOffset().y;
+        m_table->setContentOffset({0, std::clamp(top + way, top, std::max(top, 0.f))});
+    }
     template <class Record>
     void addRecords(const std::vector<Record>& records, NullRecord null) {  ///< Below those that are there.
         for (const Record& record : records) {

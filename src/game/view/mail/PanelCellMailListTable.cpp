@@ -8,6 +8,6 @@ void PanelCellMailListTable::addMailList(const std::vector<engine::Ref<TAVMail>>
 
 void PanelCellMailListTable::updateMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
     constexpr size_t kFull = 30;
-    showRecords(mails, NullRecord::EndsTheList);
+    refreshRecords(mails, NullRecord::EndsTheList);
     if (mails.size() >= kFull) TAVViewHelper::showToastText("邮箱已满!");
 }

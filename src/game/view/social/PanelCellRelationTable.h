@@ -7,6 +7,6 @@
 class PanelCellRelationTable : public ListLayer<PanelCellRelationData> {
 public:
     void updateRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& friends) {
-        showRecords(friends, NullRecord::EndsTheList);
+        refreshRecords(friends, NullRecord::EndsTheList);
     }
 };

@@ -11,6 +11,7 @@
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/social/PanelCellRelationView.h"
 #include "platform/engine/control/EditBox.h"
+#include "platform/engine/control/TableView.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
@@ -117,6 +118,22 @@ TEST_F(SocialWindow, AnswersPeopleButNotTheGame) {
     EXPECT_TRUE(Screen::all<TAVReadMailPopupView>().empty()) << "it would take the next back key";
     EXPECT_TRUE(Screen::shows("栗子"));
     writeAndSend("在。");
+}
+
+TEST_F(SocialWindow, LeavesTheListWhereItIsWhenALetterGoes) {
+    enter([](services::Player& player) {
+        for (int32_t id = 1; id <= 20; id++)
+            player.letters.push_back({.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
+    });
+    open();
+    auto* list = Screen::foremost<engine::TableView>();
+    list->setContentOffset(list->maxOffset());
+    TestDriver::frame();
+    Screen::press("信2");
+    Screen::press("删除");
+    Screen::waitUntil([] { return letters().size() == 19; }, "the end of the letter");
+    Screen::waitUntil([] { return !Screen::shows("信2"); }, "the list without it");
+    EXPECT_TRUE(Screen::shows("信1") && Screen::shows("信3"));
 }
 
 TEST_F(SocialWindow, ShowsTheAnswerOfCustomerService) {
