@@ -24,21 +24,14 @@
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
-#include "game/view/mission/TAVMissionInfoPopupView.h"
-#include "game/view/popup/ItemGetPopup.h"
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/social/SNSView.h"
 #include "game/view/story/PanelBasicDialog.h"
 #include "game/view/story/PanelBlackDialog.h"
 #include "game/view/story/PanelMugshotDialog.h"
-#include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/view/team/TAVTeamPopupView.h"
-#include "game/view/world/NearbyView.h"
-#include "game/view/world/OnlineRewardPopView.h"
 #include "game/view/world/PanelNewWorld.h"
-#include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/view/world/TAVWorldView.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CModelQueueMgr.h"
@@ -223,10 +216,8 @@ void TAVWorldScene::handle5SecondAutoFindPathLogic() {
 }
 
 bool TAVWorldScene::anyViewOpened() const {
-    return hasChildAmong<NearbyView, ScheduleView, TAVConfirmPopupView, PanelBasicDialog,
-                         TAVLoginRewardPopupView, ItemGetPopup, OnlineRewardPopView>(this) ||
-           hasChildAmong<TAVMissionInfoPopupView, PanelMugshotDialog, PanelBlackDialog,
-                         TAVBasicDialogPopupView>(m_worldView);
+    return hasChildAmong<TAVBasePopupView, PanelBasicDialog>(this) ||
+           hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(m_worldView);
 }
 
 // ---- What players ask for

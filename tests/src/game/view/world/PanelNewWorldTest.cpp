@@ -4,7 +4,10 @@
 #include "game/mission/TargetData.h"
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVPlayerScene.h"
+#include "game/view/dungeon/DungeonEnterView.h"
+#include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
+#include "game/view/team/TAVTeamPopupView.h"
 #include "game/view/world/BlockLayer.h"
 #include "game/view/world/TAVWorldView.h"
 #include "game/world/CModelMover.h"
@@ -14,6 +17,7 @@
 #include "game/world/TeamManager.h"
 #include "game/world/WorldMenuOpenMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Clock.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/InTheGame.h"
 
@@ -197,6 +201,31 @@ TEST_F(MainScreen, ShowsTheWayToExperienceWhenTheNextMissionIsTooHard) {
     EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
     Screen::press("确定");
     EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
+    const auto isRemindedAfterAWhile = [] {
+        constexpr int64_t kAWhile = 7000;
+        pass(0);
+        engine::Clock::advanceMillis(kAWhile);
+        pass(0);
+        return Screen::shows("点击进行寻路");
+    };
+    const auto scene = [] { return runningScene<TAVWorldScene>(); };
+    enter();
+    TutorialMgr::instance()->setHintEnabled(true);
+
+    const std::pair<const char*, std::function<void()>> windows[] = {
+        {"letters and friends", [&] { scene()->showMailView(); }},
+        {"the team", [&] { scene()->addChild(TAVTeamPopupView::create()); }},
+        {"a dungeon's entrance", [&] { scene()->addChild(DungeonEnterView::create()); }},
+    };
+    for (const auto& [name, open] : windows) {
+        open();
+        EXPECT_FALSE(isRemindedAfterAWhile()) << name << " covers what it points at";
+        Screen::all<TAVBasePopupView>().front()->onClose();
+    }
+    EXPECT_TRUE(isRemindedAfterAWhile());
 }
 
 TEST_F(MainScreen, ShowsTheLeaderOfTheTeamFirst) {
