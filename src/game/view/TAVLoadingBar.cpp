@@ -1,6 +1,7 @@
 #include "game/view/TAVLoadingBar.h"
 
 #include "game/view/widget/PanelnetLoading.h"
+#include "game/view/widget/Placement.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -17,7 +18,9 @@ void TAVLoadingBar::showLoading() {
     engine::Scene* scene = Director::instance()->runningScene();
     if (m_loadingBar || !scene) return;
     m_loadingBar = PanelnetLoading::createView();
-    if (m_loadingBar) scene->addChild(m_loadingBar);
+    if (!m_loadingBar) return;
+    scene->addChild(m_loadingBar);
+    Placement::setMaxZOrder(m_loadingBar);  // some windows lie over all else
 }
 
 void TAVLoadingBar::hideLoading() {

@@ -11,12 +11,13 @@ using engine::TestDriver;
 using PanelnetLoadingTest = ViewTest;
 
 TEST_F(PanelnetLoadingTest, KeepsTouchesOutAtOnceAndShowsItselfLater) {
+    constexpr int kOverOtherWindows = 1;
     engine::Button* button = engine::Button::create("?", engine::kGameFont, 40);
     button->setPosition(240, 400);
     int pressed = 0;
     button->addHandler(
         scene, [&pressed](auto...) { ++pressed; }, engine::ControlEvent::TouchUpInside);
-    scene->addChild(button);
+    scene->addChild(button, kOverOtherWindows);
     TestDriver::frame();
 
     TAVLoadingBar::show();
