@@ -1,6 +1,7 @@
 #include "game/world/CWorld.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
@@ -58,6 +59,7 @@
 #include "game/world/TeamManager.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
 
 using engine::log;
 using engine::Ref;
@@ -542,8 +544,11 @@ void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {
 // ---- Battles and ways out
 
 bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
-    if (!m_myPlayer) return false;
+    // Several may stand around the player, and want to fight in every frame.
+    const bool isOneComing = m_isBattleAwaited || engine::Director::instance()->isChangeAsked();
+    if (!m_myPlayer || isOneComing) return false;
     if (m_myPlayer->isNoBattleStatus()) {
+        if (std::exchange(m_isToldToRest, true)) return false;
         Toasts::showToastText("刚刚战斗结束,先休息一下!");
         log("CWorld::toMonsterBattle, player is no battle status!");
         return false;
@@ -566,6 +571,7 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
 
 void CWorld::battleStarted() {
     m_isBattleAwaited = false;
+    m_isToldToRest = false;
 }
 
 void CWorld::battleNotStarted() {

@@ -120,7 +120,8 @@ public:
 
     // Battles and ways out
 
-    /// Asks for a fight; false when the player still rests from the last one. The NPC sleeps meanwhile.
+    /// Asks for a fight; false when one is coming already, or the player still rests from the last one. The
+    /// NPC sleeps meanwhile.
     bool toMonsterBattle(int32_t group, int32_t npcIndex);
     void battleStarted();     ///< Any battle.
     void battleNotStarted();  ///< No fight comes: the story is over, and the NPC is there again.

@@ -12,6 +12,7 @@ class CNPC;
 struct CharacterState {
     bool m_isBattleAwaited = false;    // asked for, and not begun
     engine::Weak<CNPC> m_sleepingNPC;  // for its sake
+    bool m_isToldToRest = false;       // since the last one
     int32_t m_lastBattleNPCIndex = -1;
     int32_t m_currentBattleMonsterGroup = -1;
     bool m_hasCheckInReward = false;

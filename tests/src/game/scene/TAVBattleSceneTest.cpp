@@ -2,6 +2,8 @@
 
 #include "game/data/player/TAVAttrID.h"
 #include "game/world/CNPC.h"
+#include "game/world/CPlayer.h"
+#include "platform/engine/testing/LogCapture.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
@@ -54,4 +56,25 @@ TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
     playUntil(isOnTheMap);
     EXPECT_GT(player->get(TAVAttrID::Exp), before);
     Screen::waitForPart("获得：经验");
+}
+
+TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
+    enter([](services::Player& player) { player.map = kForest; });
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    const engine::Point cell = player->getGridPosition();
+    for (const int32_t id : {261, 262, 263}) {
+        CNPC* npc = CWorld::instance()->getNPCList(id).front();
+        npc->setCanMove(false);
+        npc->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
+    }
+    const engine::LogCapture log;
+    const auto count = [&](const std::string& text) {
+        return std::ranges::count_if(log.texts(),
+                                     [&](const std::string& line) { return line.starts_with(text); });
+    };
+    player->setNoBattleStatus();
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(count("CWorld::toMonsterBattle, player is no battle status!"), 1) << "each makes a toast";
+    waitForScene<TAVBattleScene>("the fight");
+    EXPECT_EQ(count("Battle triggered"), 1);
 }
