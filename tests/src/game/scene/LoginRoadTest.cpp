@@ -9,6 +9,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVConnector.h"
+#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
@@ -224,4 +225,27 @@ TEST_F(LoginRoad, LetsThePlayerChooseARegion) {
     EXPECT_FALSE(Screen::shows("请选择区 "));
     EXPECT_EQ(CUserProfile::instance()->getRegionName(), last);
     EXPECT_EQ(CLoginContext::instance()->getSelectedRegionName(), last);
+}
+
+TEST_F(LoginRoad, LetsThePlayerChooseAmongHisCharacters) {
+    waitForRegions();
+    logIn("xiaomai");
+    createCharacter();
+    waitForTheWorld();
+    const std::string first = CWorld::instance()->getMyPlayerData()->m_name;
+    TAVSceneManager::gotoLogin();
+    TestDriver::frame();
+    TAVMsgHelper::sendCreatePlayer("阿橙", 0, 1);
+    waitForTheWorld();
+    EXPECT_EQ(CWorld::instance()->getMyPlayerData()->m_name, "阿橙");
+
+    TAVSceneManager::gotoLogin();
+    TestDriver::frames(30);
+    Screen::press("进入游戏");
+    Screen::press("登录 ");
+    Screen::waitFor("选择角色");
+    Screen::picture("way-in-2-characters");
+    Screen::press(first);
+    waitForTheWorld();
+    EXPECT_EQ(CWorld::instance()->getMyPlayerData()->m_name, first);
 }
