@@ -7,7 +7,7 @@
 /// the phone's, and passes also while nobody looks.
 class TAVNotificationMgr {
 public:
-    enum Type { OnlineReward = 0, LeaveDungeon = 1, LoginReward = 2, LeaveBattlefield = 3 };
+    enum NOTI_TYPE { OnlineReward = 0, LeaveDungeon = 1, LoginReward = 2, LeaveBattlefield = 3 };
     static constexpr int TYPES = 4;
 
     static TAVNotificationMgr* instance();

@@ -16,7 +16,7 @@ class WorldMenuTipsMgr {
 public:
     static WorldMenuTipsMgr* instance();
 
-    enum Menu { PlayerSkill = 0, PetSkill = 1, Nearby = 2, Mail = 3, Forge = 4, Blessing = 5, Guild = 6 };
+    enum WorldMenuTipsID { PlayerSkill, PetSkill, Nearby, Mail, Forge, Blessing, Guild };
     void checkMenuTips(int menu);
     void checkAllMenuTips();                                 ///< All but Nearby.
     bool getReqUpdateTips() const { return m_isUpdateDue; }  ///< A check has run since the dots were drawn.
