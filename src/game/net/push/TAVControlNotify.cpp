@@ -6,26 +6,8 @@
 #include "game/world/TAVNotificationMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::log;
-
-namespace {
-
-/// In the window of the online rewards, if it is open.
-void showOnlineReward() {
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (!scene) return;
-    for (engine::Node* child : scene->children()) {
-        if (auto* view = dynamic_cast<OnlineRewardPopView*>(child)) {
-            view->setOnlineInfoIndex(TAVNotificationMgr::instance()->getRewardID());
-            return;
-        }
-    }
-}
-
-}  // namespace
 
 std::string TAVControlNotify::toString() {
     return "Notify " + TAVControl::toString() +
@@ -44,7 +26,7 @@ void TAVControlNotify::execute() {
     log("INFO: [%s]", toString().c_str());
     if (notifyType == OnlineReward) {
         TAVNotificationMgr::instance()->setNewOnlienReward(count, value);
-        showOnlineReward();
+        OnlineRewardPopView::refreshIfOpen();
     } else if (notifyType == GuildApply) {
         WorldMenuTipsMgr::instance()->reqGuildApplyList = true;
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/view/popup/ItemGetPopup.h"
+#include "game/view/world/OnlineRewardPopView.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -24,8 +25,11 @@ void TAVResponseGetOnlineReward::execute() {
     // After a failure it still waits.
     TAVNotificationMgr* notices = TAVNotificationMgr::instance();
     notices->show(TAVNotificationMgr::OnlineReward, hasFailed());
-    if (hasFailed()) notices->setClaimedRewardID(0);
-    if (toastFailure()) return;
+    if (toastFailure()) {
+        notices->setClaimedRewardID(0);
+        OnlineRewardPopView::refreshIfOpen();
+        return;
+    }
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->updateViewWithData(itemList);
     popup->showOverScene();

@@ -8,6 +8,7 @@ class PanelOnlineRewardView;
 class OnlineRewardPopView : public TAVBasePopupView {
 public:
     static OnlineRewardPopView* create();
+    static void refreshIfOpen();  ///< With the gift that TAVNotificationMgr has by now.
     OnlineRewardPopView();
 
     void setOnlineInfoIndex(int currentRewardID);  ///< Which one the player waits for.

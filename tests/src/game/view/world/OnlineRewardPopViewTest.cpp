@@ -56,6 +56,7 @@ TEST_F(OnlineGifts, CanStillBeTakenAfterARefusal) {
     Screen::press("领取");
     EXPECT_THAT(shownTexts(Screen::foremost<OnlineRewardPopView>()), Not(Contains("领取")));
     Screen::waitFor("背包满了，先整理一下吧。");
+    EXPECT_THAT(shownTexts(Screen::foremost<OnlineRewardPopView>()), Contains("领取"));
     engine::TestDriver::frame();
-    EXPECT_THAT(open(), Contains("领取"));
+    EXPECT_THAT(open(), Contains("领取")) << "also when it is opened anew";
 }
