@@ -14,7 +14,7 @@ constexpr int32_t kServiceSenders[] = {12, 13};  // they write to everybody, but
 
 struct TypingTab {
     ChatMgr::CHANNEL_TYPE tab;
-    TAVChatMsg::Channel channel;
+    TAVChatMsg::CHAT_MSG_TYPE channel;
 };
 constexpr TypingTab kTypingTabs[] = {
     {ChatMgr::WorldTab, TAVChatMsg::World}, {ChatMgr::PrivateTab, TAVChatMsg::Private},

@@ -11,7 +11,7 @@
 /// The chat as the player has it: the latest lines, which of them he reads, and where goes what he types.
 class ChatMgr {
 public:
-    /// The tabs of the chat, in the order of their buttons. Lines have a TAVChatMsg::Channel.
+    /// The tabs of the chat, in the order of their buttons. Lines have a TAVChatMsg::CHAT_MSG_TYPE.
     enum CHANNEL_TYPE : int8_t {
         AllTab = 0,
         WorldTab,

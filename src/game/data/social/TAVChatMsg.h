@@ -9,7 +9,7 @@
 /// A line of the chat.
 class TAVChatMsg : public TAVIData, public engine::Object {
 public:
-    enum Channel : int8_t { Area = 1, Private = 2, World = 3, Team = 4, Guild = 5, System = 6 };
+    enum CHAT_MSG_TYPE : int8_t { Area = 1, Private = 2, World = 3, Team = 4, Guild = 5, System = 6 };
     static constexpr int8_t Horn = 1;  ///< The chatMsgType of what is called out to the whole world.
 
     bool isSpeakMsg() const;  ///< A world horn, which the chat labels and colours apart.

@@ -14,7 +14,7 @@ public:
     static const LayoutBindings<PanelChatInput> s_bindings;
 
     void setListener(ChatInputListener* listener) { m_listener = listener; }
-    void setChatChannel(int channel);  ///< A TAVChatMsg::Channel. The ChatMgr has it from now on.
+    void setChatChannel(int channel);  ///< A TAVChatMsg::CHAT_MSG_TYPE. The ChatMgr has it from now on.
     int getNextInputChannel() const;   ///< To which the button of the channel leads.
     void appendFaceText(int index);    ///< Counted from 0. One that doesn't fit isn't added.
 

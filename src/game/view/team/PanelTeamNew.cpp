@@ -3,8 +3,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
-#include "game/view/list/ListLayer.h"
-#include "game/view/team/PanelCellTeamData.h"
+#include "game/view/team/PanelCellTeamTable.h"
 #include "platform/engine/draw/Sprite.h"
 
 const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
@@ -16,7 +15,7 @@ const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
 void PanelTeamNew::onLoadCompleted() {
     constexpr engine::Size kArea{390, 465};
     if (!m_tableLayer) return;
-    m_list = addListTo<ListLayer<PanelCellTeamData>>(*m_tableLayer, kArea, this);
+    m_list = addListTo<PanelCellTeamTable>(*m_tableLayer, kArea, this);
     m_list->select(0);
 }
 

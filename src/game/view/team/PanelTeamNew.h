@@ -5,10 +5,8 @@
 #include "engine/gui/QVCellDataGroupListener.h"
 #include "game/view/LayoutView.h"
 
-class PanelCellTeamData;
+class PanelCellTeamTable;
 class TAVTeam;
-template <class CellData>
-class ListLayer;
 
 /// The teams on the map. The player can ask to join the one that he has touched.
 class PanelTeamNew : public LayoutView<PanelTeamNew>, public QVCellDataGroupListener {
@@ -28,5 +26,5 @@ private:
 
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Sprite> m_arrow;
-    engine::Weak<ListLayer<PanelCellTeamData>> m_list;
+    engine::Weak<PanelCellTeamTable> m_list;
 };
