@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <fstream>
+#include <set>
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/config/CUserProfile.h"
@@ -124,6 +126,16 @@ int peakOf(const std::string& path) {
     return peak;
 }
 
+std::set<int> figuresOfMonsters() {
+    std::ifstream monsters("resources/monsters.txt");
+    std::set<int> figures;
+    for (std::string word; monsters >> word;) {
+        int figure = 0;
+        if (word == "figure" && monsters >> figure) figures.insert(figure);
+    }
+    return figures;
+}
+
 }  // namespace
 
 TEST_F(SoundTest, TheWorldHasEverySoundThatTheGameAsksFor) {
@@ -135,19 +147,23 @@ TEST_F(SoundTest, TheWorldHasEverySoundThatTheGameAsksFor) {
     TAVSoundEffectHelper* sounds = TAVSoundEffectHelper::instance();
     sounds->loadEffectSfxData();
     sounds->loadAttackSfxData();
-    for (int id = 0; id < 100; ++id) {
+    for (int id = 0; id < 1000; ++id) {
         TAVMusicMgr::instance()->playBackgroundMusic(id);
         sounds->playSoundEffect(id);
         sounds->playSoundAttack(id);
         for (int animation : {0, 1, 2}) sounds->playSpecialSoundEffect(id, animation);
     }
-    int files = 0;
+    for (const int figure : figuresOfMonsters()) {
+        const size_t before = TestDriver::audioCalls().size();
+        sounds->playSoundAttack(figure);
+        EXPECT_GT(TestDriver::audioCalls().size(), before) << "no sound when " << figure << " strikes";
+    }
+    std::set<std::string> files;
     for (const std::string& call : TestDriver::audioCalls()) {
         const size_t start = call.find('/');
-        if (start == std::string::npos) continue;
-        const std::string path = call.substr(start, call.find(',') - start);
-        EXPECT_THAT(peakOf(path), testing::AllOf(testing::Gt(15000), testing::Lt(32000))) << path;
-        ++files;
+        if (start != std::string::npos) files.insert(call.substr(start, call.find(',') - start));
     }
-    EXPECT_GT(files, 10 + 5) << "music and special effects alone are so many";
+    EXPECT_GT(files.size(), 10 + 5) << "music and special effects alone are so many";
+    for (const std::string& path : files)
+        EXPECT_THAT(peakOf(path), testing::AllOf(testing::Gt(15000), testing::Lt(32000))) << path;
 }
