@@ -1,10 +1,16 @@
 #include "devtools/widget/LoadingBarTest.h"
 
 #include "game/view/TAVLoadingBar.h"
+#include "game/view/widget/PanelnetLoading.h"
 
 LoadingBarTest::LoadingBarTest() {
     createDisplayLayer();
-    createTestMenu({{"start", TAVLoadingBar::show}, {"stop", TAVLoadingBar::hide}});
+    const auto start = [] {
+        TAVLoadingBar::show();
+        if (engine::Node* bar = TAVLoadingBar::instance()->getLoadingBar())
+            bar->setZOrder(0);  // below "stop"
+    };
+    createTestMenu({{"start", start}, {"stop", TAVLoadingBar::hide}});
 }
 
 void LoadingBarTest::onExit() {
