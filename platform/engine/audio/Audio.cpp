@@ -123,6 +123,8 @@ void Audio::start(Output output) {
 }
 
 void Audio::record(const char* format, ...) {
+    constexpr size_t kKept = 1000;
+    if (m_calls.size() == kKept) m_calls.erase(m_calls.begin());
     va_list arguments;
     va_start(arguments, format);
     m_calls.push_back("Audio::" + formattedList(format, arguments));

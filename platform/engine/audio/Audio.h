@@ -36,7 +36,7 @@ public:
     /// For whoever runs the program: begins anew, with nothing playing. Off, it is as without a device.
     enum class Output { Device, Off };
     void start(Output output);
-    /// Every call so far, oldest first, as "Audio::playMusic(test/music.mp3, true)".
+    /// The last 1,000 calls, oldest first, as "Audio::playMusic(test/music.mp3, true)".
     const std::vector<std::string>& calls() const { return m_calls; }
 
 private:
