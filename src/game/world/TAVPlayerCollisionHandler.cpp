@@ -55,7 +55,7 @@ void TAVPlayerCollisionHandler::forgetLastTouched() {
 }
 
 void TAVPlayerCollisionHandler::updateWaitTime() {
-    if (m_waitTime != 0) m_waitTime -= engine::Director::instance()->frameTime();
+    if (m_waitTime > 0) m_waitTime -= engine::Director::instance()->frameTime();
 }
 
 void TAVPlayerCollisionHandler::updateCollisionWithTarget(CModel* target) {
@@ -116,25 +116,17 @@ void TAVPlayerCollisionHandler::onCollide(CNPC* npc) {
 void TAVPlayerCollisionHandler::updateCollisionWithAllPlayer() {
     const CWorld* world = CWorld::instance();
     if (!world->getTAVMapInfo() || !TAVMapInfo::isTerritoryMap(world->getMapID())) return;
-    for (CModel* model : CWorld::instance()->getMapPlayerList()) {
-        if (updateCollisionWithMapPlayer(dynamic_cast<CMapPlayer*>(model))) return;
-    }
-}
-
-bool TAVPlayerCollisionHandler::updateCollisionWithMapPlayer(CMapPlayer* player) {
-    if (m_waitTime < 0) m_lastMapPlayer = nullptr;
-    if (!player || player == m_lastMapPlayer || !player->isVisible() ||
-        !ownPlayer()->isCollideGridWith(player))
-        return false;
-    handleGuildBattle(player);
-    return true;
+    if (m_waitTime <= 0) m_lastMapPlayer = nullptr;
+    for (CModel* player : CWorld::instance()->getMapPlayerList())
+        if (player->isVisible()) handleGuildBattle(player);
 }
 
 void TAVPlayerCollisionHandler::handleGuildBattle(CModel* model) {
     auto* player = dynamic_cast<CMapPlayer*>(model);
-    if (!player || player == m_lastMapPlayer || !ownPlayer()->isCollideGridWith(player)) return;
+    const bool isEnemy = player && player->isSidePlayerInGuildBattle() == CMapPlayer::OtherSide;
+    const bool isTurn = m_waitTime <= 0 && player != m_lastMapPlayer;
+    if (!isEnemy || !isTurn || !ownPlayer()->isCollideGridWith(player)) return;
     m_lastMapPlayer = player;
-    if (player->isSidePlayerInGuildBattle() != CMapPlayer::OtherSide) return;
     TAVMsgHelper::sendBattleStartPvP(static_cast<int32_t>(player->getModelID()));
     m_waitTime = kPauseBetweenAttacks;
 }

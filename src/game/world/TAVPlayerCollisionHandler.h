@@ -26,12 +26,11 @@ private:
     bool updateCollisionWithNPC(CNPC* npc);
     void updateCollsionWithFindPathModeNPC();
     void updateCollisionWithAllPlayer();
-    bool updateCollisionWithMapPlayer(CMapPlayer* player);
     void handleGuildBattle(CModel* model);
     void touch(CNPC* npc);
     void onCollide(CNPC* npc);
 
     engine::Weak<CNPC> m_lastNPC;
     engine::Weak<CMapPlayer> m_lastMapPlayer;
-    float m_waitTime = 0;  // until the same player can be attacked again
+    float m_waitTime = 0;  // until the next attack
 };

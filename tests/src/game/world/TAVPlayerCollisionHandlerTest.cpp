@@ -1,0 +1,59 @@
+#include "game/world/TAVPlayerCollisionHandler.h"
+
+#include <algorithm>
+
+#include "game/data/guild/TAVMyGuildData.h"
+#include "game/figure/QVPlayerSprite.h"
+#include "platform/engine/testing/LogCapture.h"
+#include "tests/support/OnTheMap.h"
+
+namespace {
+
+constexpr int32_t kOwnGuild = 1, kEnemies = 2;
+constexpr engine::Point kPlace{21, 30};
+
+engine::Ref<TAVMyGuildData> memberOf(int32_t guild) {
+    const auto data = engine::adopt(new TAVMyGuildData);
+    data->id = guild;
+    return data;
+}
+
+/// In the fight for a territory.
+class AttacksOnPlayers : public OnTheMap {
+protected:
+    AttacksOnPlayers() {
+        map->guildBattleData = engine::adopt(new TAVGTerritory);
+        player->m_myGuildData = memberOf(kOwnGuild);
+        QVPlayerSprite::setIconToDefault(player->m_icon, player->m_sex);
+        arrive(int64_t{4} << 56 | kVillage, kPlace);
+    }
+
+    static void join(int32_t id, int32_t guild) {
+        const auto other = engine::adopt(new TAVMapPlayer);
+        other->m_id = id;
+        other->m_gx = static_cast<int32_t>(kPlace.x);
+        other->m_gy = static_cast<int32_t>(kPlace.y);
+        other->m_myGuildData = memberOf(guild);
+        QVPlayerSprite::setIconToDefault(other->m_icon, other->m_sex);
+        world->addMapPlayer(other);
+    }
+
+    /// How often the server is asked for a fight meanwhile. There is none.
+    static auto attacksIn(int seconds) {
+        const engine::LogCapture log;
+        frames(seconds * 60);
+        return std::ranges::count(log.texts(),
+                                  "TAVNetwork::sendMsg: no game server yet, request 17 is dropped");
+    }
+};
+
+}  // namespace
+
+TEST_F(AttacksOnPlayers, ComeOneAtATimeHoweverManyStandAround) {
+    join(8, kOwnGuild);
+    EXPECT_EQ(attacksIn(1), 0);
+    join(9, kEnemies);
+    join(10, kEnemies);
+    EXPECT_EQ(attacksIn(2), 1);
+    EXPECT_EQ(attacksIn(2), 1) << "every three seconds";
+}
