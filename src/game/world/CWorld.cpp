@@ -275,7 +275,8 @@ void CWorld::takeModelOff(int64_t id) {
     const Ref<CModel> model = found->second;
     m_models.erase(found);
     CModelQueueMgr* queues = CModelQueueMgr::instance();
-    if (CModelQueue* queue = queues->getModelQueueByModel(model)) {
+    // Who follows in a team may still lead his own pet.
+    while (CModelQueue* queue = queues->getModelQueueByModel(model)) {
         if (queue->getLeader() == model)
             queues->removeModelQueue(queue);
         else

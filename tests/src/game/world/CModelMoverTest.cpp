@@ -10,6 +10,7 @@
 #include "game/world/CMapPlayer.h"
 #include "game/world/CModelQueue.h"
 #include "game/world/CModelQueueMgr.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/DrawnBlocks.h"
 
@@ -147,6 +148,17 @@ TEST_F(CModelMoverTest, AResetQueueGathersWhereTheLeaderGoes) {
 
     CModelQueueMgr::instance()->getModelQueueByModel(people[2])->resetAllModelPotionTo(8, 5);
     for (CMapPlayer* each : people) expectToStandIn(each, {8, 5});
+}
+
+TEST_F(CModelMoverTest, WhoLeavesTheMapIsInNoQueue) {
+    const Ref<CModelQueue> ownPeople = engine::adopt(new CModelQueue);
+    for (const int place : {1, 2}) ownPeople->addModel(people.at(place));
+    CModelQueueMgr* queues = CModelQueueMgr::instance();
+    queues->addModelQueue(ownPeople);
+    CWorld::instance()->addModel(people[1]);
+    CWorld::instance()->removePlayer(people[1]->getFullModelID(), true);
+    EXPECT_EQ(queues->getModelQueueByModel(people[1]), nullptr);
+    EXPECT_NE(queues->getModelQueueByModel(people[0]), nullptr) << "the others walk on";
 }
 
 TEST_F(CModelMoverTest, LooksAroundWhileItStands) {
