@@ -93,6 +93,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     TeamManager::instance()->setTeamByList(teams);
     if (mapId != m_mapId || !m_mapRenderNode) {
         setMapID(mapId);
+        m_isBattleAwaited = false;  // whoever was to fight has stayed behind
         cleanWorld(true);
         initMap();
     }
