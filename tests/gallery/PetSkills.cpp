@@ -46,7 +46,7 @@ const GalleryPages kPages = {
          for (const int32_t kind : {40210001, 10110011}) {
              TAVPet* pet = petOfKind(kind, 15);
              pet->m_autoSkillList = {1604, 0, 0, 0};
-             for (const auto half : {PanelPetSkillInfo::Active, PanelPetSkillInfo::Passive}) {
+             for (const auto half : {TAVSkill::Active, TAVSkill::Passive}) {
                  auto* panel = PanelPetSkillInfo::createView();
                  panel->setData(pet, half);
                  panel->setPosition(10, y -= 199);

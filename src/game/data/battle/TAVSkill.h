@@ -5,11 +5,19 @@
 /// What a skill does at one of its levels.
 class TAVSkill : public TableRecord<TAVSkill> {
 public:
+    enum SkillType : int8_t {
+        Active = 1,     ///< Used in fights.
+        Passive = 2,    ///< It works always, once it is learnt.
+        Automatic = 3,  ///< Nobody has one.
+    };
+
     static int getKey(int id, int level) { return id << 8 | level; }
     int getKey() const { return getKey(id, level); }
 
-    bool isUseActivePower() const { return type == 1 || type == 3; }  ///< Its buffs act when it is used.
-    bool isUsePassivePower() const { return type == 2; }              ///< They act always, once it is learnt.
+    bool isUseActivePower() const {
+        return type == Active || type == Automatic;
+    }                                                           ///< Its buffs act when it is used.
+    bool isUsePassivePower() const { return type == Passive; }  ///< They act always, once it is learnt.
     /// What its two buffs add to a power (a bonus type of TAVPower).
     int getPassivePowerValue(int16_t power) const;
     bool isPassivePower(int16_t /*power*/, int /*value*/) const { return false; }
@@ -23,7 +31,7 @@ public:
     int16_t icon = 0;
     std::string name;
     std::string info;
-    int8_t type = 0;
+    int8_t type = 0;  ///< A SkillType.
     int8_t atkType = 0;
     int8_t job = 0;  ///< Who learns it.
     int16_t reqLevel = 0;

@@ -212,10 +212,9 @@ TAVSkill* TAVModel::getSkill(int32_t skillID) const {
 }
 
 void TAVModel::getActiveSkillList(std::vector<engine::Ref<TAVModelSkill>>& list, int32_t) const {
-    constexpr int8_t active = 1;
     for (const auto& [id, learned] : m_skillHash) {
         const TAVSkill* skill = learned->getSkill();
-        if (skill && skill->type == active) list.push_back(learned);
+        if (skill && skill->type == TAVSkill::Active) list.push_back(learned);
     }
 }
 

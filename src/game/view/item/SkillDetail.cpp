@@ -9,8 +9,6 @@ using engine::formatted;
 
 namespace {
 
-enum Kind { Active = 1, Passive = 2 };
-
 std::string textOfBuff(int32_t id) {
     const TAVBuffModel* buff = CGameData::instance()->getBuffModel(id);
     return TAVText::getBuffText(buff->power, buff->powerValue);
@@ -42,7 +40,8 @@ std::string coolDownOf(const TAVSkill& skill) {
 void SkillDetail::showSkill(TAVSkill* skill) {
     setTAVSkill(skill);
     if (!skill) return;
-    if (skill->type == Active || skill->type == Passive) m_isActive = skill->type == Active;
+    if (skill->type == TAVSkill::Active) m_isActive = true;
+    if (skill->type == TAVSkill::Passive) m_isActive = false;
     m_next = CGameData::instance()->getSkill(skill->id, skill->level + 1);
     showPresentLevel();
     showNextLevel();

@@ -29,8 +29,8 @@ void PanelNewPetInfo::setData(TAVPet* pet) {
     if (!pet) return;
     m_pet = pet;
     if (m_card) m_card->setPet(pet);
-    if (m_activeSkills) m_activeSkills->setData(pet, PanelPetSkillInfo::Active);
-    if (m_passiveSkills) m_passiveSkills->setData(pet, PanelPetSkillInfo::Passive);
+    if (m_activeSkills) m_activeSkills->setData(pet, TAVSkill::Active);
+    if (m_passiveSkills) m_passiveSkills->setData(pet, TAVSkill::Passive);
 }
 
 void PanelNewPetInfo::refresView() {

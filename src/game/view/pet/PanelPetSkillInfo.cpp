@@ -56,7 +56,7 @@ const LayoutBindings<PanelPetSkillInfo> PanelPetSkillInfo::s_bindings = {
     handler("onLevelUpPressed", &PanelPetSkillInfo::onLevelUpPressed),
 };
 
-void PanelPetSkillInfo::setData(TAVPet* pet, int8_t kind) {
+void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
     if (!pet) return;
     const bool isFirst = !m_pet;
     m_pet = pet;
@@ -64,18 +64,20 @@ void PanelPetSkillInfo::setData(TAVPet* pet, int8_t kind) {
     if (isFirst) {
         m_autoSkillList = pet->m_autoSkillList;
         m_autoSkillList.resize(SkillPlaces::COUNT);
-        if (kind == Active) m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+        if (kind == TAVSkill::Active)
+            m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
     }
-    setShown(m_activeTitle, kind == Active);
-    setShown(m_passiveTitle, kind != Active);
-    for (engine::Node* layer : m_lightLayers) setShown(layer, kind == Active);
+    setShown(m_activeTitle, kind == TAVSkill::Active);
+    setShown(m_passiveTitle, kind != TAVSkill::Active);
+    for (engine::Node* layer : m_lightLayers) setShown(layer, kind == TAVSkill::Active);
     refreshAutoSkillListUI();
 
     const TAVPetModel* model = pet->getPetModel();
     if (model->id == 0) return;
     const std::vector<TAVSkill*> skills =
-        kind == Active ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), m_autoSkillList)
-                       : PetSkills::inOrder(*pet, model->getModelPassiveSkillIDList());
+        kind == TAVSkill::Active
+            ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), m_autoSkillList)
+            : PetSkills::inOrder(*pet, model->getModelPassiveSkillIDList());
     PetSkills::show(skills, *pet, m_places, this);
     const auto shown = std::ranges::find_if(
         skills, [this](const TAVSkill* skill) { return skill && skill->id == m_skillID; });
@@ -93,7 +95,7 @@ void PanelPetSkillInfo::onSkillIconPressed(engine::Object* skill) {
 void PanelPetSkillInfo::onExit() {
     LayoutView::onExit();
     m_places.settle();
-    if (m_kind == Active && CWorld::instance()->getMyPet(m_pet->m_id))
+    if (m_kind == TAVSkill::Active && CWorld::instance()->getMyPet(m_pet->m_id))
         TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
@@ -122,7 +124,7 @@ PanelPetSkillInfo::Rows PanelPetSkillInfo::rowsOf(const TAVSkill& skill, const T
         return Row{name, textOf(skill), next ? textOf(*next) : ""};
     };
     const Row level = row("等级：", [](const TAVSkill& at) { return std::to_string(at.level); });
-    if (skill.type == Active) {
+    if (skill.type == TAVSkill::Active) {
         return {level,
                 row("强度：", [](const TAVSkill& at) { return formatted("%.1f%%", at.bonus / 100.0); }),
                 row("效果：", [](const TAVSkill& at) { return at.powerInfo; }),

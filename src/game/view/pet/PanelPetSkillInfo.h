@@ -13,9 +13,8 @@ public:
     static constexpr const char* LAYOUT = "petSkillInfo";
     static const LayoutBindings<PanelPetSkillInfo> s_bindings;
 
-    enum Kind : int8_t { Active = 1, Passive = 2 };  ///< As TAVSkill::type has them.
-    void setData(TAVPet* pet, int8_t kind);          ///< The same kind each time. Null changes nothing.
-    void refreshSkillInfo(TAVPet* pet);              ///< The skill that is shown has risen.
+    void setData(TAVPet* pet, TAVSkill::SkillType kind);  ///< The same kind each time. Null changes nothing.
+    void refreshSkillInfo(TAVPet* pet);                   ///< The skill that is shown has risen.
 
     void onSkillIconPressed(engine::Object* skill) override;
     void onExit() override;
@@ -52,7 +51,7 @@ private:
     engine::Weak<engine::Control> m_levelupButton;
 
     engine::Ref<TAVPet> m_pet;
-    int8_t m_kind = 0;
+    TAVSkill::SkillType m_kind = TAVSkill::Passive;
     std::vector<int32_t> m_autoSkillList;  // empty until the first pet is set
     int32_t m_skillID = 0;                 // of the skill that is shown
 };

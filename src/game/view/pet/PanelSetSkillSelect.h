@@ -1,12 +1,13 @@
 #pragma once
 
+#include "game/data/battle/TAVSkill.h"
 #include "game/view/pet/LearnedSkillList.h"
 
 /// Lets the player choose among the learned skills of a creature, for a place in its automatic fights.
 class PanelSetSkillSelect : public LearnedSkillListView<PanelSetSkillSelect> {
 public:
     /// What the choice is for. The number is also the kind of skills that there are to choose from.
-    enum Mode : int32_t { ActiveSkill = 1, AutomaticSkill = 3 };
+    enum Mode : int32_t { ActiveSkill = TAVSkill::Active, AutomaticSkill = TAVSkill::Automatic };
 
     virtual TAVModel* getModel() const { return m_model; }
     virtual void setModel(TAVModel* model) { m_model = model; }

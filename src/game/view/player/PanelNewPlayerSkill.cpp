@@ -10,8 +10,6 @@
 
 namespace {
 
-enum Kind { Active = 1, Passive = 2 };
-
 /// A job has more skills than the player learns: these are the ones.
 TableRows<TAVSkill> rowsOf(const TAVPlayer& player) {
     constexpr size_t kShown = 8;
@@ -61,7 +59,7 @@ void PanelNewPlayerSkill::autoSetActiveSkillList() {
     std::erase_if(skills, [player](int32_t id) { return !player->getSkill(id); });
     for (const TAVSkill* row : rowsOf(*player)) {
         const bool isNew = player->getSkill(row->id) && std::ranges::find(current, row->id) == current.end();
-        if (row->type == Active && isNew) skills.push_back(row->id);
+        if (row->type == TAVSkill::Active && isNew) skills.push_back(row->id);
     }
     if (skills.size() < SkillPlaces::COUNT) skills.resize(SkillPlaces::COUNT);
     TAVMsgHelper::sendSetPlayerAutoSkill(skills);
@@ -86,8 +84,8 @@ void PanelNewPlayerSkill::setSkillModelList(const TableRows<TAVSkill>& rows) {
     for (TAVSkill* row : rows) {
         TAVSkill* learned = player->getSkill(row->id);
         if (!learned) row->level = 0;
-        if (row->type == Active) active.push_back(learned ? learned : row);
-        if (row->type == Passive) passive.push_back(learned ? learned : row);
+        if (row->type == TAVSkill::Active) active.push_back(learned ? learned : row);
+        if (row->type == TAVSkill::Passive) passive.push_back(learned ? learned : row);
     }
     m_autoSkillList = player->m_autoSkillList;
     SkillPlaces::putFirst(m_autoSkillList, active);

@@ -92,15 +92,14 @@ const LayoutBindings<PanelPlayerSkill> PanelPlayerSkill::s_bindings = {
     member("mpBar", &PanelPlayerSkill::m_mpBar),
     member("mpText", &PanelPlayerSkill::m_mp),
     member("spriteLayer", &PanelPlayerSkill::m_spriteLayer),
-    handler("onType1Pressed", &PanelPlayerSkill::showKind, 1),
-    handler("onType2Pressed", &PanelPlayerSkill::showKind, 2),
-    handler("onType3Pressed", &PanelPlayerSkill::showKind, 3),
+    handler("onType1Pressed", &PanelPlayerSkill::showKind, TAVSkill::Active),
+    handler("onType2Pressed", &PanelPlayerSkill::showKind, TAVSkill::Passive),
+    handler("onType3Pressed", &PanelPlayerSkill::showKind, TAVSkill::Automatic),
     handler("onSkilllPressed", &PanelPlayerSkill::onSkillPressed),
     handler("onSetPressed", &PanelPlayerSkill::onSetPressed),
 };
 
 void PanelPlayerSkill::setPlayer(CPlayer* player) {
-    constexpr int kActive = 1;
     m_player = player;
     const TAVPlayer* record = player ? player->getPlayerData() : nullptr;
     if (!record) return;
@@ -109,7 +108,7 @@ void PanelPlayerSkill::setPlayer(CPlayer* player) {
     if (skills.empty()) return;
     m_skills = std::move(skills);
     showPlayer();
-    showKind(kActive);
+    showKind(TAVSkill::Active);
 }
 
 void PanelPlayerSkill::showPlayer() {

@@ -127,7 +127,7 @@ TEST_F(PetSkillPages, LightWhatThePetUsesOnItsOwn) {
         player.pets.front().skills.pop_back();
     });
     PanelPetSkillInfo* panel = PanelPetSkillInfo::createView();
-    panel->setData(&pet(), PanelPetSkillInfo::Active);
+    panel->setData(&pet(), TAVSkill::Active);
     runningScene<TAVPetScene>()->addChild(panel);
     const auto tapLight = [](int number) { TestDriver::tap(144 + 97 * static_cast<float>(number), 166); };
     tapLight(2);
