@@ -1,6 +1,8 @@
 #include "game/tutorial/TutorialData.h"
 
 #include "game/data/player/TAVPlayer.h"
+#include "game/mission/TAVMission.h"
+#include "game/mission/TAVMissionManager.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 
@@ -18,4 +20,10 @@ bool TutorialData::checkCondition() const {
     }
     if (battleGroup > 0 && world->getCurrentBattleMonsterGroup() != battleGroup) return false;
     return prerequisite < 1 || TutorialMgr::instance()->isTutorialDone(prerequisite);
+}
+
+bool TutorialData::isPast() const {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const TAVMission* mission = TAVMissionManager::instance()->getMission(m_condition.mission);
+    return player && mission && player->isMissionComplete(mission->getNextMission());
 }

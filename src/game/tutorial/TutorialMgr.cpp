@@ -106,6 +106,15 @@ void TutorialMgr::doneTutorial(int id) {
 
 void TutorialMgr::loadTutorialDoneData() {
     m_done = CUserProfile::instance()->loadTutorial();
+    if (m_done.empty()) skipPastTutorials();
+}
+
+void TutorialMgr::skipPastTutorials() {
+    for (int id = TutorialData::Test; id < TutorialData::End; ++id) {
+        const TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
+        if (tutorial && (tutorial->isPast() || isTutorialDone(tutorial->getPrerequisite())))
+            m_done.push_back(id);
+    }
 }
 
 void TutorialMgr::saveTutorialDoneData() {

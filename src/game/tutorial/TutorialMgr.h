@@ -42,7 +42,8 @@ public:
 private:
     TutorialMgr();
     bool show(engine::Node* node, TutorialData* tutorial);
-    void close();  ///< Takes the view away, and forgets which tutorial it was.
+    void skipPastTutorials();  ///< Who is new on this phone has seen them on another one.
+    void close();              ///< Takes the view away, and forgets which tutorial it was.
 
     std::vector<int> m_done;
     engine::Ref<TutorialData> m_curTutorial;

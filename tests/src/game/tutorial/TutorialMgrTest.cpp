@@ -2,6 +2,7 @@
 
 #include "game/config/CUserProfile.h"
 #include "game/data/world/TAVPlayerMission.h"
+#include "game/mission/TAVMissionManager.h"
 #include "game/view/world/PanelTutorials.h"
 #include "platform/engine/control/Button.h"
 #include "tests/support/OnTheMap.h"
@@ -103,6 +104,16 @@ TEST_F(Tutorials, WaitForTheirTime) {
     expectTimeFor(Tutorial::CatchPet, true);
     expectTimeFor(2, false);
     expectTimeFor(Tutorial::End, false);
+}
+
+TEST_F(Tutorials, AreNotRepeatedOnAnotherPhone) {
+    TAVMissionManager::instance()->init();
+    for (const int32_t mission : {120, 122, 202}) player->setMissionComplete(mission, true);
+    tutorials->loadTutorialDoneData();
+    for (const int seen : {Tutorial::PetImprove1, Tutorial::PetImprove2})
+        EXPECT_TRUE(tutorials->isTutorialDone(seen)) << seen;
+    EXPECT_TRUE(tutorials->startTutorial(scene, Tutorial::MakeItem1)) << "what is new is shown";
+    TAVMissionManager::instance()->clearData();
 }
 
 TEST_F(Tutorials, EndUnseenWithTheirScene) {
