@@ -61,10 +61,11 @@ INSERT INTO tbl_item_decompose VALUES
     (4, 300008, 5, 300005, 1, 0, 0), (5, 300008, 8, 300005, 3, 0, 0);
 
 -- The blacksmith makes every piece from the second make on out of the one before it, and materials. A formula has
--- the number of its product, and the blueprint that teaches it the number 100000 further on.
+-- the number of its product, and the blueprint that teaches it the number 100000 further on. It asks for a third of the
+-- silver that the shops want for the piece.
 INSERT INTO tbl_item_formula
 SELECT id, id, id - 20, 1, iif(type <= 6, 300003, 300002), 4 * make, 300008, 2 * make,
-       iif(make > 2, 300005, 0), make - 2, 10 * price
+       iif(make > 2, 300005, 0), make - 2, price * worth
 FROM (SELECT 100000 + 20 * (make - 1) + piece AS id, * FROM make, piece WHERE make > 1);
 
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)

@@ -42,7 +42,7 @@ TEST_F(Forge, MakesWhatIsWornIntoSomethingBetter) {
                                          {.slot = 21, .id = kDust, .count = 4}};
     enter(materials);
     EXPECT_THAT(ask("39:100022:false"),
-                ElementsAre("102 less in 20: 8", "102 less in 21: 4", "102 slot 1: 1", "101 8=3800",
+                ElementsAre("102 less in 20: 8", "102 less in 21: 4", "102 slot 1: 1", "101 8=4760",
                             "103 5=50003", "39 yes 打造出了溪石上衣！"));
     EXPECT_THAT(ask("39:100022:false"), ElementsAre("39 no 材料不够，还差1个枫叶上衣。"));
     EXPECT_THAT(ask("39:100042:false"), ElementsAre("39 no 你还没有学会打造它。"));

@@ -115,7 +115,7 @@ TEST_F(TAVForgeViewTest, LetsImportantPlayersBuyWhatIsMissing) {
     EXPECT_FALSE(Screen::shows("锻造"));
     player->m_vipLevel = 7;
     Screen::press("补齐锻造");
-    Screen::waitFor("您的材料不足，是否花费9钻石、1200银币将现有的材料直接锻造成该物品？");
+    Screen::waitFor("您的材料不足，是否花费9钻石、240银币将现有的材料直接锻造成该物品？");
     TAVBag::instance()->addItem(row(kDust), 3);
     EXPECT_FALSE(isOffered()) << "nothing is missing";
 }
