@@ -207,7 +207,7 @@ void TAVMissionManager::resetMission(int32_t id) {
 void TAVMissionManager::setNextMission(int32_t id) {
     if (!m_activePlayer) return;
     m_activePlayer->setNextMission(id);
-    updateMainMissionSchedule();
+    updateAllMissionSchedule();  // some side missions wait for the one that is done
 }
 
 void TAVMissionManager::addMissionTarget(int32_t id, int target, int32_t change) {

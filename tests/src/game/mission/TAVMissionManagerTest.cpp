@@ -4,6 +4,7 @@
 
 #include <optional>
 
+#include "game/condition/QVCondition.h"
 #include "game/config/TAVGameCfg.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
@@ -128,6 +129,7 @@ TEST_F(TAVMissionManagerTest, ListsWhatThePlayerHasAndCouldHave) {
         {.id = 4, .level = 11},
         {.id = 5, .needs = {{1, 4, 10}}},
         {.id = 6, .completeType = kAtOnce},
+        {.id = 7, .needs = {{QVCondition::MissionComplete, QVCondition::Equal, 100}}},
         {.id = 100, .type = kMain},
         {.id = 101, .type = kMain, .level = 50},
         {.id = 7000},
@@ -142,10 +144,12 @@ TEST_F(TAVMissionManagerTest, ListsWhatThePlayerHasAndCouldHave) {
     accept(100);
     EXPECT_EQ(listed(kMain), std::vector{100});
     manager.removeMission(100);
+    record->setMissionComplete(100, true);
     manager.setNextMission(101);
     EXPECT_EQ(listed(kMain), std::vector{101}) << "the next one shows whatever it asks for";
+    EXPECT_EQ(listed(kSide), (std::vector{1, 2, 3, 7})) << "what has waited for the story, too";
     manager.removeMission(1);
-    EXPECT_EQ(listed(kSide), (std::vector{2, 3, 1}));
+    EXPECT_EQ(listed(kSide), (std::vector{2, 3, 1, 7}));
 
     missions.reset();
     EXPECT_EQ(listed(kSide), std::vector<int>());
