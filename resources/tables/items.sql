@@ -80,11 +80,11 @@ FROM tbl_buff_model WHERE deadline > 0;
 -- Skill books: every level of a skill takes some. One kind for each job, one for pets.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, reqJob)
 VALUES
-    (310001, '战士手札',     '老队长写的，每一页都有墨水印和面包屑。', 33, 30, 2, 50, 99, 0, 1, 1),
-    (310002, '侠客手札',     '画满了小人，翻快一点就会打拳。',         33, 30, 2, 50, 99, 0, 1, 2),
-    (310003, '法师手札',     '合上的时候，书会自己叹气。',             33, 30, 2, 50, 99, 0, 1, 3),
-    (310004, '猎人手札',     '夹着各种羽毛和树叶。',                   33, 30, 2, 50, 99, 0, 1, 4),
-    (310020, '宠物的图画书', '没有字，宠物却看得津津有味。',           18, 31, 2, 50, 99, 0, 1, 0);
+    (310001, '战士手札',     '老队长写的，每一页都有墨水印和面包屑。在技能页学本领时会用到。', 33, 30, 2, 50, 99, 0, 1, 1),
+    (310002, '侠客手札',     '画满了小人，翻快一点就会打拳。在技能页学本领时会用到。',         33, 30, 2, 50, 99, 0, 1, 2),
+    (310003, '法师手札',     '合上的时候，书会自己叹气。在技能页学本领时会用到。',             33, 30, 2, 50, 99, 0, 1, 3),
+    (310004, '猎人手札',     '夹着各种羽毛和树叶。在技能页学本领时会用到。',                   33, 30, 2, 50, 99, 0, 1, 4),
+    (310020, '宠物的图画书', '没有字，宠物却看得津津有味。升级宠物的技能时会用到。',           18, 31, 2, 50, 99, 0, 1, 0);
 
 -- Gems in six colours and four levels; each level gives three times as much as the one before.
 WITH colour(colour, name, icon, power, value, raises) AS (
