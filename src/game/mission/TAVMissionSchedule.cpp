@@ -81,3 +81,7 @@ void TAVMissionSchedule::setMainMission(TAVMission* mission, bool isAccepted) {
     }
     if (mission) (isAccepted ? m_accepted : m_acceptable).push_back(mission);
 }
+
+void TAVMissionSchedule::clear() {
+    *this = {};
+}

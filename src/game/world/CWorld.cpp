@@ -24,6 +24,7 @@
 #include "game/figure/QVPlayerSprite.h"
 #include "game/item/UseItemHelper.h"
 #include "game/mission/TAVMissionManager.h"
+#include "game/mission/TAVMissionSchedule.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVNetworkActionListener.h"
@@ -37,6 +38,7 @@
 #include "game/social/MailMgr.h"
 #include "game/social/RelationMgr.h"
 #include "game/sound/TAVMusicMgr.h"
+#include "game/trade/TradeMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/Toasts.h"
@@ -150,6 +152,7 @@ void CWorld::forgetCharacter() {
     FindPathMgr::instance()->setEndMapID2(0);  // which a search keeps for the next map
     TAVGameEventManager::instance()->clean();
     TAVMissionManager::instance()->clearActivePlayer();
+    TAVMissionSchedule::instance()->clear();
     TAVNotificationMgr::instance()->clear();
     WorldMenuTipsMgr::instance()->clear();
 
@@ -160,6 +163,8 @@ void CWorld::forgetCharacter() {
     UseItemHelper::instance()->clear();
     PayMgr::instance()->setPayInfo(nullptr);
     PetWikiMgr::instance()->clear();
+    TradeMgr::instance()->clear();
+    TradeMgr::instance()->setCurrentGood(nullptr);  // which a new visit keeps
 
     ChatMgr::instance()->clearMsgList();
     SpeakerMgr::instance()->clear();
@@ -201,6 +206,7 @@ void CWorld::clearMapRenderNode() {
     m_moveController->removeIndicator();
     m_rootNode->removeAllChildren();
     m_mapRenderNode = nullptr;
+    QVPathFinder::instance()->setBlockLayer(nullptr);
 }
 
 void CWorld::initCamera() {

@@ -1,8 +1,10 @@
 #include "game/TAVActionManager.h"
 #include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVTradeGood.h"
 #include "game/data/social/TAVMail.h"
 #include "game/data/social/TAVPlayerRelation.h"
+#include "game/mission/TAVMissionSchedule.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/push/TAVControlLogout.h"
 #include "game/pet/PetWikiMgr.h"
@@ -12,6 +14,7 @@
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/social/MailMgr.h"
 #include "game/social/RelationMgr.h"
+#include "game/trade/TradeMgr.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/support/InTheGame.h"
@@ -38,6 +41,9 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     RelationMgr::instance()->setRelationList({engine::adopt(new TAVPlayerRelation)});
     PetWikiMgr::instance()->openedIDList = {40210001};
     PayMgr::instance()->setPayInfo(engine::autoreleased(new TAVPayInfo));
+    TAVMissionSchedule::instance()->setLastAcceptMission(649);
+    TradeMgr::instance()->addSellTradeGood(engine::autoreleased(new TAVTradeGood));
+    TradeMgr::instance()->setCurrentGood(TradeMgr::instance()->getSellTradeList().front());
 
     TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);  // its answer comes too late
     TAVControlLogout push;
@@ -63,6 +69,9 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_TRUE(RelationMgr::instance()->getRelationList().empty());
     EXPECT_TRUE(PetWikiMgr::instance()->openedIDList.empty());
     EXPECT_EQ(PayMgr::instance()->getPayInfo(), nullptr);
+    EXPECT_EQ(TAVMissionSchedule::instance()->getLastAcceptMission(), 0);
+    EXPECT_TRUE(TradeMgr::instance()->getSellTradeList().empty());
+    EXPECT_EQ(TradeMgr::instance()->getCurrentGood(), nullptr);
     EXPECT_EQ(TAVBag::instance()->getItemTotalCount(50598), 0);
 }
 
