@@ -148,14 +148,18 @@ Player* Accounts::playerNamed(const std::string& name) {
 }
 
 Player& Accounts::add(Player player) {
-    if (player.id == 0) {
-        const auto next = m_players.lower_bound(kFirstResident);
-        player.id = next == m_players.begin() ? kFirstPlayer : std::prev(next)->first + 1;
-    }
+    if (player.id == 0) player.id = newPlayerId();
     int32_t nextPet = newPetId(isResident(player));
     for (Pet& pet : player.pets) pet.id = nextPet++;
     if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;
     return m_players[player.id] = std::move(player);
+}
+
+int32_t Accounts::newPlayerId() {
+    const auto next = m_players.lower_bound(kFirstResident);
+    const int32_t highest = next == m_players.begin() ? 0 : std::prev(next)->first;
+    commons.lastPlayer = std::max({kFirstPlayer - 1, highest, commons.lastPlayer}) + 1;
+    return commons.lastPlayer;
 }
 
 int32_t Accounts::newPetId(bool isResidents) const {

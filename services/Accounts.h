@@ -74,6 +74,7 @@ public:
     Commons commons;  ///< It changes as the players do, and goes with them.
 
 private:
+    int32_t newPlayerId();
     void write() const;
 
     const std::filesystem::path m_file;  // empty: none

@@ -107,6 +107,7 @@ struct Order {
 
 /// What belongs to no player alone. It is kept in the file of the players.
 struct Commons {
+    int32_t lastPlayer = 0;  ///< The highest number that one has had: clients remember it for good.
     std::vector<Guild> guilds;
     int32_t lastGuild = 0;  ///< The highest number that one has had: it means nobody else.
     std::vector<War> wars;
@@ -116,6 +117,7 @@ struct Commons {
     std::vector<Order> orders;
 
     void fields(auto&& visit) {
+        visit("lastPlayer", lastPlayer);
         visit("guilds", guilds);
         visit("lastGuild", lastGuild);
         visit("wars", wars);

@@ -52,6 +52,15 @@ TEST(GameServer, BringsANewCharacterToTheVillage) {
     EXPECT_EQ(world.left(), 0u);
 }
 
+TEST(GameServer, GivesNobodyTheNumberOfADeletedCharacter) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string proof = ":" + visitor.user + ":" + std::to_string(visitor.loginSession);
+    EXPECT_EQ(hex(visitor.askRegion("4:" + std::to_string(visitor.player) + proof)).substr(20, 8),
+              "00060000");
+    EXPECT_GT(Visitor(services, "栗子").player, visitor.player) << "his tutorials would count as done";
+}
+
 TEST(GameServer, AnswersHeartbeats) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
