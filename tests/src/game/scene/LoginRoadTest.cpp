@@ -156,7 +156,7 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
 }
 
 TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveBeenRestarted) {
-    TAVConnector::RETRY_INTERVAL = 50;
+    TAVConnector::RETRY_INTERVAL = 1000;  // five tries must last until they are up again
     waitForRegions();
     logIn("gulu");
     createCharacter();
