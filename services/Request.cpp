@@ -1,5 +1,8 @@
 #include "services/Request.h"
 
+#include <Poco/TextIterator.h>
+#include <Poco/UTF8Encoding.h>
+
 namespace services {
 
 namespace {
@@ -35,6 +38,13 @@ int digitValue(char digit) {
     throw Malformed("hexadecimal digits are expected");
 }
 
+std::string checkedText(std::string text) {
+    const Poco::UTF8Encoding utf8;
+    for (Poco::TextIterator letter(text, utf8); letter != Poco::TextIterator(text); ++letter)
+        if (*letter < 0) throw Malformed("a text isn't UTF-8");
+    return text;
+}
+
 }  // namespace
 
 Request::Request(std::string_view text) {
@@ -60,13 +70,21 @@ void Request::readEnvelope(std::string_view text) {
     m_message = text.substr(message + 3);
 }
 
+std::string Request::text(size_t field) const {
+    return checkedText(std::string(at(field)));
+}
+
 std::string Request::hexText(size_t field) const {
+    return checkedText(hexBytes(field));
+}
+
+std::string Request::hexBytes(size_t field) const {
     const std::string_view digits = at(field);
     if (digits.size() % 2 != 0) throw Malformed("hexadecimal digits come in pairs");
-    std::string text;
+    std::string bytes;
     for (size_t i = 0; i < digits.size(); i += 2)
-        text += static_cast<char>(digitValue(digits[i]) * 16 + digitValue(digits[i + 1]));
-    return text;
+        bytes += static_cast<char>(digitValue(digits[i]) * 16 + digitValue(digits[i + 1]));
+    return bytes;
 }
 
 std::string_view Request::at(size_t field) const {

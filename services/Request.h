@@ -35,8 +35,10 @@ public:
         return parse<Number>(at(field));
     }
     bool has(size_t field) const { return field < m_fields.size(); }
-    std::string text(size_t field) const { return std::string(at(field)); }
-    std::string hexText(size_t field) const;  ///< Most of what players type comes as hexadecimal digits.
+    // Texts are UTF-8. With anything else in it, the file of the players couldn't be read again.
+    std::string text(size_t field) const;
+    std::string hexText(size_t field) const;   ///< Most of what players type comes as hexadecimal digits.
+    std::string hexBytes(size_t field) const;  ///< What isn't a text, in such digits, too.
 
 private:
     template <class Number>

@@ -332,8 +332,8 @@ void planRound(const Request& request, Player& player, World& world, Reply& repl
         if (!reply.holds(RoundPlayed)) showBattle(player, world);
         return;
     }
-    Command own = readPlan(request.hexText(2), player);
-    Command pets = readPlan(request.hexText(3), player);
+    Command own = readPlan(request.hexBytes(2), player);
+    Command pets = readPlan(request.hexBytes(3), player);
     const int place = fight->placeOf(player.id);
     fight->commands[place] = std::move(own);
     if (pets.deed != Deed::Catch && pets.deed != Deed::PetSwitch)

@@ -230,6 +230,7 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
         {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},
         {"p=0&s=0&d=2:0:zz:00::::1:1:0&t=0&sn=9", "00000009"},
+        {me + "&d=28:1:0:\xFF&t=0&sn=9", "00000009"},  // no text
         {"p=0&s=0&d=4:" + std::to_string(visitor.player) + ":u1:1&t=0&sn=9", "00000009"},
     };
     for (const auto& [request, number] : cases)
@@ -263,7 +264,7 @@ TEST(GameServer, LetsNobodyInWhoIsAnother) {
     EXPECT_EQ(hex(other.askRegion("4:" + player + proof)), "000000010000");
     EXPECT_TRUE(owner.isInTheGame());  // still there
 
-    const std::string names[] = {"", "小麦", "八个字的名字太长啦", "a:b", "a b", "\xFF\xFE"};
+    const std::string names[] = {"", "小麦", "八个字的名字太长啦", "a:b", "a b"};
     for (const std::string& name : names)
         EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
 }
@@ -313,6 +314,7 @@ TEST(GameServer, KeepsPlayersInAFile) {
         Visitor visitor(services, "小麦");
         player = visitor.player;
         visitor.ask("10:0:1006:21:44");
+        visitor.askRegion("2:0:FF:FF::::1:1:0");  // somebody whose name the file couldn't keep
         EXPECT_TRUE(comesTrue([&] {
             visitor.ask("13:0");
             return folder.read("players.json").find("\"map\": 1006") != std::string::npos;
