@@ -92,14 +92,15 @@ int32_t skillUsed(const Fight& fight, int place, int round) {
     return fighter == fight.field.end() ? 0 : fighter->second.usedIn(round);
 }
 
-/// The net is gone, whether somebody is in it or not.
+/// The net is gone, whether somebody is in it or not. Who has parted with it since he planned the throw
+/// catches nobody.
 void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, World& world, Reply& reply) {
     const int place = player.fight->placeOf(player.id);
     const auto thrown = std::ranges::find_if(
         turns, [place](const Turn& turn) { return turn.actor == place && turn.deed == Deed::Catch; });
     if (thrown == turns.end()) return;
     Player after = player;
-    exchange(after, {{.id = net, .count = 1}}, {}, world);
+    if (!exchange(after, {{.id = net, .count = 1}}, {}, world)) return;
     if (thrown->succeeded) {
         const Fighter& caught = player.fight->field.at(thrown->target);
         takeIn(after, newPet(caught.pet, caught.level, world.tables), world);

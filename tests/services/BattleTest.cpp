@@ -121,6 +121,7 @@ private:
 };
 
 const std::string kBlow = ":0004:";
+const std::string kThrowNet = "050400160000C5A6";  // number 50598, at who stands at 4
 
 /// Who stands where, and then the pets in reserve: "4:1 15:10001 | 7".
 std::string fieldIn(const std::string& reply) {
@@ -179,18 +180,29 @@ TEST_F(Battle, LeavesTheLoserDownUntilHeWakesUp) {
 }
 
 TEST_F(Battle, BringsTheCaughtPetHome) {
-    const std::string net = "0504001600" + std::string("00C5A6");
     enter([](Player& player) { player.missions = {{.id = 6}}; });
     fight(3);
-    EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123",
-                                                      StartsWith("124 14="), "110 2", StartsWith("101 2=")));
+    EXPECT_THAT(ask("18:0:" + kThrowNet + ":"),
+                ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123", StartsWith("124 14="), "110 2",
+                            StartsWith("101 2=")));
     std::vector<std::string> news;
     EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
     EXPECT_THAT(news, Contains("116 op 5 6: 1")) << "it's out of the way, too";
 
     enter([](Player& player) { player.maxPets = 0; });
     fight(3);
-    EXPECT_THAT(ask("18:0:" + net + ":"), ElementsAre("14 yes ", "109 1")) << "no room";
+    EXPECT_THAT(ask("18:0:" + kThrowNet + ":"), ElementsAre("14 yes ", "109 1")) << "no room";
+}
+
+TEST_F(Battle, CatchesNobodyWithANetThatIsOnSaleByNow) {
+    enter();
+    enterSecond();
+    formTeam();
+    fight(3);
+    ask("18:0:" + kThrowNet + ":");
+    EXPECT_THAT(ask("44:1:22:50598:3:10"), Contains("42 yes "));
+    askAsSecond("18:0:03:");
+    EXPECT_THAT(ask("0"), testing::AllOf(Contains("110 2"), Not(Contains("123"))));
 }
 
 TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
