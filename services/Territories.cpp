@@ -185,6 +185,7 @@ bool isEnemy(int32_t guard, const Player& player, const War& war) {
 
 bool areEnemies(const Player& player, const Player& other, World& world) {
     if (player.stay.kind != Stay::Battlefield || mapIdOnWire(player) != mapIdOnWire(other)) return false;
+    if (player.team && player.team == other.team) return false;
     const War& war = warFor(player.stay.owner, world);
     return fightsIn(war, player) && fightsIn(war, other) && player.guild != other.guild;
 }
@@ -199,6 +200,8 @@ void scoreFight(const Fight& fight, const std::vector<Player*>& players, World& 
 
     const Player& player = *players.front();
     const bool hasWon = sideOf(fight.placeOf(player.id)) == (result == Fight::Side1Won ? 1 : 2);
+    const bool isGuardGone = !fight.isDuel && std::ranges::count(war.beaten, fight.npc) > 0;
+    if (hasWon && isGuardGone) return;  // somebody else of his side has beaten him meanwhile
     const bool isDefender = player.guild == war.defender;
     (hasWon == isDefender ? war.defenderPoints : war.attackerPoints) += kPoints;
     if (hasWon && !fight.isDuel) {

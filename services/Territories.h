@@ -54,9 +54,9 @@ bool fightsIn(const War& war, const Player& player);  ///< While it lasts.
 pack::Cell campOf(int32_t guild, const War& war, const World& world);
 /// Whether this guard still stands, on the side that isn't the player's.
 bool isEnemy(int32_t guard, const Player& player, const War& war);
-/// Whether these two are on one battlefield, on different sides.
+/// Whether these two are on one battlefield, on different sides. Who goes as one isn't.
 bool areEnemies(const Player& player, const Player& other, World& world);
-/// Gives the winner's side its points. Nothing happens away from battlefields.
+/// Gives the winner's side its points, once for each guard. Nothing happens away from battlefields.
 void scoreFight(const Fight& fight, const std::vector<Player*>& players, World& world);
 
 ByteWriter territoryRecord(const Territory& territory, World& world);  ///< For the list of them.

@@ -2,6 +2,7 @@
 
 #include "services/Guilds.h"
 #include "services/Newcomer.h"
+#include "services/fights/Muster.h"
 #include "services/requests/Requests.h"
 #include "tests/services/VisitorTest.h"
 
@@ -119,6 +120,27 @@ TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
     EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "in peace";
     goToWar();
     EXPECT_THAT(fight("1:" + idOf(defender()), &defender()), Contains("146 op 1 0 50"));
+
+    ask(attacker(), "22:2:" + idOf(defender()));
+    EXPECT_THAT(ask(defender(), "22:4:" + idOf(attacker())), Contains(StartsWith("19 yes")));
+    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "a friend";
+}
+
+TEST(GuildWars, GivePointsOnceForAGuardWhomTwoHaveBeaten) {
+    services::World world("resources", packedWorld(), "");
+    settleResidents(world);
+    beginWar(world.territories.front(), *services::findGuild(kOwnGuild, world), world);
+    Player& player = settle(world, "小麦", [](Player& player) {
+        player.guild = kOwnGuild;
+        player.stay = {.kind = services::Stay::Battlefield, .owner = kMill};
+    });
+    constexpr int32_t kGuard = 9001;
+    services::Fight fight = muster({&player}, world.groups.at(kGuard), world);
+    fight.npc = kGuard;
+    fight.waves.clear();
+    std::erase_if(fight.field, [](const auto& entry) { return services::sideOf(entry.first) == 1; });
+    for (int fights = 0; fights < 2; fights++) scoreFight(fight, {&player}, world);
+    EXPECT_EQ(services::warFor(kMill, world).attackerPoints, 50);
 }
 
 TEST(GuildWars, EndWhenTheirTimeIsUp) {
