@@ -215,8 +215,9 @@ void Accounts::write() const {
     toJson(contents).extract<Poco::JSON::Object>().stringify(json, 2);
 
     const fs::path fresh = m_file.string() + ".new";
+    pack::writeFile(fresh, "");
+    fs::permissions(fresh, fs::perms::owner_read | fs::perms::owner_write);  // before passwords stand in it
     pack::writeFile(fresh, json.str());
-    fs::permissions(fresh, fs::perms::owner_read | fs::perms::owner_write);
     fs::rename(fresh, m_file);
 }
 
