@@ -13,8 +13,9 @@ void log(const char* format, ...) {
     va_start(arguments, format);
     std::vsnprintf(line, sizeof line, format, arguments);
     va_end(arguments);
-    // Players' words can't begin a line of their own.
-    std::replace(line, line + std::strlen(line), '\n', ' ');
+    // Players' words can't begin a line of their own, nor tell a terminal what to do.
+    const auto isControl = [](char letter) { return static_cast<unsigned char>(letter) < ' '; };
+    std::replace_if(line, line + std::strlen(line), isControl, ' ');
     std::fprintf(stderr, "services: %s\n", line);
 }
 
