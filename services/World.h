@@ -100,6 +100,8 @@ struct World {
     void tellAll(const ByteWriter& control);  ///< Who is in the game.
     void tellMembers(int32_t guild, const ByteWriter& control);
 
+    /// Drops what comes to somebody who has long stopped asking, as the three above do.
+    void tellUnlessAbsent(const Present& player, const ByteWriter& control);
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     bool obeysCheats = false;
@@ -125,7 +127,6 @@ struct World {
 
 private:
     void tell(const Present& player, const ByteWriter& control);
-    void tellUnlessAbsent(const Present& player, const ByteWriter& control);
     std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
 
     std::map<int32_t, Session> m_sessions;  // by player

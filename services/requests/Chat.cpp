@@ -42,11 +42,9 @@ ByteWriter said(int channel, const Player& speaker, const std::string& text, int
 
 /// The speaker reads it with his answer.
 void tellEach(const std::vector<int32_t>& players, const ByteWriter& line, World& world) {
-    for (const int32_t id : players) {
-        Reply news;
-        news.add(line);
-        if (const Player* player = world.accounts.player(id)) world.tell(*player, news);
-    }
+    for (const int32_t id : players)
+        if (const World::Present player = world.playerInTheGame(id); player.session)
+            world.tellUnlessAbsent(player, line);
 }
 
 /// After a moment, as people do.

@@ -12,7 +12,8 @@ namespace {
 constexpr int kReply = 41;
 enum Operation { Send = 1, Read = 2, TakeGoods = 3, Delete = 5, Browse = 6, ToCustomerService = 7 };
 
-constexpr int kLongestLetter = 140;  // characters
+constexpr int kLongestLetter = 140;    // characters
+constexpr size_t kLongestTitle = 100;  // bytes
 constexpr size_t kMostLetters = 200;
 constexpr int32_t kTheGame = 10, kCustomerService = 12;
 constexpr const char* kLetterIsGone = "这封信已经不在了。";
@@ -71,6 +72,7 @@ void writeBack(const Player& resident, Player& writer, World& world) {
 void send(const Request& request, Player& player, World& world, Reply& reply) {
     Player* receiver = world.accounts.playerNamed(request.hexText(2));
     const std::string title = request.hexText(3), text = request.hexText(4);
+    if (title.size() > kLongestTitle) throw Malformed("clients give letters short titles");
     if (!receiver) return reply.fail(kReply, kNobodyLikeThat, Send);
     if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
         return reply.fail(kReply, fault, Send);
