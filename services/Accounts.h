@@ -48,8 +48,8 @@ public:
     /// The account of this name, for a character that is there before its owner. The first login gives a new
     /// one its password.
     Account& reserve(const std::string& name);
-    Account* find(const std::string& userId,
-                  int32_t session);  ///< Null unless that is the account's last login.
+    /// Null unless that is the account's last login.
+    Account* find(const std::string& userId, int32_t session);
 
     std::vector<Player*> everybody();
     std::vector<Player*> playersOf(const Account& account);

@@ -101,8 +101,8 @@ struct Pet {
     static constexpr size_t kAutomaticSkills = 4;
 
     int32_t id = 0;
-    int32_t model =
-        0;  ///< Its row in the table of pets; quality, race, place of birth and sprite are that one's.
+    /// Its row in the table of pets; quality, race, place of birth and sprite are that one's.
+    int32_t model = 0;
     int32_t quality = 0;
     int32_t race = 0;
     int32_t birthPlace = 0;

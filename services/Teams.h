@@ -34,8 +34,8 @@ std::string obstacleOf(const Party& party, const std::function<std::string(const
 
 // Changes of teams. Everybody on the map hears of them.
 
-void joinTeam(Player& player, Player& member,
-              World& world);                   ///< The member leads when it was alone until now.
+/// The member leads when it was alone until now.
+void joinTeam(Player& player, Player& member, World& world);
 void leaveTeam(Player& player, World& world);  ///< A leader hands over first.
 void appointLeader(const Player& player, World& world);
 void dissolveTeam(Player& player, World& world);

@@ -31,8 +31,8 @@ class Reply;
 /// A control that goes with the next reply, whatever is asked.
 struct Push {
     ByteWriter control;
-    int64_t notBefore =
-        0;  ///< In ms since 1970: what shows on the screen may have to wait for what is there.
+    /// In ms since 1970: what shows on the screen may have to wait for what is there.
+    int64_t notBefore = 0;
 };
 
 /// What another player has asked this one, as the protocol numbers it. Nobody says no.

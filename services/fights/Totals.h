@@ -20,9 +20,10 @@ struct Power {
 /// Shares are those of the strength as it was.
 Strength raised(const Strength& strength, const std::vector<Power>& powers);
 
-Tables::Row skillRow(const Skill& skill, const Tables& tables);  ///< On the level that is learnt.
-std::optional<Tables::Row> findSkill(const Skill& skill,
-                                     const Tables& tables);  ///< None beyond the last level.
+/// The row of a skill on its level.
+Tables::Row skillRow(const Skill& skill, const Tables& tables);
+/// The same; none beyond the last level.
+std::optional<Tables::Row> findSkill(const Skill& skill, const Tables& tables);
 
 /// Those that one chooses to use.
 std::vector<Skill> activeSkills(const std::vector<Skill>& skills, const Tables& tables);
