@@ -38,9 +38,7 @@ bool hasFought(int32_t player, const LadderFight& fight) {
 
 int64_t beginOfWeek(int weeksFromNow) {
     constexpr int kDaysOfWeek = 7;
-    const std::time_t seconds = now() / 1000;
-    std::tm day{};
-    localtime_r(&seconds, &day);
+    const std::tm day = localTime();
     const int sinceMonday = (day.tm_wday + kDaysOfWeek - 1) % kDaysOfWeek;
     std::tm monday{};
     monday.tm_year = day.tm_year;

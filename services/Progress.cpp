@@ -464,6 +464,15 @@ std::string whatIsMissing(const Goods& missing, const Tables& tables) {
            tables.row("tbl_item", missing.id).text("name") + "。";
 }
 
+std::vector<Goods> goodsIn(const Tables::Row& row, const std::string& idColumn,
+                           const std::string& countColumn) {
+    std::vector<Goods> goods;
+    for (const std::string number : {"1", "2", "3"})
+        goods.push_back({row.number(idColumn + number), row.number(countColumn + number)});
+    std::erase_if(goods, [](const Goods& each) { return each.id < 1 || each.count < 1; });
+    return goods;
+}
+
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods) {
     out.byte(static_cast<int>(goods.size()));
     for (const Goods& each : goods) {

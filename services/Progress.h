@@ -38,6 +38,9 @@ bool areAlike(const Item& item, Item other);  ///< So that both can lie in one s
 bool putInBag(Player& player, const Item& things, const World& world);
 /// One of the things that lie in this slot of the bag. False when they aren't there.
 bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
+/// What stands in three pairs of columns, such as itemID1 and itemCount1. Rows may leave pairs out.
+std::vector<Goods> goodsIn(const Tables::Row& row, const std::string& idColumn,
+                           const std::string& countColumn);
 /// How the client reads what it shows as a reward.
 void addGoods(ByteWriter& out, const std::vector<Goods>& goods);
 

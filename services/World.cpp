@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <chrono>
-#include <ctime>
 
 #include "services/Random.h"
 #include "services/Records.h"
@@ -191,10 +190,15 @@ int64_t now() {
     return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
 }
 
-int32_t today() {
+std::tm localTime() {
     const std::time_t seconds = now() / 1000;
     std::tm local{};
     localtime_r(&seconds, &local);
+    return local;
+}
+
+int32_t today() {
+    const std::tm local = localTime();
     return (local.tm_year + 1900) * 10000 + (local.tm_mon + 1) * 100 + local.tm_mday;
 }
 

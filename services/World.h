@@ -1,5 +1,6 @@
 #pragma once
 
+#include <ctime>
 #include <filesystem>
 #include <functional>
 #include <map>
@@ -99,9 +100,9 @@ struct World {
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
     void tellAll(const ByteWriter& control);  ///< Who is in the game.
     void tellMembers(int32_t guild, const ByteWriter& control);
-
     /// Drops what comes to somebody who has long stopped asking, as the three above do.
     void tellUnlessAbsent(const Present& player, const ByteWriter& control);
+
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     bool obeysCheats = false;
@@ -132,7 +133,8 @@ private:
     std::map<int32_t, Session> m_sessions;  // by player
 };
 
-int64_t now();    ///< In ms since 1970.
-int32_t today();  ///< 20261225 on that day. What counts by the day begins anew at midnight, local time.
+int64_t now();        ///< In ms since 1970.
+std::tm localTime();  ///< The same as clocks and calendars show it.
+int32_t today();      ///< 20261225 on that day. What counts by the day begins anew at midnight, local time.
 
 }  // namespace services

@@ -63,14 +63,6 @@ void donate(int32_t count, Player& player, World& world, Reply& reply) {
     out.raw(thanks.bytes());
 }
 
-std::vector<Goods> goodsIn(const Tables::Row& reward) {
-    std::vector<Goods> goods;
-    for (const std::string number : {"1", "2", "3"})
-        goods.push_back({reward.number("rewardItemID" + number), reward.number("rewardItemCount" + number)});
-    std::erase_if(goods, [](const Goods& each) { return each.id < 1 || each.count < 1; });
-    return goods;
-}
-
 void takeReward(Player& player, World& world, Reply& reply) {
     std::vector<Tables::Row> rewards = world.tables.rows("tbl_donate_reward");
     const auto countOf = [](const Tables::Row& row) { return row.number("donateCount"); };
@@ -82,7 +74,7 @@ void takeReward(Player& player, World& world, Reply& reply) {
         return reply.fail(Donated, "捐献满" + std::to_string(countOf(*next)) + "次才能领。");
 
     Player after = player;
-    const std::vector<Goods> goods = goodsIn(*next);
+    const std::vector<Goods> goods = goodsIn(*next, "rewardItemID", "rewardItemCount");
     if (!exchange(after, {}, goods, world)) return reply.fail(Donated, kBagIsFull);
     after.rewardedDonations = countOf(*next);
     become(player, std::move(after), world, reply);

@@ -61,9 +61,7 @@ void tellProgress(const DungeonProgress& progress, Reply& reply) {
 // ---- In, on, and out again
 
 bool isOpen(const Tables::Row& dungeon) {
-    const std::time_t seconds = now() / 1000;
-    std::tm local{};
-    localtime_r(&seconds, &local);
+    const std::tm local = localTime();
     char weekday[2], time[6];
     std::strftime(weekday, sizeof weekday, "%u", &local);
     std::strftime(time, sizeof time, "%H:%M", &local);

@@ -31,14 +31,6 @@ void announce(const OnlineGift& gift, const Tables& tables, Reply& reply) {
     out.integer(gift.id);
 }
 
-std::vector<Goods> goodsIn(const Tables::Row& row) {
-    std::vector<Goods> goods;
-    for (const std::string column : {"1", "2", "3"})
-        goods.push_back({row.number("itemID" + column), row.number("itemCount" + column)});
-    std::erase_if(goods, [](const Goods& each) { return each.count == 0; });
-    return goods;
-}
-
 /// By the day of the month. The days are texts in the table, which sort otherwise.
 std::map<int32_t, Goods> signInRewards(int32_t month, const Tables& tables) {
     std::map<int32_t, Goods> rewards;
@@ -82,7 +74,7 @@ void takeOnlineGift(const Request& request, Player& player, World& world, Reply&
     if (rows.empty()) return reply.fail(GiftTaken, "今天的礼物都领完了，明天再来吧。");
     if (player.onlineGift.wait > kClocksDiffer) return reply.fail(GiftTaken, "时间还没到，再等一会儿吧。");
 
-    const std::vector<Goods> goods = goodsIn(rows.front());
+    const std::vector<Goods> goods = goodsIn(rows.front(), "itemID", "itemCount");
     Player after = player;
     if (!exchange(after, {}, goods, world)) return reply.fail(GiftTaken, kBagIsFull);
     after.onlineGift = giftOfToday(player.onlineGift.id + 1, world.tables);
