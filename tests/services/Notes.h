@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -164,6 +164,50 @@ inline std::string stock(Wire& in) {
     return " " + shop + " " + item + ": " + std::to_string(in.number(2));
 }
 
+/// A number that is all there is to say.
+template <size_t width>
+std::string number(Wire& in) {
+    return " " + std::to_string(in.number(width));
+}
+
+/// Of a player or a pet.
+inline std::string attributes(Wire& in) {
+    in.number(4);  // whose
+    return changes(in);
+}
+
+inline std::string gems(Wire& in) {
+    in.number(1);  // whether one was put in or taken out
+    return answer(in);
+}
+
+inline std::string ownGood(Wire& in) {
+    constexpr int64_t kNew = 1;
+    return in.number(1) == kNew ? " new" : " gone";
+}
+
+inline std::string message(Wire& in) {
+    return " " + in.text();
+}
+
+/// What is noted of a control besides its id; nothing of those that aren't here.
+inline const std::map<int64_t, std::string (*)(Wire&)> kNotes = {
+    {7, answer},       {8, jump},         {10, answer},         {13, answer},
+    {14, answer},      {19, answer},      {20, answer},         {21, answer},
+    {22, answer},      {24, answer},      {25, answer},         {27, answer},
+    {30, answer},      {32, answer},      {34, answer},         {35, answer},
+    {37, answer},      {38, gems},        {39, answer},         {41, answer},
+    {42, answer},      {45, answer},      {48, answer},         {49, answer},
+    {51, answer},      {52, answer},      {53, answer},         {55, answer},
+    {56, answer},      {57, answer},      {58, answer},         {59, answer},
+    {101, attributes}, {102, bag},        {103, look},          {104, world},
+    {106, number<4>},  {109, number<1>},  {110, number<1>},     {111, line},
+    {112, team},       {113, question},   {114, blessing},      {116, mission},
+    {121, dungeon},    {124, attributes}, {125, itemAttribute}, {127, mail},
+    {131, ownGood},    {132, message},    {133, number<4>},     {134, npc},
+    {137, number<1>},  {140, stock},      {141, guild},         {146, war},
+};
+
 /// The controls of a reply, as somebody who knows them would note them down.
 inline std::vector<std::string> of(const std::string& reply) {
     Wire in(reply);
@@ -171,37 +215,8 @@ inline std::vector<std::string> of(const std::string& reply) {
     for (int64_t controls = in.number(2); controls > 0; controls--) {
         Wire control = in.section();
         const int64_t id = control.number(2);
-        std::string note = std::to_string(id);
-        if (id == 101 || id == 124) control.number(4);  // whose they are
-        if (id == 101 || id == 124) note += changes(control);
-        if (id == 102) note += bag(control);
-        if (id == 103) note += look(control);
-        if (id == 114) note += blessing(control);
-        if (id == 116) note += mission(control);
-        if (id == 106) note += " " + std::to_string(control.number(4));  // who has made a step
-        if (id == 111) note += line(control);
-        if (id == 112) note += team(control);
-        if (id == 113) note += question(control);
-        if (id == 8) note += jump(control);
-        if (id == 104) note += world(control);
-        if (id == 121) note += dungeon(control);
-        if (id == 127) note += mail(control);
-        if (id == 133) note += " " + std::to_string(control.number(4));
-        if (id == 137) note += " " + std::to_string(control.number(1));
-        if (id == 141) note += guild(control);
-        if (id == 134) note += npc(control);
-        if (id == 146) note += war(control);
-        if (id == 140) note += stock(control);
-        if (id == 125) note += itemAttribute(control);
-        if (id == 38) control.number(1);  // whether a gem was put in or taken out
-        constexpr int64_t kAnswers[] = {7,  10, 13, 14, 19, 20, 21, 22, 24, 25, 27, 30, 32, 34, 35, 45,
-                                        55, 37, 38, 39, 41, 42, 48, 49, 51, 52, 53, 56, 57, 58, 59};
-        if (std::ranges::count(kAnswers, id) > 0) note += answer(control);
-        if (id == 109 || id == 110)
-            note += " " + std::to_string(control.number(1));  // the round, or the result
-        if (id == 131) note += control.number(1) == 1 ? " new" : " gone";
-        if (id == 132) note += " " + control.text();
-        notes.push_back(note);
+        const auto known = kNotes.find(id);
+        notes.push_back(std::to_string(id) + (known == kNotes.end() ? "" : known->second(control)));
     }
     return notes;
 }

@@ -29,7 +29,7 @@ private:
     size_t m_at = 0;
 };
 
-/// As the texts about the protocol write them: "0011 0000", without the blanks.
+/// Two digits for each byte: "0011".
 inline std::string hex(const std::string& bytes) {
     std::string digits;
     for (const char byte : bytes) {
