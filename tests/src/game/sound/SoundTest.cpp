@@ -1,4 +1,5 @@
 #include <gmock/gmock.h>
+#include <sqlite3.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -136,6 +137,21 @@ std::set<int> figuresOfMonsters() {
     return figures;
 }
 
+/// Of those that only strengthen somebody: nothing else of them can be heard.
+std::set<int> lightsOfSupportingSpells() {
+    std::set<int> lights;
+    sqlite3* database = nullptr;
+    EXPECT_EQ(sqlite3_open((packedWorld() / "res/table.db").c_str(), &database), SQLITE_OK);
+    const auto take = [](void* lights, int, char** row, char**) {
+        static_cast<std::set<int>*>(lights)->insert(std::stoi(row[0]));
+        return 0;
+    };
+    const char* sql = "SELECT actorSkillReadySprID FROM tbl_skill WHERE type = 1 AND useType = 3";
+    EXPECT_EQ(sqlite3_exec(database, sql, take, &lights, nullptr), SQLITE_OK);
+    sqlite3_close(database);
+    return lights;
+}
+
 }  // namespace
 
 TEST_F(SoundTest, TheWorldHasEverySoundThatTheGameAsksFor) {
@@ -157,6 +173,13 @@ TEST_F(SoundTest, TheWorldHasEverySoundThatTheGameAsksFor) {
         const size_t before = TestDriver::audioCalls().size();
         sounds->playSoundAttack(figure);
         EXPECT_GT(TestDriver::audioCalls().size(), before) << "no sound when " << figure << " strikes";
+    }
+    const std::set<int> lights = lightsOfSupportingSpells();
+    EXPECT_FALSE(lights.empty());
+    for (const int light : lights) {
+        const size_t before = TestDriver::audioCalls().size();
+        sounds->playSoundEffect(light);
+        EXPECT_GT(TestDriver::audioCalls().size(), before) << "nobody hears a spell with light " << light;
     }
     std::set<std::string> files;
     for (const std::string& call : TestDriver::audioCalls()) {
