@@ -126,6 +126,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
     Player after = player;
     after.fight = nullptr;
     keepWounds(after, *fight);
+    limitHitPoints(after, world.tables);  // armour or a blessing may be gone since the fight began
     Gains gains;
     if (hasWon(player, *fight) && !fight->isDuel) {
         gains = spoilsOf(*fight, world.tables, roll);

@@ -161,6 +161,13 @@ TEST_F(Battle, BringsWhatWasWonWhenTheScreenIsFree) {
     EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 4")) << "it's over";
 }
 
+TEST_F(Battle, LeavesNobodyHealthierThanHeCanBe) {
+    enter([](Player& player) { player.hitPoints = 10'000; });
+    fight(1);
+    EXPECT_THAT(ask("8:3:1:100002"), Contains(StartsWith("101 14="))) << "without his coat";
+    EXPECT_THAT(ask("18:0" + kBlow), Contains("101 2=1 8=103"));
+}
+
 TEST_F(Battle, GoesOnWithTheNextWave) {
     enter();
     fight(4);
