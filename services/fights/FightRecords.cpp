@@ -13,11 +13,19 @@ enum PushId { FightBegins = 108, Round = 109, FightEnds = 110, Wave = 117 };
 
 constexpr size_t kSpellSlots = 7;  // MAX_BUFF_SIZE of the client
 
-/// The first ones fill the slots of their kind.
-void addSpells(ByteWriter& out, const std::vector<Spell>& spells, bool areKind) {
+bool helps(const Spell& spell) {
+    return spell.status >= Spell::Recovering;
+}
+
+bool harms(const Spell& spell) {
+    return !helps(spell);
+}
+
+/// The first ones of this kind fill its slots.
+void addSpells(ByteWriter& out, const std::vector<Spell>& spells, bool isOfKind(const Spell&)) {
     std::vector<int32_t> slots;
     for (const Spell& spell : spells)
-        if ((spell.status >= Spell::Recovering) == areKind) slots.push_back(spell.status);
+        if (isOfKind(spell)) slots.push_back(spell.status);
     slots.resize(kSpellSlots);
     for (const int32_t status : slots) out.byte(status);
 }
@@ -36,8 +44,8 @@ ByteWriter fighterRecord(int place, const Fighter& fighter) {
     out.flag(fighter.pet != 0);
     out.integer(fighter.sprite);
     out.section(fighter.look.empty() ? ByteWriter() : lookRecord(fighter.look));
-    addSpells(out, fighter.spells, true);
-    addSpells(out, fighter.spells, false);
+    addSpells(out, fighter.spells, helps);
+    addSpells(out, fighter.spells, harms);
     for (int round = 0; round < kRounds; round++) out.integer(fighter.usedIn(round));
     return out;
 }

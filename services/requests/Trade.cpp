@@ -73,17 +73,18 @@ ByteWriter& answer(Operation operation, Reply& reply) {
 /// there are too few.
 std::optional<Item> takeOut(Player& player, Item pieces, int32_t count) {
     int32_t missing = count;
-    const auto takeFrom = [&](bool isFirstSlot) {
+    enum Slots { Named, Others };
+    const auto takeFrom = [&](Slots slots) {
         for (Item& item : player.items) {
-            if (item.slot < kFirstBagSlot || (item.slot == pieces.slot) != isFirstSlot) continue;
+            if (item.slot < kFirstBagSlot || (item.slot == pieces.slot) != (slots == Named)) continue;
             if (!areAlike(item, pieces)) continue;
             const int32_t taken = std::min(missing, item.count);
             item.count -= taken;
             missing -= taken;
         }
     };
-    takeFrom(true);
-    takeFrom(false);
+    takeFrom(Named);
+    takeFrom(Others);
     std::erase_if(player.items, [](const Item& item) { return item.count == 0; });
     if (missing > 0) return std::nullopt;
     pieces.count = count;
