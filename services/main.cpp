@@ -62,18 +62,20 @@ bool readOptions(int argc, char** argv, Options& options) {
         {"--game-port", [&](const char* value) { options.settings.gamePort = readPort(value); }},
         {"--character", [&](const char* value) { options.character = value; }},
     };
+    const std::map<std::string, bool*> switches = {
+        {"--end-with-parent", &options.endsWithParent},
+        {"--share", &options.isShared},
+        {"--cheats", &options.settings.cheats},
+    };
     try {
         for (int i = 1; i < argc; i++) {
-            if (argv[i] == std::string("--end-with-parent"))
-                options.endsWithParent = true;
-            else if (argv[i] == std::string("--share"))
-                options.isShared = true;
-            else if (argv[i] == std::string("--cheats"))
-                options.settings.cheats = true;
-            else if (i + 1 < argc)
-                known.at(argv[i])(argv[i + 1]), i++;
-            else
-                return false;
+            if (const auto found = switches.find(argv[i]); found != switches.end()) {
+                *found->second = true;
+                continue;
+            }
+            const Read& read = known.at(argv[i]);
+            if (++i == argc) return false;
+            read(argv[i]);
         }
     } catch (const std::logic_error&) {
         return false;
