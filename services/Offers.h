@@ -79,7 +79,7 @@ struct Offers {
 ///       tells TEXT                 a paragraph; there may be more
 ///       takes codes                has a box for them
 ///
-///     code BREAD                   as players type it, each of them once
+///     code BREAD                   in capitals; players may type it as they like, each of them once
 ///       gives 5 of 50013           an item; there may be more of these lines
 ///       vip 3                      makes the player a VIP of this level, unless he is a higher one
 ///       thanks TEXT                what he reads

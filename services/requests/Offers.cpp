@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cctype>
 
 #include "services/Progress.h"
 #include "services/Records.h"
@@ -9,6 +10,13 @@ namespace services {
 namespace {
 
 enum ReplyId { ActivityList = 31, TargetReply = 34, NoticeShown = 45, CodeRedeemed = 51 };
+
+/// Phones write small letters and leave a blank behind a word; codes have neither.
+std::string codeFrom(std::string typed) {
+    std::erase(typed, ' ');
+    std::ranges::transform(typed, typed.begin(), [](unsigned char letter) { return std::toupper(letter); });
+    return typed;
+}
 
 int32_t progressOf(const Target& target, const DaysWork& work) {
     switch (target.deed) {
@@ -108,7 +116,7 @@ void showNotice(const Request&, Player&, World&, Reply& reply) {
 }
 
 void redeemCode(const Request& request, Player& player, World& world, Reply& reply) {
-    const auto code = world.offers.codes.find(request.text(1));
+    const auto code = world.offers.codes.find(codeFrom(request.text(1)));
     if (code == world.offers.codes.end()) return reply.fail(CodeRedeemed, "没有这个兑换码，再看看信封？");
     const auto& [word, gift] = *code;
     if (std::ranges::find(player.usedCodes, word) != player.usedCodes.end())

@@ -106,7 +106,8 @@ TEST_F(Rewards, ForCodesComeOnce) {
     enter([](Player& player) { player.vipLevel = 1; });
     EXPECT_THAT(ask("53:WINDMILL"), ElementsAre("102 slot 20: 1", "101 47=3", StartsWith("51 yes 从今天起")));
     EXPECT_THAT(ask("53:WINDMILL"), ElementsAre("51 no 这个兑换码你已经用过了。"));
-    EXPECT_THAT(ask("53:windmill:1"), ElementsAre(StartsWith("51 no 没有这个兑换码")));
+    EXPECT_THAT(ask("53:WindMill "), ElementsAre("51 no 这个兑换码你已经用过了。")) << "typed on a phone";
+    EXPECT_THAT(ask("53:WINDMILLS"), ElementsAre(StartsWith("51 no 没有这个兑换码")));
 
     enter([](Player& player) { player.vipLevel = 5; });
     EXPECT_THAT(ask("53:WINDMILL"), testing::Not(testing::Contains(StartsWith("101"))));
