@@ -60,7 +60,7 @@ void letAnswer(const Player& resident, const Player& player, World& world) {
 /// Empty when all went well.
 std::string whisper(int32_t id, const std::string& text, const Player& player, World& world) {
     const Player* listener = world.accounts.player(id);
-    if (!listener || !(isResident(*listener) || world.playerInTheGame(id).session)) return "他现在不在。";
+    if (!listener || !world.isOnline(*listener)) return "他现在不在。";
     const ByteWriter line = said(Private, player, headFor(*listener) + text, id);
     tellEach({player.id}, line, world);
     if (isResident(*listener))

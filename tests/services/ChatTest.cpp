@@ -75,6 +75,11 @@ TEST_F(Talk, InPrivateNamesTheListener) {
     m_far.ask("6");
     EXPECT_THAT(say(2, line, idOf(m_far)), ElementsAre(StartsWith("132")));
 
+    const std::string cutOff = idOf(Visitor(m_services, "薄荷"));
+    EXPECT_TRUE(comesTrue([&] {
+        return say(2, "嘘", cutOff) == std::vector<std::string>{"132 他现在不在。"};
+    })) << "he wouldn't read it";
+
     std::vector<std::string> heard = say(2, "你好", "900001");
     EXPECT_THAT(heard, ElementsAre(StartsWith("111 2 小麦: 对")));
     EXPECT_TRUE(comesTrue([&] { return !(heard = news(m_here)).empty(); })) << "a resident answers";
