@@ -12,6 +12,14 @@ constexpr int32_t kWakesTheFallen = 24;  // a power
 /// What spells do to hit points at the end of each round, in percent of all that somebody can have.
 constexpr std::pair<Spell::Status, int> kLingering[] = {
     {Spell::Poisoned, -6}, {Spell::Burning, -4}, {Spell::Recovering, 8}};
+/// A giant loses no more to them than this for each of its levels, or a spark would hurt it more than all
+/// blows.
+constexpr int64_t kMostLostByLevel = 6;
+
+int64_t pointsOf(const Fighter& fighter, int percent) {
+    const int64_t points = int64_t{fighter.strength.hitPoints} * percent / 100;
+    return points == 0 ? percent : std::max(points, -kMostLostByLevel * fighter.level);
+}
 
 /// Warriors have the better of rangers, those of hunters, those of wizards, and those of warriors.
 bool hasTheBetterOf(int32_t calling, int32_t other) {
@@ -258,10 +266,8 @@ private:
         std::vector<Effect> effects;
         for (auto& [place, fighter] : m_fight.field) {
             for (const auto& [status, percent] : kLingering)
-                if (fighter.stands() && isUnder(fighter, status) && (percent < 0 || isHurt(fighter))) {
-                    const int64_t points = int64_t{fighter.strength.hitPoints} * percent / 100;
-                    change({.place = place}, points == 0 ? percent : points, effects);
-                }
+                if (fighter.stands() && isUnder(fighter, status) && (percent < 0 || isHurt(fighter)))
+                    change({.place = place}, pointsOf(fighter, percent), effects);
             for (Spell& spell : fighter.spells) {
                 if (spell.status != Spell::Dizzy) spell.rounds--;
                 if (spell.rounds <= 0) effects.push_back(ended(spell, place));

@@ -176,6 +176,12 @@ TEST(Fight, SpellsWorkAtTheEndOfEachRoundUntilTheyAreOver) {
     EXPECT_THAT(atTheEnd(), ElementsAre("4 -6", "15 8"));
     EXPECT_THAT(atTheEnd(), ElementsAre("4 -6", "4 ends 1", "15 8"));
     EXPECT_THAT(atTheEnd(), ElementsAre("15 8"));
+
+    Fighter& giant = fight.field[kMonster];
+    giant.level = 30;
+    giant.strength.hitPoints = giant.hitPoints = 282'000;
+    giant.spells = {{.group = 1, .status = Spell::Burning, .rounds = 2}};
+    EXPECT_THAT(atTheEnd(), testing::Contains("4 -180"));
 }
 
 TEST(Fight, SpellsOfOneGroupReplaceEachOtherAndEndWithTheirBearer) {
