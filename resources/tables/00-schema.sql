@@ -9,7 +9,7 @@
 -- expireMinutes.
 CREATE TABLE tbl_item("id" INTEGER PRIMARY KEY,"name" TEXT,"info" TEXT,"type" INTEGER,
     "bagIcon" INTEGER,"quality" INTEGER,"sellMoney2" INTEGER,"sellMoney3" INTEGER,"maxStackCount" INTEGER,
-    "bindingType" INTEGER,"reqLevel" INTEGER,"reqSex" INTEGER,"reqJob" INTEGER,"maleIcon" INTEGER,
+    "bindingType" INTEGER,"reqLevel" INTEGER DEFAULT 1,"reqSex" INTEGER,"reqJob" INTEGER,"maleIcon" INTEGER,
     "femaleIcon" INTEGER,"expireMinutes" INTEGER,"expireDate" INTEGER,"reqMaterialMoney1" INTEGER,
     "value1" INTEGER,"value2" INTEGER,"value3" INTEGER,"value4" INTEGER,"value5" INTEGER,"value6" INTEGER,
     "itemSet" INTEGER,"decomposeID" INTEGER,"improveID" INTEGER);

@@ -41,13 +41,13 @@ TEST_F(PanelRechargeTest, ShowsTheFirstGiftUntilSomethingIsPaid) {
     TAVGameCfg::FIRST_PAY_REWARD = {60000001, 540003, 540012, 50013, 50030};
     PanelRecharge* page = PanelRecharge::createView();
     scene->addChild(page);
-    EXPECT_TRUE(Screen::shows("好运符"));
+    EXPECT_TRUE(Screen::shows("好运祷告卷"));
     EXPECT_FALSE(Screen::showsPart("累计充值") || Screen::showsPart("蜂蜜面包"));
 
     player->m_totalRecharge = 6;
     player->m_vipLevel = 1;
     page->updateVIPInfo();
-    EXPECT_FALSE(Screen::shows("好运符"));
+    EXPECT_FALSE(Screen::shows("好运祷告卷"));
     EXPECT_TRUE(Screen::shows("6元") && Screen::shows("24元") && Screen::shows("VIP2")) << Screen::texts();
 }
 

@@ -76,7 +76,7 @@ TEST_F(ShopsByTouch, DontOpenTheMallWithThingsOfAVillager) {
     enter();
     TAVMsgHelper::sendBrowseShop(11);
     openMall();
-    Screen::waitFor("好运符");
+    Screen::waitFor("好运祷告卷");
     EXPECT_FALSE(Screen::shows("烤苹果"));
 }
 
