@@ -186,6 +186,8 @@ void QVGameMapRenderer::renderPlayerScene() {
             player->didNotDraw();
         }
     }
+    // On one and the same place, who came first stands in front: a player, not the pet that arrives with him.
+    std::ranges::reverse(m_drawList);
     std::ranges::stable_sort(m_drawList, TBackToFrontSortCriterion);
     for (QVMapRenderable* player : m_drawList) player->render();
     batch()->drawQuads();

@@ -143,15 +143,16 @@ TEST_F(QVGameMapRendererTest, ShowsNothingOfNeighbouringTiles) {
 }
 
 TEST_F(QVGameMapRendererTest, DrawsWhoStandsLowerInFront) {
-    Walker back(100, 200), right(90, 300), left(50, 300), hidden(60, 100), far(5000, 200);
+    Walker back(100, 200), right(90, 300), petOfRight(90, 300), left(50, 300), hidden(60, 100),
+        far(5000, 200);
     hidden.isShown = false;
-    for (Walker* walker : {&right, &left, &hidden, &far, &back})
+    for (Walker* walker : {&right, &petOfRight, &left, &hidden, &far, &back})
         map->getRenderer()->addPlayerRenderable(walker, false);
     Walker::order.clear();
     lookAt({240, 400});
-    EXPECT_EQ(Walker::order, (std::vector<const Walker*>{&back, &left, &right}));
+    EXPECT_EQ(Walker::order, (std::vector<const Walker*>{&back, &left, &petOfRight, &right}));
     EXPECT_TRUE(back.isDrawn());
     EXPECT_FALSE(hidden.isDrawn() || far.isDrawn());
-    for (Walker* walker : {&right, &left, &hidden, &far, &back})
+    for (Walker* walker : {&right, &petOfRight, &left, &hidden, &far, &back})
         map->getRenderer()->removePlayerRenderable(walker);
 }
