@@ -125,6 +125,7 @@ void TutorialMgr::saveTutorialDoneData() {
 
 void TutorialMgr::update5SecondAutoFindPath(double now) {
     constexpr double kPatience = 5;
+    if (m_isHintShown && now == 0) return close();  // it would cover the window that has opened
     if (isInTutorial()) return logIdling(__LINE__, "an anothor tutorial is doing");
     if (!m_isHintEnabled) return;
     if (now == 0 || m_idleSince == 0) {

@@ -148,4 +148,7 @@ TEST_F(Tutorials, HelpWhoStandsAbout) {
     tutorials->startTutorial(scene, Tutorial::FindPath1);
     tap(kTargetButton);
     EXPECT_FALSE(isShownAt(306)) << "who has just pressed something isn't idle";
+
+    EXPECT_TRUE(isShownAt(312));
+    EXPECT_FALSE(isShownAt(0)) << "it mustn't cover a window that opens";
 }
