@@ -57,10 +57,10 @@ void listRegions(const Request&, World& world, Reply& reply) {
 void logIntoRegion(const Request& request, World& world, Reply& reply) {
     const std::string name = request.hexText(2);
     const std::string password = request.hexText(3);
-    if (name.empty() || password.empty()) return reply.fail(RegionLogin, "请输入账号和密码。");
+    if (name.empty() || password.empty()) return reply.fail(RegionLogin, "帐号密码都要填，新名字也行。");
     settleResidents(world);  // the first visitor finds them there
     const Account* account = world.accounts.logIn(name, password);
-    if (!account) return reply.fail(RegionLogin, "密码不对，再想想？");
+    if (!account) return reply.fail(RegionLogin, "密码不对。新来的请换个名字。");
 
     ByteWriter& out = reply.succeed(RegionLogin);
     out.section(loginRecord(*account));
