@@ -38,6 +38,7 @@ private:
         std::vector<const Thing*> things;
         char thingSign = 0;  // of those who stand on a thing: the character of that
         int npc = 0;
+        bool hasNobodyBehind = false;
         bool isEntry = false;
     };
 
@@ -80,6 +81,7 @@ private:
             line.expect("on");
             m_signs[sign] = readSign(line);
             m_signs[sign].npc = npc;
+            m_signs[sign].hasNobodyBehind = line.accept("nobody behind");
         } else if (line.accept("entry")) {
             const char sign = newSign(line);
             line.expect("on");
@@ -144,6 +146,8 @@ private:
         if (sign.npc != 0) {
             if (!map.isFree(cell)) where.refuse("NPC " + std::to_string(sign.npc) + " can't stand here");
             map.npcs.push_back({sign.npc, cell, where});
+            const Cell behind{cell.x, cell.y - 1};
+            if (sign.hasNobodyBehind && map.contains(behind)) map.isBlocked[map.indexOf(behind)] = true;
         }
         if (sign.isEntry) {
             if (m_hasEntry || !map.isFree(cell)) where.refuse("a map has one entry, on a free cell");

@@ -50,6 +50,7 @@ Things readThings(const std::filesystem::path& file);
 ///     thing T oak birch on .         of several, the place decides for one
 ///     thing H cottage on .           every cell that the cottage covers is an H
 ///     npc 1 101 on .
+///     npc 2 102 on . nobody behind   the cell behind is in the way: he would hide whoever stands there
 ///     entry @ on =                   where those arrive who choose the map from the world map
 ///
 ///     |..TT...=..|

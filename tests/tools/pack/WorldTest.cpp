@@ -100,6 +100,7 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"maps/zz.txt", "map 9 M\nthing T oak on T\n|T|\n", ":2: ", "there is no thing 'oak'"},
         {"maps/zz.txt", "map 9 M\nthing T maple on T\n|T|\n", ":2: ", "nothing says yet"},
         {"maps/zz.txt", map + "npc 1 101 on .\n|@#1|\n", ":8: ", "no way leads"},
+        {"maps/zz.txt", map + "npc 1 101 on . nobody behind\n|@.|\n|#1|\n", ":9: ", "no way leads"},
         {"maps/zz.txt", map + "npc 1 101 on .\nnpc 2 261 on .\n|@......2.1|\n", ":9: ", "come near NPC 101"},
         {"maps/zz.txt", map + "npc 2 261 on .\n|@.2.......|\n", ":8: ", "come near the entry"},
         {"maps/zz.txt", map + "thing H cottage on .\n|@HHHH|\n", ":8: ", "5 x 2"},
