@@ -1,5 +1,6 @@
 #include "game/style/CRes.h"
 
+#include "game/data/player/AttackType.h"
 #include "game/style/CStyle.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -91,8 +92,8 @@ Texture* CRes::getBattleTypeTexture(int kind) {
 }
 
 Texture* CRes::getAttackTypeTexture(int type) {
-    if (type == 1) return textureOrDefault("icon/icon_attack_sword.png");
-    if (type == 2) return textureOrDefault("icon/icon_attack_magic.png");
+    if (type == MeleeAttack) return textureOrDefault("icon/icon_attack_sword.png");
+    if (type == MagicAttack) return textureOrDefault("icon/icon_attack_magic.png");
     return textureOrDefault("");
 }
 

@@ -13,6 +13,7 @@
 #include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
@@ -539,10 +540,9 @@ int32_t CWorld::getAttrType(bool ofPlayer, int32_t attrID) {
 }
 
 int32_t CWorld::getAttackHit(bool ofPlayer) {
-    enum AttackType { Melee = 1, Magic = 2 };
     const int32_t type = getAttrType(ofPlayer, TAVAttrID::AtkType);
-    if (type == Melee) return getAttrType(ofPlayer, TAVAttrID::AtkMelee);
-    return type == Magic ? getAttrType(ofPlayer, TAVAttrID::AtkMagic) : 0;
+    if (type == MeleeAttack) return getAttrType(ofPlayer, TAVAttrID::AtkMelee);
+    return type == MagicAttack ? getAttrType(ofPlayer, TAVAttrID::AtkMagic) : 0;
 }
 
 void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {

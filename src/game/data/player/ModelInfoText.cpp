@@ -1,5 +1,7 @@
 #include "game/data/player/ModelInfoText.h"
 
+#include "game/data/player/AttackType.h"
+
 std::string ModelInfoText::getJobText(int job) {
     switch (job) {
         case 1:
@@ -17,9 +19,9 @@ std::string ModelInfoText::getJobText(int job) {
 
 std::string ModelInfoText::getAttackTypeText(int type) {
     switch (type) {
-        case 1:
+        case MeleeAttack:
             return "物攻";
-        case 2:
+        case MagicAttack:
             return "魔攻";
         default:
             return "";

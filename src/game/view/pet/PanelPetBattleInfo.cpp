@@ -1,6 +1,7 @@
 #include "game/view/pet/PanelPetBattleInfo.h"
 
 #include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/AttackType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/text/Label.h"
@@ -40,7 +41,8 @@ void PanelPetBattleInfo::setPetIcon(int icon) {
 }
 
 void PanelPetBattleInfo::setTypeIcon(int atkType) {
-    if (atkType == 1 || atkType == 2) setPicture(m_typeIcon, PetViewHelper::getTypeIconPath(atkType));
+    const bool isKnown = atkType == MeleeAttack || atkType == MagicAttack;
+    if (isKnown) setPicture(m_typeIcon, PetViewHelper::getTypeIconPath(atkType));
 }
 
 void PanelPetBattleInfo::setPetReLevelIcon(int rLevel) {

@@ -1,5 +1,6 @@
 #include "game/view/pet/PanelPetFruit.h"
 
+#include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/text/Label.h"
@@ -49,10 +50,9 @@ constexpr Fruit kMagicAttack = {64640204, TAVAttrID::FruitAtkMagic, "魔攻"};
 
 /// Null for the attack of a pet that has neither kind.
 const Fruit* fruitFor(const TAVPet* pet, size_t position) {
-    constexpr int32_t kMelee = 1, kMagic = 2;
-    const int32_t attackType = pet ? pet->getAtkType() : kMelee;
-    if (position != kAttack || attackType == kMelee) return &kFruits[position];
-    return attackType == kMagic ? &kMagicAttack : nullptr;
+    const int32_t attackType = pet ? pet->getAtkType() : MeleeAttack;
+    if (position != kAttack || attackType == MeleeAttack) return &kFruits[position];
+    return attackType == MagicAttack ? &kMagicAttack : nullptr;
 }
 
 }  // namespace

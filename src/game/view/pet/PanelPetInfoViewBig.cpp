@@ -7,6 +7,7 @@
 #include "game/TAVActionType.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPetLevelInfo.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/ModelInfoText.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
@@ -73,12 +74,11 @@ void PanelPetInfoViewBig::setPet(TAVPet* pet) {
 }
 
 void PanelPetInfoViewBig::showValues() {
-    constexpr int32_t kMagic = 2;
     const int32_t attackType = m_pet->get(TAVAttrID::AtkType);
     const std::pair<engine::Label*, int32_t> values[] = {
         {m_maxHp, TAVAttrID::HpMax},
         {m_speed, TAVAttrID::Speed},
-        {m_attack, attackType == kMagic ? TAVAttrID::AtkMagic : TAVAttrID::AtkMelee},
+        {m_attack, attackType == MagicAttack ? TAVAttrID::AtkMagic : TAVAttrID::AtkMelee},
         {m_meleeDefence, TAVAttrID::DefMelee},
         {m_magicDefence, TAVAttrID::DefMagic},
         {m_critical, TAVAttrID::Critical},

@@ -1,6 +1,7 @@
 #include "game/view/pet/PanelPetTalent.h"
 
 #include "game/config/TAVGameCfg.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/text/Label.h"
@@ -41,9 +42,8 @@ void PanelPetTalent::setPet(TAVPet* pet) {
 }
 
 void PanelPetTalent::refreshPetTalentInfo() {
-    constexpr int32_t kMagic = 2;
     if (!m_pet) return;
-    const bool isMagic = m_pet->getAtkType() == kMagic;
+    const bool isMagic = m_pet->getAtkType() == MagicAttack;
     const std::pair<int32_t, int32_t> attributes[] = {
         {TAVAttrID::HpMax, TAVAttrID::TalentHpMax},
         {TAVAttrID::Speed, TAVAttrID::TalentSpeed},

@@ -2,6 +2,7 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/AttackType.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/widget/Pictures.h"
@@ -39,8 +40,7 @@ std::string PetViewHelper::getBornIconPath(int birthPlace) {
 }
 
 std::string PetViewHelper::getTypeIconPath(int atkType) {
-    constexpr int kMagic = 2;
-    return kFolder + (atkType == kMagic ? "icon/icon_attack_magic.png" : "icon/icon_attack_sword.png");
+    return kFolder + (atkType == MagicAttack ? "icon/icon_attack_magic.png" : "icon/icon_attack_sword.png");
 }
 
 std::string PetViewHelper::getJobIconPath(int job) {

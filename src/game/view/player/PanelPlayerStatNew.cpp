@@ -5,6 +5,7 @@
 
 #include "game/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/figure/QVSpriteImageView.h"
@@ -146,11 +147,11 @@ void PanelPlayerStatNew::updatePlayerInfo() {
 }
 
 void PanelPlayerStatNew::showAttack(const TAVPlayer& player) {
-    enum AttackType { Melee = 1, Magic = 2 };
     const int32_t type = player.get(TAVAttrID::AtkType);
-    if (type != Melee && type != Magic) return;
-    setText(m_attackCaption, type == Melee ? "物攻：" : "魔攻:");
-    setText(m_attack, std::to_string(player.get(type == Melee ? TAVAttrID::AtkMelee : TAVAttrID::AtkMagic)));
+    if (type != MeleeAttack && type != MagicAttack) return;
+    const bool isMelee = type == MeleeAttack;
+    setText(m_attackCaption, isMelee ? "物攻：" : "魔攻:");
+    setText(m_attack, std::to_string(player.get(isMelee ? TAVAttrID::AtkMelee : TAVAttrID::AtkMagic)));
 }
 
 void PanelPlayerStatNew::showBuffs(const TAVPlayer& player) {
