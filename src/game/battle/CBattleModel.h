@@ -6,6 +6,7 @@
 #include "game/battle/TAVBattleModel.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 
 class QVSprite;
 
@@ -82,9 +83,10 @@ public:
     std::string toString() const;
 
 private:
-    engine::Ref<QVSprite> m_battleSprite;
-    engine::Ref<QVSprite> m_deadSprite;
-    engine::Ref<engine::Sprite> m_catchPetSign;
+    // The stage keeps them, and their pictures go with it: the fighter outlives the battle.
+    engine::Weak<QVSprite> m_battleSprite;
+    engine::Weak<QVSprite> m_deadSprite;
+    engine::Weak<engine::Sprite> m_catchPetSign;
     int32_t m_displayHP = 0;
     int32_t m_displayHPMax = 0;
     int32_t m_displayMP = 0;

@@ -76,9 +76,7 @@ void TAVBattle::updatePetHash(const TAVBattleData& data) {
 }
 
 void TAVBattle::setupModelToBattle(const TAVBattleData::ModelList& records) {
-    m_myself = nullptr;
-    m_myPet = nullptr;
-    m_positions = {};
+    resetBattleModel();
     const int32_t myID = CWorld::instance()->getMyModelID();
     log("DEBUG: myID=%d myPet=%d", myID, CWorld::instance()->getMainBattlePetID());
     for (TAVBattleModel* record : records) {

@@ -63,6 +63,18 @@ TEST_F(TAVBattleTest, ANextWaveRunsInAndPlacesThatThereAreNotStayFree) {
     EXPECT_EQ(battle->getModel(0)->getDeadSprite(), nullptr);
 }
 
+TEST_F(TAVBattleTest, FiguresGoWithTheStage) {
+    begin({myself(), fighter(0, 801), fighter(1, 802, TAVBattleModel::Monster, 0)});
+    playOn();
+    ASSERT_TRUE(battle->getModel(0)->getBattleSprite() && battle->getModel(1)->getDeadSprite());
+    scene->removeChild(stage);
+    stage = nullptr;
+    engine::TestDriver::frame();
+    EXPECT_FALSE(battle->getModel(0)->getBattleSprite()) << "its pictures would stay in memory";
+    EXPECT_FALSE(battle->getModel(1)->getDeadSprite());
+    EXPECT_EQ(battle->getModel(0)->getHP(), 100);
+}
+
 TEST_F(TAVBattleTest, SkillsRestForSomeRounds) {
     constexpr int kSkill = 101, kRest = 2;
     CBattleModel model(myself());
