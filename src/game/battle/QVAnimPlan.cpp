@@ -23,7 +23,7 @@ engine::Ref<QVAnimPlan> createPlan(QVPlan::Type type, int8_t actor, int8_t targe
 QVAnimPlan::Plan QVAnimPlan::createAnimPlanAttack(int8_t actor, int8_t target, int8_t moveType,
                                                   int8_t hitType, int8_t colType) {
     Plan plan = createPlan(QVPlan::Attack, actor, target);
-    plan->m_status = 1;
+    plan->m_status = SUCCEEDED;
     plan->m_actorMoveType = moveType;
     plan->m_atkHitType = hitType;
     plan->m_actorAttackColType = colType;
@@ -34,7 +34,7 @@ QVAnimPlan::Plan QVAnimPlan::createAnimPlanUseSkill(int8_t actor, int8_t target,
                                                     int32_t skillReadySpriteID, int8_t moveType,
                                                     int32_t attackAniID, int32_t /*unused*/, int8_t colType) {
     Plan plan = createPlan(QVPlan::UseSkill, actor, target);
-    plan->m_status = 1;
+    plan->m_status = SUCCEEDED;
     plan->m_actorReadyAniID = readyAniID;
     plan->m_actorSkillReadySpriteID = skillReadySpriteID;
     plan->m_actorMoveType = moveType;
@@ -49,7 +49,7 @@ QVAnimPlan::Plan QVAnimPlan::createAnimPlanUseItem(int8_t actor, int8_t target) 
 
 QVAnimPlan::Plan QVAnimPlan::createAnimPlanDefend(int8_t actor) {
     Plan plan = createPlan(QVPlan::Defend, actor);
-    plan->m_status = 1;
+    plan->m_status = SUCCEEDED;
     return plan;
 }
 

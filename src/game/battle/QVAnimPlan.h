@@ -27,7 +27,8 @@ public:
 
     int8_t getPlanType() const { return m_planType; }  ///< A QVPlan::Type.
     void setPlanType(int8_t type) { m_planType = type; }
-    int8_t getStatus() const { return m_status; }  ///< 1: it succeeded.
+    static constexpr int8_t SUCCEEDED = 1;
+    int8_t getStatus() const { return m_status; }  ///< SUCCEEDED; all else is a failure.
     void setStatus(int8_t status) { m_status = status; }
     int8_t getActor() const { return m_actor; }  ///< Whose action it is: a position.
     void setActor(int8_t position) { m_actor = position; }

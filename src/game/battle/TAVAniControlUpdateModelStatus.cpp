@@ -1,5 +1,6 @@
 #include "game/battle/TAVAniControlUpdateModelStatus.h"
 
+#include "game/battle/QVAnimPlan.h"
 #include "game/battle/QVPlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/RecordText.h"
@@ -25,8 +26,7 @@ void TAVAniControlUpdateModelStatus::addFields(RecordText& text) const {
 
 void TAVAniControlUpdateModelStatus::play() {
     if (!m_fighter) engine::log("TAVAniControlUpdateModelStatus, actor is null, pos:%i", m_actor);
-    constexpr int8_t kSucceeded = 1;
-    if (m_status != kSucceeded) return;
+    if (m_status != QVAnimPlan::SUCCEEDED) return;
     if (m_planType == QVPlan::Escape && m_fighter) m_fighter->setEscaped();
     if (m_planType == QVPlan::CatchPet && m_targetFighter) m_targetFighter->setCatched();
 }

@@ -38,7 +38,6 @@ namespace {
 enum HitType : int8_t { Missed = 1, Critical = 2 };
 enum MoveType : int8_t { RunsToTarget = 1 };
 enum DeliveryType : int8_t { FliesToTarget = 1 };
-constexpr int8_t kSucceeded = 1;
 
 // The files of the effects that belong to no skill, and their motions.
 constexpr int32_t kHealing = 5, kWords = 10, kNet = 87;
@@ -202,7 +201,7 @@ void TAVControlCreator::handlePlanEscape(TAVAniControlGroup* group, const QVAnim
     addSpecialEffect(all, actor, kWords, EscapeWord);
     addBattleDialog(all, actor, plan.getDialog());
     addMotion(all, actor, BattleAni::RunBack);
-    if (plan.getStatus() != kSucceeded) return addMotion(group, actor, BattleAni::Stand);
+    if (plan.getStatus() != QVAnimPlan::SUCCEEDED) return addMotion(group, actor, BattleAni::Stand);
     group->addControl(TAVAniControlCharacterEscape::create(actor, TAVAniControlCharacterEscape::StaysAsItIs));
     group->addControl(TAVAniControlRemoveCharacter::create(actor));
 }
@@ -211,7 +210,7 @@ void TAVControlCreator::handlePlanCatchPet(TAVAniControlGroup* group, const QVAn
     const int8_t actor = plan.getActor(), target = plan.getTarget();
     addMotion(group, actor, BattleAni::Cast, SetAni::WaitsForEnd);
     addSpecialEffect(group, target, kNet, NetFlies, SetAni::WaitsForEnd);
-    if (plan.getStatus() == kSucceeded) {
+    if (plan.getStatus() == QVAnimPlan::SUCCEEDED) {
         addSpecialEffect(group, target, kNet, NetHolds);
         group->addControl(TAVAniControlMsgToast::create("捕捉到" + plan.getDialog()));
         group->addControl(TAVAniControlRemoveCharacter::create(target));
@@ -222,12 +221,13 @@ void TAVControlCreator::handlePlanCatchPet(TAVAniControlGroup* group, const QVAn
 }
 
 void TAVControlCreator::handlePlanSwitchPet(TAVAniControlGroup* group, const QVAnimPlan& plan) {
+    constexpr bool kFromOffScreen = true;
     const int8_t actor = plan.getActor(), target = plan.getTarget();
     TAVAniControlGroup* call = addParallel(group);
     addBattleDialog(call, actor, plan.getDialog());
     addMotion(call, actor, BattleAni::Cast, SetAni::WaitsForEnd);
-    if (plan.getStatus() == kSucceeded && switchPet(group, plan.getPetId(), target)) {
-        group->addControl(TAVAniControlAddCharacter::create(target, true));
+    if (plan.getStatus() == QVAnimPlan::SUCCEEDED && switchPet(group, plan.getPetId(), target)) {
+        group->addControl(TAVAniControlAddCharacter::create(target, kFromOffScreen));
         TAVBattleAniHelper::runIn(group, target);
     } else {
         addMotion(group, target, BattleAni::Stand);
