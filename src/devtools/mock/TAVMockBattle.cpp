@@ -79,7 +79,7 @@ QVAnimAffect affect(int8_t target, int32_t change, int8_t hit, int32_t effect, i
 }
 
 TAVMockBattle::Plan withStatus(TAVMockBattle::Plan plan, bool succeeds) {
-    plan->setStatus(succeeds ? 1 : 0);
+    plan->setStatus(succeeds ? QVAnimPlan::SUCCEEDED : int8_t{0});
     return plan;
 }
 
@@ -406,12 +406,11 @@ TAVMockBattle::Plan TAVMockBattle::createSimpleAttack(int8_t actor, int8_t targe
 
 TAVMockBattle::Plan TAVMockBattle::createSimpleSkill(int8_t actor, int8_t target, int32_t change, Hit hit,
                                                      int32_t skillId, int level) {
-    constexpr int8_t kOneTarget = 1;
     constexpr int32_t kCost = -100;
     const TAVSkill* known = skillId == 0 ? nullptr : CGameData::instance()->getSkill(skillId, level);
     log("createSimpleSkill [%s]", known ? known->TableRow<TAVSkill>::toString().c_str() : "noSkill");
     const Ref<TAVSkill> none = adopt(new TAVSkill);
-    none->range = kOneTarget;
+    none->range = TAVBattleUtil::kOneTarget;
     const TAVSkill& skill = known ? *known : *none;
     Plan plan = withStatus(QVAnimPlan::createAnimPlanUseSkill(
                                actor, target, skill.actorReadyAniID, skill.actorSkillReadySprID,
@@ -428,13 +427,12 @@ TAVMockBattle::Plan TAVMockBattle::createSimpleSkill(int8_t actor, int8_t target
 }
 
 TAVControlCreator::AnimList TAVMockBattle::getMockResult(const TAVBattle* battle, int32_t change, Hit hit) {
-    constexpr int8_t kOneEnemy = 19;
     constexpr int8_t kAnybody = -1;
     TAVControlCreator::AnimList anims;
     for (int8_t pos = 0; battle && pos < TAVBattle::POSITIONS; pos++)
         if (battle->getModel(pos))
-            anims.emplace_back(
-                createSimpleAttack(pos, battle->getDefaultEnemyPos(pos, kAnybody, kOneEnemy), change, hit));
+            anims.emplace_back(createSimpleAttack(
+                pos, battle->getDefaultEnemyPos(pos, kAnybody, TAVBattleUtil::kOneEnemy), change, hit));
     return anims;
 }
 

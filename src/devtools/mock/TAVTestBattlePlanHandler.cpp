@@ -6,6 +6,7 @@
 #include "game/battle/QVItemPlan.h"
 #include "game/battle/QVPlanUseSkill.h"
 #include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleUtil.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -102,14 +103,13 @@ void TAVTestBattlePlanHandler::handleCatchPlan(const QVItemPlan& plan) {
 
 void TAVTestBattlePlanHandler::handleEnemyPlan() {
     constexpr int32_t kDamage = -50;
-    constexpr int8_t kOneEnemy = 19;
-    constexpr bool kAimsAtTeam = false;
     const TAVBattle* battle = TAVBattle::instance();
     const int first = TAVBattle::getFirstPosOfSide(TAVBattle::getOtherSide(myself()));
     for (int pos = first; pos < first + TAVBattle::POSITIONS_OF_SIDE; pos++) {
         if (!battle->getModel(pos)) continue;
         const auto actor = static_cast<int8_t>(pos);
-        const int8_t target = battle->getDefaultPos(actor, kOneEnemy, kAimsAtTeam);
+        const int8_t target =
+            battle->getDefaultPos(actor, TAVBattleUtil::kOneEnemy, TAVBattleUtil::kAimsAtTeam);
         m_result.emplace_back(inMotion(
             TAVMockBattle::createSimpleAttack(actor, target, kDamage, TAVMockBattle::Plain), kReady, kBlow));
     }

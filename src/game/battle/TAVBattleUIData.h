@@ -23,8 +23,8 @@ public:
     std::string name;
     std::string desc;
     std::string attrInfo;
-    int attackType = 0;  ///< 1 melee, 2 magic, -1 for items.
+    int attackType = 0;  ///< An AttackType; 0 for a defence, -1 for items.
     int iconType = ItemIcon;
-    int32_t iconValue = 0;
-    int count = 0;  ///< In the bag; -1 for skills.
+    int32_t iconValue = 0;  ///< For a battle icon the action, else the icon of the row.
+    int count = 0;          ///< In the bag; -1 for skills.
 };

@@ -25,7 +25,6 @@ namespace {
 
 constexpr int kShapes = 6;
 constexpr int kRows = 5;
-constexpr int8_t kOneEnemy = 19;
 constexpr int8_t kOwnSideForSelf = 12;  // marks all, and is counted for one
 
 bool isRange(int8_t range) {
@@ -55,7 +54,7 @@ std::unique_ptr<QVPlan> by(int8_t actor, std::unique_ptr<QVPlan> plan) {
 /// Food is for the own side, nets are for the others.
 TAVBattleUIData* createItemData(TAVBattleUtil::MenuAction action, int32_t itemID, int count) {
     const bool isForEnemy = action == TAVBattleUtil::CatchPet;
-    const int8_t target = TAVBattle::instance()->suggestTargetPos(-1, kOneEnemy, isForEnemy);
+    const int8_t target = TAVBattle::instance()->suggestTargetPos(-1, TAVBattleUtil::kOneEnemy, isForEnemy);
     TAVBattleUIData* data = TAVBattleUIData::create(action, itemID, target);
     TAVBattleUtil::updateForItemData(*data, true, count);
     return data;
@@ -331,9 +330,9 @@ void TAVBattleUtil::updateForAttackData(TAVBattleUIData& data, bool isPlayer) {
     data.desc = "进行普通攻击：命中 " + std::to_string(world->getAttackHit(isPlayer)) + " 伤害";
     data.attackType = world->getAttrType(isPlayer, TAVAttrID::AtkType);
     data.attrInfo = "(" + ModelInfoText::getAttackTypeText(data.attackType) + ")";
-    data.targetRange = 1;
+    data.targetRange = kOneTarget;
     data.iconType = TAVBattleUIData::BattleIcon;
-    data.iconValue = 5;
+    data.iconValue = Attack;
     data.count = 0;
 }
 
@@ -342,10 +341,10 @@ void TAVBattleUtil::updateForDefendData(TAVBattleUIData& data, bool /*isPlayer*/
     data.desc = "防御状态时，只受到70％的伤害 ";
     data.attackType = 0;
     data.attrInfo = "";
-    data.targetRange = 7;
+    data.targetRange = kOneself;
     data.isOffensive = false;
     data.iconType = TAVBattleUIData::BattleIcon;
-    data.iconValue = 6;
+    data.iconValue = Defend;
     data.count = 0;
 }
 
@@ -415,7 +414,7 @@ std::unique_ptr<QVPlan> TAVBattleUtil::getAutoPlan(const CBattleModel* model, bo
     if (const TAVSkill* skill = learned ? learned->getSkill() : nullptr) {
         return createSkillPlan(actor, battle->getDefaultPos(actor, skill->range, kAimsAtTeam), skill->id);
     }
-    return createAttackPlan(actor, battle->getDefaultPos(actor, Single + 1, kAimsAtTeam));
+    return createAttackPlan(actor, battle->getDefaultPos(actor, kOneTarget, kAimsAtTeam));
 }
 
 std::unique_ptr<QVPlan> TAVBattleUtil::getAutoPlan(bool isPlayer, bool useSkill) {

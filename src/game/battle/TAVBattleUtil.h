@@ -22,6 +22,9 @@ public:
     /// Whom the codes of each group mean. The generic ones mean the side that they are used on.
     enum RangeType { Generic = 0, Self = 1, Team = 2, Enemy = 3 };
     enum RangeShape { Single, Line, Column, Row, Cross, Side };
+    static constexpr int8_t kOneTarget = 1;  ///< On either side.
+    static constexpr int8_t kOneself = 7;
+    static constexpr int8_t kOneEnemy = 19;
     static constexpr int8_t kEverybody = 25;
     static constexpr bool kAimsAtTeam = false;  ///< For generic ranges: actions with them are attacks.
 

@@ -15,12 +15,6 @@
 
 using engine::log;
 
-namespace {
-
-constexpr int8_t kOneTarget = 1;  // a range of TAVBattleUtil
-
-}  // namespace
-
 TAVBattleMainView* TAVBattleMainView::create() {
     return engine::createWithInit<TAVBattleMainView>();
 }
@@ -297,7 +291,7 @@ void TAVBattleMainView::changeTarget(int8_t position, int8_t range) {
 
 void TAVBattleMainView::aimWithSelectedAction() {
     const TAVBattleUIData* action = m_panel->getSelectedUIData();
-    const int8_t range = action ? action->targetRange : kOneTarget;
+    const int8_t range = action ? action->targetRange : TAVBattleUtil::kOneTarget;
     changeTarget(getNewTarget(range), range);
 }
 
@@ -311,7 +305,7 @@ int8_t TAVBattleMainView::getNewTarget(int8_t range) const {
 }
 
 int8_t TAVBattleMainView::getActorPos() const {
-    constexpr int8_t kFirstOfSide2 = 10;
+    constexpr int8_t kFirstOfSide2 = TAVBattle::POSITIONS_OF_SIDE;
     return m_actor ? m_actor->getPos() : kFirstOfSide2;
 }
 
@@ -356,7 +350,7 @@ void TAVBattleMainView::onViewPressed(PanelBattle* panel) {
 }
 
 void TAVBattleMainView::onAttackPressed(PanelBattle* /*panel*/) {
-    changeTarget(getNewTarget(kOneTarget), kOneTarget);
+    changeTarget(getNewTarget(TAVBattleUtil::kOneTarget), TAVBattleUtil::kOneTarget);
 }
 
 void TAVBattleMainView::onCatchPressed(PanelBattle* /*panel*/) {
