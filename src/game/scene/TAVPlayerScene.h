@@ -15,7 +15,7 @@ public:
     // The server has answered
     void refreshState();
     void refreshBag();
-    void refreshForge(int work);  ///< 0 improve, 1 gems, 2 make.
+    void refreshForge(int work);  ///< A PanelForgeItemInfo::Kind.
     void refreshSkill();
     void refreshWindowTitle();
     void playPetEggAni();

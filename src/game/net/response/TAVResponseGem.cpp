@@ -6,6 +6,7 @@
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 
 std::string TAVResponseGem::toString() {
     return RecordText("Gem " + TAVResponse::toString()).add("op", op);
@@ -21,7 +22,6 @@ void TAVResponseGem::parseDataBlock(QVDataBlock* in) {
 void TAVResponseGem::execute() {
     TAVViewHelper::showToastText(rcText);
     if (hasFailed()) return;
-    constexpr int kPage = 1;
     if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshGem();
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(kPage);
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(PanelForgeItemInfo::Gems);
 }

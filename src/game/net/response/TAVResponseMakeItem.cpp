@@ -4,6 +4,7 @@
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/forge/PanelForgeItemInfo.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -20,7 +21,6 @@ void TAVResponseMakeItem::execute() {
     log("ResponseMakeItem::execute");
     TAVViewHelper::showToastText(rcText);
     if (hasFailed()) return;
-    constexpr int kPage = 2;
     if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshMake();
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(kPage);
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(PanelForgeItemInfo::Make);
 }

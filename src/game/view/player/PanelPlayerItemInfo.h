@@ -26,7 +26,7 @@ public:
     /// What the player could make of it: of the products of its kind that the player knows and that are for
     /// a higher level, the next one. Null when there is none.
     static engine::Ref<TAVPlayerItem> getNextLevelPlayerItem(const TAVPlayerItem* item);
-    void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< 0 improve, 1 gems, 2 make.
+    void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< A PanelForgeItemInfo::Kind.
 
     void onLoadCompleted() override;
     void onEnter() override;

@@ -20,8 +20,8 @@ public:
     static const LayoutBindings<PanelPlayerStatNew> s_bindings;
 
     void refreshView();
-    /// The blacksmith has worked on the thing at the place that was pressed last: `work` is 0 for improving,
-    /// 1 for gems, 2 for making.
+    /// The blacksmith has worked on the thing at the place that was pressed last. The work is a
+    /// PanelForgeItemInfo::Kind.
     void refreshPlayerItemInfoAndPlayerForgeView(int work);
 
     static PanelItemIcon* createItemIcon(const TAVPlayerItem* item, bool showCount);  ///< Null is no item.

@@ -19,7 +19,7 @@ public:
     void refreshStatus();
     void refreshBagView();
     void refreshSkill();
-    void refreshForgeView(int work);  ///< 0 improve, 1 gems, 2 make.
+    void refreshForgeView(int work);  ///< A PanelForgeItemInfo::Kind.
     void refreshWindowTitle();        ///< The player may have a new name.
     void playPetEggAni();
 
