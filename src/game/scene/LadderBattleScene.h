@@ -16,9 +16,8 @@ public:
     static LadderBattleScene* create();
     LadderBattleScene();
     ~LadderBattleScene() override;
-    void initWith(
-        TAVBattleReward* reward,
-        const std::vector<engine::Ref<TAVControl>>& controls);  ///< What the server recorded, in its order.
+    /// The controls are what the server recorded, in its order.
+    void initWith(TAVBattleReward* reward, const std::vector<engine::Ref<TAVControl>>& controls);
 
     virtual TAVBattleReward* getBattleReward() { return m_battleReward; }  ///< Null when nothing was won.
     virtual void setBattleReward(TAVBattleReward* reward);

@@ -18,6 +18,6 @@ public:
     void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo();
-    void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& ranks, int myRank,
-                             int resetTime);  ///< The time of the next reset in seconds.
+    /// The ladder is reset at this time, in seconds since 1970.
+    void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& ranks, int myRank, int resetTime);
 };

@@ -66,8 +66,8 @@ void PanelNewPetEvolution::onLoadCompleted() {
         m_text1->setZOrder(kTexts);
         m_text2->setZOrder(kTexts);
     }
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack,
-                                             kOutline);  // not of the slots: they are light
+    // The slots come later: they are light, and need no outline.
+    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
     const auto add = [](engine::Node* place, auto* view) {
         if (place && view) place->addChild(view);
         return view;

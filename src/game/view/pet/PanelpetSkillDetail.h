@@ -12,8 +12,8 @@ public:
     void refreshViewBySkill(TAVSkill* skill, TAVPet* pet);  ///< Without a pet it is still the last one's.
 
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch* touch,
-                      engine::Event* event) override;  ///< Nothing beneath it hears one.
+    /// Nothing beneath it hears one.
+    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
 
 protected:
     void onStudyPressed() override;

@@ -10,7 +10,6 @@ public:
     TAVPetEvolutionPopupView() : PetPopup("宠物进化") {}
 
     void setPet(TAVPet* pet) { getPage()->setPet(pet); }
-    void updateView(int32_t petID) {
-        getPage()->refreshEvolutionView(petID);
-    }  ///< The server has evolved it.
+    /// The server has evolved this pet.
+    void updateView(int32_t petID) { getPage()->refreshEvolutionView(petID); }
 };

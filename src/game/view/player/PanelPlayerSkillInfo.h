@@ -5,8 +5,8 @@
 /// A skill of the player, with what its next level does and takes. The player learns it here.
 class PanelPlayerSkillInfo : public SkillDetailView<PanelPlayerSkillInfo> {
 public:
-    void refreshViewBySkillLevel(
-        TAVSkill* skill);  ///< On level 0 while it isn't learned. Null shows nothing.
+    /// The skill is on level 0 while it isn't learned. Null shows nothing.
+    void refreshViewBySkillLevel(TAVSkill* skill);
 
     /// Not learned, and the player's level doesn't allow for it yet.
     static bool isLocked(const TAVSkill& skill);
