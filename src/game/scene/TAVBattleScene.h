@@ -1,10 +1,6 @@
 #pragma once
 
-#include <vector>
-
-#include "game/battle/QVAnim.h"
 #include "game/scene/TAVBaseScene.h"
-#include "platform/engine/base/Ref.h"
 
 class PanelChat;
 class PanelChatText;
@@ -30,8 +26,8 @@ private:
     void handleBattleAnim(TAVAction* action);
     void handleBattleResult(TAVAction* action);
 
-    void onEventAction(engine::Node* view,
-                       void* data);  ///< The data is a TAVBattleMainView::BattleViewEvent.
+    /// The data is a TAVBattleMainView::BattleViewEvent.
+    void onEventAction(engine::Node* view, void* data);
     void onPlanReady();
     void onWinBattle();
     void onLoseBattle();

@@ -5,6 +5,7 @@
 #include "game/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
+#include "game/scene/ActionRequest.h"
 #include "game/view/guild/TAVCheckGuildInfoPopupView.h"
 
 namespace {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/scene/ActionRequest.h"
 #include "game/scene/TAVBaseScene.h"
 
 /// The base of the large windows, each in a scene of its own, which holds one view:
