@@ -29,10 +29,14 @@ void TAVAniControl::finish() {
 }
 
 std::string TAVAniControl::toString(int indent) {
-    constexpr size_t kSpaces = 4;
-    RecordText text(std::string(static_cast<size_t>(indent) * kSpaces, ' ') + getName());
+    RecordText text(getIndentedName(indent));
     addFields(text);
     return text.add("init", m_isStarted).add("end", m_isEnded);
+}
+
+std::string TAVAniControl::getIndentedName(int indent) const {
+    constexpr size_t kSpaces = 4;
+    return std::string(static_cast<size_t>(indent) * kSpaces, ' ') + getName();
 }
 
 void TAVAniControl::getScreenPosition(int pos, float& x, float& y) {

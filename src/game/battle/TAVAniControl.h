@@ -1,6 +1,5 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 
 #include "platform/engine/base/Object.h"
@@ -41,6 +40,7 @@ public:
 
 protected:
     virtual const char* getName() const = 0;
+    std::string getIndentedName(int indent) const;
     virtual void addFields(RecordText& /*text*/) const {}
 
     bool m_isStarted = false;

@@ -78,8 +78,7 @@ bool TAVAniControlGroup::canSkip() const {
 }
 
 std::string TAVAniControlGroup::toString(int indent) {
-    constexpr size_t kSpaces = 4;
-    std::string text = RecordText(std::string(static_cast<size_t>(indent) * kSpaces, ' ') + getName())
+    std::string text = RecordText(getIndentedName(indent))
                            .add("m_isControlLocked", m_isControlLocked)
                            .add("m_isParallel", m_isParallel)
                            .add("count", m_controls.size());
