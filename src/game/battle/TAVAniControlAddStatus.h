@@ -11,7 +11,10 @@ public:
 
 protected:
     const char* getName() const override { return "TAVAniControlAddStatus"; }
-    void play() override { showIcon(100, 0, 1); }
+    void play() override {
+        constexpr float kNatural = 1;
+        showIcon(ABOVE, ON_THE_FIGHTER, kNatural);
+    }
 
 private:
     using TAVAniControlStatusIcon::TAVAniControlStatusIcon;

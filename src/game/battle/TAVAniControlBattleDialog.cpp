@@ -4,12 +4,19 @@
 #include "game/data/RecordText.h"
 #include "platform/engine/text/Label.h"
 
+namespace {
+
+constexpr int32_t kSpeech = 11;  // the effect's file
+constexpr int kBubble = 2;
+
+}  // namespace
+
 TAVAniControlBattleDialog* TAVAniControlBattleDialog::create(int8_t position, const std::string& text) {
     return engine::autoreleased(new TAVAniControlBattleDialog(position, text));
 }
 
 TAVAniControlBattleDialog::TAVAniControlBattleDialog(int8_t position, const std::string& text)
-    : TAVAniControlShowSpecialEffectAni(position, 11, 2, WaitsForEnd), m_text(text) {}
+    : TAVAniControlShowSpecialEffectAni(position, kSpeech, kBubble, WaitsForEnd), m_text(text) {}
 
 void TAVAniControlBattleDialog::addFields(RecordText& text) const {
     TAVAniControlShowSpecialEffectAni::addFields(text);

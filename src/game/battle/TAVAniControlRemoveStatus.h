@@ -11,7 +11,10 @@ public:
 
 protected:
     const char* getName() const override { return "TAVAniControlRemoveStatus"; }
-    void play() override { showIcon(0, 100, 0.1f); }
+    void play() override {
+        constexpr float kTiny = 0.1f;
+        showIcon(ON_THE_FIGHTER, ABOVE, kTiny);
+    }
 
 private:
     using TAVAniControlStatusIcon::TAVAniControlStatusIcon;

@@ -9,7 +9,8 @@ protected:
     TAVAniControlStatusIcon(int8_t position, char status) : TAVInstantControl(position), m_status(status) {}
 
     void addFields(RecordText& text) const override;
-    /// Moves and grows on its way, stays for a moment and fades.
+    static constexpr float ABOVE = 100, ON_THE_FIGHTER = 0;  // heights
+    /// Moves and shrinks on its way, and fades there.
     void showIcon(float fromHeight, float toHeight, float toScale) const;
 
 private:

@@ -48,6 +48,7 @@ constexpr float kWorldSpeed = 0.3F;  // how fast the world's clock runs
 constexpr float kHeartbeatInterval = 1;
 constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
+constexpr bool kWithDim = true;  // popups darken the map
 
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
@@ -155,6 +156,7 @@ void TAVWorldScene::handleDieLogic() {
 }
 
 void TAVWorldScene::handleDungeonRewardLogic() {
+    constexpr bool kHasCloseButton = true;
     CWorld* world = CWorld::instance();
     const int32_t dungeonID = world->getRewardDungeonID();
     if (dungeonID <= 0 || world->getArrangeBag()) return;
@@ -162,10 +164,10 @@ void TAVWorldScene::handleDungeonRewardLogic() {
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
     lottery->setDungeonID(dungeonID);
-    TAVViewHelper::addChildWithActionBackground(this, lottery, true);
+    TAVViewHelper::addChildWithActionBackground(this, lottery, kWithDim);
     const std::string message = world->getRewardDungeonMsg();
     if (message.empty()) return;
-    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, true));
+    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, kHasCloseButton));
     world->setRewardDungeonMsg("");
 }
 
@@ -197,7 +199,7 @@ void TAVWorldScene::showGuildBattleResult(TAVGTerritory& territory) {
     territory.resultReady = false;
     TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
     if (!result) return;
-    TAVViewHelper::addChildWithActionBackground(this, result, true);
+    TAVViewHelper::addChildWithActionBackground(this, result, kWithDim);
     result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
 }
 

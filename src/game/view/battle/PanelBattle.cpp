@@ -100,12 +100,13 @@ void PanelBattle::onLoadCompleted() {
 
 void PanelBattle::addRoundTimer() {
     constexpr int kDigitWidth = 20, kDigitHeight = 36;
+    constexpr int kMostSeconds = 99;
     constexpr float kY = 700;
-    m_timer = engine::DigitLabel::create("99", "game/gui/panelResources/battle/battle_number1.png",
-                                         kDigitWidth, kDigitHeight, '0');
+    m_timer = engine::DigitLabel::create("", "game/gui/panelResources/battle/battle_number1.png", kDigitWidth,
+                                         kDigitHeight, '0');
     if (!m_timer) return;
     addChild(m_timer);
-    setTime(99);
+    setTime(kMostSeconds);
     m_timer->setY(m_round ? m_round->y() - m_round->contentSize().height / 2 - kDigitHeight : kY);
 }
 

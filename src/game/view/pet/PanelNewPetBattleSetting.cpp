@@ -95,9 +95,10 @@ void PanelNewPetBattleSetting::showPetAt(int32_t position, TAVPet* pet) {
     m_positions.at(static_cast<size_t>(position))->addChild(card);
 }
 
-/// The player's own place, 5, has none: from there on each position's button is the one before.
+/// The player's own place has none: behind it, each position's button is the one before.
 engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
-    return m_buttons.at(static_cast<size_t>(position <= 5 ? position : position - 1));
+    constexpr int32_t kOwnPlace = 5;
+    return m_buttons.at(static_cast<size_t>(position <= kOwnPlace ? position : position - 1));
 }
 
 // ---- Who comes to a place

@@ -20,10 +20,11 @@ PanelPetAttrBase::PanelPetAttrBase() {
 }
 
 void PanelPetAttrBase::initContent() {
+    constexpr engine::Point kValuesPlace{4, 120}, kCardPlace{4, 350};
     m_values = PanelPetAttr::createView();
     m_card = PanelPetInfo::createView();
-    if (m_values) m_values->setPosition(4, 120);
-    if (m_card) m_card->setPosition(4, 350);
+    if (m_values) m_values->setPosition(kValuesPlace);
+    if (m_card) m_card->setPosition(kCardPlace);
     addChild(m_values);
     addChild(m_card);
 }

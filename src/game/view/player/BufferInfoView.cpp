@@ -7,6 +7,7 @@ BufferInfoView* BufferInfoView::create() {
 }
 
 BufferInfoView::BufferInfoView() : TAVBasePopupView(PopupType::Middle) {
+    constexpr engine::Point kMiddle{195, 198};
     TAVViewHelper::addImageToCenter(getContentLayer(), "game/gui/panelResources/player/bufferInfo.png",
-                                    {195, 198});
+                                    kMiddle);
 }

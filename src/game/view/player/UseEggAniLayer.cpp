@@ -64,7 +64,7 @@ void UseEggAniLayer::addEgg() {
 
 void UseEggAniLayer::addStars(int count) {
     constexpr float kStep = 40, kHeight = 335;
-    const float first = (495 - kStep * static_cast<float>(count)) / 2 + 12.5f;
+    const float first = kMiddle - kStep * static_cast<float>(count - 1) / 2;
     for (int i = 0; i < count; ++i) {
         engine::Sprite* star = engine::Sprite::create("game/gui/panelResources/icon/icon_level.png");
         if (!star) return;
