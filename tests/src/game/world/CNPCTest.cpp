@@ -57,7 +57,7 @@ TEST_F(CNPCTest, StandsThereUnknown) {
 
 TEST_F(CNPCTest, WandersAroundHome) {
     arrive(kVillage);
-    CNPC* cat = settle({.id = 2000, .rangeX = 3}, 20, 20);
+    CNPC* cat = settle({.id = 2000, .rangeX = 3}, 20, 22);
     const engine::Point firstDrawn = cat->getReferencePoint();
     std::set<std::pair<int, int>> visited;
     const auto letHimWander = [&] {
@@ -68,7 +68,7 @@ TEST_F(CNPCTest, WandersAroundHome) {
         }
     };
     letHimWander();
-    EXPECT_THAT(visited, ElementsAre(Pair(18, 20), Pair(19, 20), Pair(20, 20), Pair(21, 20), Pair(22, 20)));
+    EXPECT_THAT(visited, ElementsAre(Pair(18, 22), Pair(19, 22), Pair(20, 22), Pair(21, 22), Pair(22, 22)));
     EXPECT_EQ(cat->getReferencePoint().x, firstDrawn.x);
 
     cat->setCanMove(false);
