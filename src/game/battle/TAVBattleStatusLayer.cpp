@@ -41,7 +41,7 @@ void TAVBattleStatusLayer::showLayer() {
 void TAVBattleStatusLayer::hideLayer() {
     if (m_layer) m_layer->removeFromParent();
     m_layer = nullptr;
-    m_entries = {};
+    m_entries.clear();
 }
 
 void TAVBattleStatusLayer::createLayer() {
@@ -63,7 +63,7 @@ void TAVBattleStatusLayer::createInfo(int position) {
     if (!blank || !bar) return;
     m_layer->addChild(blank, BlankBars);
     m_layer->addChild(bar, Bars);
-    m_entries[static_cast<size_t>(position)].bar = bar;
+    m_entries[position].bar = bar;
     const CBattleModel* model = TAVBattle::instance()->getModel(position);
     if (model) addName(*model, x, y - bar->contentSize().height / 2);
 }
@@ -81,11 +81,9 @@ void TAVBattleStatusLayer::addName(const CBattleModel& model, float x, float top
 }
 
 void TAVBattleStatusLayer::updateLayer() {
-    if (!m_layer) return;
-    for (int position = 0; position < TAVBattle::POSITIONS; ++position) {
+    for (auto& [position, entry] : m_entries) {
         const CBattleModel* model = TAVBattle::instance()->getModel(position);
-        Entry& entry = m_entries[static_cast<size_t>(position)];
-        if (!model || !entry.bar) continue;
+        if (!model) continue;
         entry.bar->setScaleX(model->getBarScale(model->getDisplayHP()));
         updateStatusIcons(entry, getBuffString(*model));
     }

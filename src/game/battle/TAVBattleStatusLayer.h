@@ -1,6 +1,6 @@
 #pragma once
 
-#include <array>
+#include <map>
 #include <string>
 
 #include "platform/engine/base/Ref.h"
@@ -44,5 +44,5 @@ private:
     void updateStatusIcons(Entry& entry, const std::string& text) const;
 
     engine::Ref<engine::Layer> m_layer;
-    std::array<Entry, 20> m_entries;
+    std::map<int, Entry> m_entries;  // by position
 };

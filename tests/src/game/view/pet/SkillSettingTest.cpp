@@ -48,8 +48,8 @@ protected:
 }  // namespace
 
 TEST_F(SkillSetting, EmptiesAPlaceOfAutomaticFights) {
-    pet->m_autoSkillList = {kLick, kFur + 1,
-                            0};  // the second one isn't learned, and there is no fourth place
+    // The second one isn't learned, and there is no fourth place.
+    pet->m_autoSkillList = {kLick, kFur + 1, 0};
     PanelAutoSkill* places = add(PanelAutoSkill::createView());
     places->setModel(pet);
     places->setNeedRefreshView(places);
