@@ -173,7 +173,6 @@ void CWorld::forgetCharacter() {
     RelationMgr::instance()->clear();
     TeamManager::instance()->cleanup();
     ReqDataMgr::instance()->cleanUp();
-    TradeMgr::instance()->clear();
 
     TAVActionManager::instance()->clear();  // with what the others have posted just now
 }
