@@ -11,8 +11,8 @@
 /// What a mission promises: some things to everybody, and one to each job.
 class TAVMissionRewardSet : public engine::Object {
 public:
-    static constexpr int MAX_ITEMS =
-        4;  ///< Of each kind. Any other index keeps nothing and reads as no item.
+    /// Of each kind. Any other index keeps nothing and reads as no item.
+    static constexpr int MAX_ITEMS = 4;
 
     int32_t getExp() const { return m_exp; }
     void setExp(int32_t exp) { m_exp = exp; }

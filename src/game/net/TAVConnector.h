@@ -25,8 +25,8 @@ public:
     TAVConnector(const TAVConnector&) = delete;
     TAVConnector& operator=(const TAVConnector&) = delete;
 
-    void setListener(
-        TAVConnectorListener* listener);  ///< Null returns when no call to the old one runs any more.
+    /// Null returns when no call to the old one runs any more.
+    void setListener(TAVConnectorListener* listener);
 
     bool send(const std::string& text, bool showLoading);  ///< True.
     bool send(const uint8_t* bytes, int length);
@@ -41,8 +41,8 @@ public:
     void config(int key, int value) { handleConfig(key, std::to_string(value)); }
     void config(int key, const std::string& value) { handleConfig(key, value); }
 
-    static inline std::atomic<int64_t> RETRY_INTERVAL =
-        10'000;  ///< Milliseconds from one attempt to the next.
+    /// Milliseconds from one attempt to the next.
+    static inline std::atomic<int64_t> RETRY_INTERVAL = 10'000;
 
     int32_t getNextSN() { return m_nextSN++; }
     virtual std::string info() const;  ///< For developers.

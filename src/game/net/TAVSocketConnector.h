@@ -16,8 +16,8 @@ public:
     ~TAVSocketConnector() override;
 
     bool connect();  ///< True, or an exception.
-    bool disconnect()
-        override;  ///< From any thread. The next attempt connects again, wherever the settings say.
+    /// From any thread. The next attempt connects again, wherever the settings say.
+    bool disconnect() override;
     std::string info() const override;
 
 protected:

@@ -20,8 +20,8 @@ public:
 
     explicit CModelMover(CModel* model);
 
-    bool initMove(int gx,
-                  int gy);  ///< Finds a way there and starts; without one it stands, and answers false.
+    /// Finds a way there and starts; without one it stands, and answers false.
+    bool initMove(int gx, int gy);
     void cancelMove(bool standStill = true);  ///< It still glides to the end of its step.
     void standAt(int gx, int gy);             ///< For whoever places the model: neither step nor way is left.
     Cell getCell() const { return m_cell; }   ///< Where the model stands, or where its step ends.

@@ -113,8 +113,8 @@ public:
     TAVPet* getMyPet(int32_t petID) const;
     TAVPet* getMainPetData();
     int32_t getMainBattlePetID();
-    int32_t getAttrType(bool ofPlayer,
-                        int32_t attrID);  ///< Of the player, or of the pet that fights beside him.
+    // Of the player, or else of the pet that fights beside him
+    int32_t getAttrType(bool ofPlayer, int32_t attrID);
     int32_t getAttackHit(bool ofPlayer);
     void getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills);
 
@@ -158,24 +158,22 @@ public:
     // What replies leave for the views
     bool getHasCheckInReward() const { return m_hasCheckInReward; }  ///< Today's sign-in has been made.
     void setHasCheckInReward(bool has) { m_hasCheckInReward = has; }
-    bool getIsSpecialMissionlAni() const {
-        return m_isSpecialMissionAni;
-    }  ///< An animation waits to be played.
+    /// An animation waits to be played.
+    bool getIsSpecialMissionlAni() const { return m_isSpecialMissionAni; }
     void setIsSpecialMissionlAni(bool is) { m_isSpecialMissionAni = is; }
     int getSpecialMissionlAniID() const { return m_specialMissionAniID; }
     void setSpecialMissionlAniID(int id) { m_specialMissionAniID = id; }
     void setHasPlayTownAni(bool has) { m_hasPlayTownAni = has; }  ///< The name of this place has been shown.
     bool getHasPlayTownAni() const { return m_hasPlayTownAni; }
-    void setPInfoViewType(int type) {
-        m_playerInfoViewType = type;
-    }  ///< Who has asked for another player's card.
+    /// A PanelPlayerInfo::VIEW_TYPE, for the card of another player that has been asked for.
+    void setPInfoViewType(int type) { m_playerInfoViewType = type; }
     int getPInfoViewType() const { return m_playerInfoViewType; }
     void setRewardDungeonID(int32_t id) { m_rewardDungeonID = id; }  ///< Whose reward waits to be shown.
     int32_t getRewardDungeonID() const { return m_rewardDungeonID; }
     void setRewardDungeonMsg(const std::string& text) { m_rewardDungeonMsg = text; }
     const std::string& getRewardDungeonMsg() const { return m_rewardDungeonMsg; }
-    void setLoginRewardInfo(const std::vector<int8_t>& days,
-                            int8_t month);  ///< For the sign-in, which is due now.
+    /// For the sign-in, which is due now.
+    void setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month);
     const std::vector<int8_t>& getLoginRewardDays() const { return m_loginRewardDays; }
     int8_t getLoginRewardMonth() const { return m_loginRewardMonth; }
     void setLoginRewardDue(bool isDue) { m_isLoginRewardDue = isDue; }

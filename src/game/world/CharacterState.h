@@ -11,8 +11,8 @@ class CNPC;
 /// What CWorld remembers of the character who is logged in, beside the map. A logout begins it anew.
 struct CharacterState {
     bool m_isBattleAwaited = false;    // asked for, and not begun
-    engine::Weak<CNPC> m_sleepingNPC;  // for its sake
-    bool m_isToldToRest = false;       // since the last one
+    engine::Weak<CNPC> m_sleepingNPC;  // who waits for that battle out of sight
+    bool m_isToldToRest = false;       // since the last battle
     int32_t m_lastBattleNPCIndex = -1;
     int32_t m_currentBattleMonsterGroup = -1;
     bool m_hasCheckInReward = false;

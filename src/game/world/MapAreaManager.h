@@ -18,8 +18,8 @@ public:
 
     MapArea* getMapArea(int32_t mapID) const;     ///< Null for an unknown map.
     std::string getMapName(int32_t mapID) const;  ///< "NULL" for an unknown map.
-    void getMapListByAreaID(int16_t areaID,
-                            std::vector<MapArea*>& list) const;  ///< Adds them in the order of ids.
+    /// Adds them in the order of ids.
+    void getMapListByAreaID(int16_t areaID, std::vector<MapArea*>& list) const;
     int getMapAreaCount() const { return static_cast<int>(m_areas.size()); }
 
     void loadFromLocal();  ///< Once, whether the file is there or not.

@@ -17,8 +17,8 @@ public:
     int getOpenMenuIDByStartMissionID(int32_t missionID);  ///< -1 for most, like the next.
     int getOpenMenuIDByCompleteMissionID(int32_t missionID);
     std::string getOpenMenuTextByMissionID(int32_t missionID);
-    bool isShowOpenAni(
-        int32_t missionID);  ///< The sliding menu opens first, so that one sees the new button.
+    /// The sliding menu opens first, so that one sees the new button.
+    bool isShowOpenAni(int32_t missionID);
 
 private:
     bool showOpening(int32_t missionID, int menu);

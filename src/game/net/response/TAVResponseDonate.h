@@ -12,8 +12,8 @@ public:
     void execute() override;
 
     int m_op = 0;  ///< A TAVMsgDonate::Op.
-    std::vector<std::vector<int>>
-        rewardList;  ///< A donation: how many times, and the coins. A reward: item and count.
+    /// A donation: how many times, and the coins. A reward: item and count.
+    std::vector<std::vector<int>> rewardList;
 
 private:
     void showCoins() const;

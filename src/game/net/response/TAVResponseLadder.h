@@ -20,8 +20,8 @@ public:
     std::vector<engine::Ref<TAVLadder>> ladderList;
     int32_t challengeTimes = 0;
     engine::Ref<TAVBattleReward> battleReward;  ///< Only of a challenge.
-    std::vector<engine::Ref<TAVControl>>
-        battleControls;  ///< The battle, as it was pushed to those who fought it.
+    /// The battle, as it was pushed to those who fought it.
+    std::vector<engine::Ref<TAVControl>> battleControls;
     std::vector<engine::Ref<TAVBattleLog>> battleLogList;
     int32_t myRank = 0;
     int32_t resetTime = 0;  ///< Seconds since 1970.

@@ -9,8 +9,8 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override {}
 
-    void updateTS()
-        const;  ///< On the thread that has read it: the next request may go out before the next frame.
+    /// On the thread that has read it: the next request may go out before the next frame.
+    void updateTS() const;
 
     int32_t ts = 0;
 };
