@@ -8,24 +8,25 @@
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/tree/Director.h"
 
 namespace {
 
-enum ViewType { GuildMember = 1, ForLeader = 2, ForLeaderOnDeputy = 3, ForDeputy = 4 };
-
 /// Which buttons the card has, by the ranks in the guild of the player and of whom he looks at.
 int guildViewType(int8_t own, int8_t other) {
     switch (own) {
         case TAVGuildMember::Leader:
-            return other == TAVGuildMember::Elder ? ForLeaderOnDeputy : ForLeader;
+            return other == TAVGuildMember::Elder ? PanelPlayerInfo::DeputyForMaster
+                                                  : PanelPlayerInfo::MemberForMaster;
         case TAVGuildMember::Elder:
             // Nobody can send away his equals.
-            return other <= TAVGuildMember::Elder ? GuildMember : ForDeputy;
+            return other <= TAVGuildMember::Elder ? PanelPlayerInfo::GuildMate
+                                                  : PanelPlayerInfo::MemberForDeputy;
         default:
-            return GuildMember;
+            return PanelPlayerInfo::GuildMate;
     }
 }
 
