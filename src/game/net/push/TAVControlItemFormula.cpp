@@ -15,7 +15,7 @@ std::string TAVControlItemFormula::toString() {
 void TAVControlItemFormula::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     op = in->readByte();
-    if (op == 1) in->readIntList(formulaList);
+    if (op == Learn) in->readIntList(formulaList);
 }
 
 void TAVControlItemFormula::execute() {

@@ -7,6 +7,8 @@
 /// The player has learned how to make something.
 class TAVControlItemFormula : public TAVControl {
 public:
+    enum Op : uint8_t { Learn = 1 };
+
     std::string toString() override;
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;

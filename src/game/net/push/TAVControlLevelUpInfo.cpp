@@ -20,7 +20,7 @@ void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {
 
 void TAVControlLevelUpInfo::execute() {
     log("TAVControlLevelUpInfo::execute");
-    const bool isPet = kind == 2;
+    const bool isPet = kind == Pet;
     TAVViewHelper::showLevelup(isPet, isPet);  // after a pet's battle the banner comes later
     updatePlayerPanel();
 }

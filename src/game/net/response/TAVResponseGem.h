@@ -9,5 +9,5 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int8_t op = 0;  ///< 1 in, 2 out.
+    int8_t op = 0;  ///< A TAVMsgGem::Op.
 };

@@ -11,6 +11,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int m_op = 0;                            ///< 1 one prayer, 2 ten.
+    int m_op = 0;                            ///< A TAVMsgPrayer::Times.
     std::vector<std::vector<int>> itemList;  ///< Item and count.
 };

@@ -9,5 +9,5 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int8_t kind = 0;
+    int8_t kind = 0;  ///< A TAVMsgReport::Op.
 };

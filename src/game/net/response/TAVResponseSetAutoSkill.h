@@ -9,6 +9,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int8_t kind = 0;  ///< 1 the player's, 2 a pet's.
+    int8_t kind = 0;  ///< A TAVMsgSetAutoSkill::Op.
     int32_t petID = 0;
 };

@@ -9,5 +9,5 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int8_t kind = 0;  ///< 1 by the player, 2 by a pet.
+    int8_t kind = 0;  ///< A TAVMsgSkill::Op.
 };

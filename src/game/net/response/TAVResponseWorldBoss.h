@@ -13,7 +13,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int8_t m_op = 0;
+    int8_t m_op = 0;  ///< A TAVMsgWorldBoss::Op.
     int32_t myDamage = 0;
     std::vector<engine::Ref<TAVWorldBossDamage>> damageList;
 };

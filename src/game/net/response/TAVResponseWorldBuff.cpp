@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgWorldBuff.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -14,7 +15,7 @@ void TAVResponseWorldBuff::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in);
     if (hasFailed()) return;
     op = in->readByte();
-    if (op != 1) return;
+    if (op != TAVMsgWorldBuff::Browse) return;
     shopID = in->readInt();
     shopName = in->readString();
     buffList = in->readObjectList<TAVWorldBuff>();

@@ -13,7 +13,7 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    int op = 0;  ///< 1: the offers follow.
+    int op = 0;  ///< A TAVMsgWorldBuff::Op.
     int32_t shopID = 0;
     std::string shopName;
     std::vector<engine::Ref<TAVWorldBuff>> buffList;
