@@ -21,7 +21,7 @@ std::string TAVResponseDonate::toString() {
 void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = in->readByte();
-    for (int left = in->readByte(); left > 0; --left) {
+    for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
         const int first = in->readInt();
         rewardList.push_back({first, in->readInt()});
     }

@@ -22,7 +22,7 @@ void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
         dungeonID = in->readInt();
         extChallengeCount = in->readByte();
     } else if (m_op == TAVMsgDungeon::GetReward) {
-        for (int left = in->readByte(); left > 0; --left) {
+        for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
             lotteryList.push_back(in->readInt());
             lotteryList.push_back(in->readByte());
         }

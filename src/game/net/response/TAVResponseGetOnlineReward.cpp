@@ -14,7 +14,7 @@ std::string TAVResponseGetOnlineReward::toString() {
 
 void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
-    for (int left = in->readSignedByte(); left > 0; --left) {
+    for (int left = in->readSignedByte(); left > 0 && in->canReadNext(); --left) {
         const int item = in->readInt();
         itemList.push_back({item, in->readSignedByte()});
     }

@@ -16,7 +16,7 @@ std::string TAVResponsePrayer::toString() {
 void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = in->readByte();
-    for (int left = in->readByte(); left > 0; --left) {
+    for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
         const int item = in->readInt();
         itemList.push_back({item, in->readByte()});
     }

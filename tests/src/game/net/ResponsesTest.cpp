@@ -1,12 +1,17 @@
 #include <gtest/gtest.h>
 
 #include "game/net/TAVControlDecoder.h"
+#include "game/net/msg/TAVMsgDonate.h"
 #include "game/net/msg/TAVMsgDungeon.h"
 #include "game/net/msg/TAVMsgGuild.h"
 #include "game/net/msg/TAVMsgLadder.h"
+#include "game/net/msg/TAVMsgPrayer.h"
+#include "game/net/response/TAVResponseDonate.h"
 #include "game/net/response/TAVResponseDungeon.h"
+#include "game/net/response/TAVResponseGetOnlineReward.h"
 #include "game/net/response/TAVResponseGuild.h"
 #include "game/net/response/TAVResponseLadder.h"
+#include "game/net/response/TAVResponsePrayer.h"
 #include "tests/support/WireBytes.h"
 
 namespace {
@@ -36,6 +41,20 @@ TEST(Responses, BringListsWithWhatBelongsToThem) {
         reply(32).i8(TAVMsgDungeon::GetReward).i8(2).i32(501).i8(3).i32(502).i8(1));
     ASSERT_NE(lottery, nullptr);
     EXPECT_EQ(lottery->lotteryList, (std::vector<int32_t>{501, 3, 502, 1}));
+}
+
+TEST(Responses, GiveNothingThatDidNotArrive) {
+    constexpr int kPromised = 100;
+    const WireBytes oneItem = WireBytes().i8(kPromised).i32(501).i8(3);
+    const std::vector<std::vector<int>> arrived = {{501, 3}};
+    EXPECT_EQ(decode<TAVResponsePrayer>(reply(57).i8(TAVMsgPrayer::Once).add(oneItem))->itemList, arrived);
+    EXPECT_EQ(decode<TAVResponseGetOnlineReward>(reply(58).add(oneItem))->itemList, arrived);
+    EXPECT_EQ(decode<TAVResponseDungeon>(reply(32).i8(TAVMsgDungeon::GetReward).add(oneItem))->lotteryList,
+              arrived.front());
+    EXPECT_EQ(decode<TAVResponseDonate>(
+                  reply(35).i8(TAVMsgDonate::GetReward).add(WireBytes().i8(kPromised).i32(501).i32(3)))
+                  ->rewardList,
+              arrived);
 }
 
 TEST(Responses, OfTheLadderBringWholeBattles) {
