@@ -30,11 +30,12 @@ void SyncRunnable::run(const std::stop_token& stop) {
             continue;
         }
         const int64_t now = QVTimeUtil::steadyMillis();
-        if (now >= m_nextSyncTime && TAVNetwork::instance()->isIdle()) {
+        int64_t due = m_nextSyncTime;
+        const bool isTime = now >= due && TAVNetwork::instance()->isIdle();
+        // A time that somebody has set meanwhile stands.
+        if (isTime && m_nextSyncTime.compare_exchange_strong(due, now + m_syncInterval))
             TAVMsgHelper::sendSync();
-            m_nextSyncTime = now + m_syncInterval;
-        } else {
+        else
             wait(kNotYet);
-        }
     }
 }
