@@ -7,15 +7,12 @@
 /// Another player on the map.
 class CMapPlayer : public CModel {
 public:
-    /// In a fight for a territory.
-    enum Side { NoFight = -1, OwnSide = 1, OtherSide = 2 };
-
     explicit CMapPlayer(TAVMapPlayer* player) { setMapPlayerData(player); }
 
     void setMapPlayerData(TAVMapPlayer* player);
     TAVMapPlayer* getMapPlayerData() const { return m_player; }
     QVIcon getIcon() const { return m_player ? m_player->m_icon : QVIcon(); }
-    int isSidePlayerInGuildBattle() const;
+    int isSidePlayerInGuildBattle() const;  ///< A Side.
 
     void handleAlter(const TAVAlter* alter);
     void handleAlterList(const std::vector<engine::Ref<TAVAlter>>& alters);

@@ -10,9 +10,11 @@
 #include "game/data/battle/TAVHelper.h"
 #include "game/data/battle/TAVModelSkill.h"
 #include "game/data/battle/TAVSkill.h"
+#include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/QVIcon.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVModel.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
@@ -110,6 +112,14 @@ int64_t CModel::getFullMapID() {
 
 int32_t CModel::getTemplateMapID() {
     return TAVMapInfo::getTemplateID(getFullMapID());
+}
+
+const TAVMyGuildData* CModel::getFightingGuild() {
+    const CWorld* world = CWorld::instance();
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    if (!map || !map->guildBattleData || !TAVMapInfo::isTerritoryMap(world->getMapID())) return nullptr;
+    const TAVPlayer* own = world->getMyPlayerData();
+    return own ? own->m_myGuildData.get() : nullptr;
 }
 
 // ---- Where it is

@@ -15,6 +15,7 @@ class QVPlayerSprite;
 class TAVHelper;
 class TAVMember;
 class TAVModel;
+class TAVMyGuildData;
 class TAVPet;
 class TAVSkill;
 class TAVTeam;
@@ -28,6 +29,7 @@ class CModel : public engine::Object, public QVMapRenderable {
 public:
     enum Type : int8_t { OwnPlayer = 0, NPC = 1, Pet = 2, OtherPlayer = 3, Helper = 4 };
     enum State : int8_t { None = 0, Stand = 1, Walk = 2, Idle = 3 };
+    enum Side { NoFight = -1, OwnSide = 1, OtherSide = 2 };  ///< In a fight for a territory.
 
     static int PIXELS_PER_GRID;
     static const int FRAMES_PER_GRID;
@@ -130,6 +132,9 @@ public:
     virtual std::string toString();
 
 protected:
+    /// The own player's guild, while there is a fight for this territory; null in peace, and without a guild.
+    static const TAVMyGuildData* getFightingGuild();
+
     engine::Ref<TAVModel> m_data;
     engine::Ref<QVPlayerSprite> m_sprite;
     engine::Point m_position;

@@ -5,7 +5,6 @@
 #include "game/config/TAVConfig.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/data/player/TAVPlayer.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/event/node/QVJumpMapEvent.h"
 #include "game/event/node/QVMissionEvent.h"
@@ -27,7 +26,6 @@ constexpr double kLongestPause = 3;
 constexpr double kShortestPause = 1;  // shorter ones are left out
 
 constexpr float kNameAboveHead = 5;
-constexpr engine::Color3 kRed{255, 0, 0};
 
 /// The NPCs that fight for each of the two guilds.
 bool belongsToFirstGuild(int32_t npcID) {
@@ -89,14 +87,11 @@ int32_t CNPC::getNPCIconID() {
 }
 
 int CNPC::isSideNPCInGuildBattle() {
-    const CWorld* world = CWorld::instance();
-    const TAVMapInfo* map = world->getTAVMapInfo();
-    if (!map || !map->guildBattleData || !TAVMapInfo::isTerritoryMap(world->getMapID())) return NoFight;
-    const TAVPlayer* own = world->getMyPlayerData();
-    if (!own || !own->m_myGuildData) return NoFight;
-    const int32_t guild = own->m_myGuildData->id;
-    const bool isOwn = (guild == map->guildBattleData->guildID1 && belongsToFirstGuild(m_npcID)) ||
-                       (guild == map->guildBattleData->guildID2 && belongsToSecondGuild(m_npcID));
+    const TAVMyGuildData* guild = getFightingGuild();
+    if (!guild) return NoFight;
+    const TAVGTerritory& fight = *CWorld::instance()->getTAVMapInfo()->guildBattleData;
+    const bool isOwn = (guild->id == fight.guildID1 && belongsToFirstGuild(m_npcID)) ||
+                       (guild->id == fight.guildID2 && belongsToSecondGuild(m_npcID));
     return isOwn ? OwnSide : OtherSide;
 }
 
@@ -243,7 +238,7 @@ engine::Point CNPC::getReferencePoint() {
 engine::Node* CNPC::makeInfoNode() {
     const float height = m_sprite ? m_sprite->getBoundingBox().size.height + kNameAboveHead : 0;
     engine::Node* node = m_nameLabel.makeInfoNode(getNPCName(), height);
-    if (isSideNPCInGuildBattle() == OtherSide) m_nameLabel.setColor(kRed);
+    if (isSideNPCInGuildBattle() == OtherSide) m_nameLabel.showEnemy();
     return node;
 }
 

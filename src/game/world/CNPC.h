@@ -13,8 +13,6 @@ class CNPC : public CModel {
 public:
     enum NPCVisibleStatus { Visible = 0, Asleep = 1, Hidden = 2 };
     enum NPCType { Normal = 1, Dungeon = 2, Transport = 3 };
-    /// In a fight for a territory.
-    enum Side { NoFight = -1, OwnSide = 1, OtherSide = 2 };
 
     // What the map's file gives him
 
@@ -38,7 +36,7 @@ public:
     bool isTransport() { return getNPCType() == Transport; }
     bool isShop();
     int32_t getNPCIconID();
-    int isSideNPCInGuildBattle();
+    int isSideNPCInGuildBattle();  ///< A Side.
 
     // His story, and what it leads to
 

@@ -16,7 +16,6 @@ using engine::log;
 namespace {
 
 constexpr float kRestAfterBattle = 2;
-constexpr float kNameHeight = 120;
 constexpr int16_t kLastWornSlot = 15;
 
 }  // namespace
@@ -70,7 +69,7 @@ void CPlayer::refreshGuildName() {
 }
 
 engine::Node* CPlayer::makeInfoNode() {
-    engine::Node* node = m_nameLabel.makeInfoNode(getLabelText(), m_sprite ? kNameHeight : 0);
+    engine::Node* node = m_nameLabel.makeInfoNode(getLabelText(), m_sprite ? NameLabel::PLAYER_HEIGHT : 0);
     refreshGuildName();
     return node;
 }

@@ -14,6 +14,7 @@ constexpr float kOutlineWidth = 0.75F;
 constexpr float kGuildHeight = 45;
 constexpr engine::Color3 kBlack{0, 0, 0};
 constexpr engine::Color3 kYellow{255, 255, 0};
+constexpr engine::Color3 kRed{255, 0, 0};
 
 Label* createLabel(const std::string& text) {
     Label* label = Label::create(text, CStyle::instance()->fontName, kFontSize);
@@ -46,6 +47,6 @@ void NameLabel::setGuild(const TAVMyGuildData* guild) {
     m_label->addChild(label, 0, kGuildTag);
 }
 
-void NameLabel::setColor(const engine::Color3& color) {
-    if (m_label) m_label->setColor(color);
+void NameLabel::showEnemy() {
+    if (m_label) m_label->setColor(kRed);
 }

@@ -13,11 +13,13 @@ class TAVMyGuildData;
 /// operation does nothing.
 class NameLabel {
 public:
+    static constexpr float PLAYER_HEIGHT = 120;  ///< For everybody who wears what players wear.
+
     engine::Node* makeInfoNode(const std::string& name, float height);  ///< With a new label, so high up.
 
     void setName(const std::string& name);
     void setGuild(const TAVMyGuildData* guild);  ///< Null for none.
-    void setColor(const engine::Color3& color);
+    void showEnemy();                            ///< In red.
 
 private:
     engine::Weak<engine::Label> m_label;
