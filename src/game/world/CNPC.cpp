@@ -46,6 +46,9 @@ float frameTime() {
 
 }  // namespace
 
+CNPC::CNPC() = default;
+CNPC::~CNPC() = default;
+
 // ---- What the map's file gives him
 
 void CNPC::setSourcePosition(int gx, int gy) {

@@ -14,6 +14,9 @@ public:
     enum NPCVisibleStatus { Visible = 0, Asleep = 1, Hidden = 2 };
     enum NPCType { Normal = 1, Dungeon = 2, Transport = 3 };
 
+    CNPC();
+    ~CNPC() override;
+
     // What the map's file gives him
 
     void setModelID(int64_t id) { m_modelID = id; }
@@ -79,7 +82,7 @@ private:
     int64_t m_modelID = 0;
     int32_t m_npcID = 0;
     int16_t m_npcIndex = 0;
-    QVNPCData* m_npcData = nullptr;  // the NPC manager has it for good
+    engine::Ref<QVNPCData> m_npcData;
     std::vector<int32_t> m_missionIDs;
 
     int m_gx = 0;

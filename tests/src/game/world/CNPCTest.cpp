@@ -39,6 +39,9 @@ TEST_F(CNPCTest, LivesWhereTheMapHasHim) {
     EXPECT_TRUE(way->isTransport());
     EXPECT_EQ(way->getJumpMapEvent(kForest)->getGX(), 21);
     EXPECT_FALSE(way->hasJumpMapEvent(kTown));
+
+    QVNPCManager::instance()->clear();
+    EXPECT_EQ(cat->getName(), "阿橘") << "who is on the map knows who he is";
 }
 
 TEST_F(CNPCTest, StandsThereUnknown) {
