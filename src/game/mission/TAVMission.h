@@ -13,8 +13,7 @@
 /// What the game's files say of one mission. How far the player is with it says a TAVPlayerMission.
 class TAVMission : public engine::Object {
 public:
-    /// Every other number is a further kind of side mission.
-    enum MissionType : int8_t { Main = 0, Side = 1 };
+    enum MissionType : int8_t { Main = 0, Side = 1, OtherSide = 2 };
     enum CompleteType : int16_t { Ordinary = 0, WithoutAccepting = 1, AtOnce = 2 };
 
     int32_t getID() const { return m_id; }

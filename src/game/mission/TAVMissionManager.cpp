@@ -305,7 +305,7 @@ std::string TAVMissionManager::getTargetsInfo(const TAVMission& mission) const {
 
 std::string TAVMissionManager::getOneTargetText(const TAVMission& mission, int index) const {
     const TAVMissionTarget* target = mission.getTargetAtIndex(index);
-    if (target->getType() == 0 || target->getTargetCount() == 0) return "";
+    if (target->getType() == TAVMissionTarget::Nothing || target->getTargetCount() == 0) return "";
     const TAVPlayerMission* progress = m_activePlayer->getMission(mission.getID());
     return getTargetTypePrefix(target->getType()) + " " + getMissionTargetName(target) + " " +
            getMissionStatusText(*target, progress ? progress->getTarget(index) : 0);
@@ -364,8 +364,8 @@ std::vector<TAVMissionTarget*> TAVMissionManager::getNotDoneTargetList(const TAV
     if (!mission || !m_activePlayer) return open;
     for (int i = 0; i < mission->getNumTarget(); ++i) {
         TAVMissionTarget* target = mission->getTargetAtIndex(i);
-        const bool leadsSomewhere =
-            target->getType() != 0 && target->getTargetMap() > 0 && target->getTargetNPC() > 0;
+        const bool leadsSomewhere = target->getType() != TAVMissionTarget::Nothing &&
+                                    target->getTargetMap() > 0 && target->getTargetNPC() > 0;
         const bool isNPCListed =
             std::ranges::find(open, target->getTargetNPC(), &TAVMissionTarget::getTargetNPC) != open.end();
         if (leadsSomewhere && !isNPCListed && !isOneTargetDone(mission->getID(), i)) open.push_back(target);

@@ -29,15 +29,14 @@ TAVMissionSchedule* TAVMissionSchedule::instance() {
 TAVMissionSchedule::~TAVMissionSchedule() = default;
 
 int32_t TAVMissionSchedule::seekMission() const {
-    constexpr int8_t kOtherSide = 2;
     if (m_lastAcceptMission > 0) return m_lastAcceptMission;
-    for (const int8_t type : {int8_t{TAVMission::Main}, int8_t{TAVMission::Side}, kOtherSide}) {
+    for (const int8_t type : {TAVMission::Main, TAVMission::Side, TAVMission::OtherSide}) {
         if (const int32_t id = getMissionID(m_accepted, type)) return id;
     }
     const int32_t main = getMissionID(m_acceptable, TAVMission::Main);
     const bool isStoryOver = main == TAVGameCfg::LAST_MISSION;
     if (!isStoryOver && TAVMissionManager::instance()->isLevelOk(main)) return main;
-    for (const int8_t type : {int8_t{TAVMission::Side}, kOtherSide}) {
+    for (const int8_t type : {TAVMission::Side, TAVMission::OtherSide}) {
         if (const int32_t id = getMissionID(m_acceptable, type)) return id;
     }
     return isStoryOver ? 0 : main;
@@ -54,7 +53,8 @@ void TAVMissionSchedule::getMissionIDList(int8_t type, std::vector<int32_t>& ids
 
 std::vector<int32_t> TAVMissionSchedule::getMissionIDs() const {
     std::vector<int32_t> ids;
-    for (const int8_t type : {0, 1, 2}) getMissionIDList(type, ids);
+    for (const int8_t type : {TAVMission::Main, TAVMission::Side, TAVMission::OtherSide})
+        getMissionIDList(type, ids);
     return ids;
 }
 

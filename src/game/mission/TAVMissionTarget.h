@@ -10,7 +10,7 @@
 class TAVMissionTarget : public engine::Object {
 public:
     /// What the id names: an item, a MissionMonster or a mission. What is to achieve has none.
-    enum Type : int32_t { Collect = 1, Defeat = 2, Mission = 3, Achieve = 4 };
+    enum Type : int32_t { Nothing = 0, Collect = 1, Defeat = 2, Mission = 3, Achieve = 4 };
 
     TAVMissionTarget() = default;
     TAVMissionTarget(int32_t type, int32_t targetID, int32_t count, int32_t map, int32_t npc)
