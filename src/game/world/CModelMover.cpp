@@ -11,30 +11,32 @@
 
 namespace {
 
+enum class Look { AsBefore, Left, Right };
+
 struct Direction {
     int dx;
     int dy;
-    int mirrored;  // 1 looks right, 0 left; -1 leaves it
+    Look look;
 };
 
+constexpr int kWait = 0;
 constexpr Direction kDirections[] = {
-    {0, 0, -1},   // kWait
-    {1, 0, 1},    // right
-    {-1, 0, 0},   // left
-    {0, 1, -1},   // down
-    {0, -1, -1},  // up
-    {-1, -1, 0},  // left up
-    {1, -1, 1},   // right up
-    {-1, 1, 0},   // left down
-    {1, 1, 1},    // right down
+    {0, 0, Look::AsBefore},   // kWait
+    {1, 0, Look::Right},      // right
+    {-1, 0, Look::Left},      // left
+    {0, 1, Look::AsBefore},   // down
+    {0, -1, Look::AsBefore},  // up
+    {-1, -1, Look::Left},     // left up
+    {1, -1, Look::Right},     // right up
+    {-1, 1, Look::Left},      // left down
+    {1, 1, Look::Right},      // right down
 };
 
 const Direction& getDirection(int direction) {
     const bool isKnown = direction > 0 && direction < static_cast<int>(std::size(kDirections));
-    return kDirections[isKnown ? direction : 0];
+    return kDirections[isKnown ? direction : kWait];
 }
 
-constexpr int kWait = 0;
 constexpr float kDefaultSpeed = 32.f / 6;  // a cell in six frames
 
 size_t countSteps(const std::vector<int>& steps) {
@@ -84,8 +86,8 @@ void CModelMover::standAt(int gx, int gy) {
 
 void CModelMover::changeDirection(int direction) {
     m_facing = direction;
-    if (const int mirrored = getDirection(direction).mirrored; mirrored >= 0)
-        m_model->setFlipX(mirrored == 1);
+    const Look look = getDirection(direction).look;
+    if (look != Look::AsBefore) m_model->setFlipX(look == Look::Right);
 }
 
 engine::Point CModelMover::getMovePixels(int direction) const {
