@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
+#include <mutex>
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/util/QVConfigManager.h"
@@ -51,8 +52,8 @@ CModel::CModel() : CModel(nullptr) {}
 CModel::CModel(TAVModel* data)
     : m_data(data ? engine::Ref<TAVModel>(data) : engine::adopt(new TAVModel)),
       m_mover(std::make_unique<CModelMover>(this)) {
-    static const int pixels = PIXELS_PER_GRID = scaledPixelsPerGrid();
-    static_cast<void>(pixels);
+    static std::once_flag isScaled;
+    std::call_once(isScaled, [] { PIXELS_PER_GRID = scaledPixelsPerGrid(); });
 }
 
 CModel::~CModel() = default;
