@@ -93,12 +93,13 @@ void TAVControlMission::handleSetTarget() {
 
 /// A team mate shares a mission: the player may take it, or hand it in.
 void TAVControlMission::handleShare() {
+    const TAVMissionManager* missions = TAVMissionManager::instance();
+    const TAVMission* mission = missions->getMission(m_missionID);
     auto* scene = runningScene<TAVWorldScene>();
-    TAVMissionInfoPopupView* popup = scene ? TAVMissionInfoPopupView::create() : nullptr;
+    TAVMissionInfoPopupView* popup = scene && mission ? TAVMissionInfoPopupView::create() : nullptr;
     if (!popup) return;
     const bool isOffer = m_op == ShareAccept;
-    TAVMissionManager* missions = TAVMissionManager::instance();
-    popup->setMission(missions->getMission(m_missionID), 0, missions->getPlayerMissionStatus(m_missionID));
+    popup->setMission(mission, mission->getStartNPC(), missions->getPlayerMissionStatus(m_missionID));
     popup->setMode(isOffer ? MissionViewMode::Accept : MissionViewMode::Complete);
     const auto answer =
         isOffer ? &TAVMissionInfoPopupView::sendAcceptMission : &TAVMissionInfoPopupView::sendCompleteMission;

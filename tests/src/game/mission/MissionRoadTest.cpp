@@ -2,6 +2,8 @@
 #include "game/event/TAVGameEventManager.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/mission/TAVMissionSchedule.h"
+#include "game/net/push/TAVControlMission.h"
+#include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"
 #include "tests/support/InTheGame.h"
@@ -54,6 +56,23 @@ TEST_F(MissionRoad, LeadsToWhatIsToDo) {
     Screen::press("放弃");
     waitForStatus(kTea, TAVMissionManager::Acceptable);
     EXPECT_FALSE(TAVGameEventManager::instance()->isEventStarted());
+}
+
+TEST_F(MissionRoad, CanBeginWithATeamMate) {
+    enter();
+    const auto share = [](int32_t mission) {
+        TAVControlMission push;
+        push.setOp(TAVControlMission::ShareAccept);
+        push.setMissionID(mission);
+        push.execute();
+    };
+    constexpr int32_t kOfANewerVersion = 30'000;
+    share(kOfANewerVersion);
+    EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty());
+    share(kTea);
+    Screen::press("接受");
+    waitForStatus(kTea, TAVMissionManager::InProgress);
+    EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty());
 }
 
 TEST_F(MissionRoad, EndsWithTheReward) {
