@@ -8,6 +8,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
+#include "game/data/world/TAVPlayerDungeon.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
@@ -21,6 +22,7 @@ protected:
     static constexpr int32_t kVillage = 1001;
     static constexpr int32_t kForest = 1006;
     static constexpr int32_t kTown = 1009;
+    static constexpr int64_t kDungeonMap = int64_t{1} << 56 | kVillage;
 
     OnTheMap() {
         engine::TestDriver::start();
@@ -35,6 +37,16 @@ protected:
 
     void arrive(int64_t mapID, const engine::Point& cell = {1, 1}) {
         world->refreshWorld(mapID, player, cell, map, {}, {});
+    }
+
+    /// Makes the dungeon's map a level of it. Tells how far the player is there.
+    TAVPlayerDungeon& openDungeon(int8_t level) {
+        constexpr int32_t kDungeon = 3;
+        map->dungeon = {.id = kDungeon, .level = level};
+        const engine::Ref<TAVPlayerDungeon> progress = engine::adopt(new TAVPlayerDungeon);
+        progress->m_dungeonId = kDungeon;
+        player->addPlayerDungeon(progress);
+        return *progress;
     }
 
     static void frames(int count, float seconds = 1.f / 60) {

@@ -1,6 +1,5 @@
 #include "game/mission/TAVDungeonTargetManager.h"
 
-#include "game/data/world/TAVPlayerDungeon.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/mission/TargetData.h"
 #include "tests/support/OnTheMap.h"
@@ -8,12 +7,7 @@
 using TAVDungeonTargetManagerTest = OnTheMap;
 
 TEST_F(TAVDungeonTargetManagerTest, LeadsFromFightToFightAndOn) {
-    constexpr int32_t kDungeon = 3;
-    constexpr int64_t kDungeonMap = int64_t{1} << 56 | kVillage;
-    map->dungeon = {.id = kDungeon, .level = 1};
-    const engine::Ref<TAVPlayerDungeon> progress = engine::adopt(new TAVPlayerDungeon);
-    progress->m_dungeonId = kDungeon;
-    player->addPlayerDungeon(progress);
+    TAVPlayerDungeon& progress = openDungeon(1);
     const auto settleAll = [] {
         settle({.id = 2000, .name = "exit", .type = CNPC::Transport}, 1, 1);
         for (const int16_t index : {1, 2})
@@ -32,6 +26,6 @@ TEST_F(TAVDungeonTargetManagerTest, LeadsFromFightToFightAndOn) {
     EXPECT_EQ(target(), std::tuple(2001, TAVMissionManager::InProgress, kVillage));
     map->hideNPC = {1};
     EXPECT_EQ(target(), std::tuple(2002, TAVMissionManager::InProgress, kVillage)) << "who isn't beaten yet";
-    progress->m_level = 1;
+    progress.m_level = 1;
     EXPECT_EQ(std::get<1>(target()), TAVMissionManager::Acceptable) << "the level is complete";
 }

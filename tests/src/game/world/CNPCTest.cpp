@@ -5,7 +5,6 @@
 #include <set>
 
 #include "game/data/guild/TAVMyGuildData.h"
-#include "game/data/world/TAVPlayerDungeon.h"
 #include "game/event/node/QVJumpMapEvent.h"
 #include "tests/support/OnTheMap.h"
 
@@ -96,12 +95,7 @@ TEST_F(CNPCTest, SleepsForLessThanAMinute) {
 }
 
 TEST_F(CNPCTest, ShowsAsTheDungeonGoes) {
-    constexpr int32_t kDungeon = 3;
-    constexpr int64_t kDungeonMap = int64_t{1} << 56 | kVillage;
-    map->dungeon = {.id = kDungeon, .level = 2};
-    const engine::Ref<TAVPlayerDungeon> progress = engine::adopt(new TAVPlayerDungeon);
-    progress->m_dungeonId = kDungeon;
-    player->addPlayerDungeon(progress);
+    TAVPlayerDungeon& progress = openDungeon(2);
     arrive(kDungeonMap);
     CNPC* exit = settle({.id = 2000, .type = CNPC::Transport}, 1, 1);
     CNPC* guard = settle({.id = 2001, .type = CNPC::Dungeon}, 1, 1);
@@ -122,7 +116,7 @@ TEST_F(CNPCTest, ShowsAsTheDungeonGoes) {
     map->hideNPC = {5};
     EXPECT_EQ(show().second, CNPC::Hidden);
     map->hideNPC = {};
-    progress->m_level = 2;
+    progress.m_level = 2;
     EXPECT_EQ(show(), std::pair(CNPC::Visible, CNPC::Hidden));
 }
 
