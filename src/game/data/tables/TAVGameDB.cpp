@@ -1,5 +1,7 @@
 #include "game/data/tables/TAVGameDB.h"
 
+#include <cstdlib>
+
 #include "game/config/TAVConfig.h"
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/battle/TAVSkill.h"
@@ -46,15 +48,20 @@ Ref<Row> firstRow(const QVDBHelper& database, const std::string& sql) {
     return rows.empty() ? nullptr : rows.front();
 }
 
+void closeAtExit() {
+    engine::log("TAVGameDB: closing the database");
+    TAVGameDB::instance()->closeDB();
+}
+
 }  // namespace
 
 TAVGameDB* TAVGameDB::instance() {
-    static TAVGameDB database;
-    return &database;
-}
-
-TAVGameDB::~TAVGameDB() {
-    engine::log("TAVGameDB: closing the database");
+    // Closed, but never destroyed: connectors decode records until the very end, and take its lock for them.
+    static auto* database = [] {
+        std::atexit(closeAtExit);
+        return new TAVGameDB;
+    }();
+    return database;
 }
 
 bool TAVGameDB::open() {

@@ -10,7 +10,6 @@
 class TAVGameDB : public QVDBHelper {
 public:
     static TAVGameDB* instance();
-    ~TAVGameDB();
 
     /// The database that the last update delivered; none before there are resources. True when it is open
     /// already.
