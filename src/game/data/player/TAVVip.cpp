@@ -16,13 +16,13 @@ int TAVVip::getDungeonRewardCount(TAVDungeon::DungeonType type) const {
 
 int TAVVip::getDungeonExtChallengeCount(int8_t rewardType) const {
     switch (rewardType) {
-        case 1:
+        case TAVDungeon::Experience:
             return expDungeonCount;
-        case 2:
+        case TAVDungeon::Money:
             return money3DungeonCount;
-        case 3:
+        case TAVDungeon::Materials:
             return materialDungeonCount;
-        case 4:
+        case TAVDungeon::Formulas:
             return formulaDungeonCount;
         default:
             return 0;

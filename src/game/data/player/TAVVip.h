@@ -7,7 +7,7 @@
 class TAVVip : public TableRow<TAVVip> {
 public:
     int getDungeonRewardCount(TAVDungeon::DungeonType type) const;
-    int getDungeonExtChallengeCount(int8_t rewardType) const;  ///< TAVDungeon::rewardType, 1 to 4
+    int getDungeonExtChallengeCount(int8_t rewardType) const;  ///< A TAVDungeon::RewardType.
 
     int8_t level = 0;
     int32_t rmb = 0;  ///< What a player has paid in all who reaches this level.

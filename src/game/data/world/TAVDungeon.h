@@ -10,6 +10,7 @@
 class TAVDungeon : public TableRow<TAVDungeon> {
 public:
     enum DungeonType : int8_t { Story = 1, Trial, Activity, Hero };
+    enum RewardType : int8_t { Experience = 1, Money, Materials, Formulas };
 
     void add(TAVDungeonLevel* dungeonLevel);
     TAVDungeonLevel* getDungeonLevel(int level) const;
@@ -27,7 +28,7 @@ public:
 
     int32_t id = 0;
     int8_t type = 0;        ///< A DungeonType.
-    int8_t rewardType = 0;  ///< 1 experience, 2 money, 3 materials, 4 formulas
+    int8_t rewardType = 0;  ///< A RewardType.
     int32_t icon = 0;
     std::string name;
     std::string desc;

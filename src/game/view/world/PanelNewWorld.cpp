@@ -294,12 +294,11 @@ void PanelNewWorld::askForLevel(const TAVMission& mission) {
 }
 
 void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
-    constexpr int kExperience = 1;
     if (dialog->tag() != kLevelQuestion || !mayWalk()) return;
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getScheduleDungeonList(dungeons);
     const auto found = std::ranges::find_if(
-        dungeons, [](const TAVDungeon* dungeon) { return dungeon->rewardType == kExperience; });
+        dungeons, [](const TAVDungeon* dungeon) { return dungeon->rewardType == TAVDungeon::Experience; });
     if (found == dungeons.end()) return TAVViewHelper::showToastText("没有经验副本!");
     FindPathMgr::instance()->startFindPath((*found)->rebornMap, (*found)->rebornGx, (*found)->rebornGy);
 }
