@@ -1,5 +1,6 @@
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVMapRenderable.h"
+#include "engine/map/QVNPCMapObject.h"
 #include "game/data/player/QVIcon.h"
 #include "game/figure/MountSprite.h"
 #include "game/figure/QVPlayerSprite.h"

@@ -7,7 +7,6 @@
 
 #include "engine/map/QVBlockLayer.h"
 #include "engine/map/QVImageMapObject.h"
-#include "engine/map/QVNPCMapObject.h"
 #include "engine/map/QVPixelLayer.h"
 #include "engine/map/QVTileLayer.h"
 #include "engine/map/QVTileSetObject.h"
@@ -21,9 +20,8 @@ public:
     const QVByteArray2D* getTileData() const;
     QVBlockLayer* getBlockLayer() const;
     QVPlayerLayer* getPlayerLayer() const;
-    const std::vector<engine::Ref<QVLayer>>& getLayerList() const {
-        return m_layers;
-    }  ///< From back to front.
+    /// From back to front.
+    const std::vector<engine::Ref<QVLayer>>& getLayerList() const { return m_layers; }
     void setLayerList(std::vector<engine::Ref<QVLayer>> layers) { m_layers = std::move(layers); }
 
     QVTileSetObject* getTileSetObject(int index) const;  ///< Null for a tile that no set has.

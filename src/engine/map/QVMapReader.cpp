@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/map/QVMapImageCache.h"
+#include "engine/map/QVNPCMapObject.h"
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/QVDataBlock.h"
@@ -20,10 +21,6 @@ QVDataBlock nextSection(QVDataBlock& file) {
     const uint8_t* bytes = file.cursor();
     file.shiftData(length);
     return {bytes, static_cast<uint32_t>(length)};
-}
-
-int8_t readSigned(QVDataBlock& in) {
-    return in.readSignedByte();
 }
 
 /// The battle's background and the music lie at the end of the properties: as bytes in front of padding, or
@@ -95,7 +92,7 @@ std::string QVMapReader::readMapName(const std::string& path) {
     const auto file = QVResourceReader::instance()->readBlock(path);
     if (!file) return "";
     QVDataBlock properties = nextSection(*file);
-    properties.readInt();
+    properties.readInt();  // the map's id
     return properties.readUTF8wL();
 }
 
@@ -133,7 +130,7 @@ void QVMapReader::readMapProperty(QVDataBlock& in) {
     const int columns = in.readByte();
     const int rows = in.readByte();
     m_map.setGridSize(rows, columns);
-    in.readInt();
+    in.readInt();  // nothing needs it
     readOptionalProperties(in, m_map);
 }
 
@@ -153,9 +150,9 @@ void QVMapReader::readTileSetList(QVDataBlock& in) {
     std::vector<Ref<QVTileSetObject>> tiles;
     for (int left = in.readByte(); left > 0 && in.canReadNext() && tiles.size() < kMostTiles; --left) {
         const int imageID = in.readByte();
-        const int rows = readSigned(in);
-        const int columns = readSigned(in);
-        createTileSet(tiles, imageID, rows, columns, readSigned(in), m_map);
+        const int rows = in.readSignedByte();
+        const int columns = in.readSignedByte();
+        createTileSet(tiles, imageID, rows, columns, in.readSignedByte(), m_map);
     }
     m_map.setTileSet(tiles);
 }
@@ -224,7 +221,7 @@ Ref<QVGameMapObject> QVMapReader::readImageMapObject(QVDataBlock& in) {
     const int width = in.readShort();
     const int height = in.readShort();
     const QVImageMapObject* original = m_map.getImageObject(in.readByte());
-    const int8_t code = readSigned(in);
+    const int8_t code = in.readSignedByte();
     if (!original) {
         engine::log("GameMapReader::readImageMapObject: srcObject is null");
         return nullptr;
@@ -242,7 +239,8 @@ Ref<QVGameMapObject> QVMapReader::readNPCMapObject(QVDataBlock& in) {
     const int npcID = in.readInt();
     const int gridX = in.readByte();
     const int gridY = in.readByte();
-    auto npc = adopt(new QVNPCMapObject(npcID, gridX, gridY, in.readByte()));
+    in.readByte();  // nothing needs it
+    auto npc = adopt(new QVNPCMapObject(npcID, gridX, gridY));
     npc->setupPosition(m_map.tileWidth, m_map.tileHeight);
     return npc;
 }

@@ -6,8 +6,8 @@
 /// The place of an NPC. The world's player layer turns it into somebody who walks.
 class QVNPCMapObject : public QVGameMapObject {
 public:
-    QVNPCMapObject(int npcID, int gridX, int gridY, int unused)
-        : QVGameMapObject(NPC), m_npcID(npcID), m_gridX(gridX), m_gridY(gridY), m_unused(unused) {}
+    QVNPCMapObject(int npcID, int gridX, int gridY)
+        : QVGameMapObject(NPC), m_npcID(npcID), m_gridX(gridX), m_gridY(gridY) {}
 
     /// Where its cell lies in the world.
     void setupPosition(int tileWidth, int tileHeight) {
@@ -29,7 +29,6 @@ private:
     int m_npcID;
     int m_gridX;
     int m_gridY;
-    int m_unused;
     engine::Rect m_cell;
     engine::Point m_referencePoint;
 };

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/map/QVMapImageCache.h"
+#include "engine/map/QVNPCMapObject.h"
 #include "engine/util/QVConfigManager.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Image.h"
