@@ -181,21 +181,6 @@ bool TAVItem::isEnableDecompose() const {
     return quality >= 3 && enableEquip();
 }
 
-bool TAVItem::isPetFruitItem() const {
-    for (int powerType = 205; powerType <= 209; ++powerType) {
-        if (isPower(powerType)) return true;
-    }
-    return false;
-}
-
-bool TAVItem::isPetTirednessItem() const {
-    return isPower(211);
-}
-
-bool TAVItem::isRecoverPetHPMPItem() const {
-    return isPower(212);
-}
-
 const TAVItemImprove* TAVItem::improveRow() const {
     return improveID > 0 ? CGameData::instance()->getItemImprove(improveID) : nullptr;
 }

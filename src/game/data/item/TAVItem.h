@@ -86,9 +86,9 @@ public:
 
     // Questions that have the same answer for every item
     bool isPower(int /*powerType*/) const { return false; }
-    bool isPetFruitItem() const;
-    bool isRecoverPetHPMPItem() const;
-    bool isPetTirednessItem() const;
+    bool isPetFruitItem() const { return false; }
+    bool isRecoverPetHPMPItem() const { return false; }
+    bool isPetTirednessItem() const { return false; }
     bool isTwoHand() const { return false; }
     bool isOneHand() const { return false; }
     bool isOffHand() const { return false; }
