@@ -211,7 +211,7 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_energy = in.readInt();
     m_totalRecharge = in.readInt();
     m_ladderRank = in.readShort();
-    in.readByte();
+    in.readByte();  // nobody uses these two
     in.readLong();
     m_fame = in.readInt();
     m_vipLevel = in.readSignedByte();
@@ -219,12 +219,12 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_vipExpireTime = QVTimeUtil::millisAgo(in.readLong());
     m_vipDayReward = in.readSignedByte();
     for (int32_t& petId : m_battlePetIDs) petId = in.readInt();
-    in.readByte();
-    int32_t unread = 0;
-    in.readDataBlock(&unread);
+    in.readByte();  // nor these two
+    int32_t unusedBytes = 0;
+    in.readDataBlock(&unusedBytes);
     m_devote = in.readInt();
     m_buyEnergyCount = in.readSignedByte();
-    in.readByte();
+    in.readByte();  // nor this one
     m_payBonusRewardDay = in.readSignedByte();
     m_enableBonusReward = in.readSignedByte();
     m_myGuildData = in.readObject<TAVMyGuildData>();
