@@ -183,9 +183,10 @@ void updateQuadByTransform(Quad& quad, float x, float y, float width, float heig
 }
 
 void updateTransformMatrix(Transform& transform, float scaleX, float scaleY, int8_t code) {
+    constexpr double kRadians = 0.017453292;  // of a degree
     if (!isCode(code)) return;
     const Turn& turn = kTurns[code];
-    const auto angle = static_cast<float>(turn.degrees * -0.017453292);
+    const auto angle = static_cast<float>(turn.degrees * -kRadians);
     updateTransformByScaleAndRotation(transform, turn.mirrored ? -scaleX : scaleX, scaleY, angle);
 }
 

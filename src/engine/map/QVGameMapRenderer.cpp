@@ -199,7 +199,7 @@ void QVGameMapRenderer::setRenderMode(RenderMode mode) {
     m_mode = mode;
     m_targetA = nullptr;
     m_targetB = nullptr;
-    if (mode != CameraDepth) createRenderTexture(mode);
+    if (mode != CameraDepth) createRenderTexture(mode == Carmarck ? 2 : 1);
 }
 
 void QVGameMapRenderer::createRenderTexture(int count) {

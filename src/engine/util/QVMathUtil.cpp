@@ -5,7 +5,8 @@
 namespace {
 
 uint8_t randomComponent() {
-    return static_cast<uint8_t>(static_cast<double>(lrand48()) / 2147483648.0 * 255);
+    constexpr double kRandomEnd = 2147483648.0;  // lrand48 stays below it
+    return static_cast<uint8_t>(static_cast<double>(lrand48()) / kRandomEnd * 255);
 }
 
 }  // namespace
