@@ -13,6 +13,9 @@ struct BlendFunc {
     bool operator==(const BlendFunc&) const = default;
 };
 
+/// Brightens what lies behind: sparks and glows.
+constexpr BlendFunc kAddLight{770, 1};
+
 /// As the GPU reads it.
 struct Vertex {
     float x = 0;

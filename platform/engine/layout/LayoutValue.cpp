@@ -148,7 +148,7 @@ bool readValue(const std::string& text, ScrollDirection& value) {
 }
 
 bool readValue(const std::string& text, BlendFunc& value) {
-    return readWord(text, value, {{"normal", BlendFunc{}}, {"add", BlendFunc{770, 1}}});
+    return readWord(text, value, {{"normal", BlendFunc{}}, {"add", kAddLight}});
 }
 
 bool readValue(const std::string& text, ControlState& value) {

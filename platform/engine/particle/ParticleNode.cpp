@@ -12,8 +12,6 @@ namespace engine {
 
 namespace {
 
-constexpr BlendFunc kGlow{770, 1};
-
 uint8_t toByte(float component) {
     return static_cast<uint8_t>(std::clamp(component, 0.f, 1.f) * 255);
 }
@@ -22,7 +20,7 @@ uint8_t toByte(float component) {
 
 ParticleNode* ParticleNode::create() {
     auto* sparks = createWithInit<ParticleNode>();
-    sparks->m_blend = kGlow;
+    sparks->m_blend = kAddLight;
     return sparks;
 }
 
