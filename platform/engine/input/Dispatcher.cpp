@@ -1,6 +1,5 @@
 #include "platform/engine/input/Dispatcher.h"
 
-#include <algorithm>
 #include <type_traits>
 #include <utility>
 

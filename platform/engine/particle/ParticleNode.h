@@ -1,7 +1,6 @@
 #pragma once
 
 #include <random>
-#include <string>
 #include <vector>
 
 #include "platform/engine/base/Ref.h"

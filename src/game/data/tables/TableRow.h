@@ -3,7 +3,6 @@
 #include <map>
 #include <span>
 #include <string>
-#include <type_traits>
 #include <variant>
 
 #include "engine/util/QVDataUtil.h"

@@ -3,7 +3,6 @@
 #include <gtest/gtest.h>
 
 #include "game/data/item/TAVItem.h"
-#include "tests/support/GameTables.h"
 
 TEST(TAVPlayerItem, TakesTheServersChanges) {
     TAVPlayerItem item;
