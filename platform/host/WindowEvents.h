@@ -23,6 +23,6 @@ private:
 
     bool m_closeRequested = false;
     bool m_inBackground = false;
-    std::set<SDL_Keycode>
-        m_typedKeys;  ///< Pressed while somebody typed: the game doesn't hear their release.
+    /// Pressed while somebody typed: the game doesn't hear their release.
+    std::set<SDL_Keycode> m_typedKeys;
 };

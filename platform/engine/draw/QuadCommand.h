@@ -10,8 +10,9 @@ class Program;
 /// Textured quads to draw in one go. It borrows the quads until Renderer::add has copied them.
 class QuadCommand {
 public:
+    /// The depth is always 0.
     void init(float depth, unsigned glTexture, Program* program, const BlendFunc& blend, const Quad* quads,
-              int count, const Matrix& modelView);  ///< The depth is always 0.
+              int count, const Matrix& modelView);
 
     unsigned glTexture() const { return m_glTexture; }
     Program* program() const { return m_program; }

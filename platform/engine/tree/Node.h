@@ -53,8 +53,8 @@ public:
 
     // Place and shape, in the parent's points.
     virtual void setPosition(const Point& position);
-    virtual void setPosition(float x,
-                             float y);  ///< Calls the other one, as `setX`, `setY` and all actions do.
+    /// Calls the other one, as `setX`, `setY` and all actions do.
+    virtual void setPosition(float x, float y);
     const Point& position() const { return m_position; }
     void setX(float x) { setPosition({x, m_position.y}); }
     void setY(float y) { setPosition({m_position.x, y}); }

@@ -35,8 +35,8 @@ public:
 
     // In place.
     void screenToWorld(float& x, float& y);
-    void worldToScreen(float& x,
-                       float& y);  ///< To the GL place before zooming: whoever draws multiplies by the zoom.
+    /// To the GL place before zooming: whoever draws multiplies by the zoom.
+    void worldToScreen(float& x, float& y);
     void worldToGL(float& x, float& y);
     void GLToWorld(float& x, float& y);
     void worldToScreenNoTraslation(float& x, float& y);

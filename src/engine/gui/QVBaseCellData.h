@@ -11,8 +11,8 @@ class QVCellDataGroup;
 class QVBaseCellData : public engine::Object {
 public:
     virtual engine::Size getCellSize() = 0;
-    virtual void fillTableViewCell(
-        engine::TableCell* cell) = 0;  ///< Each time it comes into view: the cell is empty.
+    /// Each time it comes into view: the cell is empty.
+    virtual void fillTableViewCell(engine::TableCell* cell) = 0;
     virtual void onCellTouched(unsigned index) = 0;
 
     // Another row is the selected one; this one is.

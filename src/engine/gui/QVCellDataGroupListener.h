@@ -13,8 +13,8 @@ class QVCellDataGroupListener {
 public:
     virtual ~QVCellDataGroupListener() = default;
     virtual void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) = 0;
-    virtual void scrollEnd(const engine::Point& /*offset*/) {
-    }  ///< Each time the list moves and rests on its last row.
+    /// Each time the list moves and rests on its last row.
+    virtual void scrollEnd(const engine::Point& /*offset*/) {}
     virtual void scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& /*maxOffset*/,
                                      const engine::Point& /*offset*/) {}
 };

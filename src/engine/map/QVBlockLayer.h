@@ -13,14 +13,14 @@ public:
 
     void setTileSize(int width, int height);  ///< In world pixels.
     void setGridSize(int width, int height);
-    void setData(
-        std::vector<uint8_t> bits);  ///< A bit for each cell, row after row, the lowest bit of a byte first.
+    /// A bit for each cell, row after row, the lowest bit of a byte first.
+    void setData(std::vector<uint8_t> bits);
     void clearData() { m_bits.clear(); }
 
     /// Everything outside the grid is blocked, and every cell that the data lacks.
     bool isBlock(int x, int y) const;
-    bool getFirstNonBlock(int& x,
-                          int& y) const;  ///< Reading order; false, and both as they were, without one.
+    /// Reading order; false, and both as they were, without one.
+    bool getFirstNonBlock(int& x, int& y) const;
 
     int getGridWidth() const { return m_gridWidth; }
     int getGridHeight() const { return m_gridHeight; }

@@ -15,8 +15,8 @@ public:
     public:
         virtual ~Graph() = default;
         virtual float LeastCostEstimate(int from, int to) = 0;
-        virtual void AdjacentCost(int state,
-                                  std::vector<std::pair<int, float>>& neighbours) = 0;  ///< Adds them.
+        /// Adds them.
+        virtual void AdjacentCost(int state, std::vector<std::pair<int, float>>& neighbours) = 0;
     };
 
     enum Result { SOLVED = 0, NO_SOLUTION = 1, START_END_SAME = 2 };

@@ -35,9 +35,8 @@ public:
     void downloadToFile(const std::string& url, unsigned long start, unsigned long end,
                         const std::string& path);
 
-    void abort() {
-        m_isAborted = true;
-    }  ///< From any thread: the transfer ends at once, and no other begins.
+    /// From any thread: the transfer ends at once, and no other begins.
+    void abort() { m_isAborted = true; }
 
     const std::string& getURL() const { return m_url; }
     const std::string& getResponseHeader() const { return m_header; }  ///< As received, of all answers.

@@ -4,8 +4,8 @@
 #include "engine/sprite/QVSpriteDataManager.h"
 
 QVResourceManager* QVResourceManager::instance() {
-    static auto* manager =
-        new QVResourceManager;  // never destroyed: its textures would outlive the GL context
+    // Never destroyed: its textures would outlive the GL context.
+    static auto* manager = new QVResourceManager;
     return manager;
 }
 

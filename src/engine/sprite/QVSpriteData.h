@@ -47,8 +47,8 @@ public:
     const QVAnimation* getAnimationByIndex(int index) const;  ///< Null outside the list.
     const QVAnimation* getAnimationByID(int id) const;        ///< The first with this id, or null.
 
-    int getIcon()
-        const;  ///< The number in the file's name, 20000 higher for NPCs and monsters; -1 for people.
+    /// The number in the file's name, 20000 higher for NPCs and monsters; -1 for people.
+    int getIcon() const;
 
 private:
     struct FragmentFileSlot {

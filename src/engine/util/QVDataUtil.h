@@ -14,9 +14,8 @@ public:
     static int32_t readInt(const uint8_t* bytes, int offset);
     static int16_t readShort(const uint8_t* bytes, int offset);
 
-    static bool getFlag(int flags, int mask) {
-        return (flags & mask) == mask;
-    }  ///< All bits of the mask are set.
+    /// All bits of the mask are set.
+    static bool getFlag(int flags, int mask) { return (flags & mask) == mask; }
     /// One row of a database answer by column name; a null value becomes "".
     static void dataToMap(std::map<std::string, std::string>& row, int columns, char** names, char** values);
 };

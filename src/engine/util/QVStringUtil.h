@@ -13,10 +13,10 @@ public:
     // Numbers
     static int intValue(const char* text, int defaultValue = 0);  ///< The default is for null only.
     static int16_t shortValue(const char* text, int16_t defaultValue = 0);
-    static int64_t longValue(const char* text,
-                             int64_t defaultValue = 0);  ///< The default is for null and "".
-    static int getNumericPart(
-        const std::string& text);  ///< The first run of digits anywhere; -1 without one.
+    /// The default is for null and "".
+    static int64_t longValue(const char* text, int64_t defaultValue = 0);
+    /// The first run of digits anywhere; -1 without one.
+    static int getNumericPart(const std::string& text);
     static std::string intToString(int value);
     static std::string longToString(int64_t value);
 
@@ -30,8 +30,8 @@ public:
     static std::string escapeXml(const std::string& text);  ///< So that markup shows it as it is.
     static std::string joinInt(const std::vector<int>& numbers, const std::string& separator);
     static std::string repeat(const char* text, int count);
-    static int GetUtf8ByteNumByFirstWord(
-        unsigned char first);  ///< Bytes of the character that starts like this.
+    /// Bytes of the character that starts like this.
+    static int GetUtf8ByteNumByFirstWord(unsigned char first);
     static int GetUTF8LogicStrLen(const std::string& text);  ///< Characters, not bytes.
     /// The key of the big files' index. Bytes count as signed, so Chinese names give the same hash as
     /// everywhere else.
@@ -54,8 +54,8 @@ public:
     static std::vector<std::string> splitString(const std::string& text, const std::string& pattern);
     static std::vector<std::string> splitString(const char* text, const char* pattern);
     static std::vector<std::string> findMatchPatterns(const std::string& pattern, const std::string& text);
-    static std::vector<std::string> findMatchPatterns(
-        const std::string& text);  ///< Words between slashes: "/smile/".
+    /// Words between slashes: "/smile/".
+    static std::vector<std::string> findMatchPatterns(const std::string& text);
     static std::vector<int> strToIntArray(const std::string& text, const std::string& separator = ",");
 
     // "a=1&b=2"

@@ -21,8 +21,8 @@ public:
 
     /// Days, hours, minutes and seconds, in an array from `new[]` that the caller deletes.
     static int* splitTimeDuration(int64_t millis);
-    static std::string getTimeStr(
-        int64_t millis);  ///< "1天1小时1分钟", without seconds and without what is 0.
+    /// "1天1小时1分钟", without seconds and without what is 0.
+    static std::string getTimeStr(int64_t millis);
     /// A moment since the epoch as `strftime` writes it, in local time; "" for one that has no date.
     static std::string getTimeStr(int64_t millis, const char* format);
 

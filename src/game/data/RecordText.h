@@ -3,6 +3,9 @@
 #include <string>
 #include <type_traits>
 
+template <class T>
+concept NumberOrEnum = std::is_arithmetic_v<T> || std::is_enum_v<T>;
+
 /// A record's fields as one line for the log, " m_id=7 m_name=Rose":
 /// `return RecordText().add("m_id", m_id).add("m_name", m_name);`
 ///
@@ -15,9 +18,8 @@ public:
         m_text.append(" ").append(field).append("=").append(value);
         return *this;
     }
-    template <class Number>
-    requires std::is_arithmetic_v<Number> || std::is_enum_v<Number> RecordText& add(const char* field,
-                                                                                    Number value) {
+    template <NumberOrEnum Number>
+    RecordText& add(const char* field, Number value) {
         return add(field, std::to_string(static_cast<long long>(value)));
     }
     /// One field for each record of a list.

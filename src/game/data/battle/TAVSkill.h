@@ -14,10 +14,10 @@ public:
     static int getKey(int id, int level) { return id << 8 | level; }
     int getKey() const { return getKey(id, level); }
 
-    bool isUseActivePower() const {
-        return type == Active || type == Automatic;
-    }                                                           ///< Its buffs act when it is used.
-    bool isUsePassivePower() const { return type == Passive; }  ///< They act always, once it is learnt.
+    /// Its buffs act when it is used.
+    bool isUseActivePower() const { return type == Active || type == Automatic; }
+    /// Its buffs act always, once it is learnt.
+    bool isUsePassivePower() const { return type == Passive; }
     /// What its two buffs add to a power (a bonus type of TAVPower).
     int getPassivePowerValue(int16_t power) const;
     bool isPassivePower(int16_t /*power*/, int /*value*/) const { return false; }

@@ -7,8 +7,8 @@
 /// A kind of pet: what all pets of one model have in common.
 class TAVPetModel : public TableRecord<TAVPetModel> {
 public:
-    int getSkillReqLevel(
-        int skillID) const;  ///< The pet's level that teaches the skill; -1 for a foreign one.
+    /// The pet's level that teaches the skill; -1 for a foreign one.
+    int getSkillReqLevel(int skillID) const;
     std::vector<int> getModelActiveSkillIDList() const;  ///< All four places, 0 for an empty one.
     std::vector<int> getModelPassiveSkillIDList() const;
 

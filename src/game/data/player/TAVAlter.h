@@ -26,8 +26,8 @@ public:
     void setValue(int32_t value) { m_value = value; }
 
     std::string toString() override;
-    void fromBytes(const uint8_t*, uint32_t) override {
-    }  ///< They come as a list without lengths: see readList.
+    /// They come as a list without lengths: see readList.
+    void fromBytes(const uint8_t*, uint32_t) override {}
     static std::vector<engine::Ref<TAVAlter>> readList(QVDataBlock& in, int count);
 
 private:

@@ -42,8 +42,8 @@ public:
 
     // The bag
 
-    TAVBag* getBag()
-        const;          ///< The shared one, unless this record has read another that isn't installed yet.
+    /// The shared one, unless this record has read another that isn't installed yet.
+    TAVBag* getBag() const;
     void installBag();  ///< On the main thread, for the character that enters the game.
 
     // Missions. Ids from 0 to 7999 can be complete; every other one counts as complete
