@@ -47,17 +47,12 @@ PanelGuildBattleListView::~PanelGuildBattleListView() = default;
 void PanelGuildBattleListView::onLoadCompleted() {
     setVisible(false);  // until there is something to show
     m_table = addListTo<PanelCellGuildBattleTable>(m_listLayer, this);
+    scheduleUpdate();
 }
 
 void PanelGuildBattleListView::onEnter() {
     LayoutView::onEnter();
     setShown(m_declareButton, leadsAGuild(CWorld::instance()->getMyPlayerData()));
-    scheduleUpdate();
-}
-
-void PanelGuildBattleListView::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
 }
 
 void PanelGuildBattleListView::update(float /*seconds*/) {

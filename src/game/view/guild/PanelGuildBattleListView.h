@@ -25,7 +25,6 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    void onExit() override;
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void confrimOkPressed(PanelConfirm* dialog) override;

@@ -84,10 +84,6 @@ public:
         reloadData();
     }
 
-    void onEnter() override {
-        Layer::onEnter();
-        if (m_highlightSelected) scheduleUpdate();
-    }
     /// A row's view is made anew when it comes into sight, and fingers change it.
     void update(float /*seconds*/) override { m_highlightSelected(); }
 

@@ -67,6 +67,7 @@ void PanelPlayerBag::onLoadCompleted() {
     addItemInfo();
     highlightTab();
     setMyBagView();
+    scheduleUpdate();
 }
 
 void PanelPlayerBag::addGrid() {
@@ -79,16 +80,6 @@ void PanelPlayerBag::addItemInfo() {
     if (!m_itemInfoLayer) return;
     m_itemInfo = PanelPlayerItemInfo::createView();
     if (m_itemInfo) m_itemInfoLayer->addChild(m_itemInfo);
-}
-
-void PanelPlayerBag::onEnter() {
-    LayoutView::onEnter();
-    scheduleUpdate();
-}
-
-void PanelPlayerBag::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
 }
 
 // ---- What it shows

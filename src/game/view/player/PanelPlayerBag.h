@@ -35,8 +35,6 @@ public:
     void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void confrimOkPressed(PanelConfirm* dialog) override;

@@ -93,6 +93,7 @@ void PanelPlayerItemInfo::onLoadCompleted() {
         TAVViewHelper::setButtonLabelStroke(button, kWhite, kBlack, kOutline);
     setShown(m_closeButton, !m_isInBag);
     addSetInfo();
+    scheduleUpdate();
 }
 
 void PanelPlayerItemInfo::addSetInfo() {
@@ -102,16 +103,6 @@ void PanelPlayerItemInfo::addSetInfo() {
     setInfo->setTag(kSetInfoTag);
     m_attrScroll->setViewSize(kWindow);
     m_attrScroll->setContainer(setInfo);  // last: it is larger than the window
-}
-
-void PanelPlayerItemInfo::onEnter() {
-    LayoutView::onEnter();
-    scheduleUpdate();
-}
-
-void PanelPlayerItemInfo::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
 }
 
 void PanelPlayerItemInfo::setIsInBag(bool isInBag) {

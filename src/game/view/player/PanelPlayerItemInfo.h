@@ -29,8 +29,6 @@ public:
     void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< A PanelForgeItemInfo::Kind.
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
     void update(float seconds) override;
     void onPlayerItemClick(TAVPlayerItem* item) override;
     void confrimOkPressed(PanelConfirm* dialog) override;

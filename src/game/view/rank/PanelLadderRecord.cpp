@@ -11,16 +11,7 @@ const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
 
 void PanelLadderRecord::onLoadCompleted() {
     m_list = addListTo<PanelCellLadderRecordTable>(m_tableLayer, this);
-}
-
-void PanelLadderRecord::onEnter() {
-    LayoutView::onEnter();
     scheduleUpdate();
-}
-
-void PanelLadderRecord::onExit() {
-    unscheduleUpdate();
-    LayoutView::onExit();
 }
 
 void PanelLadderRecord::refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles) {

@@ -17,8 +17,6 @@ public:
     void refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles);
 
     void onLoadCompleted() override;
-    void onEnter() override;
-    void onExit() override;
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 

@@ -187,8 +187,9 @@ void TAVTabViewContainer::showTabByIndex(int index) {
 }
 
 void TAVTabViewContainer::takePageOff() {
+    constexpr bool kForGood = true;
     m_currentIndex = -1;
-    m_clipLayer->removeAllChildren();
+    m_clipLayer->removeAllChildren(!kForGood);
 }
 
 void TAVTabViewContainer::onTabButtonPressed(engine::Object* sender) {

@@ -41,7 +41,8 @@ public:
     engine::Button* getTabButton(const std::string& name) const;
     engine::Button* getTabButtonByIndex(int index) const;
 
-    /// The page enters the stage, the one before leaves it, and the listener hears nothing.
+    /// The page enters the stage, the one before leaves it, and the listener hears nothing. What a page has
+    /// scheduled, and its actions, sleep while another one is on show.
     void showTabByIndex(int index);
     int getCurrentIndex() const { return m_currentIndex; }  ///< -1: none.
 

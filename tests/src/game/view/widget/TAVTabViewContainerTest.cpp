@@ -3,6 +3,8 @@
 #include <gmock/gmock.h>
 
 #include "game/view/widget/TAVTabViewListener.h"
+#include "platform/engine/action/Repeat.h"
+#include "platform/engine/action/TurnActions.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -88,6 +90,23 @@ TEST_F(TAVTabViewContainerTest, ShowsThePageOfThePressedTab) {
     owner = nullptr;
     TestDriver::tap(55, 720);
     EXPECT_THAT(shown(), ElementsAre("one"));
+}
+
+TEST_F(TAVTabViewContainerTest, WakesAPageThatComesBack) {
+    int ticks = 0;
+    Node* page = tabs->getTabPage("one");
+    Node* inThePage = Node::create();
+    page->addChild(inThePage);
+    page->schedule("clock", 0, [&ticks](float) { ticks++; });
+    inThePage->runAction(engine::RepeatForever::create(engine::RotateBy::create(1, 360)));
+
+    tabs->showTabByIndex(1);
+    TestDriver::frames(3);
+    EXPECT_EQ(ticks, 0) << "it sleeps behind its tab";
+    tabs->showTabByIndex(0);
+    TestDriver::frames(3);
+    EXPECT_EQ(ticks, 3);
+    EXPECT_GT(inThePage->rotation(), 0);
 }
 
 TEST_F(TAVTabViewContainerTest, SharesTheAreaAmongItsTabs) {
