@@ -61,6 +61,7 @@ const LayoutBindings<PanelNewPetBattleSetting> PanelNewPetBattleSetting::s_bindi
 
 void PanelNewPetBattleSetting::setPetBattleState() {
     constexpr int kMostFighters = 5;
+    constexpr float kDoubleTap = 0.5f;
     if (std::ranges::any_of(m_positions, [](engine::Layer* position) { return !position; })) return;
     clearPositions();
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
@@ -77,6 +78,8 @@ void PanelNewPetBattleSetting::setPetBattleState() {
         leadership += pet->getRequiredLP();
         fighting++;
     }
+    if (fighting < m_fighters) m_secondsToDoubleTap = kDoubleTap;
+    m_fighters = fighting;
     setText(m_leadership, formatted("%d/%d", leadership, player->getLP()));
     setText(m_fighting, formatted("%d/%d", fighting, kMostFighters));
 }
@@ -103,10 +106,14 @@ engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
 
 // ---- Who comes to a place
 
+void PanelNewPetBattleSetting::update(float seconds) {
+    m_secondsToDoubleTap -= seconds;
+}
+
 void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const auto* button = dynamic_cast<engine::Node*>(sender);
-    if (!player || !button) return;
+    if (!player || !button || m_secondsToDoubleTap > 0) return;
     m_chosenPosition = button->tag();
     setPetBattleState();  // a push may have changed it
     const std::vector<engine::Ref<TAVPet>> resting = getUnBattlePetList(player);
@@ -137,6 +144,10 @@ void PanelNewPetBattleSetting::setMainPetBattle() {
 }
 
 // ---- The player among them
+
+void PanelNewPetBattleSetting::onLoadCompleted() {
+    scheduleUpdate();
+}
 
 void PanelNewPetBattleSetting::onEnter() {
     LayoutView::onEnter();

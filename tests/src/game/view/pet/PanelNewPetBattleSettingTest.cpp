@@ -50,6 +50,12 @@ TEST_F(PetFormation, PutsARestingPetWhereThePlayerTaps) {
     engine::TestDriver::tap(crosses.back());
     Screen::waitFor("1/5");
     EXPECT_FALSE(player().isBattlePet(pet(1)));
+
+    pressPlace(kLast);
+    EXPECT_FALSE(Screen::shows("选择宠物")) << "the second half of a double tap on the cross";
+    engine::TestDriver::frames(30);
+    pressPlace(kLast);
+    EXPECT_TRUE(Screen::shows("选择宠物"));
 }
 
 TEST_F(PetFormation, TakesNoSecondPetForAPlace) {
