@@ -67,6 +67,7 @@ PanelBasePopup* createFrame(PopupType type) {
 PanelBasePopup* PanelBasePopup::createPanel(PopupType type, bool hasTab, bool hasMoneyBar) {
     PanelBasePopup* frame = createFrame(type);
     frame->m_type = type;
+    frame->setTitle("");
     frame->setHasTabButton(hasTab);
     frame->setHasMoneyBar(hasMoneyBar);
     return frame;
