@@ -58,6 +58,7 @@ auto forge(int kind) {
         enterWithFullBag();
         CWorld::instance()->getMyPlayerData()->m_formulaList = {kBetterBow};
         engine::Ref<TAVPlayerItem> item = TAVBag::instance()->getPlayerItemByItemID(kBow);
+        for (int socket = 0; socket < 2; socket++) item->setGem(socket, 530011 + 11 * socket);
         if (kind == PanelForgeItemInfo::Make) item = PanelPlayerItemInfo::getNextLevelPlayerItem(item);
         auto* popup = TAVPlayerForgePopupView::create();
         stage->addChild(popup);
