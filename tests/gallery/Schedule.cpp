@@ -1,6 +1,5 @@
 #include "game/data/world/TAVActivity.h"
 #include "game/data/world/TAVDailyTarget.h"
-#include "game/data/world/TAVPlayerMission.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/schedule/ScheduleView.h"
@@ -13,7 +12,7 @@ namespace {
 
 using engine::Ref;
 
-ScheduleView* open(engine::Scene* stage, const std::vector<int32_t>& accepted = {}) {
+ScheduleView* open(engine::Scene* stage) {
     constexpr int32_t kMainMission = 214, kTheOneBefore = 210;
     TAVMissionManager::instance()->init();
     const auto player = engine::adopt(new TAVPlayer);
@@ -22,11 +21,6 @@ ScheduleView* open(engine::Scene* stage, const std::vector<int32_t>& accepted = 
     player->m_energy = 37;
     player->setNextMission(kMainMission);
     player->setMissionComplete(kTheOneBefore, true);
-    for (const int32_t mission : accepted) {
-        const auto mine = engine::adopt(new TAVPlayerMission);
-        mine->setMissionID(mission);
-        player->addMission(mine);
-    }
     enterMap(1009, {10, 10}, player);
     ScheduleView* schedule = ScheduleView::create();
     TAVViewHelper::addChildWithActionBackground(stage, schedule, true);
@@ -86,7 +80,11 @@ const GalleryPages kPages = {
          open(stage);
          pressWhatSays("任务");
      }},
-    {"schedule-dungeons", [](engine::Scene* stage) { open(stage, {652}); }},
+    {"schedule-dungeons",
+     [](engine::Scene* stage) {
+         open(stage);
+         pressWhatSays("副本 ");
+     }},
     {"schedule-activities", [](engine::Scene* stage) { showActivities(stage, "丰收节"); }},
     {"schedule-gift-codes", [](engine::Scene* stage) { showActivities(stage, "风车下的礼物信"); }},
 };
