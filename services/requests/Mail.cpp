@@ -95,7 +95,7 @@ void writeToCustomerService(const Request& request, Player& player, World& world
 }
 
 /// Changes one of the player's letters, or says why it can't be.
-void change(Operation operation, int32_t id, Player& player, const World& world, Reply& reply,
+void change(int32_t operation, int32_t id, Player& player, const World& world, Reply& reply,
             const std::function<std::string(Letter&, Player&)>& alter) {
     Player after = player;
     Letter* letter = findLetter(id, after);
@@ -142,7 +142,7 @@ void browse(const Request& request, const Player& player, Reply& reply) {
 }  // namespace
 
 void handleMail(const Request& request, Player& player, World& world, Reply& reply) {
-    const auto operation = static_cast<Operation>(request.integer<int32_t>(1));
+    const auto operation = request.integer<int32_t>(1);
     const auto changeIt = [&](const std::function<std::string(Letter&, Player&)>& with) {
         change(operation, request.integer<int32_t>(2), player, world, reply, with);
     };

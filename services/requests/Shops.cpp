@@ -51,7 +51,7 @@ Price priceOf(const Shop::Offer& offer) {
             .things = offer.things};
 }
 
-void refuse(Operation operation, const std::string& reason, Reply& reply) {
+void refuse(int32_t operation, const std::string& reason, Reply& reply) {
     reply.fail(ShopAnswer, reason, operation);
 }
 
@@ -92,7 +92,7 @@ void countSale(const Shop& shop, const Shop::Offer& offer, int32_t count, World&
     world.tellAll(out);
 }
 
-void sell(Operation operation, const Shop& shop, const Shop::Offer& offer, int32_t count, Player& player,
+void sell(int32_t operation, const Shop& shop, const Shop::Offer& offer, int32_t count, Player& player,
           World& world, Reply& reply) {
     Player after = player;
     std::string reason = obstacle(shop, offer, count, world);
@@ -110,7 +110,7 @@ void sell(Operation operation, const Shop& shop, const Shop::Offer& offer, int32
 
 void visitShop(const Request& request, Player& player, World& world, Reply& reply) {
     const bool isOnlyNamed = !request.has(2);  // without an operation, the shop shows what it has
-    const auto operation = isOnlyNamed ? Browse : static_cast<Operation>(request.integer<int>(1));
+    const auto operation = isOnlyNamed ? int32_t{Browse} : request.integer<int32_t>(1);
     if (operation < Browse || operation > Exchange) throw Malformed("shops sell and exchange");
     const auto shop = world.shops.find(request.integer<int32_t>(isOnlyNamed ? 1 : 2));
     if (shop == world.shops.end()) return refuse(operation, "这家店今天没有开门。", reply);
