@@ -143,7 +143,7 @@ std::string putIn(int32_t slot, int32_t& socket, Player& player, const World& wo
     return "";
 }
 
-void answer(Operation operation, int result, const std::string& text, Reply& reply) {
+void answer(int32_t operation, int result, const std::string& text, Reply& reply) {
     ByteWriter& out = reply.add(GemsChanged);
     out.byte(operation);
     out.shortInt(result);
@@ -154,7 +154,8 @@ void answer(Operation operation, int result, const std::string& text, Reply& rep
 
 void changeGems(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int kRefused = -1;
-    const auto operation = request.integer<int>(1) == PutIn ? PutIn : TakeOut;
+    const auto operation = request.integer<int32_t>(1);
+    if (operation != PutIn && operation != TakeOut) throw Malformed("gems are put in or taken out");
     const auto socket = request.integer<size_t>(2);
     if (socket >= Item::kGems) throw Malformed("there is no such socket");
     const auto refuse = [&](const std::string& reason) { answer(operation, kRefused, reason, reply); };

@@ -227,6 +227,7 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
         {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
         {me + "&d=99:1&t=0&sn=8", "00000008"},     // no function for it
         {me + "&d=43:99:1&t=0&sn=8", "00000008"},  // and none for these operations
+        {me + "&d=41:99:0:3&t=0&sn=8", "00000008"},
         {me + "&d=15:99:1&t=0&sn=8", "00000008"},
         {"p=0&s=0&d=13:0&t=0&sn=9", "00000009"},  // not in the game yet
         {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
