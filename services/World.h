@@ -54,6 +54,7 @@ struct Session {
     int64_t goneSince = 0;  ///< In ms since 1970: when the last connection ended.
 
     std::vector<Push> pushes = {};
+    int32_t lastLetterKnown = -1;  ///< The player's latest, when the client last heard how many wait.
     std::vector<Question> questions = {};
 
     int fightShownOn = 0;    ///< The connection over which its client last heard of its fight.

@@ -40,8 +40,7 @@ void add(const Request& request, Player& player, World& world, Reply& reply) {
     reply.succeed(kReply, Add);
     const bool isMutual = std::ranges::count(other->friends, player.id) > 0;
     if (!isMutual && !isResident(*other))
-        writeNews("枫叶小镇", player.name + "把你加为好友了。碰面时点开“周边”，也可以加上对方。", *other,
-                  world);
+        writeNews("枫叶小镇", player.name + "把你加为好友了。碰面时点开“周边”，也可以加上对方。", *other);
 }
 
 void remove(const Request& request, Player& player, Reply& reply) {

@@ -234,7 +234,7 @@ void answerApplicant(Operation answer, int32_t id, Player& player, World& world,
     if (!applicant || std::erase(guild->applicants, id) == 0) return refuse("这个申请已经过期了。", reply);
     if (answer == Accept) {
         joinGuild(*applicant, *guild, world);
-        writeNews(guild->name, "欢迎！从今天起你就是我们公会的人了，到大厅里来坐坐吧。", *applicant, world);
+        writeNews(guild->name, "欢迎！从今天起你就是我们公会的人了，到大厅里来坐坐吧。", *applicant);
     }
     accept(answer, reply);
 }

@@ -116,7 +116,6 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     login.longInt(now());
 
     showArrival({player}, world);
-    announceMail(*player, world);
     announceRewards(*player, world, reply);  // for the scene that opens with the world
     addWorld(*player, world, reply);         // so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);

@@ -66,7 +66,7 @@ void putInto(Player& receiver, Letter letter) {
 void writeBack(const Player& resident, Player& writer, World& world) {
     const std::string answer = world.residents.answerOf(resident.id);
     if (!answer.empty())
-        deliver({.sender = resident.id, .senderName = resident.name, .text = answer}, writer, world);
+        deliver({.sender = resident.id, .senderName = resident.name, .text = answer}, writer);
 }
 
 void send(const Request& request, Player& player, World& world, Reply& reply) {
@@ -79,18 +79,18 @@ void send(const Request& request, Player& player, World& world, Reply& reply) {
     if (isResident(*receiver))
         writeBack(*receiver, player, world);
     else if (!deliver({.sender = player.id, .senderName = player.name, .title = title, .text = text},
-                      *receiver, world))
+                      *receiver))
         return reply.fail(kReply, receiver->name + "的信箱满了。", Send);
     reply.succeed(kReply, Send);
 }
 
-void writeToCustomerService(const Request& request, Player& player, World& world, Reply& reply) {
+void writeToCustomerService(const Request& request, Player& player, Reply& reply) {
     const std::string text = request.hexText(3);
     if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
         return reply.fail(kReply, fault, ToCustomerService);
     log("%s (%d) writes to customer service: %s", player.name.c_str(), player.id, text.c_str());
     deliver({.sender = kCustomerService, .senderName = "客服", .text = "你的信我们收到了，谢谢你写来。"},
-            player, world);
+            player);
     reply.succeed(kReply, ToCustomerService);
 }
 
@@ -158,23 +158,22 @@ void handleMail(const Request& request, Player& player, World& world, Reply& rep
         case Browse:
             return browse(request, player, reply);
         case ToCustomerService:
-            return writeToCustomerService(request, player, world, reply);
+            return writeToCustomerService(request, player, reply);
         default:
             throw Malformed("nothing else can be done with letters");
     }
 }
 
-bool deliver(Letter letter, Player& receiver, World& world) {
+bool deliver(Letter letter, Player& receiver) {
     if (receiver.letters.size() >= kMostLetters) return false;
     putInto(receiver, std::move(letter));
-    announceMail(receiver, world);
     return true;
 }
 
-void writeNews(const std::string& sender, const std::string& text, Player& receiver, World& world) {
+void writeNews(const std::string& sender, const std::string& text, Player& receiver) {
     const bool isWaiting = std::ranges::any_of(
         receiver.letters, [&](const Letter& letter) { return !letter.isRead && letter.text == text; });
-    if (!isWaiting) deliver({.sender = kTheGame, .senderName = sender, .text = text}, receiver, world);
+    if (!isWaiting) deliver({.sender = kTheGame, .senderName = sender, .text = text}, receiver);
 }
 
 void welcome(Player& newcomer) {
@@ -188,17 +187,13 @@ void welcome(Player& newcomer) {
              .diamonds = 50});
 }
 
-/// Not with this reply: the client then asks for its letters, and has to be in the game for that.
-void announceMail(const Player& player, World& world) {
+void announceMail(const Player& player, Reply& reply) {
     constexpr int kMail = 127, kNewLetters = 1;
     const auto unread = std::ranges::count(player.letters, false, &Letter::isRead);
-    Session* session = world.playerInTheGame(player.id).session;
-    if (!session || unread == 0) return;
-    ByteWriter out;
-    out.shortInt(kMail);
+    if (unread == 0) return;
+    ByteWriter& out = reply.add(kMail);
     out.byte(kNewLetters);
     out.integer(static_cast<int32_t>(unread));
-    session->pushes.push_back({out});
 }
 
 }  // namespace services

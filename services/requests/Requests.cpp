@@ -105,11 +105,14 @@ void answer(const Request& request, World& world, Reply& reply) {
     const auto known = static_cast<std::ptrdiff_t>(session->pushes.size());
     for (const Push& push : session->pushes)
         if (isDue(push)) reply.add(push.control);
+    const int32_t lastLetter = player->lastLetter;
+    if (lastLetter != session->lastLetterKnown) announceMail(*player, reply);
     const Answering answering(*player, reply, world);
     if (const auto found = kInTheGame.find(request.type); found != kInTheGame.end())
         found->second(request, *player, world, reply);
     const auto end = session->pushes.begin() + known;
     session->pushes.erase(std::remove_if(session->pushes.begin(), end, isDue), end);
+    session->lastLetterKnown = lastLetter;
 }
 
 }  // namespace services

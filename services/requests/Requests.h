@@ -200,12 +200,12 @@ inline constexpr const char* kNobodyLikeThat = "没有这位玩家。";
 // Mail.cpp
 void handleMail(const Request& request, Player& player, World& world, Reply& reply);
 /// Puts a letter into a player's mail box. False when it is full.
-bool deliver(Letter letter, Player& receiver, World& world);
+bool deliver(Letter letter, Player& receiver);
 /// A letter of the game's own, which needs no answer. The same one doesn't come again before it is read.
-void writeNews(const std::string& sender, const std::string& text, Player& receiver, World& world);
+void writeNews(const std::string& sender, const std::string& text, Player& receiver);
 void welcome(Player& newcomer);  ///< With the first letter, and what lies in it.
-/// How much there is to read: the player hears of it with the reply to the next request.
-void announceMail(const Player& player, World& world);
+/// How much there is to read. Nothing when there is nothing.
+void announceMail(const Player& player, Reply& reply);
 
 // What the others on a player's map see, with the reply to their next request
 void showArrival(const Party& party, World& world);

@@ -184,7 +184,7 @@ void buy(int32_t id, Player& player, World& world, Reply& reply) {
     } else if (Player* seller = world.accounts.player(sold.seller)) {
         world.tell(*seller, news);
         const std::string name = world.tables.row("tbl_item", sold.item.id).text("name");
-        writeNews("交易所", "你寄卖的" + name + "有人买走了！有空来收钻石吧。", *seller, world);
+        writeNews("交易所", "你寄卖的" + name + "有人买走了！有空来收钻石吧。", *seller);
     }
     answer(Buy, reply).integer(id);
 }

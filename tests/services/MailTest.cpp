@@ -4,6 +4,7 @@
 
 using services::Letter;
 using services::Player;
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -52,7 +53,8 @@ TEST_F(Mail, GoesFromPlayerToPlayer) {
     enter();
     EXPECT_THAT(ask(letterTo("栗子", "明天一早在风车下面等你。")), ElementsAre("41 yes "));
     EXPECT_THAT(ask(letterTo("栗子", "带上篮子。")), ElementsAre("41 yes "));
-    EXPECT_THAT(notes::of(other.ask(kNextRequest)), Contains("127 op 1: 2"));
+    EXPECT_THAT(notes::of(other.ask(kNextRequest)),
+                AllOf(Contains("127 op 1: 2"), Not(Contains("127 op 1: 1"))));
 
     EXPECT_THAT(notes::of(other.ask("43:2:1")), ElementsAre("127 op 3: 1", "41 yes "));
     EXPECT_THAT(notes::of(other.ask("43:2:1")), ElementsAre("41 yes ")) << "it has been read before";
