@@ -30,14 +30,16 @@ Point toastCentre() {
 /// Fades with all that lies on it.
 class Toast : public Layer {
 public:
+    bool setText(const std::string& text);  ///< False when a picture is missing.
+
     void setOpacity(uint8_t opacity) override {
         Layer::setOpacity(opacity);
         for (engine::Node* part : children()) part->setOpacity(opacity);
     }
 };
 
-/// A dark band as high as its text, between two edges; null when a picture is missing.
-Layer* createToast(const std::string& text) {
+/// A dark band as high as the text, between two edges.
+bool Toast::setText(const std::string& text) {
     constexpr float kFontSize = 25, kTextWidth = 350, kBandWidth = 480;
     constexpr int kMargin = 20;  // above and below the text together
     constexpr float kHalfEdge = 3.5f;
@@ -49,7 +51,7 @@ Layer* createToast(const std::string& text) {
     auto* band = engine::NineSliceSprite::create("game/bg/toast_2.png");
     auto* upperEdge = engine::Sprite::create("game/bg/toast_1.png");
     auto* lowerEdge = engine::Sprite::create("game/bg/toast_1.png");
-    if (!band || !upperEdge || !lowerEdge) return nullptr;
+    if (!band || !upperEdge || !lowerEdge) return false;
 
     const Point centre = toastCentre();
     band->setPreferredSize({kBandWidth, height});
@@ -59,27 +61,50 @@ Layer* createToast(const std::string& text) {
     lowerEdge->setPosition(centre - Point{0, toEdge});
     label->setPosition(centre);
 
-    Layer* toast = engine::createWithInit<Toast>();
-    toast->addChild(upperEdge);
-    toast->addChild(band);
-    toast->addChild(lowerEdge);
-    toast->addChild(label);
-    return toast;
+    removeAllChildren();
+    addChild(upperEdge);
+    addChild(band);
+    addChild(lowerEdge);
+    addChild(label);
+    return true;
+}
+
+/// The one of this subject that hasn't had its turn yet, or null.
+Toast* waitingToast(const std::string& subject) {
+    const engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!scene) return nullptr;
+    for (engine::Node* node : scene->children()) {
+        auto* toast = dynamic_cast<Toast*>(node);
+        if (toast && !toast->isVisible() && toast->name() == subject) return toast;
+    }
+    return nullptr;
 }
 
 }  // namespace
 
 void Toasts::showToastText(const std::string& text) {
-    if (text.empty()) return;
+    addToast(text);
+}
+
+void Toasts::showLatestToastText(const std::string& subject, const std::string& text) {
+    if (Toast* waiting = waitingToast(subject))
+        waiting->setText(text);
+    else if (engine::Node* toast = addToast(text))
+        toast->setName(subject);
+}
+
+engine::Node* Toasts::addToast(const std::string& text) {
+    if (text.empty()) return nullptr;
     const float delay = waitForTurn();
     engine::Scene* scene = engine::Director::instance()->runningScene();
-    Layer* toast = scene ? createToast(text) : nullptr;
-    if (!toast) return;
+    Toast* toast = engine::createWithInit<Toast>();
+    if (!scene || !toast->setText(text)) return nullptr;
     toast->setVisible(false);
     scene->addChild(toast);
     Placement::setMaxZOrder(toast);  // an open window doesn't hide it
     toast->runAction(engine::Sequence::create(
         {engine::Delay::create(delay), engine::Call::create(nullptr, [toast] { playToastAni(toast); })}));
+    return toast;
 }
 
 /// Seconds until the next toast may show.

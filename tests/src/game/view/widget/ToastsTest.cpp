@@ -4,6 +4,7 @@
 
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/text/Label.h"
+#include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"
 
 using engine::Clock;
@@ -52,6 +53,19 @@ TEST_F(ToastsTest, ShowOneAfterTheOtherAndGo) {
     EXPECT_EQ(shown(), 2) << "each stays for a second and a half";
     pass(1600);
     EXPECT_TRUE(scene->children().isEmpty());
+}
+
+TEST_F(ToastsTest, TellOnlyTheLatestOfASubject) {
+    for (int letters = 1; letters <= 100; ++letters)
+        Toasts::showLatestToastText("mail", engine::formatted("你有%d封新邮件", letters));
+    Toasts::showToastText("背包已满");
+    EXPECT_EQ(waiting(), 2);
+    pass(50);
+    EXPECT_TRUE(Screen::shows("你有100封新邮件"));
+    Toasts::showLatestToastText("mail", "你有101封新邮件");
+    EXPECT_EQ(waiting(), 2) << "the first has had its turn";
+    pass(800);
+    EXPECT_TRUE(Screen::shows("背包已满"));
 }
 
 TEST_F(ToastsTest, ComeInFrontOfOpenWindows) {
