@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <deque>
+#include <string>
 #include <vector>
 
 #include "platform/engine/base/Ref.h"
@@ -31,6 +32,12 @@ public:
     void getMailAttachmentWithDelete(int32_t mailID);
     void attachmentGet();
     void attachmentRefused();
+
+    /// What the player has written last, until the server has taken it: the receiver's box may be full.
+    struct Unsent {
+        std::string receiver;
+        std::string text;
+    } unsent;
 
     void clear();    ///< The letters; how many are new stays known.
     void cleanUp();  ///< For the next character.

@@ -34,6 +34,7 @@ void TAVResponseMail::execute() {
             break;
         case TAVMsgMail::SendMail:
         case TAVMsgMail::SendGMMail:
+            MailMgr::instance()->unsent = {};
             TAVViewHelper::showToastText("邮件发送成功");
             break;
         default:

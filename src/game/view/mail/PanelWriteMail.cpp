@@ -2,6 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/social/MailMgr.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
 namespace {
@@ -34,7 +35,12 @@ void PanelWriteMail::editBoxTextChanged(engine::EditBox* /*box*/, const std::str
 }
 
 void PanelWriteMail::refreshReceiver() {
-    if (m_receiver) TAVViewHelper::setControlButtonTitle(m_receiverButton, m_receiver->m_name);
+    if (!m_receiver) return;
+    TAVViewHelper::setControlButtonTitle(m_receiverButton, m_receiver->m_name);
+    const MailMgr::Unsent& unsent = MailMgr::instance()->unsent;
+    if (!m_text || !m_text->text().empty() || unsent.receiver != m_receiver->m_name) return;
+    m_text->setText(unsent.text);
+    editBoxTextChanged(m_text, unsent.text);
 }
 
 void PanelWriteMail::onSendPressed() {
@@ -42,6 +48,7 @@ void PanelWriteMail::onSendPressed() {
     if (!m_receiver || !m_text) return;
     const std::string text = m_text->text();
     if (text.empty()) return TAVViewHelper::showToastText("邮件内容不能为空!");
+    MailMgr::instance()->unsent = {m_receiver->m_name, text};
     if (m_isGmMail)
         TAVMsgHelper::sendGMMail(kAnyMatter, text);
     else

@@ -11,7 +11,8 @@ public:
     static const LayoutBindings<PanelWriteMail> s_bindings;
 
     void setRelation(TAVPlayerRelation* receiver) { m_receiver = receiver; }
-    void refreshReceiver();                                     ///< Shows the receiver's name.
+    /// Shows the receiver's name, and in an empty letter what hasn't reached him the last time.
+    void refreshReceiver();
     void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }  ///< To customer service, whoever that is.
 
     void onLoadCompleted() override;

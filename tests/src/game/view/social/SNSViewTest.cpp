@@ -101,6 +101,30 @@ TEST_F(SocialWindow, WritesToFriendsAndRemovesThem) {
     EXPECT_TRUE(Screen::all<PanelCellRelationView>().empty());
 }
 
+TEST_F(SocialWindow, KeepsTheTextOfALetterThatFindsNoRoom) {
+    servers().settle("栗子", [](services::Player& player) { player.letters.assign(200, {.id = 1}); });
+    Visitor other(servers(), "栗子");
+    enter([&](services::Player& player) { player.friends = {static_cast<int32_t>(other.player)}; });
+    open();
+    Screen::press("好友");
+    const auto writeAgain = [] {
+        Screen::press("栗子");
+        Screen::press("写信");
+        TestDriver::frames(20);
+        return Screen::foremost<engine::EditBox>();
+    };
+    TestDriver::typeInto(writeAgain(), "明天见。");
+    Screen::press("发送");
+    Screen::waitFor("栗子的信箱满了。");
+
+    other.ask("43:5:1");
+    EXPECT_EQ(writeAgain()->text(), "明天见。");
+    EXPECT_TRUE(Screen::shows("136")) << "characters are left";
+    Screen::press("发送");
+    Screen::waitFor("邮件发送成功");
+    EXPECT_EQ(writeAgain()->text(), "");
+}
+
 TEST_F(SocialWindow, AnswersPeopleButNotTheGame) {
     const Visitor other(servers(), "栗子");
     enter([](services::Player& player) {
