@@ -167,7 +167,7 @@ void CWorld::forgetCharacter() {
     TradeMgr::instance()->clear();
     TradeMgr::instance()->setCurrentGood(nullptr);  // which a new visit keeps
 
-    ChatMgr::instance()->clearMsgList();
+    ChatMgr::instance()->clear();
     SpeakerMgr::instance()->clear();
     MailMgr::instance()->cleanUp();
     RelationMgr::instance()->clear();

@@ -1,4 +1,5 @@
 #include "game/TAVActionManager.h"
+#include "game/chat/ChatMgr.h"
 #include "game/chat/SpeakerMgr.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVTradeGood.h"
@@ -36,6 +37,11 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     world->setIsTouchable(false);
     WorldMenuTipsMgr::instance()->hasGuildApply = true;
     SpeakerMgr::instance()->addSpeakerContent("收购宠物蛋");
+    ChatMgr* chat = ChatMgr::instance();
+    chat->displayChannel = ChatMgr::PrivateTab;
+    chat->inputChannel = TAVChatMsg::Private;
+    chat->privateTargetId = 10005;
+    chat->specialTextList = {"[风车]"};
     MailMgr::instance()->newMailCount = 3;
     MailMgr::instance()->setMailList({engine::adopt(new TAVMail)});
     RelationMgr::instance()->setRelationList({engine::adopt(new TAVPlayerRelation)});
@@ -64,6 +70,10 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_FALSE(TAVSyncManager::instance()->getSyncMove());
     EXPECT_FALSE(WorldMenuTipsMgr::instance()->hasGuildApply);
     EXPECT_TRUE(SpeakerMgr::instance()->contentList.empty());
+    EXPECT_EQ(chat->displayChannel, ChatMgr::AllTab);
+    EXPECT_EQ(chat->inputChannel, TAVChatMsg::World);
+    EXPECT_EQ(chat->privateTargetId, 0);
+    EXPECT_TRUE(chat->specialTextList.empty());
     EXPECT_EQ(MailMgr::instance()->newMailCount, 0);
     EXPECT_TRUE(MailMgr::instance()->getMailList().empty());
     EXPECT_TRUE(RelationMgr::instance()->getRelationList().empty());
