@@ -95,10 +95,6 @@ Rect Label::cursor() const {
     return TextLayout(*this).cursor();
 }
 
-int Label::charactersWithin(float width) const {
-    return TextLayout(*this).charactersWithin(width);
-}
-
 void Label::draw() {
     const Window* window = Window::instance();
     if (!window->hasGl()) return;

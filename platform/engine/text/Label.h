@@ -57,8 +57,6 @@ public:
 
     /// Where the next character would be typed, in the label's own space; it has no width.
     Rect cursor() const;
-    /// How many characters of its first line end within this width, for texts that go on elsewhere.
-    int charactersWithin(float width) const;
 
     void draw() override;
 
@@ -66,6 +64,8 @@ private:
     void layOut();
     void rasterise(const Point& pixelsPerPoint);
     bool isPictureStale(const Point& pixelsPerPoint) const;
+    friend class TextPieces;
+
 
     std::string m_text;
     std::string m_font;

@@ -246,13 +246,37 @@ Rect TextLayout::cursor() const {
     return {place.minX(), -top() - place.maxY(), 0, place.size.height};
 }
 
-int TextLayout::charactersWithin(float width) const {
-    int character = 0, behind = 0;
-    const bool isInside =
-        pango_layout_line_x_to_index(m_lines.front().glyphs, toPango(width), &character, &behind);
+std::string TextLayout::text() const {
+    return pango_layout_get_text(m_layout);
+}
+
+std::vector<TextLayout::Cut> TextLayout::cuts() const {
     const char* text = pango_layout_get_text(m_layout);
-    const auto before = static_cast<int>(g_utf8_pointer_to_offset(text, text + character));
-    return isInside ? before : before + behind;
+    std::vector<int> widths(strlen(text) + 1);  // by the first byte of each character
+    for (const Line& line : m_lines) {
+        for (GSList* run = line.glyphs->runs; run; run = run->next) {
+            auto* glyphs = static_cast<PangoGlyphItem*>(run->data);
+            std::vector<int> ofRun(static_cast<size_t>(glyphs->item->num_chars));
+            pango_glyph_item_get_logical_widths(glyphs, text, ofRun.data());
+            const char* character = text + glyphs->item->offset;
+            for (const int width : ofRun) {
+                widths[static_cast<size_t>(character - text)] = width;
+                character = g_utf8_next_char(character);
+            }
+        }
+    }
+
+    std::vector<Cut> cuts;
+    const char* character = text;
+    int x = 0, places = 0;
+    const PangoLogAttr* place = pango_layout_get_log_attrs_readonly(m_layout, &places);
+    for (; places > 0; --places, ++place) {
+        const auto byte = static_cast<size_t>(character - text);
+        if (place->is_cursor_position) cuts.push_back({byte, toPoints(x)});
+        x += widths[byte];
+        character = g_utf8_next_char(character);
+    }
+    return cuts;
 }
 
 // ---- Drawing

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "platform/engine/base/Color.h"
@@ -27,7 +28,14 @@ public:
     /// Points. The box of the label where it has one, else what the text needs.
     const Size& size() const { return m_size; }
     Rect cursor() const;  ///< At the end of the text, in the label's own space; it has no width.
-    int charactersWithin(float width) const;  ///< Of the first line, from its start.
+
+    std::string text() const;  ///< In valid UTF-8, whatever the label holds.
+    /// A place between two characters, counted from the start of the text.
+    struct Cut {
+        size_t byte;
+        float x;
+    };
+    std::vector<Cut> cuts() const;  ///< All places, the start and the end included.
 
     struct Picture {
         Ref<Image> image;           ///< Null when there is nothing to see.

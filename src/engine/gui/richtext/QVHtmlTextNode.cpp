@@ -2,17 +2,16 @@
 
 #include <tinyxml2.h>
 
-#include <algorithm>
 #include <cstdlib>
 #include <cstring>
 #include <sstream>
 
 #include "engine/gui/richtext/EmojiData.h"
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "engine/util/QVStringUtil.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/text/TextPieces.h"
 
 using engine::Button;
 using engine::Color3;
@@ -30,16 +29,6 @@ Color3 colorOf(const char* digits) {
 const char* textOf(const tinyxml2::XMLNode& node) {
     if (const tinyxml2::XMLNode* child = node.FirstChild()) return child->Value();
     return node.ToElement() ? "" : node.Value();
-}
-
-/// How many bytes the first characters take.
-size_t bytesOf(const std::string& text, int characters) {
-    size_t bytes = 0;
-    for (; characters > 0 && bytes < text.size(); --characters) {
-        bytes +=
-            static_cast<size_t>(QVStringUtil::GetUtf8ByteNumByFirstWord(static_cast<uint8_t>(text[bytes])));
-    }
-    return std::min(bytes, text.size());
 }
 
 }  // namespace
@@ -69,40 +58,35 @@ std::string QVHtmlTextNode::describe() const {
 void QVHtmlTextNode::appendNode(QVRichTextLabelTTF* label) {
     std::istringstream lines(m_text);
     for (std::string line; std::getline(lines, line);) {
-        addTextToLine(label, line);
+        if (getLink().empty())
+            addTextToLine(label, line);
+        else
+            addPart(label, line, getFontColor());
         if (!lines.eof()) label->moveToNextLineNode();
     }
 }
 
-void QVHtmlTextNode::addTextToLine(QVRichTextLabelTTF* label, std::string text) const {
-    while (!text.empty()) {
-        Label* whole = createLabel(label, text);
-        const float free = label->getFreeWidth();
-        if (whole->contentSize().width <= free) return addPiece(label, whole);
+void QVHtmlTextNode::addTextToLine(QVRichTextLabelTTF* label, const std::string& text) const {
+    constexpr Color3 kNotTinted;
+    for (const EmojiData& part : splitStringByEmoji(text))
+        addPart(label, part.in(text), part.isEmoji ? kNotTinted : getFontColor());
+}
 
-        const int fitting = whole->charactersWithin(free);
-        const size_t end = bytesOf(text, label->isAtLineStart() ? std::max(fitting, 1) : fitting);
-        if (end > 0) addPiece(label, createLabel(label, text.substr(0, end)));
-        text.erase(0, end);
-        if (!text.empty()) label->moveToNextLineNode();
+void QVHtmlTextNode::addPart(QVRichTextLabelTTF* label, const std::string& text, const Color3& color) const {
+    engine::TextPieces rest(text, m_fontName.empty() ? label->getDefaultFontName() : m_fontName,
+                            m_fontSize > 0 ? m_fontSize : label->getDefaultFontSize());
+    while (!rest.isEmpty()) {
+        Label* piece = rest.take(label->getFreeWidth());
+        if (!piece && label->isAtLineStart()) piece = rest.takeCharacter();
+        if (piece) {
+            piece->setColor(color);
+            addPiece(label, piece);
+        }
+        if (!rest.isEmpty()) label->moveToNextLineNode();
     }
 }
 
 void QVHtmlTextNode::addPiece(QVRichTextLabelTTF* label, Label* piece) const {
-    if (!getLink().empty()) {
-        piece->setColor(getFontColor());
-        return label->addNodeToCurrentLine(label->asLink(Button::create(piece, nullptr), getLink()));
-    }
-    const std::string text = piece->getString();
-    const std::vector<EmojiData> parts = splitStringByEmoji(text);
-    for (const EmojiData& part : parts) {
-        Label* shown = parts.size() == 1 ? piece : createLabel(label, part.in(text));
-        if (!part.isEmoji) shown->setColor(getFontColor());
-        label->addNodeToCurrentLine(shown);
-    }
-}
-
-Label* QVHtmlTextNode::createLabel(const QVRichTextLabelTTF* label, const std::string& text) const {
-    return Label::create(text, m_fontName.empty() ? label->getDefaultFontName() : m_fontName,
-                         m_fontSize > 0 ? m_fontSize : label->getDefaultFontSize());
+    if (getLink().empty()) return label->addNodeToCurrentLine(piece);
+    label->addNodeToCurrentLine(label->asLink(Button::create(piece, nullptr), getLink()));
 }

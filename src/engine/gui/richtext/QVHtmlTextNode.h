@@ -26,9 +26,9 @@ protected:
     std::string describe() const override;
 
 private:
-    void addTextToLine(QVRichTextLabelTTF* label, std::string text) const;
+    void addTextToLine(QVRichTextLabelTTF* label, const std::string& text) const;
+    void addPart(QVRichTextLabelTTF* label, const std::string& text, const engine::Color3& color) const;
     void addPiece(QVRichTextLabelTTF* label, engine::Label* piece) const;
-    engine::Label* createLabel(const QVRichTextLabelTTF* label, const std::string& text) const;
 
     std::string m_text;
     std::string m_fontName;

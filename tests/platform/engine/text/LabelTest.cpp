@@ -82,22 +82,6 @@ TEST_F(LabelTest, IsMeasuredBeforeItIsDrawn) {
     }
 }
 
-TEST_F(LabelTest, CountsTheCharactersThatFit) {
-    const struct {
-        const char* text;
-        float width;
-        int expected;
-    } cases[] = {
-        {"钻石钻石", 0, 0},  {"钻石钻石", 19, 0},  {"钻石钻石", 20, 1},  {"钻石钻石", 59, 2},
-        {"钻石钻石", 80, 4}, {"钻石钻石", 500, 4}, {"", 100, 0},         {"钻石\n钻石", 500, 2},
-        {"1111钻石", 50, 4}, {"钻石1111", 53, 3},  {"钻\xFF石", 500, 3}, {"钻石", -10, 0},
-    };
-    for (const auto& [text, width, expected] : cases) {
-        EXPECT_EQ(Label::create(text, kFont, 20)->charactersWithin(width), expected)
-            << text << " in " << width;
-    }
-}
-
 TEST_F(LabelTest, HasItsNewSizeAfterEverySetter) {
     Label* label = Label::create("钻石", kFont, 20);
     label->setString("钻石钻石");

@@ -13,7 +13,7 @@ using namespace engine;
 
 // 50 lines of a chat, laid out at once as when its window opens: a link, text that wraps, and a face picture
 // or emoji in every fifth line. Beside them the same by hand, with one Pango layout for each line. And what
-// the first frame with these lines costs.
+// the first frame with these lines costs. Last, a single text of 32 KB.
 
 namespace {
 
@@ -67,6 +67,13 @@ void ChatLaidOutByHand(benchmark::State& state) {
     g_object_unref(context);
 }
 
+void LongTextLaidOut(benchmark::State& state) {
+    TestDriver::start();
+    std::string text;
+    while (text.size() < 32 * 1024) text += "收强化石x3，价格好商量，今晚8:30在镜湖边见。";
+    for (auto _ : state) layOutLabels({text});
+}
+
 void ChatDrawnFirst(benchmark::State& state) {
     TestDriver::start();
     const std::vector<std::string> lines = texts("<a href='m_10005'>", "</a>");
@@ -84,3 +91,4 @@ void ChatDrawnFirst(benchmark::State& state) {
 BENCHMARK(ChatLaidOutByRichText)->Apply(compared);
 BENCHMARK(ChatLaidOutByHand)->Apply(compared);
 BENCHMARK(ChatDrawnFirst)->Apply(compared);
+BENCHMARK(LongTextLaidOut)->Apply(compared);
