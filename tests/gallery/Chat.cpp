@@ -55,6 +55,11 @@ const GalleryPages kPages = {
          line->setY(600);
          line->appendNewChat(*ChatMgr::instance()->msgList.back());
          stage->addChild(line);
+         for (const char* name : {"老渡口", "名字有八个字的人"})
+             say({.name = name, .text = "/f1//f6/有人去磨坊那边的山洞吗？还差两个人，最好有个会治疗的。"});
+         PanelChatText* longLines = PanelChatText::createView();
+         longLines->setY(465);
+         stage->addChild(longLines);
      }},
     {"chat-speaker",
      [](engine::Scene* stage) {

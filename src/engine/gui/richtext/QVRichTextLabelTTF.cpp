@@ -32,6 +32,11 @@ void QVRichTextLabelTTF::setDimension(const Size& size) {
     m_needsLayout = true;
 }
 
+void QVRichTextLabelTTF::setMostLines(int count) {
+    m_mostLines = count;
+    m_needsLayout = true;
+}
+
 void QVRichTextLabelTTF::setDefaultFontName(const std::string& name) {
     m_defaultFontName = name;
     m_needsLayout = true;
@@ -57,8 +62,7 @@ void QVRichTextLabelTTF::appendRichText(const std::string& markup, const Color3&
         node->setFontColor(color);
         m_root->addChild(std::move(node))->appendNode(this);
     }
-    updateChildNodeContentSize();
-    updateChildNodeYPosition();
+    arrangeLines();
 }
 
 void QVRichTextLabelTTF::clearText() {
@@ -80,8 +84,7 @@ void QVRichTextLabelTTF::layOut() {
         node->setFontColor(m_defaultColor);
         node->appendNode(this);
     }
-    updateChildNodeContentSize();
-    updateChildNodeYPosition();
+    arrangeLines();
     m_needsLayout = false;
 }
 
@@ -128,6 +131,12 @@ void QVRichTextLabelTTF::addNodeToCurrentLine(Node* node) {
 void QVRichTextLabelTTF::addPictureToCurrentLine(Node* node) {
     if (node->contentSize().width > getFreeWidth()) moveToNextLineNode();
     addNodeToCurrentLine(node);
+}
+
+void QVRichTextLabelTTF::arrangeLines() {
+    while (children().count() > m_mostLines) children().at(children().count() - 1)->removeFromParent();
+    updateChildNodeContentSize();
+    updateChildNodeYPosition();
 }
 
 void QVRichTextLabelTTF::updateNodeContentSize(Node* line) {

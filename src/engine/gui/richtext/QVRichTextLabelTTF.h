@@ -1,5 +1,6 @@
 #pragma once
 
+#include <climits>
 #include <memory>
 #include <string>
 
@@ -36,6 +37,7 @@ public:
     // the default colour.
     void setDimension(const engine::Size& size);  ///< Lines wrap at its width; they may exceed its height.
     const engine::Size& getDimension() const { return m_dimension; }
+    void setMostLines(int count);  ///< What would stand on further ones is left out.
     void setDefaultFontName(const std::string& name);
     const std::string& getDefaultFontName() const { return m_defaultFontName; }
     void setDefaultFontSize(float size);
@@ -67,6 +69,7 @@ public:
 private:
     void onLinkPressed(engine::Object* sender);
     void layOut();
+    void arrangeLines();
     engine::Node* getCurrentLineNode();
     void updateNodeContentSize(engine::Node* line);
     void updateChildNodeContentSize();
@@ -74,6 +77,7 @@ private:
 
     std::unique_ptr<QVHtmlNode> m_root;
     engine::Size m_dimension{200, 200};
+    int m_mostLines = INT_MAX;
     float m_lineX = 0;
     bool m_needsLayout = false;
     std::unique_ptr<QVRichTextFormatHelper> m_formatHelper;

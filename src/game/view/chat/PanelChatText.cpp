@@ -1,7 +1,7 @@
 #include "game/view/chat/PanelChatText.h"
 
+#include <algorithm>
 #include <cmath>
-#include <utility>
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
 #include "game/TAVActionManager.h"
@@ -24,14 +24,15 @@ void slideUp(engine::Node* line, float height) {
     line->runAction(engine::MoveBy::create(kSlideSeconds, {0, height}));
 }
 
-QVRichTextLabelTTF* addLine(Layer* lines, const std::string& text) {
+/// As much of it as a single row can hold: it says who speaks.
+QVRichTextLabelTTF* createLine(const std::string& text) {
     constexpr engine::Size kSize{400, 50};
     constexpr float kFontSize = 18;
     QVRichTextLabelTTF* line = QVRichTextLabelTTF::create();
     line->setDimension(kSize);
+    line->setMostLines(1);
     line->setDefaultFontSize(kFontSize);
     line->initWithRichText(text, QVRichTextLabelTTF::DEFAULT_COLOR);
-    lines->addChild(line);
     return line;
 }
 
@@ -58,16 +59,20 @@ void PanelChatText::refershChatTextView() {
 void PanelChatText::addChatView(TAVChatMsg* message, bool slidesIn) {
     const std::string text = ChatText::rawTextToDisplayText(message, false, true);
     if (text.empty() || !m_chatTextLayer) return;
-    m_previousText = std::exchange(m_latestText, text);
+    const engine::Ref<QVRichTextLabelTTF> previous = m_latest.get();
+    m_latest = createLine(text);
+    const float height = std::trunc(m_latest->contentSize().height);
+    const float heightOfBoth = height + (previous ? previous->contentSize().height : 0);
 
     Layer* lines = Layer::create();
-    QVRichTextLabelTTF* latest = addLine(lines, m_latestText);
-    const float height = std::trunc(latest->contentSize().height);
-    if (slidesIn) slideUp(latest, height);
-    if (!m_previousText.empty()) {
-        QVRichTextLabelTTF* previous = addLine(lines, m_previousText);
-        previous->setY(height);
-        if (slidesIn) slideUp(previous, height);
+    float y = std::max(0.f, std::trunc((m_chatTextLayer->viewSize().height - heightOfBoth) / 2));
+    for (QVRichTextLabelTTF* line : {m_latest.get(), previous.get()}) {
+        if (!line) continue;
+        line->removeFromParent();  // of the old lines
+        lines->addChild(line);
+        line->setY(y);
+        if (slidesIn) slideUp(line, height);
+        y += height;
     }
     m_chatTextLayer->setContainer(lines);
 }

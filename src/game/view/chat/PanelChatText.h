@@ -1,16 +1,15 @@
 #pragma once
 
-#include <string>
-
 #include "game/view/LayoutView.h"
 
 namespace engine {
 class Control;
 class ScrollView;
 }  // namespace engine
+class QVRichTextLabelTTF;
 class TAVChatMsg;
 
-/// The last two lines of the chat, over the map and over fights. A tap opens the chat.
+/// How the last two lines of the chat begin, over the map and over fights. A tap opens the chat.
 class PanelChatText : public LayoutView<PanelChatText> {
 public:
     static constexpr const char* LAYOUT = "chatTextView";
@@ -31,6 +30,5 @@ private:
     engine::Weak<engine::ScrollView> m_chatTextLayer;
     engine::Weak<engine::Control> m_chatButton;
     engine::Weak<engine::Sprite> m_icon;
-    std::string m_previousText;
-    std::string m_latestText;
+    engine::Weak<QVRichTextLabelTTF> m_latest;
 };

@@ -177,4 +177,18 @@ TEST_F(ChatWindow, LeavesItsLastTwoLinesOverTheMap) {
     EXPECT_EQ(labels[0]->getString(), "【世】栗子 : 3");
     EXPECT_EQ(labels[1]->getString(), "【世】栗子 : 2");
     EXPECT_GT(labels[1]->toWorldSpace({}).y, labels[0]->toWorldSpace({}).y);
+
+    for (int i = 0; i < 2; ++i) {
+        say({.text = "山那边的风景很好，就是回来的路有点长，而且晚上会下雨，记得带上灯和厚一点的披风。"});
+        lines->refershChatTextView();
+        TestDriver::frames(20);
+    }
+    const auto* window = Screen::foremost<engine::ScrollView>();
+    const auto beginnings = Screen::all<engine::Label>();
+    ASSERT_EQ(beginnings.size(), 2);
+    for (const engine::Label* label : beginnings) {
+        EXPECT_TRUE(label->getString().starts_with("【世】栗子 : 山那边")) << label->getString();
+        const float y = window->toNodeSpace(label->toWorldSpace({})).y;
+        EXPECT_TRUE(y >= 0 && y + label->contentSize().height <= window->viewSize().height) << "a row is cut";
+    }
 }
