@@ -58,6 +58,7 @@ EditBox* EditBox::create(const Size& size, NineSliceSprite* background) {
 EditBox::EditBox()
     : m_textLabel(Label::create("", kGameFont, kFontSize)),
       m_placeholderLabel(Label::create("", kGameFont, kFontSize)) {
+    m_textLabel->setTyped(true);
     m_placeholderLabel->setColor(kPlaceholderColor);
 }
 

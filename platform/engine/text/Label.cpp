@@ -69,6 +69,11 @@ void Label::setBox(float width, float height) {
     layOut();
 }
 
+void Label::setTyped(bool typed) {
+    m_typed = typed;
+    layOut();
+}
+
 void Label::setShrinks(bool shrinks) {
     m_shrinks = shrinks;
     layOut();

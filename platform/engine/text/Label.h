@@ -39,9 +39,12 @@ public:
 
     /// Width 0 is the text's own width, without wrapping; height 0 is as high as the text. Else lines wrap at
     /// the width, between any two Chinese characters, and those that exceed the height are left out, except
-    /// the first.
+    /// the first. The last character doesn't stand alone on a line: the one before it comes along.
     void setBox(float width, float height);
     const Size& box() const { return m_box; }
+    /// For texts that are being typed: the last character may stand alone, and no other changes its line.
+    void setTyped(bool typed);
+    bool isTyped() const { return m_typed; }
     /// For texts that nobody has measured: in a box with a height the letters get smaller until all lines
     /// fit, down to what can still be read.
     void setShrinks(bool shrinks);
@@ -61,16 +64,17 @@ public:
     void draw() override;
 
 private:
+    friend class TextPieces;
+
     void layOut();
     void rasterise(const Point& pixelsPerPoint);
     bool isPictureStale(const Point& pixelsPerPoint) const;
-    friend class TextPieces;
-
 
     std::string m_text;
     std::string m_font;
     float m_fontSize = 12;
     Size m_box;
+    bool m_typed = false;
     bool m_shrinks = false;
     HAlign m_horizontal = HAlign::Centre;
     VAlign m_vertical = VAlign::Top;

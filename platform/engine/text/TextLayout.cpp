@@ -117,6 +117,15 @@ void setText(PangoLayout* layout, const std::string& text) {
     }
 }
 
+/// Where they start, without blanks and punctuation.
+std::vector<int> lettersOf(const PangoLayoutLine& line, const char* text) {
+    std::vector<int> letters;
+    const char* end = text + line.start_index + line.length;
+    for (const char* at = text + line.start_index; at < end; at = g_utf8_next_char(at))
+        if (g_unichar_isalnum(g_utf8_get_char(at))) letters.push_back(static_cast<int>(at - text));
+    return letters;
+}
+
 PangoAlignment toPango(HAlign align) {
     switch (align) {
         case HAlign::Left:
@@ -206,6 +215,7 @@ TextLayout::~TextLayout() {
 
 void TextLayout::setLines() {
     pango_layout_set_font_description(m_layout, fontDescription(m_label.fontName(), m_fontSize));
+    if (m_label.box().width > 0 && !m_label.isTyped()) keepLastCharactersTogether();
     const float boxHeight = m_label.box().height;
     m_lines.clear();
     m_isWhole = true;
@@ -224,6 +234,32 @@ void TextLayout::setLines() {
         m_textHeight = toPoints(logical.y + logical.height);
     } while (pango_layout_iter_next_line(line));
     pango_layout_iter_free(line);
+}
+
+/// A paragraph doesn't end with a line of a single character, unless the line before is too short to give one
+/// away.
+void TextLayout::keepLastCharactersTogether() {
+    constexpr size_t kCanSpareOne = 3;
+    // Whatever is set lets the lines be made anew.
+    if (pango_layout_get_attributes(m_layout)) pango_layout_set_attributes(m_layout, nullptr);
+    PangoAttrList* ties = nullptr;
+    const char* text = pango_layout_get_text(m_layout);
+    for (GSList* line = pango_layout_get_lines_readonly(m_layout); line->next; line = line->next) {
+        const auto* last = static_cast<PangoLayoutLine*>(line->next->data);
+        const GSList* next = line->next->next;
+        const bool endsParagraph = !next || static_cast<PangoLayoutLine*>(next->data)->is_paragraph_start;
+        if (last->is_paragraph_start || !endsParagraph || lettersOf(*last, text).size() != 1) continue;
+        const std::vector<int> before = lettersOf(*static_cast<PangoLayoutLine*>(line->data), text);
+        if (before.size() < kCanSpareOne) continue;
+        PangoAttribute* tie = pango_attr_allow_breaks_new(false);
+        tie->start_index = static_cast<guint>(before.back());
+        tie->end_index = static_cast<guint>(last->start_index + last->length);
+        if (!ties) ties = pango_attr_list_new();
+        pango_attr_list_insert(ties, tie);
+    }
+    if (!ties) return;
+    pango_layout_set_attributes(m_layout, ties);
+    pango_attr_list_unref(ties);
 }
 
 float TextLayout::top() const {

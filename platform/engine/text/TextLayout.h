@@ -53,7 +53,8 @@ private:
         Rect ink;
     };
 
-    void setLines();    // in letters of m_fontSize
+    void setLines();  // in letters of m_fontSize
+    void keepLastCharactersTogether();
     float top() const;  // of the text, from the lower edge of the label, y down
     Rect ink() const;
     bool isOutlined() const;

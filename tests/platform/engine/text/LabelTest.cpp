@@ -82,6 +82,25 @@ TEST_F(LabelTest, IsMeasuredBeforeItIsDrawn) {
     }
 }
 
+TEST_F(LabelTest, LeavesNoCharacterAloneOnTheLastLine) {
+    const struct {
+        const char* text;
+        float width;
+        float expected;  // width of the last line
+    } cases[] = {
+        {"一二三四五六", 100, 40},       {"一二三四五六。", 100, 60}, {"一二三四五六七", 100, 40},
+        {"一二三100个", 80, 56},         {"一二三四五", 100, 100},    {"一二三四五六\n七", 100, 20},
+        {"一二三四五六\n七八", 100, 40}, {"一二三", 40, 20},
+    };
+    for (const auto& [text, width, expected] : cases) {
+        Label* label = Label::create(text, kFont, 20, {width, 0}, HAlign::Left);
+        EXPECT_NEAR(label->cursor().minX(), expected, 0.1) << text;
+    }
+    Label* label = Label::create("一二三四五六", kFont, 20, {100, 0}, HAlign::Left);
+    label->setTyped(true);
+    EXPECT_NEAR(label->cursor().minX(), 20, 0.1) << "it jumps to the next line with no other";
+}
+
 TEST_F(LabelTest, HasItsNewSizeAfterEverySetter) {
     Label* label = Label::create("钻石", kFont, 20);
     label->setString("钻石钻石");
