@@ -1,6 +1,7 @@
 #include "game/view/world/PanelNewWorld.h"
 
 #include "game/mission/TAVMissionManager.h"
+#include "game/social/MailMgr.h"
 #include "game/world/OpenMenuAction.h"
 #include "game/world/OpenMenuID.h"
 #include "game/world/TAVNotificationMgr.h"
@@ -40,6 +41,7 @@ PanelNewWorld* addScreen(engine::Scene* stage, const std::vector<int32_t>& missi
     }
     TAVMissionManager::instance()->init();
     enterVillage(player, teams);
+    MailMgr::instance()->newMailCount = 128;
     engine::Node* map = CWorld::instance()->getRootNode();
     map->removeFromParent();
     stage->addChild(map);
