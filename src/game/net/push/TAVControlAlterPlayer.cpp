@@ -6,6 +6,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/push/PlayerPanel.h"
 #include "game/scene/RunningScene.h"
+#include "game/scene/TAVBlessingScene.h"
 #include "game/scene/TAVShopScene.h"
 #include "game/tutorial/TutorialData.h"
 #include "game/tutorial/TutorialMgr.h"
@@ -44,7 +45,10 @@ void missionCompleted(int32_t missionID) {
 
 void showVip(const TAVAlter& alter) {
     const int32_t id = alter.getAttrID();
-    if (id == TAVAttrID::VipLevel || id == TAVAttrID::VipExpireLevel) updatePlayerPanel();
+    if (id == TAVAttrID::VipLevel || id == TAVAttrID::VipExpireLevel) {
+        updatePlayerPanel();
+        if (auto* scene = runningScene<TAVBlessingScene>()) scene->refreshBlessView(BlessViewType::Donation);
+    }
     if (alter.getOp() != TAVAlter::Set) return;
     if (id != TAVAttrID::TotalRecharge && id != TAVAttrID::VipLevel) return;
     if (auto* scene = runningScene<TAVShopScene>()) scene->updateVIPInfo();

@@ -108,7 +108,10 @@ void PanelDonateView::refreshTenAtOnce(int vipLevel) {
     const bool isOffered = vipLevel >= kFirstLevelWithMany - 1;
     setShown(m_layerDonate10, isOffered);
     if (m_layerDonate1) m_layerDonate1->setX(isOffered ? m_besideTenX : kAloneX);
-    if (vipLevel == kFirstLevelWithMany - 1) TAVViewHelper::setButtonToGray(m_btnDonate10);
+    if (vipLevel < kFirstLevelWithMany)
+        TAVViewHelper::setButtonToGray(m_btnDonate10);
+    else
+        TAVViewHelper::setButtonToNormal(m_btnDonate10);
 }
 
 void PanelDonateView::refreshReward(const TAVPlayer& player) {

@@ -2,6 +2,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/scene/TAVBlessingScene.h"
 #include "game/view/blessing/PrayAniView.h"
+#include "platform/engine/draw/NineSliceSprite.h"
 #include "tests/support/InTheGame.h"
 
 using BlessingByTouch = InTheGame;
@@ -37,4 +38,24 @@ TEST_F(BlessingByTouch, BringsGiftsAndSilverThatLast) {
     EXPECT_EQ(player().getDonateCount(), 1);
     EXPECT_EQ(player().getGetRewardDonateCount(), 1);
     EXPECT_EQ(player().get(TAVAttrID::Money3), silver);
+}
+
+TEST_F(BlessingByTouch, OffersTenDonationsAtOnceWhenTheyAreEarnedMeanwhile) {
+    constexpr int32_t kSmallestPackage = 1;
+    enter([](services::Player& player) {
+        player.vipLevel = 4;
+        player.paid = 1'000'000;  // with the next payment it counts
+    });
+    TAVSceneManager::gotoBlessing();
+    waitForScene<TAVBlessingScene>("the well");
+    const auto isGray = [] {
+        const auto buttons = Screen::all<engine::Button>();
+        const auto ten = std::ranges::find_if(
+            buttons, [](const engine::Button* button) { return button->title() == "捐献10次"; });
+        return ten != buttons.end() && (*ten)->background()->color() != engine::Color3{255, 255, 255};
+    };
+    EXPECT_TRUE(isGray());
+    TAVMsgHelper::sendPayOrder(kSmallestPackage);
+    Screen::waitUntil([] { return player().getRealVipLevel() >= 5; }, "the new level");
+    EXPECT_FALSE(isGray());
 }
