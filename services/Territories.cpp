@@ -105,6 +105,7 @@ void endWar(War& war, World& world) {
     const bool isTaken = war.attackerPoints > war.defenderPoints;
     const int32_t winner = isTaken ? war.attacker : war.defender;
     war.isOn = false;
+    war.end = std::min(war.end, now());  // enough points end it early
     war.holder = 0;
     if (Guild* guild = findGuild(winner, world)) {
         war.holder = winner;

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlGuildBattle.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
 #include "game/data/RecordText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
@@ -34,5 +35,6 @@ void TAVControlGuildBattle::execute() {
         battle->result3 = values[2];
         battle->result4 = values[3];
         battle->resultReady = true;
+        battle->extraValue = QVTimeUtil::getServerTime();  // enough points end it early
     }
 }

@@ -1,5 +1,6 @@
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 
+#include <algorithm>
 #include <memory>
 
 #include "engine/util/QVTimeUtil.h"
@@ -74,8 +75,8 @@ void PanelGuildBattlePointUI::refreshView(int enemyPoints, int ownPoints) {
 void PanelGuildBattlePointUI::update(float /*seconds*/) {
     const TAVGTerritory* territory = currentTerritory();
     if (!territory) return;
-    const int64_t left = territory->extraValue - QVTimeUtil::getServerTime();
-    if (left < 0) return unscheduleUpdate();
+    const int64_t left = std::max<int64_t>(0, territory->extraValue - QVTimeUtil::getServerTime());
+    if (left == 0) unscheduleUpdate();
     const std::unique_ptr<int[]> parts(QVTimeUtil::splitTimeDuration(left));
     setText(m_time, engine::formatted("%02d:%02d", parts[2], parts[3]));
 }
