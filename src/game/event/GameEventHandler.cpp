@@ -79,8 +79,7 @@ void TAVGameEventManager::GameEventHandler::eventStarted(QVGameEvent* event, CNP
             handleShopEvent(dynamic_cast<QVShopEvent&>(*event).getShopID());
             break;
         case QVGameEvent::Dungeon:
-            log("handleDungeonEvent normalID=%d", dynamic_cast<QVDungeonEvent&>(*event).getNormalID());
-            TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
+            handleDungeonEvent(dynamic_cast<QVDungeonEvent&>(*event).getNormalID());
             break;
         default:  // the others only lead on, or end the story
             break;
@@ -152,6 +151,11 @@ void TAVGameEventManager::GameEventHandler::handleBattleEvent(QVBattleEvent& bat
 void TAVGameEventManager::GameEventHandler::handleJumpMapEvent(const QVJumpMapEvent& way) {
     CWorld::instance()->jumpMap(way.getMapID(), way.getGX(), way.getGY(),
                                 static_cast<int8_t>(way.getJumpType()));
+}
+
+void TAVGameEventManager::GameEventHandler::handleDungeonEvent(int32_t dungeonID) {
+    log("handleDungeonEvent normalID=%d", dungeonID);
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(dungeonID));
 }
 
 void TAVGameEventManager::GameEventHandler::handleShopEvent(int32_t shopID) {

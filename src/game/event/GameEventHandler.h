@@ -20,6 +20,7 @@ private:
     void handleMultiChoiceEvent(QVMultiChoiceEvent& choice, CNPC& npc);
     void handleBattleEvent(QVBattleEvent& battle, const CNPC& npc);
     static void handleJumpMapEvent(const QVJumpMapEvent& way);
+    static void handleDungeonEvent(int32_t dungeonID);
     static void handleShopEvent(int32_t shopID);
     void handleMissionEvent(int32_t missionID, const CNPC& npc);
 

@@ -5,10 +5,11 @@
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/dungeon/DungeonEnterView.h"
 
-ShowDungeonEnterViewAction::ShowDungeonEnterViewAction() : TAVAction(TAVActionType::ShowDungeonEntry) {}
+ShowDungeonEnterViewAction::ShowDungeonEnterViewAction(int32_t dungeonID)
+    : TAVAction(TAVActionType::ShowDungeonEntry, dungeonID) {}
 
 void ShowDungeonEnterViewAction::execute() {
     auto* scene = runningScene<TAVWorldScene>();
-    DungeonEnterView* entrance = scene ? DungeonEnterView::create() : nullptr;
+    DungeonEnterView* entrance = scene ? DungeonEnterView::create(intParams[0]) : nullptr;
     if (entrance) scene->addChild(entrance);
 }

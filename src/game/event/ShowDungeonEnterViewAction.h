@@ -2,9 +2,9 @@
 
 #include "game/TAVAction.h"
 
-/// Opens the entrance of the dungeons, over the map.
+/// Opens the entrance of the dungeons, over the map, on the page of the one that is asked for.
 class ShowDungeonEnterViewAction : public TAVAction {
 public:
-    ShowDungeonEnterViewAction();
+    explicit ShowDungeonEnterViewAction(int32_t dungeonID);
     void execute() override;
 };

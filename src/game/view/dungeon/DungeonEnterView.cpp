@@ -44,17 +44,17 @@ bool hasTrialFor(const TableRows<TAVDungeon>& dungeons, const std::vector<int32_
 
 }  // namespace
 
-DungeonEnterView* DungeonEnterView::create() {
-    return engine::createWithInit<DungeonEnterView>();
+DungeonEnterView* DungeonEnterView::create(int32_t dungeonID) {
+    return engine::autoreleased(new DungeonEnterView(dungeonID));
 }
 
-DungeonEnterView::DungeonEnterView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
+DungeonEnterView::DungeonEnterView(int32_t dungeonID) : TAVBasePopupView(PopupType::Large, HAS_TAB) {
     Node::setTag(TAG);
     setTitle("副本入口");
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getDisplayDungeonList(dungeons);
     addPages(dungeons);
-    openFirstPage(dungeons);
+    openFirstPage(dungeons, dungeonID);
 }
 
 DungeonEnterView::~DungeonEnterView() = default;
@@ -73,11 +73,13 @@ void DungeonEnterView::addPages(const TableRows<TAVDungeon>& dungeons) {
     }
 }
 
-/// The one where a mission leads, if any, and never an empty one while another has something to show.
-void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons) {
+/// The one where a mission leads, or else that of the dungeon. Without both, never an empty one while another
+/// has something to show.
+void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons, int32_t dungeonID) {
     if (m_pages.empty()) return;
     const std::vector<int32_t> missions = TAVMissionSchedule::instance()->getMissionIDs();
     const bool hasMission = TAVDungeon::hasMissionDungeon(dungeons, missions);
+    if (!hasMission && showDungeon(dungeonID)) return;
     int tab = hasMission && !hasTrialFor(dungeons, missions) ? StoryTab : TrialTab;
     if (isEmpty(tab)) {
         for (int other = ActivityTab; other >= StoryTab; --other)
@@ -86,6 +88,14 @@ void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons) {
         markTab(tab);
     }
     getFrame()->getTabContainer()->showTabByIndex(tab);
+}
+
+bool DungeonEnterView::showDungeon(int32_t id) {
+    const auto page =
+        std::ranges::find_if(m_pages, [id](PanelDungeonBase* each) { return each->selectDungeon(id); });
+    if (page == m_pages.end()) return false;
+    getFrame()->getTabContainer()->showTabByIndex(static_cast<int>(page - m_pages.begin()));
+    return true;
 }
 
 bool DungeonEnterView::isEmpty(int tab) const {

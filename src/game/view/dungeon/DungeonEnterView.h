@@ -12,15 +12,18 @@ class DungeonEnterView : public TAVBasePopupView {
 public:
     static constexpr int TAG = 10004;  ///< By which the scene finds the open window.
 
-    static DungeonEnterView* create();
-    DungeonEnterView();
+    /// The dungeon is the one that the player has asked for, by its id: it is shown first, unless a mission
+    /// leads elsewhere.
+    static DungeonEnterView* create(int32_t dungeonID = 0);
+    explicit DungeonEnterView(int32_t dungeonID);
     ~DungeonEnterView() override;
 
     void refreshView();  ///< After the player's tries, energy or rewards have changed.
 
 private:
     void addPages(const TableRows<TAVDungeon>& dungeons);
-    void openFirstPage(const TableRows<TAVDungeon>& dungeons);
+    void openFirstPage(const TableRows<TAVDungeon>& dungeons, int32_t dungeonID);
+    bool showDungeon(int32_t id);
     bool isEmpty(int tab) const;
     void markTab(int tab);
 

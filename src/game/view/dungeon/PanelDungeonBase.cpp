@@ -93,6 +93,15 @@ void PanelDungeonBase::setSelectIndex(int index) {
     refreshView();
 }
 
+bool PanelDungeonBase::selectDungeon(int32_t id) {
+    for (int index = 0; const auto* row = m_list ? m_list->getDataByIndex(index) : nullptr; ++index) {
+        if (row->getDungeon()->id != id) continue;
+        setSelectIndex(index);
+        return true;
+    }
+    return false;
+}
+
 void PanelDungeonBase::highlightSelected(bool isHighlighted) {
     const PanelCellDungeonListData* row = m_list ? m_list->getDataByIndex(m_selectedIndex) : nullptr;
     if (row && row->getCellNode()) row->getCellNode()->setHighlight(isHighlighted);

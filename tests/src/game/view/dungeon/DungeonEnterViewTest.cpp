@@ -6,8 +6,10 @@
 #include "game/config/TAVGameCfg.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/event/ShowDungeonEnterViewAction.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/view/dungeon/PanelCellDungeonList.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
+#include "game/world/CNPC.h"
 #include "tests/support/DungeonProgress.h"
 #include "tests/support/DungeonViews.h"
 #include "tests/support/InTheGame.h"
@@ -21,7 +23,10 @@ using testing::Pair;
 namespace {
 
 using DungeonEntrance = DungeonViews;
-using DungeonEntranceInTheGame = InTheGame;
+class DungeonEntranceInTheGame : public InTheGame {
+protected:
+    static constexpr int32_t kTower = 2;
+};
 
 }  // namespace
 
@@ -152,12 +157,11 @@ TEST_F(DungeonEntrance, TellsOfTheDungeonThatIsPressed) {
 }
 
 TEST_F(DungeonEntranceInTheGame, FollowsWhatTheServerTells) {
-    constexpr int kTower = 2;
     enter([](services::Player& player) {
         player.level = 12;
         player.map = 1006;
     });
-    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(kTower));
     Screen::waitFor("0/3");
     DungeonProgress{.id = kTower, .tries = 1}.addTo(*CWorld::instance()->getMyPlayerData());
     runningScene<TAVWorldScene>()->refreshDungeonView();
@@ -171,8 +175,27 @@ TEST_F(DungeonEntranceInTheGame, OpensWhereAMissionLeads) {
         player.nextMission = 652;
         player.missions = {{.id = 652}};
     });
-    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction);
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(kTower));
     Screen::waitFor("副本入口");
     EXPECT_TRUE(Screen::shows("蘑菇洞")) << "and not the trials";
     Screen::picture("dungeon-entrance-mission");
+}
+
+TEST_F(DungeonEntranceInTheGame, OpensWhereTheDoorkeeperStands) {
+    constexpr int32_t kGudong = 202;  // before the cave; the tower is on the same map
+    enter([](services::Player& player) {
+        player.level = 20;
+        player.map = 1006;
+        player.nextMission = 655;
+    });
+    TAVGameEventManager::instance()->triggerEvent(CWorld::instance()->getNPCList(kGudong).front());
+    const auto listen = [] {
+        if (Screen::shows("进洞")) return true;
+        TestDriver::tap(240, 200);
+        return false;
+    };
+    Screen::waitUntil(listen, "the question");
+    Screen::press("进洞");
+    Screen::waitFor("副本入口");
+    EXPECT_TRUE(Screen::shows("蘑菇洞")) << Screen::texts();
 }
