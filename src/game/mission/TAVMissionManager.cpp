@@ -188,6 +188,8 @@ void TAVMissionManager::acceptMission(TAVPlayerMission* accepted) {
     m_activePlayer->addMission(accepted);
     const TAVMission* mission = getMission(accepted->getMissionID());
     if (!mission) return;
+    if (getMissionTargetData(mission->getID()))  // the way leads there now, if there is one
+        TAVMissionSchedule::instance()->setLastAcceptMission(mission->getID());
     if (mission->isMain()) m_activePlayer->setNextMission(mission->getID());
     updateMissionSchedule(*mission);
 }

@@ -5,7 +5,6 @@
 #include "game/event/TAVGameEventManager.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionSchedule.h"
 #include "game/mission/TAVMissionTarget.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
@@ -73,10 +72,8 @@ void TAVControlMission::execute() {
 
 void TAVControlMission::handleAdd() {
     if (!m_mission) return;
-    const int32_t id = m_mission->getMissionID();
     TAVMissionManager::instance()->acceptMission(m_mission);
-    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(id)) return;
-    TAVMissionSchedule::instance()->setLastAcceptMission(id);
+    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(m_mission->getMissionID())) return;
     TAVGameEventManager* events = TAVGameEventManager::instance();
     events->completeEvent(events->getCurrentEvent());
 }

@@ -2,6 +2,7 @@
 #include "game/event/TAVGameEventManager.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/mission/TAVMissionSchedule.h"
+#include "game/mission/TargetData.h"
 #include "game/net/push/TAVControlMission.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/world/CNPC.h"
@@ -40,11 +41,13 @@ protected:
 }  // namespace
 
 TEST_F(MissionRoad, LeadsToWhatIsToDo) {
-    enter();
+    enter([](services::Player& player) { player.missions = {{.id = 649}}; });
     openTea();
     Screen::picture("mission-offer");
     Screen::press("接受");
     waitForStatus(kTea, TAVMissionManager::InProgress);
+    Screen::waitUntil([] { return FindPathMgr::instance()->isFindPath(); }, "the way");
+    EXPECT_EQ(missions->getScheduleTarget()->missionID, kTea) << "the main story can wait";
 
     openTea();
     Screen::press("前往");
