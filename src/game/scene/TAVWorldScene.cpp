@@ -142,6 +142,7 @@ void TAVWorldScene::update(float seconds) {
     handleJumpMapFindPathLogic();
     handleUpdateBattleUI();
     handle5SecondAutoFindPathLogic();
+    handleTutorials();
 }
 
 /// Tells the story that has led to a fight how it ended. During a fade there is no scene to show what
@@ -217,8 +218,25 @@ void TAVWorldScene::handle5SecondAutoFindPathLogic() {
     tutorials->update5SecondAutoFindPath(0);
 }
 
+/// What they show lies on the bar, but for one thing: that is in the menu, which takes the bar's place.
+void TAVWorldScene::handleTutorials() {
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    PanelNewWorld* panel = getPanelNewWorld();
+    const int due = tutorials->getDueOnMap();
+    if (!due || !panel) return;
+    const bool isFree = isMapFree();
+    if (isFree) panel->setMenuStatus(due == TutorialData::UsePrayTicket1);
+    tutorials->updateOnMap(this, isFree);
+}
+
+/// Neither a view nor a page of the story lies over it, and nobody is telling a story.
+bool TAVWorldScene::isMapFree() const {
+    return CWorld::instance()->getIsTouchable() && !anyViewOpened() &&
+           !TAVGameEventManager::instance()->isEventStarted();
+}
+
 bool TAVWorldScene::anyViewOpened() const {
-    return hasChildAmong<TAVBasePopupView, PanelBasicDialog>(this) ||
+    return (m_chat && m_chat->isVisible()) || hasChildAmong<TAVBasePopupView, PanelBasicDialog>(this) ||
            hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(m_worldView);
 }
 

@@ -65,6 +65,8 @@ private:
     void handleUpdateBattleUI();
     void showGuildBattleResult(TAVGTerritory& territory);
     void handle5SecondAutoFindPathLogic();
+    void handleTutorials();
+    bool isMapFree() const;
     bool anyViewOpened() const;
 
     void clickNotificationAction(int type);

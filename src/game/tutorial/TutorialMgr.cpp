@@ -36,15 +36,30 @@ TutorialMgr* TutorialMgr::instance() {
 // ---- A tutorial
 
 TutorialData* TutorialMgr::startTutorial(Node* node, int id) {
-    if (isInTutorial() || isTutorialDone(id)) return nullptr;
     TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
-    if (!tutorial || !tutorial->checkCondition() || !show(node, tutorial)) return nullptr;
+    if (isInTutorial() || !isTimeFor(id) || !show(node, tutorial)) return nullptr;
     setStep(0);
     return tutorial;
 }
 
 TutorialData* TutorialMgr::startTutorial(int id) {
     return startTutorial(engine::Director::instance()->runningScene(), id);
+}
+
+bool TutorialMgr::isTimeFor(int id) const {
+    const TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
+    return tutorial && !isTutorialDone(id) && tutorial->checkCondition();
+}
+
+void TutorialMgr::startOnMap(int id) {
+    if (!getDueOnMap() && isTimeFor(id)) m_dueOnMap = id;
+}
+
+void TutorialMgr::updateOnMap(Node* map, bool isFree) {
+    if (isFree)
+        startTutorial(map, m_dueOnMap);
+    else if (m_curTutorial && m_curTutorial->getID() == m_dueOnMap)
+        close();
 }
 
 bool TutorialMgr::show(Node* node, TutorialData* tutorial) {

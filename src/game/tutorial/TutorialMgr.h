@@ -21,6 +21,13 @@ public:
     /// The tutorial, over this node; null when it isn't time for it. Without a node, over the running scene.
     TutorialData* startTutorial(engine::Node* node, int id);
     TutorialData* startTutorial(int id);
+
+    // On the map it waits while anything lies over what it shows, also when it has begun.
+    void startOnMap(int id);
+    int getDueOnMap() const { return isTimeFor(m_dueOnMap) ? m_dueOnMap : 0; }  ///< 0 for none.
+    void updateOnMap(engine::Node* map, bool isFree);  ///< Once a frame, if one is due.
+    void clear() { m_dueOnMap = 0; }                   ///< For the next character.
+
     void setStep(int index);  ///< Behind the last, the tutorial is done.
     void nextStep();
     void endTutorial();
@@ -41,11 +48,13 @@ public:
 
 private:
     TutorialMgr();
+    bool isTimeFor(int id) const;
     bool show(engine::Node* node, TutorialData* tutorial);
     void skipPastTutorials();  ///< Who is new on this phone has seen them on another one.
     void close();              ///< Takes the view away, and forgets which tutorial it was.
 
     std::vector<int> m_done;
+    int m_dueOnMap = 0;
     engine::Ref<TutorialData> m_curTutorial;
     engine::Ref<PanelTutorials> m_view;
     double m_idleSince = 0;  // 0: not yet

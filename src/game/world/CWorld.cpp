@@ -40,6 +40,7 @@
 #include "game/social/RelationMgr.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/trade/TradeMgr.h"
+#include "game/tutorial/TutorialMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/Toasts.h"
@@ -155,6 +156,7 @@ void CWorld::forgetCharacter() {
     TAVMissionManager::instance()->clearActivePlayer();
     TAVMissionSchedule::instance()->clear();
     TAVNotificationMgr::instance()->clear();
+    TutorialMgr::instance()->clear();
     WorldMenuTipsMgr::instance()->clear();
 
     TAVAniControlProcessor::instance()->cleanup();

@@ -121,5 +121,5 @@ void OpenMenuAction::showWorldViewOpenAni() {
     engine::log("showWorldViewOpenAni: startTutorial");
     for (const int tutorial : {TutorialData::PetImprove1, TutorialData::MakeItem1, TutorialData::UsePetEgg1,
                                TutorialData::UsePrayTicket1})
-        TutorialMgr::instance()->startTutorial(scene, tutorial);
+        TutorialMgr::instance()->startOnMap(tutorial);
 }

@@ -38,7 +38,7 @@ void missionCompleted(int32_t missionID) {
         CWorld::instance()->setIsSpecialMissionlAni(true);
         CWorld::instance()->setSpecialMissionlAniID(animation);
     }
-    TutorialMgr::instance()->startTutorial(TutorialData::LearnSkill1);
+    TutorialMgr::instance()->startOnMap(TutorialData::LearnSkill1);
     log("missionId=%d", missionID);
     WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(missionID);
 }

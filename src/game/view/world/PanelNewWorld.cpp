@@ -200,7 +200,7 @@ void PanelNewWorld::update(float /*seconds*/) {
     playTownName();
     if (m_isReady) updateTips();
     constexpr int kSetPetTutorial = 16;
-    TutorialMgr::instance()->startTutorial(this, kSetPetTutorial);
+    TutorialMgr::instance()->startOnMap(kSetPetTutorial);
     if (!m_notificationPanel) return;
     const bool isSignInDue = !world->getHasCheckInReward();
     m_notificationPanel->updateTips(TAVNotificationMgr::LoginReward, isSignInDue);
@@ -222,8 +222,7 @@ void PanelNewWorld::playSpecialAnimation() {
     m_specialAnimation = PlayedOnce::play(file, this, kPlace, [this] {
         endSpecialAnimation();
         constexpr int kFindPathTutorial = 3;
-        TutorialMgr* tutorials = TutorialMgr::instance();
-        if (!tutorials->isTutorialDone(kFindPathTutorial)) tutorials->startTutorial(this, kFindPathTutorial);
+        TutorialMgr::instance()->startOnMap(kFindPathTutorial);
     });
 }
 

@@ -1,6 +1,9 @@
 #include "game/view/world/PanelTutorials.h"
 
 #include "game/tutorial/TutorialMgr.h"
+#include "platform/engine/action/Call.h"
+#include "platform/engine/action/Delay.h"
+#include "platform/engine/action/Sequence.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelTutorials> PanelTutorials::s_bindings = {
@@ -19,6 +22,16 @@ void PanelTutorials::setCanClickPoint(const engine::Point& point) {
     }
     if (m_finger) m_finger->setScaleX(point.x > kAtTheRight ? -1 : 1);
     if (m_textLayer) m_textLayer->setPosition(0, point.y + (point.y >= kHigh ? kBelow : kAbove));
+    waitForOpening();
+}
+
+/// What it points at may still be growing or sliding into its place, where a quick press would miss it.
+void PanelTutorials::waitForOpening() {
+    constexpr float kSeconds = 0.5f;
+    m_isOpening = true;
+    stopAllActions();
+    runAction(engine::Sequence::create(
+        {engine::Delay::create(kSeconds), engine::Call::create(this, [this] { m_isOpening = false; })}));
 }
 
 void PanelTutorials::setText(const std::string& text) {
@@ -37,7 +50,7 @@ void PanelTutorials::onExit() {
 
 /// The press goes on to what lies under the finger, the real thing.
 bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    if (!TAVViewHelper::isTouchedButton(this, touch)) return true;
+    if (m_isOpening || !TAVViewHelper::isTouchedButton(this, touch)) return true;
     TutorialMgr::instance()->nextStep();
     return false;
 }

@@ -39,7 +39,11 @@ protected:
         engine::Files::setPackageRoot(".");
     }
 
-    static void tap(const engine::Point& point) { engine::TestDriver::tap(point.x, point.y); }
+    static void tap(const engine::Point& point) {
+        constexpr int kFramesOfOpening = 40;
+        engine::TestDriver::frames(kFramesOfOpening);
+        engine::TestDriver::tap(point.x, point.y);
+    }
     static bool isShown() { return Screen::foremost<PanelTutorials>() != nullptr; }
 
     /// One for all tests: the profile keeps the path that it finds first.

@@ -82,6 +82,7 @@ TEST_F(MainScreen, SlidesTheMenuInForWhatOpensThere) {
     ASSERT_TRUE(isOpen(OpenMenuID::Blessing));
     const engine::Node* blessing = button(OpenMenuID::Blessing);
     EXPECT_EQ(blessing->parent()->toWorldSpace(blessing->position()), (engine::Point{120, 50}));
+    TutorialMgr::instance()->endTutorial();  // which keeps it open
     screen()->setMenuStatus(false);
     pass(0.4f);
     EXPECT_GT(blessing->parent()->toWorldSpace({0, 0}).x, 479);
@@ -226,6 +227,35 @@ TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
         Screen::all<TAVBasePopupView>().front()->onClose();
     }
     EXPECT_TRUE(isRemindedAfterAWhile());
+}
+
+TEST_F(MainScreen, TeachesWhenNothingElseIsOpen) {
+    constexpr const char* kLesson = "恭喜你获得宠物蛋，点击打开人物界面打开背包";
+    const auto open = [] { runningScene<TAVWorldScene>()->addChild(TAVTeamPopupView::create()); };
+    const auto close = [] {
+        Screen::all<TAVBasePopupView>().front()->onClose();
+        pass(0.1f);
+    };
+    enter();
+    CUserProfile::instance()->resetTutorial();
+    TutorialMgr::instance()->loadTutorialDoneData();
+    complete(kPlayer);
+    WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(kPlayer);
+    pass(1);
+    open();
+    pass(1);
+    EXPECT_FALSE(Screen::shows(kLesson)) << "the window is in its way";
+    close();
+    EXPECT_TRUE(Screen::shows(kLesson));
+    open();
+    pass(0.1f);
+    EXPECT_FALSE(Screen::shows(kLesson)) << "a window has come";
+    close();
+    EXPECT_TRUE(Screen::shows(kLesson));
+    pass(0.5f);
+    TestDriver::tap(button(OpenMenuID::Player));
+    waitForScene<TAVPlayerScene>("what it shows");
+    EXPECT_TRUE(TutorialMgr::instance()->isTutorialDone(TutorialData::UsePetEgg1));
 }
 
 TEST_F(MainScreen, ShowsTheLeaderOfTheTeamFirst) {
