@@ -2,6 +2,8 @@
 
 #include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVNetwork.h"
+#include "game/scene/LadderBattleScene.h"
+#include "game/scene/RunningScene.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
@@ -36,6 +38,7 @@ void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
     // What had reached the server isn't asked again.
     CWorld::instance()->battleNotStarted();
     TAVGameEventManager::instance()->connectionResumed();
+    if (auto* replay = runningScene<LadderBattleScene>()) replay->connectionResumed();
 }
 
 void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {

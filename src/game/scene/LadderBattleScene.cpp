@@ -97,6 +97,7 @@ std::string LadderBattleScene::getRewardText() const {
 /// The answer opens the ladder on the page that has asked for this battle.
 void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
+    m_isOver = true;
     if (m_tabFlag == kRecordsTab)
         TAVMsgHelper::sendGetBattleLog();
     else
@@ -104,5 +105,9 @@ void LadderBattleScene::gotoLadderScene() {
 }
 
 void LadderBattleScene::onLadderRefused() {
-    runAfterToast([] { TAVSceneManager::gotoWorld(); });
+    runAfterToast([] { TAVSceneManager::gotoRank(); });
+}
+
+void LadderBattleScene::connectionResumed() {
+    if (m_isOver) gotoLadderScene();
 }

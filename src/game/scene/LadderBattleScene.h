@@ -24,8 +24,9 @@ public:
     virtual int getTabFlag() { return m_tabFlag; }
     virtual void setTabFlag(int tab) { m_tabFlag = tab; }  ///< The page that asked: 0 challenge, 2 records.
 
-    /// The ladder doesn't open, and a toast says why: back to the world.
+    /// The server doesn't fill the ladder, and a toast says why: it opens as it is. Its tabs ask again.
     void onLadderRefused();
+    void connectionResumed();  ///< The ladder's answer may have been lost.
 
     void onEnter() override;
     void update(float seconds) override;
@@ -43,4 +44,5 @@ private:
     BattleAniPlay m_replay;
     engine::Ref<TAVBattleReward> m_battleReward;
     int m_tabFlag = 0;
+    bool m_isOver = false;  // the ladder has been asked for
 };

@@ -73,6 +73,10 @@ void TAVSceneManager::gotoTrade() {
     show(engine::adopt(new TAVTradeScene));
 }
 
+void TAVSceneManager::gotoRank() {
+    show(engine::adopt(new TAVRankScene));
+}
+
 void TAVSceneManager::gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes) {
     const auto ladder = engine::adopt(new TAVRankScene);
     ladder->refreshChallengeLadderView(opponents, challengeTimes);

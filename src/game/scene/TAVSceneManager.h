@@ -27,6 +27,7 @@ public:
     static void gotoForge();
     static void gotoBlessing();
     static void gotoTrade();
+    static void gotoRank();  ///< The ladder, with nobody on it yet.
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     /// The mall, with offers for its first tabs. Pressed as well, the tab asks the server for its own.

@@ -2,6 +2,7 @@
 
 #include "game/battle/TAVBattle.h"
 #include "game/data/battle/TAVBattleReward.h"
+#include "game/net/TAVConnector.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/push/TAVControlBattleAnim.h"
 #include "game/net/push/TAVControlBattleResult.h"
@@ -70,18 +71,30 @@ TEST_F(Replays, ShowWhatTheServerHasRecorded) {
     waitForScene<TAVRankScene>("the ladder");
 }
 
-TEST_F(Replays, LeadToTheWorldWhenTheLadderIsClosed) {
+TEST_F(Replays, LeadToTheLadderWhenItIsRefusedOrTheAnswerIsLost) {
     enter();
-    constexpr int kLadder = 53;
+    constexpr int kLadder = 53, kAttempts = 5;
+    const auto replay = [] {
+        LadderBattleScene* replay = LadderBattleScene::create();
+        replay->initWith(nullptr, {});
+        engine::Director::instance()->replaceScene(replay);
+        waitForScene<LadderBattleScene>("the replay");
+    };
     services::Reply refusal;
     refusal.fail(kLadder, "天榜正在结算。");
     servers().order(services::Trouble::replaced(PlainClient::withLength(refusal.bytes(1))), "d=55:");
-    LadderBattleScene* replay = LadderBattleScene::create();
-    replay->initWith(nullptr, {});
-    engine::Director::instance()->replaceScene(replay);
-    waitForScene<LadderBattleScene>("the replay");
+    replay();
     Screen::waitFor("天榜正在结算。");
-    waitForScene<TAVWorldScene>("the world");
+    waitForScene<TAVRankScene>("the ladder");
+    Screen::picture("ladder-refused");
+
+    const int64_t interval = TAVConnector::RETRY_INTERVAL.exchange(10);
+    servers().order(services::Trouble::hungUp(), "d=55:", kAttempts);
+    replay();
+    Screen::waitFor("重新连接");
+    Screen::press("重新连接");
+    waitForScene<TAVRankScene>("the ladder");
+    TAVConnector::RETRY_INTERVAL = interval;
 }
 
 TEST_F(Replays, PlayARealFightOfSomebodyElse) {
