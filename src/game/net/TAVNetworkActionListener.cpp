@@ -1,6 +1,5 @@
 #include "game/net/TAVNetworkActionListener.h"
 
-#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/LadderBattleScene.h"
 #include "game/scene/RunningScene.h"
@@ -35,9 +34,7 @@ void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
     m_isAsking = false;
     engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
     TAVNetwork::instance()->resume();
-    // What had reached the server isn't asked again.
-    CWorld::instance()->battleNotStarted();
-    TAVGameEventManager::instance()->connectionResumed();
+    CWorld::instance()->connectionResumed();
     if (auto* replay = runningScene<LadderBattleScene>()) replay->connectionResumed();
 }
 

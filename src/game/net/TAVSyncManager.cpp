@@ -74,7 +74,10 @@ void TAVSyncManager::syncAll() {
 }
 
 void TAVSyncManager::doSyncMove() {
-    if (!TAVNetwork::instance()->isIdle()) return;  // the next frame tries again
+    if (TAVNetwork::instance()->isIdle()) tellPlace();  // or the next frame tries again
+}
+
+void TAVSyncManager::tellPlace() {
     m_lastSyncPos = playerCell();
     TAVMsgHelper::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
                            CWorld::instance()->getMapID());

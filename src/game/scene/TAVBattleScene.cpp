@@ -8,6 +8,7 @@
 #include "game/battle/TAVBattleStatusLayer.h"
 #include "game/battle/TAVUpdateBattleAnimAction.h"
 #include "game/battle/TAVUpdateBattleResultAction.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/scene/TAVReplaceSceneAction.h"
@@ -58,6 +59,11 @@ void TAVBattleScene::onExit() {
     TAVBaseScene::onExit();
 }
 
+void TAVBattleScene::update(float seconds) {
+    TAVBaseScene::update(seconds);
+    CWorld::instance()->catchUp();
+}
+
 // ---- From the server
 
 void TAVBattleScene::actionDidExecute(TAVAction* action) {
@@ -67,6 +73,8 @@ void TAVBattleScene::actionDidExecute(TAVAction* action) {
             return handleBattleAnim(action);
         case TAVActionType::BattleResult:
             return handleBattleResult(action);
+        case TAVActionType::WorldUpdated:
+            return handleWorldUpdate();
         case TAVActionType::OpenChat:
             return openChat();
         case TAVActionType::CloseChat:
@@ -88,6 +96,14 @@ void TAVBattleScene::handleBattleResult(TAVAction* action) {
     log("BattleResult received: [%d]", end->getResult());
     TAVBattle::instance()->setIsEnd(true);
     TAVBattle::instance()->setResult(end->getResult());
+}
+
+/// The last round may have been lost with the connection. Nobody knows here how the battle has ended, so the
+/// story that has led to it ends, too.
+void TAVBattleScene::handleWorldUpdate() {
+    if (CWorld::instance()->isInBattle() || TAVBattle::instance()->getIsEnd()) return;
+    TAVGameEventManager::instance()->resetEventSystem();
+    gotoWorldScene();
 }
 
 // ---- From the view

@@ -14,6 +14,7 @@ public:
     static TAVBattleScene* create();  ///< Autoreleased; it fights what the start push has left.
     TAVBattleScene() { m_syncEnabled = true; }
     void onEnter() override;
+    void update(float seconds) override;
     void onExit() override;
     void backToPreviousScene() override {}  ///< The view hears the back key.
     void actionDidExecute(TAVAction* action) override;
@@ -25,6 +26,7 @@ public:
 private:
     void handleBattleAnim(TAVAction* action);
     void handleBattleResult(TAVAction* action);
+    void handleWorldUpdate();
 
     /// The data is a TAVBattleMainView::BattleViewEvent.
     void onEventAction(engine::Node* view, void* data);

@@ -143,6 +143,7 @@ void TAVWorldScene::update(float seconds) {
     handleUpdateBattleUI();
     handle5SecondAutoFindPathLogic();
     handleTutorials();
+    if (isMapFree()) CWorld::instance()->catchUp();  // views and stories keep the records that they have
 }
 
 /// Tells the story that has led to a fight how it ended. During a fade there is no scene to show what

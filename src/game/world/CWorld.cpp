@@ -70,7 +70,6 @@ using engine::Ref;
 
 namespace {
 
-constexpr int32_t kInBattle = 1;                 // the mode of a player
 constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
 constexpr int kNearby = 10;
 
@@ -94,6 +93,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
                           const std::vector<Ref<TAVMapPlayer>>& players,
                           const std::vector<Ref<TAVTeam>>& teams) {
     log("Refresh World is called. pos=%f,%f", cell.x, cell.y);
+    m_isBehind = false;
     TeamManager::instance()->setTeamByList(teams);
     if (mapId != m_mapId || !m_mapRenderNode) {
         setMapID(mapId);
@@ -110,7 +110,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     if (hasJustLoggedIn && m_myPlayer) m_collisionHandler->playerArrived();
     TAVGameEventManager::instance()->init();
     initCamera();
-    if (getPlayerMode() == kInBattle) {
+    if (isInBattle()) {
         TAVSyncManager::instance()->setSyncDelayTime(1);
         log("Make a sync to retrieve battle start!!");
     }
@@ -177,6 +177,20 @@ void CWorld::forgetCharacter() {
     ReqDataMgr::instance()->cleanUp();
 
     TAVActionManager::instance()->clear();  // with what the others have posted just now
+}
+
+void CWorld::connectionResumed() {
+    m_isBehind = true;
+    battleNotStarted();
+    TAVGameEventManager::instance()->connectionResumed();
+}
+
+void CWorld::catchUp() {
+    if (!std::exchange(m_isBehind, false) || !m_myPlayer) return;
+    FindPathMgr* search = FindPathMgr::instance();
+    if (search->isFindPath()) search->endFindPath();  // its route may be among what was lost
+    TAVSyncManager::instance()->tellPlace();          // or he would be put back by the steps since then
+    TAVMsgHelper::sendWorldUpdate();
 }
 
 void CWorld::initMap() {
@@ -511,6 +525,11 @@ int32_t CWorld::getMyModelID() const {
 int32_t CWorld::getPlayerMode() {
     const TAVPlayer* player = getMyPlayerData();
     return player ? player->getMode() : -1;
+}
+
+bool CWorld::isInBattle() {
+    constexpr int32_t kInBattle = 1;
+    return getPlayerMode() == kInBattle;
 }
 
 void CWorld::getMyPlayerJobSex(int& job, int& sex) const {

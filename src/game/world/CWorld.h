@@ -56,6 +56,10 @@ public:
     /// Forgets the map and everybody on it. Unless the own player is kept for the next map, everything that
     /// belongs to the character goes, wherever it is held: the next one may be somebody else's.
     void cleanWorld(bool keepPlayer);
+    /// The connection is there again, but answers may have been lost with it: what the server has done since
+    /// isn't known here. The scenes call `catchUp` whenever all records of the world may be replaced.
+    void connectionResumed();
+    void catchUp();  ///< Asks for the world anew, once after each loss. Whoever walks stops.
     void initMap();  ///< Loads the current map; its NPCs join the models.
     void initMap(int32_t templateID);
     void initCamera();  ///< Lets it follow the own player, within the map.
@@ -108,7 +112,8 @@ public:
     TAVPlayer* getMyPlayerData() const;
     TAVBag* getMyPlayerBag() const;
     int32_t getMyModelID() const;
-    int32_t getPlayerMode();  ///< 1 while the server has it in a battle.
+    int32_t getPlayerMode();
+    bool isInBattle();  ///< For the server, when it last told of the world.
     void getMyPlayerJobSex(int& job, int& sex) const;
     TAVPet* getMyPet(int32_t petID) const;
     TAVPet* getMainPetData();

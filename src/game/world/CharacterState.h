@@ -10,6 +10,7 @@ class CNPC;
 
 /// What CWorld remembers of the character who is logged in, beside the map. A logout begins it anew.
 struct CharacterState {
+    bool m_isBehind = false;           // answers may have been lost with the connection
     bool m_isBattleAwaited = false;    // asked for, and not begun
     engine::Weak<CNPC> m_sleepingNPC;  // who waits for that battle out of sight
     bool m_isToldToRest = false;       // since the last battle
