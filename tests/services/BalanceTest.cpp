@@ -1,6 +1,8 @@
 #include <random>
 
+#include "services/Clothes.h"
 #include "services/Newcomer.h"
+#include "services/Pets.h"
 #include "services/Records.h"
 #include "services/fights/Muster.h"
 #include "services/fights/Spoils.h"
@@ -26,6 +28,18 @@ protected:
             player.level = level;
             for (Pet& pet : player.pets) pet.level = level;
         });
+    }
+
+    /// Wears all that the main line has given before this mission.
+    void dress(Player& player, int32_t mission) {
+        for (int32_t id = player.nextMission; id != mission; id = m_world.missions.at(id).next)
+            for (const pack::Mission::Item& gift : m_world.missions.at(id).items) {
+                const std::optional<int32_t> place = placeOf(m_world.tables.row("tbl_item", gift.id));
+                if (!place) continue;
+                std::erase_if(player.items, [&](const Item& item) { return item.slot == place; });
+                player.items.push_back({.slot = *place, .id = gift.id});
+            }
+        player.hitPoints = totalOf(player, m_world.tables).hitPoints;
     }
 
     Outcome fight(Player player, int group) {
@@ -67,10 +81,10 @@ private:
 TEST_F(Balance, GivesEveryCallingAFairFight) {
     // Groups, each with the level at which players meet it.
     using Meeting = std::pair<int, int>;
-    constexpr Meeting kOutside[] = {{1, 1},   {2, 4},     {3, 15},    {61, 2},    {62, 2},   {63, 3},
-                                    {64, 4},  {65, 5},    {66, 6},    {91, 6},    {92, 8},   {93, 8},
-                                    {94, 10}, {95, 12},   {96, 14},   {97, 13},   {98, 17},  {4, 8},
-                                    {5, 10},  {9001, 16}, {9002, 17}, {9051, 16}, {9052, 17}};
+    constexpr Meeting kOutside[] = {{1, 1},     {2, 4},     {3, 15},    {61, 2},   {62, 2},  {63, 3},
+                                    {64, 4},    {65, 5},    {66, 6},    {91, 6},   {92, 8},  {93, 8},
+                                    {94, 10},   {95, 12},   {96, 14},   {97, 13},  {98, 17}, {5, 10},
+                                    {9001, 16}, {9002, 17}, {9051, 16}, {9052, 17}};
     constexpr Meeting kInDungeons[] = {
         {10111, 7},  {10101, 7},  {10121, 8},  {10122, 9},  {10102, 10}, {10131, 11}, {10132, 11},
         {10103, 12}, {10211, 12}, {10201, 12}, {10221, 13}, {10222, 14}, {10202, 14}, {10231, 15},
@@ -92,4 +106,29 @@ TEST_F(Balance, GivesEveryCallingAFairFight) {
             EXPECT_GE(fights, group == 1 ? 2 : endsDungeon ? 4 : 5) << "until the next level";
             EXPECT_LE(fights, group == 1 ? 3 : 16);
         }
+}
+
+TEST_F(Balance, WantsTheGearOfTheMissionsBeforeLevelTen) {
+    constexpr int32_t kGrownSheep = 40210002;
+    struct Meeting {
+        int group;
+        int level;
+        int sheep;  ///< Its level, when nobody has fed it.
+        int32_t mission;
+    };
+    for (const auto& [group, level, sheep, mission] : {Meeting{67, 7, 2, 122}, Meeting{4, 9, 3, 652}}) {
+        int losers = 0;
+        for (int job = 1; job <= 4; job++) {
+            SCOPED_TRACE("group " + std::to_string(group) + " against job " + std::to_string(job));
+            Player player = playerOf(job, level);
+            player.pets.front().level = sheep;
+            evolve(player.pets.front(), kGrownSheep, m_world.tables);
+            if (fight(player, group).won < 0.5) losers++;
+            dress(player, mission);
+            const Outcome outcome = fight(player, group);
+            EXPECT_GE(outcome.won, 0.8);
+            EXPECT_LE(outcome.rounds, 9);
+        }
+        EXPECT_GE(losers, 3) << "of group " << group << ", in their first clothes";
+    }
 }

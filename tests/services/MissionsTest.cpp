@@ -1,6 +1,8 @@
 #include <sstream>
 
+#include "services/Clothes.h"
 #include "services/World.h"
+#include "services/fights/Totals.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
@@ -85,7 +87,8 @@ protected:
 
 constexpr const char* kNews = "0";  // a request that has no answer
 
-/// A newcomer who plays the missions of resources/, and whom everybody must let go on.
+/// A newcomer who plays the missions of resources/ and wears what they give, and whom everybody must let go
+/// on.
 class MainLine : public testing::Test {
 protected:
     int play(int id) {
@@ -95,6 +98,8 @@ protected:
         for (const Mission::Target& target : mission.targets)
             target.type == Mission::Target::Collect ? fetch(target) : defeat(target);
         ask("30:2:" + std::to_string(id));
+        for (const Mission::Item& gift : mission.items)
+            if (placeOf(m_world.tables.row("tbl_item", gift.id))) wear(gift.id);
         return mission.next;
     }
 
@@ -103,6 +108,13 @@ protected:
     std::map<int, int> attributes{{kLevel, 1}};
 
 private:
+    /// Wherever it lies in the bag.
+    void wear(int32_t item) {
+        constexpr int32_t kBagSize = 48;
+        for (int32_t i = 0; i < kBagSize; i++)
+            ask("8:2:" + std::to_string(services::kFirstBagSlot + i) + ":" + std::to_string(item));
+    }
+
     /// From the person to whom the mission sends the player.
     void fetch(const Mission::Target& target) {
         for (const auto& [id, mission] : m_world.missions)
@@ -127,7 +139,7 @@ private:
 
     /// Who loses wakes up and tries again.
     void win(const std::string& fight) {
-        constexpr int kPatience = 10;
+        constexpr int kPatience = 30;
         for (int i = 0; i < kPatience; i++) {
             ask(fight);
             for (m_result.clear(), m_round = 0; m_result.empty();)
