@@ -1,5 +1,6 @@
 -- Skills, five levels each. Every line here becomes five rows: the bonus grows by a tenth of itself with each level,
--- and so do the silver and the books that the level asks for.
+-- and so do the silver and the books that the level asks for. Pets know a skill from the level that pets.sql gives, and
+-- books decide when it rises: the page shows it as ready as soon as they are there.
 
 -- How a skill looks: the animations of the actor, the sprites over it and over the target, whether the actor runs to
 -- the target (walks 1) and whether something flies there (flies 1). In the figures of pets and monsters these
@@ -64,16 +65,16 @@ INSERT INTO skill VALUES
     (1208, 48,  4, '追过兔子',     '虽然一次也没追上。',                         2, 1, 3,  7, 24, 0,     0,      1, 'always'),
     (1213, 25,  4, '箭雨',         '记得带伞。',                                 1, 1, 1, 24, 30, 5, 12500,      0, 'arrow'),
     (1601, 26, 20, '咬一口',       '其实舍不得用力。',                           1, 1, 1, 19,  1, 1, 12000,      0, 'blade'),
-    (1602, 27, 20, '滚过去',       '缩成一团，咕噜咕噜撞倒一排。',               1, 1, 1, 22, 10, 2, 11000,      0, 'blade'),
+    (1602, 27, 20, '滚过去',       '缩成一团，咕噜咕噜撞倒一排。',               1, 1, 1, 22,  1, 2, 11000,      0, 'blade'),
     (1603, 28, 20, '打个火嗝',     '吃太饱了，嗝！',                             1, 2, 1, 19,  1, 1, 12500, 151041, 'fire'),
-    (1604, 29, 20, '舔舔伤口',     '湿湿的，痒痒的，就不疼了。',                 1, 2, 2, 13, 10, 2, 10000, 151051, 'light'),
-    (1605, 30, 20, '厚厚的毛',     '冬天大家都想抱着它睡。',                     2, 1, 3,  7, 10, 0,     0,      1, 'always'),
-    (1606, 31, 20, '小短腿跑得快', '开饭的时候最快。',                           2, 1, 3,  7, 15, 0,     0,      1, 'always'),
-    (1607, 32, 20, '吃得香',       '碗比脸还干净。',                             2, 1, 3,  7, 20, 0,     0,      1, 'always'),
-    (1608, 33, 20, '抱住不放',     '抱得太紧，对方头都晕了。',                   1, 1, 1, 19,  5, 3, 11000, 151021, 'blade'),
-    (1609, 34, 20, '甩甩尾巴',     '转个圈，一路上的都扫到了。',                 1, 1, 1, 20,  8, 2, 11500,      0, 'blade'),
-    (1610, 35, 20, '吹口凉气',     '呼——大家都起了鸡皮疙瘩。',                   1, 2, 1, 22,  8, 2, 10500, 151031, 'ice'),
-    (1611, 36, 20, '给你打气',     '绕着同伴跳来跳去，叫得比谁都响。',           1, 1, 3, 18, 10, 4,     0, 151081, 'light'),
+    (1604, 29, 20, '舔舔伤口',     '湿湿的，痒痒的，就不疼了。',                 1, 2, 2, 13,  1, 2, 10000, 151051, 'light'),
+    (1605, 30, 20, '厚厚的毛',     '冬天大家都想抱着它睡。',                     2, 1, 3,  7,  1, 0,     0,      1, 'always'),
+    (1606, 31, 20, '小短腿跑得快', '开饭的时候最快。',                           2, 1, 3,  7,  1, 0,     0,      1, 'always'),
+    (1607, 32, 20, '吃得香',       '碗比脸还干净。',                             2, 1, 3,  7,  1, 0,     0,      1, 'always'),
+    (1608, 33, 20, '抱住不放',     '抱得太紧，对方头都晕了。',                   1, 1, 1, 19,  1, 3, 11000, 151021, 'blade'),
+    (1609, 34, 20, '甩甩尾巴',     '转个圈，一路上的都扫到了。',                 1, 1, 1, 20,  1, 2, 11500,      0, 'blade'),
+    (1610, 35, 20, '吹口凉气',     '呼——大家都起了鸡皮疙瘩。',                   1, 2, 1, 22,  1, 2, 10500, 151031, 'ice'),
+    (1611, 36, 20, '给你打气',     '绕着同伴跳来跳去，叫得比谁都响。',           1, 1, 3, 18,  1, 4,     0, 151081, 'light'),
     (1701,  2, 30, '阿——嚏！',     '别站在它前面。',                             1, 1, 1, 19,  1, 3,  8000, 151021, 'puff'),
     (1702,  6, 30, '跺跺脚',       '它只是想翻个身。',                           1, 1, 1, 22,  1, 3, 12000,      0, 'blade');
 
@@ -83,7 +84,8 @@ INSERT INTO tbl_skill(id, level, icon, name, info, type, atkType, job, reqLevel,
                       reqItemCount, "range", useType, powerHitrate1, bonus, threat, buff1, actorReadyAniID,
                       actorSkillReadySprID, actorMoveType, actorAttackAniID, atkEffSprID, targetColSprID,
                       actorAtkColType, powerInfo)
-SELECT id, level, icon, name, info, type, attack, job, reqLevel + 8 * (level - 1), rounds, 200 * level * level,
+SELECT id, level, icon, name, info, type, attack, job,
+       reqLevel + iif(job = 20, max(0, 2 * (level - 2)), 8 * (level - 1)), rounds, 200 * level * level,
        iif(job < 30, 310000 + job, 0), iif(job < 30, 2 * level - 1, 0), range, kind, iif(buff, 10000, 0), grownBonus, iif(kind = 1, 10, 5),
        CASE WHEN buff = 1 THEN 10 * (10000 + id) + level WHEN kind = 3 THEN buff + level - 1 ELSE buff END,
        readyAni + 3 * (job >= 20 AND readyAni > 0), readySpr, walks, attackAni + 3 * (job >= 20 AND attackAni > 0), flight, hit, flies,

@@ -39,8 +39,7 @@ protected:
 
 TEST_F(PetRequests, RaiseSkillsWithBooks) {
     constexpr int32_t kBite = 1601, kLick = 1604, kBook = 310020;
-    enter([](Player& player) {
-        player.pets.front().level = 10;
+    enter([](Player& player) {  // the youngest sheep that there is
         player.pets.front().skills = {{.id = kBite}};
         player.items = {{.slot = kFirstSlot, .id = kBook, .count = 3}};
     });
@@ -51,7 +50,7 @@ TEST_F(PetRequests, RaiseSkillsWithBooks) {
     EXPECT_EQ(count(kBook), 2);
 
     learn(kBite);
-    Screen::waitFor("花环羊到了17级才能学。");
+    Screen::waitFor("花环羊到了3级才能学。");
     learn(kLick);
     Screen::waitFor("花环羊还没有学会这个技能。");
     comeBack();

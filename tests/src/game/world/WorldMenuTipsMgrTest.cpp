@@ -36,7 +36,7 @@ TEST_F(WorldMenuTips, TellWhichSkillsCanRise) {
     };
     for (const auto& [what, level, skillLevel, books, canRise, canPetRise] : {
              Case{"all is there", 9, 1, 1, true, true},
-             Case{"too young", 8, 1, 1, false, false},
+             Case{"too young", 2, 2, 3, false, false},
              Case{"no book", 9, 1, 0, false, false},
              Case{"a pet needs more books with each level", 30, 2, 1, true, false},
              Case{"nothing is left to learn", 99, 5, 50, false, false},
@@ -45,7 +45,7 @@ TEST_F(WorldMenuTips, TellWhichSkillsCanRise) {
         enter([&](services::Player& player) {
             player.level = level;
             player.skills = {{.id = kSlash, .level = skillLevel}};
-            player.pets = {pet(1, 1, 1), pet(2, level, skillLevel)};
+            player.pets = {pet(1, 1, 2), pet(2, level, skillLevel)};
             if (books) player.items = {{25, kWarriorBook, books}, {26, kPetBook, books}};
         });
         tips()->checkAllMenuTips();

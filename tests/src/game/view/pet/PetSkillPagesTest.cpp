@@ -110,7 +110,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
     Screen::press("升级");
     goBackTo("增加宠物栏");
-    Screen::waitFor("月兔到了17级才能学。");
+    Screen::waitFor("要有3本“宠物的图画书”才行。");
     tapFirstRow();
     TestDriver::tap(place(0).x, place(0).y);
     player().removePet(pet().m_id);
