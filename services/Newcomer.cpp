@@ -61,7 +61,7 @@ std::vector<Item> firstItems(int32_t weapon) {
         {.slot = 2, .id = kTrousers},
         {.slot = 3, .id = weapon},
         {.slot = 20, .id = 4001, .count = 5},   // baked apples
-        {.slot = 21, .id = 50030, .count = 5},  // berry juice for fights
+        {.slot = 21, .id = 50030, .count = 5},  // berry juice for after fights
         {.slot = 22, .id = 50598, .count = 3},  // nets
         {.slot = 23, .id = 50013, .count = 3},  // honey bread for the sheep
     };

@@ -22,20 +22,19 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 22, 1, 4, 999, 2),
     (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 21, 1, 4, 999, 2);
 
--- For a fight. Both nets catch pets; the one with a light doesn't frighten them.
-INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
-                     value1, value2) VALUES
-    (50030, '红莓药水',   '战斗中喝下，恢复300点生命。酸酸甜甜。',       52, 32, 1,  10, 99, 0,  1, 9,  300),
-    (50031, '浓红莓药水', '战斗中喝下，恢复1200点生命。熬了一整夜。',    52, 32, 2,  40, 99, 0, 20, 9, 1200),
-    (50034, '薄荷提神水', '战斗中喝下，头脑立刻清醒，命中提高。',        52, 60, 2,  25, 99, 0, 10, 15, 300),
-    (50598, '捕虫网',     '轻轻一罩。它越累，越愿意跟你回家。',          52, 38, 1,  20, 99, 0,  1, 0,    0),
-    (50599, '萤光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10, 0,    0);
+-- For a fight: nets that catch pets. The one with a light doesn't frighten them.
+INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel) VALUES
+    (50598, '捕虫网',     '轻轻一罩。它越累，越愿意跟你回家。',          52, 38, 1,  20, 99, 0,  1),
+    (50599, '萤光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10);
 
--- For the way, and for pets. value1 of type 32 is what it gives, value2 how much: 9 hit points, 212 hit points of all
--- pets, 42 fame.
+-- For the way, and for pets: fights have no time for them. value1 of type 32 is what it gives, value2 how much: 9 hit
+-- points, 212 hit points of all pets, 42 fame. Type 31 gives value2 of energy.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel,
                      value1, value2) VALUES
     ( 4001, '烤苹果',     '刚从炉子里拿出来，小心烫。恢复100点生命。',   32, 36, 1,   2, 99, 0,  1,  9, 100),
+    (50030, '红莓药水',   '打完一场喝一瓶，恢复300点生命。酸酸甜甜。',    32, 32, 1,  10, 99, 0,  1,  9, 300),
+    (50031, '浓红莓药水', '打完一场喝一瓶，恢复1200点生命。熬了一整夜。', 32, 32, 2,  40, 99, 0, 20,  9, 1200),
+    (50034, '薄荷提神水', '喝一口，从舌头凉到脚趾。恢复8点活力。',        31, 60, 2,  25, 99, 1, 10,  0,   8),
     (50002, '小钱袋',     '打开来，里面有一把银币。',                     34, 58, 1,  50, 99, 1,  1,  0,   0),
     (50013, '蜂蜜面包',   '宠物最爱的点心，吃完伤就不疼了。',             32, 37, 1,   8, 99, 0,  1, 212, 500),
     (50020, '星星糖浆',   '宠物舔一口，得到2000点经验。',                 19, 33, 2,  50, 99, 0,  1,  0, 2000),

@@ -18,7 +18,8 @@ namespace {
 
 constexpr int32_t kFirstSlot = 20;
 constexpr int32_t kSword = 100000, kCoat = 100002, kNewCoat = 100022, kBow = 100011, kEgg = 70000005;
-constexpr int32_t kApple = 4001, kBread = 50013, kMedal = 50060, kPurse = 50002, kMoonCake = 50051;
+constexpr int32_t kApple = 4001, kJuice = 50030, kBread = 50013, kMedal = 50060, kPurse = 50002,
+                  kMoonCake = 50051;
 constexpr int32_t kBlueprint = 200022, kBook = 310001, kLetter = 510001, kNameTag = 60000003;
 constexpr int32_t kChest = 540001, kKey = 540011;
 constexpr int32_t kSmallCandle = 50102, kGreatCandle = 50202;  // of courage, for one hour or two
@@ -68,11 +69,12 @@ TEST_F(Things, DoWhatTheyPromiseOrStay) {
         player.hitPoints = 10;
         player.pets.front().wounds = 5;
     };
-    enter({{.id = kApple, .count = 2}, {.id = kBread, .count = 2}}, wound);
+    enter({{.id = kApple, .count = 2}, {.id = kBread, .count = 2}, {.id = kJuice}}, wound);
     EXPECT_THAT(use(kApple), ElementsAre("101 14=110", "102 less in 20: 1", "7 yes 恢复了100点生命。"));
     EXPECT_THAT(use(kBread, 21),
                 ElementsAre(StartsWith("124 14="), "102 less in 21: 1", StartsWith("7 yes")));
     EXPECT_THAT(use(kBread, 21), ElementsAre("7 no 宠物们都没有受伤。"));
+    EXPECT_THAT(use(kJuice, 22), Contains(StartsWith("7 yes 恢复了")));
 
     enter({{.id = kMedal}, {.id = kMoonCake}, {.id = kPurse, .count = 2}, {.id = kBlueprint, .count = 2}},
           [](Player& player) {
