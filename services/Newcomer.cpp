@@ -70,7 +70,7 @@ std::vector<Item> firstItems(int32_t weapon) {
 void completeMissionsBefore(int32_t next, Player& player, const World& world) {
     while (player.nextMission != next) {
         const auto mission = world.missions.find(player.nextMission);
-        if (mission == world.missions.end())
+        if (mission == world.missions.end() || mission->second.repeats)  // the last one follows itself
             throw std::invalid_argument("the main line has no mission " + std::to_string(next));
         player.completedMissions.push_back(mission->first);
         player.nextMission = mission->second.next;

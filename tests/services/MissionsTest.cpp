@@ -1,6 +1,7 @@
 #include <sstream>
 
 #include "services/Clothes.h"
+#include "services/Newcomer.h"
 #include "services/World.h"
 #include "services/fights/Totals.h"
 #include "tests/PackedWorld.h"
@@ -301,4 +302,11 @@ TEST_F(MainLine, CarriesTheNewcomerToTheStones) {
     }
     EXPECT_EQ(next, 655);
     EXPECT_LT(attributes[kLevel], 15) << "655 is for those who have done more than this";
+}
+
+TEST(NewcomerTest, BeginsNowhereBesideTheMainLine) {
+    constexpr int32_t kTea = 1;
+    services::World world("resources", packedWorld(), "");
+    EXPECT_THROW(services::settle(world, "小麦", [](Player& player) { player.nextMission = kTea; }),
+                 std::invalid_argument);
 }

@@ -6,6 +6,7 @@
 #include "game/event/node/QVMultiChoiceEvent.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
+#include "game/mission/TAVMissionSchedule.h"
 #include "game/mission/TargetData.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/npc/QVNPCData.h"
@@ -107,4 +108,30 @@ TEST_F(MainStory, IsPlayedByGoingWhereTheGameLeadsAndListening) {
         EXPECT_FALSE(isNew && endsElsewhere && Talk(way->npcID).mission == mission)
             << "could be handed in where it was given";
     }
+}
+
+TEST_F(MainStory, AlwaysLeadsSomewhereWhenItIsTold) {
+    constexpr int32_t kLast = 601;
+    const TAVMissionManager* missions = TAVMissionManager::instance();
+    const auto enterAtTheEnd = [](int32_t level, const std::vector<services::AcceptedMission>& accepted) {
+        enter([&](services::Player& player) {
+            player.level = level;
+            player.nextMission = kLast;
+            player.missions = accepted;
+            for (int32_t side = 1; side <= 10; side++) player.completedMissions.push_back(side);
+        });
+    };
+    enterAtTheEnd(16, {});
+    const Ref<TargetData> way = missions->getScheduleTarget();
+    ASSERT_TRUE(way);
+    EXPECT_EQ(way->missionID, kLast);
+    EXPECT_EQ(Talk(way->npcID).mission, kLast);
+    EXPECT_TRUE(TAVMissionSchedule::instance()->lists(kLast));
+
+    enterAtTheEnd(30, {{.id = kLast, .counters = {1, 0, 0, 0}}});
+    TAVMsgHelper::sendMission(TAVMsgMission::Complete, kLast);
+    Screen::waitUntil(
+        [&] { return missions->getPlayerMissionStatus(kLast) == TAVMissionManager::Acceptable; },
+        "the same again");
+    EXPECT_TRUE(missions->getScheduleTarget());
 }
