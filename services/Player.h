@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <array>
 #include <cstdint>
 #include <memory>
 #include <string>
@@ -57,7 +58,9 @@ struct Item {
     bool isBound = false;     ///< To its owner: nobody else can have it.
     int64_t end = 0;          ///< When it falls to dust, in ms since 1970; 0 never.
     int32_t improvement = 0;  ///< Its level.
-    std::vector<int32_t> gems = std::vector<int32_t>(kGems);  ///< By socket; 0 where there is none.
+    // By socket
+    std::array<int32_t, kGems> gems = {};    ///< 0 where there is none.
+    std::array<bool, kGems> boundGems = {};  ///< Whether the gem is bound, as it was in the bag.
 
     void fields(auto&& visit) {
         visit("slot", slot);
@@ -67,6 +70,7 @@ struct Item {
         visit("end", end);
         visit("improvement", improvement);
         visit("gems", gems);
+        visit("boundGems", boundGems);
     }
 
     bool operator==(const Item&) const = default;

@@ -15,12 +15,15 @@ namespace {
 constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
 constexpr int kNewLevel = 130;         // a push
 
+/// Those that are bound go first: the others can still be sold.
 bool take(std::vector<Item>& items, Goods goods) {
-    for (Item& item : items) {
-        if (item.slot < kFirstBagSlot || item.id != goods.id) continue;
-        const int32_t taken = std::min(item.count, goods.count);
-        item.count -= taken;
-        goods.count -= taken;
+    for (const bool wanted : {true, false}) {
+        for (Item& item : items) {
+            if (item.slot < kFirstBagSlot || item.id != goods.id || item.isBound != wanted) continue;
+            const int32_t taken = std::min(item.count, goods.count);
+            item.count -= taken;
+            goods.count -= taken;
+        }
     }
     std::erase_if(items, [](const Item& item) { return item.count == 0; });
     return goods.count == 0;
@@ -33,10 +36,9 @@ std::optional<int32_t> freeSlot(const std::vector<Item>& items, int32_t bagSize)
 }
 
 bool put(std::vector<Item>& items, Item things, int32_t bagSize, const Tables& tables) {
-    constexpr int32_t kBindsToWhoGetsIt = 1;
     const Tables::Row row = tables.row("tbl_item", things.id);
     const int32_t stack = std::max(1, row.number("maxStackCount"));
-    if (row.number("bindingType") == kBindsToWhoGetsIt) things.isBound = true;
+    things.isBound = becomesBound(row, things.isBound);
     for (Item& item : items) {
         if (item.slot < kFirstBagSlot || item.count >= stack || !areAlike(item, things)) continue;
         const int32_t added = std::min(stack - item.count, things.count);
@@ -111,6 +113,19 @@ bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector
     player.items = std::move(items);
     countCollected(player, world);
     return true;
+}
+
+bool becomesBound(const Tables::Row& kind, bool comesOfBound) {
+    enum Binding { Always = 1, Never = 2 };
+    const int32_t binding = kind.number("bindingType");
+    return binding == Always || (comesOfBound && binding != Never);
+}
+
+bool takesBound(const std::vector<Goods>& taken, const Player& player) {
+    return std::ranges::any_of(player.items, [&](const Item& item) {
+        return item.slot >= kFirstBagSlot && item.isBound &&
+               std::ranges::count(taken, item.id, &Goods::id) > 0;
+    });
 }
 
 bool areAlike(const Item& item, Item other) {

@@ -36,6 +36,12 @@ bool exchange(Player& player, const std::vector<Goods>& taken, const std::vector
 bool areAlike(const Item& item, Item other);  ///< So that both can lie in one slot.
 /// Things as they are: bound, improved, with gems. False when there is no room; then the bag is as it was.
 bool putInBag(Player& player, const Item& things, const World& world);
+
+// What comes of bound things is bound: what is made of them, what was in them, and so on. Otherwise
+// everything could be sold in the end.
+bool becomesBound(const Tables::Row& kind, bool comesOfBound);  ///< Some kinds always are, and some never.
+/// Whether `exchange` finds bound things among those that it takes. They go first.
+bool takesBound(const std::vector<Goods>& taken, const Player& player);
 /// One of the things that lie in this slot of the bag. False when they aren't there.
 bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
 /// What stands in three pairs of columns, such as itemID1 and itemCount1. Rows may leave pairs out.

@@ -62,12 +62,13 @@ void takeOff(int32_t place, int32_t id, Player& player, World& world, Reply& rep
 }
 
 void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world, Reply& reply) {
-    const Tables::Row row = world.tables.row("tbl_item", id);
+    const Item* item = findItem(slot, id, player);
     Player after = player;
-    if (!useUp(after, slot, id, world)) return reply.fail(Changed, kNotInBag);
+    if (!item || !useUp(after, slot, id, world)) return reply.fail(Changed, kNotInBag);
+    const Tables::Row row = world.tables.row("tbl_item", id);
     const std::string reason = pet == 0 ? obstacleToUse(row, player) : "";
     if (!reason.empty()) return reply.fail(Changed, reason);
-    const Outcome outcome = pet == 0 ? use(row, after, world) : feed(petOf(after, pet), row, world.tables);
+    const Outcome outcome = pet == 0 ? use(*item, after, world) : feed(petOf(after, pet), row, world.tables);
     if (!outcome.isUsed) return reply.fail(Changed, outcome.text);
 
     const bool hasNewLevel = pet != 0 && petOf(after, pet).level > petOf(player, pet).level;

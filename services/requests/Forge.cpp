@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "services/Clothes.h"
 #include "services/Progress.h"
@@ -88,15 +89,16 @@ void makeItem(const Request& request, Player& player, World& world, Reply& reply
     if (reason.empty()) reason = pay({.silver = formula.number("reqMoney3")}, after, world);
     if (!reason.empty()) return reply.fail(Made, reason);
 
+    const Item made = {.id = product.number("id"), .isBound = takesBound(materials.taken, after)};
     int32_t place = kFirstBagSlot;
-    std::vector<Goods> given;
     if (materials.base) {
-        materials.base->id = product.number("id");
         place = materials.base->slot;
-    } else {
-        given = {{.id = product.number("id"), .count = 1}};
+        materials.base->id = made.id;
+        materials.base->isBound = becomesBound(product, materials.base->isBound || made.isBound);
     }
-    if (!exchange(after, materials.taken, given, world)) return reply.fail(Made, kBagIsFull);
+    const bool hasRoom =
+        exchange(after, materials.taken, {}, world) && (materials.base || putInBag(after, made, world));
+    if (!hasRoom) return reply.fail(Made, kBagIsFull);
     become(player, std::move(after), world, reply);
     showClothes(place, player, world, reply);
     reply.succeed(Made).text("打造出了" + product.text("name") + "！");
@@ -129,18 +131,23 @@ namespace {
 
 enum Operation { PutIn = 1, TakeOut = 2 };
 
-/// Why the gem can't come out of the bag and into the socket. Nothing when it is there.
-std::string putIn(int32_t slot, int32_t& socket, Player& player, const World& world) {
+/// Takes a gem out of the bag. Why that can't be, or nothing.
+std::string takeGem(int32_t slot, Item& gem, Player& player, const World& world) {
     constexpr int32_t kGem = 53;
     const auto found = std::ranges::find(player.items, slot, &Item::slot);
     if (slot < kFirstBagSlot || found == player.items.end()) return kNotInBag;
-    const int32_t gem = found->id;
-    const Tables::Row row = world.tables.row("tbl_item", gem);
+    const Tables::Row row = world.tables.row("tbl_item", found->id);
     if (row.number("type") != kGem) return "这不是宝石。";
     if (const std::string reason = obstacleToUse(row, player); !reason.empty()) return reason;
-    socket = gem;
-    useUp(player, slot, gem, world);
+    gem = {.id = found->id, .isBound = found->isBound};
+    useUp(player, slot, gem.id, world);
     return "";
+}
+
+/// Puts a gem into a socket, or nothing, and returns what was there.
+Item changeGem(size_t socket, const Item& gem, Item& equipment) {
+    return {.id = std::exchange(equipment.gems.at(socket), gem.id),
+            .isBound = std::exchange(equipment.boundGems.at(socket), gem.isBound)};
 }
 
 void answer(int32_t operation, int result, const std::string& text, Reply& reply) {
@@ -163,16 +170,18 @@ void changeGems(const Request& request, Player& player, World& world, Reply& rep
     Player after = player;
     Item* item = findEquipment(request.integer<int32_t>(3), after, world.tables);
     if (!item) return refuse("找不到这件装备了。");
-    const int32_t slot = item->slot, former = item->gems.at(socket);
-    int32_t gem = 0;
+    const int32_t slot = item->slot;
+    Item gem;
     if (operation == PutIn) {
-        if (const std::string reason = putIn(request.integer<int32_t>(4), gem, after, world); !reason.empty())
+        if (const std::string reason = takeGem(request.integer<int32_t>(4), gem, after, world);
+            !reason.empty())
             return refuse(reason);
-    } else if (former <= 0) {
+        item = &*std::ranges::find(after.items, slot, &Item::slot);  // it may have moved
+    } else if (item->gems.at(socket) <= 0) {
         return refuse("这里没有宝石。");
     }
-    std::ranges::find(after.items, slot, &Item::slot)->gems.at(socket) = gem;  // others may have moved it
-    if (former > 0 && !exchange(after, {}, {{.id = former, .count = 1}}, world)) return refuse(kBagIsFull);
+    const Item former = changeGem(socket, gem, *item);
+    if (former.id > 0 && !putInBag(after, former, world)) return refuse(kBagIsFull);
     limitHitPoints(after, world.tables);
     become(player, std::move(after), world, reply);
     answer(operation, 0, operation == PutIn ? "宝石镶好了！" : "宝石取下来了。", reply);

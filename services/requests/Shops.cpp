@@ -72,13 +72,6 @@ std::string obstacle(const Shop& shop, const Shop::Offer& offer, int32_t count, 
     return left == 0 ? "今天的已经卖完了，明天再来吧。" : "今天只剩" + std::to_string(left) + "件了。";
 }
 
-/// As the game says beside the offer, what can be bound is bound.
-Item bought(int32_t id, int32_t count, const Tables& tables) {
-    constexpr int kNeverBound = 2;
-    const bool isBound = tables.row("tbl_item", id).number("bindingType") < kNeverBound;
-    return {.id = id, .count = count, .isBound = isBound};
-}
-
 void countSale(const Shop& shop, const Shop::Offer& offer, int32_t count, World& world) {
     std::vector<Sale>& sales = world.accounts.commons.sales;
     std::erase_if(sales, [](const Sale& sale) { return sale.day != today(); });
@@ -97,7 +90,8 @@ void sell(int32_t operation, const Shop& shop, const Shop::Offer& offer, int32_t
     Player after = player;
     std::string reason = obstacle(shop, offer, count, world);
     if (reason.empty()) reason = pay(priceOf(offer).times(count), after, world);
-    if (reason.empty() && !putInBag(after, bought(offer.item, count, world.tables), world))
+    // As the game says beside the offer, what can be bound is bound.
+    if (reason.empty() && !putInBag(after, {.id = offer.item, .count = count, .isBound = true}, world))
         reason = kBagIsFull;
     if (!reason.empty()) return refuse(operation, reason, reply);
 

@@ -91,11 +91,13 @@ std::optional<Item> takeOut(Player& player, Item pieces, int32_t count) {
     return pieces;
 }
 
-bool isTradable(const Item& item, const Tables& tables) {
-    constexpr int32_t kBindsToWhoGetsIt = 1;
+/// Why nobody else can have it. Nothing when somebody can.
+std::string obstacleToTrade(const Item& item, const Tables& tables) {
     const Tables::Row row = tables.row("tbl_item", item.id);
     const bool expires = item.end != 0 || row.number("expireMinutes") > 0 || !row.text("expireDate").empty();
-    return !item.isBound && !expires && row.number("bindingType") != kBindsToWhoGetsIt;
+    if (expires || becomesBound(row, item.isBound)) return "这个不能卖给别人。";
+    if (std::ranges::count(item.boundGems, true) > 0) return "上面镶着绑定的宝石，取下来才能卖。";
+    return "";
 }
 
 std::string limitsOfPrice(int32_t lowest, int32_t highest) {
@@ -111,7 +113,8 @@ void putUp(const Request& request, Player& player, World& world, Reply& reply) {
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
     if (slot < kFirstBagSlot || item == player.items.end() || item->id != id)
         return reply.fail(kReply, kNotInBag);
-    if (!isTradable(*item, world.tables)) return reply.fail(kReply, "这个不能卖给别人。");
+    if (const std::string reason = obstacleToTrade(*item, world.tables); !reason.empty())
+        return reply.fail(kReply, reason);
     if (price < kLowestPrice || price > highestPrice)
         return reply.fail(kReply, limitsOfPrice(kLowestPrice, highestPrice));
     if (std::ranges::count(houseOf(world).goods, player.id, &TradeGood::seller) >=

@@ -82,19 +82,20 @@ Tables::Row drawFrom(int32_t container, const Player& player, const Tables& tabl
     return draws.at(static_cast<size_t>(roll(static_cast<int>(draws.size()))));
 }
 
-Outcome open(const Tables::Row& container, Player& player, const World& world) {
+/// What is in a bound container is bound, too, whatever key opens it.
+Outcome open(const Tables::Row& container, bool isBound, Player& player, const World& world) {
     const int32_t key = container.number("type") == Chest ? container.number("value2") : 0;
     if (key != 0 && !exchange(player, {{.id = key, .count = 1}}, {}, world))
         return {false, "没有" + world.tables.row("tbl_item", key).text("name") + "，打不开。"};
     const Tables::Row thing = drawFrom(container.number("id"), player, world.tables);
-    Gains gains;
-    if (const int32_t item = thing.number("itemID"))
-        gains.items = {{.id = item, .count = thing.number("count")}};
-    else
-        gains.silver = thing.number("count");
-    if (!exchange(player, {}, gains.items, world)) return {false, kBagIsFull};
-    earn(player.silver, gains.silver);
-    return {true, textOf(gains, world.tables)};
+    const int32_t item = thing.number("itemID"), count = thing.number("count");
+    if (item == 0) {
+        earn(player.silver, count);
+        return {true, textOf({.silver = count}, world.tables)};
+    }
+    if (!putInBag(player, {.id = item, .count = count, .isBound = isBound}, world))
+        return {false, kBagIsFull};
+    return {true, textOf({.items = {{item, count}}}, world.tables)};
 }
 
 /// Those of one group don't burn at the same time.
@@ -122,23 +123,24 @@ Outcome hatch(const Tables::Row& egg, Player& player, const World& world) {
 
 }  // namespace
 
-Outcome use(const Tables::Row& item, Player& player, const World& world) {
-    switch (item.number("type")) {
+Outcome use(const Item& item, Player& player, const World& world) {
+    const Tables::Row row = world.tables.row("tbl_item", item.id);
+    switch (row.number("type")) {
         case Blueprint:
-            return study(item, player, world.tables);
+            return study(row, player, world.tables);
         case Food:
-            return eat(item, player);
+            return eat(row, player);
         case Remedy:
-            return take(item, player, world.tables);
+            return take(row, player, world.tables);
         case Book:
             return {false, "学技能的时候会用到它。"};
         case Parcel:
         case Chest:
-            return open(item, player, world);
+            return open(row, item.isBound, player, world);
         case Candle:
-            return light(item, player, world.tables);
+            return light(row, player, world.tables);
         case Egg:
-            return hatch(item, player, world);
+            return hatch(row, player, world);
         default:
             return {false, "它现在派不上用场。"};
     }

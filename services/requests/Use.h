@@ -16,6 +16,6 @@ enum Help { HitPoints = 9, Fame = 42, HitPointsOfPets = 212 };
 /// Gives a pet something out of the bag, which is gone from there already, as below.
 Outcome feed(Pet& pet, const Tables::Row& item, const Tables& tables);
 /// Whatever players use themselves.
-Outcome use(const Tables::Row& item, Player& player, const World& world);
+Outcome use(const Item& item, Player& player, const World& world);
 
 }  // namespace services

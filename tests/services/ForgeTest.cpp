@@ -115,3 +115,26 @@ TEST_F(Forge, ChangesGems) {
     EXPECT_THAT(ask("41:2:0:3"), Contains(AllOf(StartsWith("101 "), HasSubstr(" 14="))))
         << "what it gave is gone";
 }
+
+TEST_F(Forge, LeavesBoundWhatWasBound) {
+    const auto offer = [&](int32_t slot, int32_t item) {
+        return ask("44:1:" + std::to_string(slot) + ":" + std::to_string(item) + ":1:10:0").back();
+    };
+    constexpr const char* kIsBound = "42 no 这个不能卖给别人。";
+    enter({{.slot = 20, .id = kSword}, {.slot = 21, .id = kGem, .isBound = true}, {.slot = 22, .id = kGem}});
+    ask("41:1:0:20:21");
+    ask("41:1:1:20:22");
+    EXPECT_EQ(offer(20, kSword), "42 no 上面镶着绑定的宝石，取下来才能卖。");
+    ask("41:2:0:20");
+    EXPECT_EQ(offer(21, kGem), kIsBound);
+    ask("41:2:1:20");
+    EXPECT_THAT(offer(22, kGem), StartsWith("42 yes"));
+    EXPECT_THAT(offer(20, kSword), StartsWith("42 yes"));
+
+    // Two bound gems and a free one become a bound gem; three free ones don't.
+    enter({{.slot = 20, .id = kGem, .count = 4}, {.slot = 21, .id = kGem, .count = 2, .isBound = true}});
+    EXPECT_THAT(ask("39:530012:false"), Contains("102 slot 21: 1"));
+    EXPECT_EQ(offer(21, kNextGem), kIsBound);
+    EXPECT_THAT(ask("39:530012:false"), Contains("102 slot 20: 1"));
+    EXPECT_THAT(offer(20, kNextGem), StartsWith("42 yes"));
+}

@@ -1,7 +1,8 @@
 #include <gmock/gmock.h>
 
+#include "services/Newcomer.h"
 #include "services/Progress.h"
-#include "services/World.h"
+#include "services/requests/Use.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 #include "tests/support/TemporaryFolder.h"
@@ -118,6 +119,17 @@ TEST_F(Things, AreInChestsThatHaveAKey) {
         EXPECT_THAT(found, Not(testing::HasSubstr(book)));
 }
 
+TEST(ThingsInChests, AreBoundAsTheChestIs) {
+    services::World world("resources", packedWorld(), "");
+    for (const bool isBound : {true, false}) {
+        Player player = services::newcomer(world, "小麦", 1, 0);
+        player.items = {{.slot = kFirstSlot, .id = kKey, .count = 99}};
+        while (countInBag(player, kBook) == 0)
+            services::use({.id = kChest, .isBound = isBound}, player, world);
+        EXPECT_EQ(std::ranges::find(player.items, kBook, &Item::id)->isBound, isBound);
+    }
+}
+
 TEST_F(Things, BurnUntilTheirTimeIsOver) {
     enter({{.id = kSmallCandle, .count = 2}, {.id = kGreatCandle, .count = 2}});
     EXPECT_THAT(use(kSmallCandle), Contains("114 begins 150011"));
@@ -207,9 +219,11 @@ TEST(ThingsOfPlayers, OutliveTheServers) {
 
     // From before things had more than a number and a count, and eggs the numbers that they have now.
     folder.write("players.json", R"({"accounts": [], "players": [{"id": 10001, "name": "小麦",
-                                     "items": [{"slot": 20, "id": 360005, "count": 1}]}]})");
+                                     "items": [{"slot": 20, "id": 360005, "count": 1},
+                                               {"slot": 3, "id": 100000, "gems": [530011, 0]}]}]})");
     services::Accounts accounts(file);
-    const Item& egg = accounts.playerNamed("小麦")->items.front();
-    EXPECT_EQ(egg.id, kEgg);
-    EXPECT_EQ(egg.gems.size(), Item::kGems);
+    const std::vector<Item>& items = accounts.playerNamed("小麦")->items;
+    EXPECT_EQ(items.front().id, kEgg);
+    EXPECT_EQ(items.back(), (Item{.slot = 3, .id = kSword, .gems = {530011}}))
+        << "nobody knows: it isn't bound";
 }
