@@ -11,6 +11,7 @@
 #include <cstring>
 #include <ranges>
 #include <sstream>
+#include <utility>
 
 #include "services/Json.h"
 #include "services/Log.h"
@@ -58,6 +59,19 @@ void renumberEggs(Player& player) {
     constexpr int32_t kFirst = 360000, kLast = 360999, kFirstNow = 70'000'000;
     for (Item& item : player.items)
         if (item.id >= kFirst && item.id <= kLast) item.id += kFirstNow - kFirst;
+}
+
+/// Gives the pets numbers from `next` on, also where they stand. Those without one go by their place in the
+/// list, from 1 on.
+void renumberPets(Player& player, int32_t next) {
+    const auto former = std::exchange(player.battlePets, {});
+    for (size_t i = 0; i < player.pets.size(); i++) {
+        Pet& pet = player.pets[i];
+        const int32_t number = pet.id == 0 ? static_cast<int32_t>(i + 1) : pet.id;
+        for (size_t place = 0; place < Player::kBattlePlaces; place++)
+            if (former[place] == number) player.battlePets[place] = next;
+        pet.id = next++;
+    }
 }
 
 }  // namespace
@@ -149,9 +163,10 @@ Player* Accounts::playerNamed(const std::string& name) {
 
 Player& Accounts::add(Player player) {
     if (player.id == 0) player.id = newPlayerId();
-    int32_t nextPet = newPetId(isResident(player));
-    for (Pet& pet : player.pets) pet.id = nextPet++;
-    if (!player.pets.empty()) player.battlePets[Player::kMainPet] = player.pets.front().id;
+    renumberPets(player, newPetId(isResident(player)));
+    const int32_t first = player.pets.empty() ? 0 : player.pets.front().id;
+    int32_t& companion = player.battlePets[Player::kMainPet];
+    if (companion == 0 && std::ranges::count(player.battlePets, first) == 0) companion = first;
     return m_players[player.id] = std::move(player);
 }
 

@@ -56,7 +56,8 @@ public:
     std::vector<Player*> playersWho(const std::function<bool(const Player&)>& areMeant);
     Player* player(int32_t id);  ///< Null when there is none.
     Player* playerNamed(const std::string& name);
-    /// Gives numbers to the pets, and to the player, unless it has one. The first pet comes along.
+    /// Gives new numbers to the pets, and one to the player, unless it has one. The first pet comes along,
+    /// unless another one does.
     Player& add(Player player);
     /// Residents' pets have numbers of their own, far behind those that players catch.
     int32_t newPetId(bool isResidents = false) const;

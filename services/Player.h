@@ -91,8 +91,8 @@ struct AcceptedMission {
     static constexpr size_t kCounters = 4;
 
     int32_t id = 0;
-    std::vector<int32_t> counters = std::vector<int32_t>(kCounters);  ///< How much of each target is done.
-    int64_t startTime = 0;                                            ///< In ms since 1970.
+    std::array<int32_t, kCounters> counters = {};  ///< How much of each target is done.
+    int64_t startTime = 0;                         ///< In ms since 1970.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -298,7 +298,7 @@ struct Player {
     int32_t maxPets = 10;
     std::vector<Pet> pets;
     std::vector<int32_t> formerPets;  ///< The models of those that it has had, besides the present ones.
-    std::vector<int32_t> battlePets = std::vector<int32_t>(kBattlePlaces);  ///< Who stands where; 0: nobody.
+    std::array<int32_t, kBattlePlaces> battlePets = {};  ///< Who stands where; 0: nobody.
     int32_t nextMission = 0;  ///< Of the main line; the one at hand until it is done.
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;

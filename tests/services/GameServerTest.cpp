@@ -1,3 +1,4 @@
+#include "services/Newcomer.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Patience.h"
@@ -305,6 +306,15 @@ TEST(GameServer, HasCharactersReadyThatATextDescribes) {
          {"rose", R"({"level": 30})", R"({"name": "rose", "levle": 30})", R"({"name": "rose", "map": 9})",
           R"({"name": "rose", "level": "high"})", R"({"name": "rose", "level": 9999})"})
         EXPECT_THROW(services.settle(nobody), std::exception) << nobody;
+}
+
+TEST(GameServer, LetsPetsStandWhereATextPutsThem) {
+    services::World world("resources", packedWorld(), "");
+    services::settle(world, R"({"name": "栗子"})");  // his sheep has the first number
+    const services::Player& player = services::settle(
+        world, R"({"name": "小麦", "pets": [{"id": 1}, {"id": 5}, {}], "battlePets": [3, 1, 0, 0, 5]})");
+    EXPECT_EQ(player.battlePets, (std::array<int32_t, 10>{4, 2, 0, 0, 3}));
+    for (size_t i = 0; i < player.pets.size(); i++) EXPECT_EQ(player.pets[i].id, i + 2);
 }
 
 TEST(GameServer, KeepsPlayersInAFile) {

@@ -22,7 +22,7 @@ constexpr int kPlaceOfLeadersPet = 14;
 void withTwoPets(services::Player& player) {
     player.map = kForest;
     player.pets.push_back(player.pets.front());
-    player.battlePets[0] = 3;  // the number that it will get
+    player.battlePets[0] = 2;
 }
 
 int32_t mapID() {
