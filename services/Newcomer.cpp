@@ -97,6 +97,7 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.hitPoints = totalOf(player, world.tables).hitPoints;
     player.pets = {newPet(kSheep, 1, world.tables)};
     player.nextMission = kFirstMission;
+    beginDay(player, world.tables);
     player.rebornMap = world.firstMap().id;
     world.place(player, world.firstMap(), world.firstMap().entry);
     return player;

@@ -144,12 +144,10 @@ struct Pet {
 
 /// The gift for staying in the game that a player waits for. They come one after the other, anew each day.
 struct OnlineGift {
-    int32_t day = 0;   ///< 20261225 on that day.
     int32_t id = 0;    ///< Its row in the table, which ends before it when all are taken.
     int64_t wait = 0;  ///< How many ms in the game it still takes.
 
     void fields(auto&& visit) {
-        visit("day", day);
         visit("id", id);
         visit("wait", wait);
     }
@@ -157,7 +155,7 @@ struct OnlineGift {
 
 /// What a player has done on one day, for its targets.
 struct DaysWork {
-    int32_t day = 0;
+    int32_t day = 0;  ///< 20261225 on that day.
     int32_t fightsWon = 0;
     int32_t missionsDone = 0;
     int32_t dungeonsDone = 0;
@@ -303,24 +301,26 @@ struct Player {
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
-    OnlineGift onlineGift;
     std::vector<int32_t> signIns;  ///< The days on which it has signed in, as 20261225.
-    DaysWork daysWork;             ///< Of the last day on which it has done something: see workOfToday.
     std::vector<std::string> usedCodes;
     std::vector<DungeonProgress> dungeons;
     std::vector<int32_t> sweptDungeons;  ///< Those that it knows well enough to be swept.
     std::vector<int32_t> friends;
-    std::vector<Letter> letters;    ///< The oldest first.
-    int32_t lastLetter = 0;         ///< The number of the latest one, which may be gone.
-    int32_t energyBought = 0;       ///< Today.
-    int32_t day = 0;                ///< The one that the tries and purchases belong to, as 20261225.
-    int32_t paid = 0;               ///< In all, in yuan.
-    int32_t donations = 0;          ///< Today.
-    int32_t rewardedDonations = 0;  ///< How many of them the last reward was for.
-    int32_t rank = 0;               ///< On the ladder; 0: it hasn't joined.
-    int32_t guild = 0;              ///< 0: none.
-    int32_t guildTitle = 0;         ///< 1 leads it, 2 is an elder, 9 a member.
+    std::vector<Letter> letters;  ///< The oldest first.
+    int32_t lastLetter = 0;       ///< The number of the latest one, which may be gone.
+    int32_t paid = 0;             ///< In all, in yuan.
+    int32_t rank = 0;             ///< On the ladder; 0: it hasn't joined.
+    int32_t guild = 0;            ///< 0: none.
+    int32_t guildTitle = 0;       ///< 1 leads it, 2 is an elder, 9 a member.
     int32_t guildPoints = 0;
+
+    // What counts by the day, as the tries in `dungeons` do. It is the day of `daysWork`, until beginDay
+    // begins another.
+    DaysWork daysWork;
+    OnlineGift onlineGift;
+    int32_t energyBought = 0;
+    int32_t donations = 0;
+    int32_t rewardedDonations = 0;  ///< How many of them the last reward was for.
 
     // These aren't kept: they end with the servers, or when the player leaves.
     std::shared_ptr<Fight> fight = nullptr;
@@ -379,24 +379,23 @@ struct Player {
         visit("missions", missions);
         visit("completedMissions", completedMissions);
         visit("vipLevel", vipLevel);
-        visit("onlineGift", onlineGift);
         visit("signIns", signIns);
-        visit("daysWork", daysWork);
         visit("usedCodes", usedCodes);
         visit("dungeons", dungeons);
         visit("sweptDungeons", sweptDungeons);
         visit("friends", friends);
         visit("letters", letters);
         visit("lastLetter", lastLetter);
-        visit("energyBought", energyBought);
-        visit("day", day);
         visit("paid", paid);
-        visit("donations", donations);
-        visit("rewardedDonations", rewardedDonations);
         visit("rank", rank);
         visit("guild", guild);
         visit("guildTitle", guildTitle);
         visit("guildPoints", guildPoints);
+        visit("daysWork", daysWork);
+        visit("onlineGift", onlineGift);
+        visit("energyBought", energyBought);
+        visit("donations", donations);
+        visit("rewardedDonations", rewardedDonations);
     }
 };
 

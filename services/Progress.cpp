@@ -264,7 +264,6 @@ void learn(Pet& pet, int32_t experience, const Tables& tables) {
 
 DaysWork& workOfToday(Player& player) {
     DaysWork& work = player.daysWork;
-    if (work.day != today()) work = {.day = today()};
     if (std::ranges::find(work.mapsSeen, player.map) == work.mapsSeen.end())
         work.mapsSeen.push_back(player.map);
     return work;

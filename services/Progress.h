@@ -101,7 +101,8 @@ void learn(Player& player, int32_t experience, const Tables& tables);
 void learn(Pet& pet, int32_t experience, const Tables& tables);
 inline constexpr int32_t kHighestLevelOfPets = 120;
 
-/// What the player has done today. Whatever counts for the day's targets adds to it.
+/// What the player has done today, with his map among those seen. Whatever counts for the day's targets adds
+/// to it.
 DaysWork& workOfToday(Player& player);
 
 /// Makes the player what `after` is, and tells its client all that is different.

@@ -120,6 +120,10 @@ World::Present World::playerInTheGame(int32_t id) {
     return {accounts.player(id), &found->second};
 }
 
+std::vector<World::Present> World::connected() {
+    return present([](const Player&, const Session& session) { return session.connection != 0; });
+}
+
 bool World::isConnected(const Player& player) {
     const Session* session = playerInTheGame(player.id).session;
     return session && session->connection != 0;

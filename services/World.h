@@ -91,6 +91,7 @@ struct World {
     std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
     Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
     Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
+    std::vector<Present> connected();
     bool isConnected(const Player& player);
     bool isOnline(const Player& player);  ///< As the others see it: those who live here always are.
     std::vector<Present> connectedThrough(int connection);

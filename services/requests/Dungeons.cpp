@@ -54,10 +54,6 @@ bool hasRewardLeft(const DungeonProgress& progress, const World& world) {
     return isDone(progress, world) && !progress.isRewardTaken;
 }
 
-void tellProgress(const DungeonProgress& progress, Reply& reply) {
-    reply.add(ProgressMade).section(dungeonRecord(progress));
-}
-
 // ---- In, on, and out again
 
 bool isOpen(const Tables::Row& dungeon) {
@@ -298,6 +294,10 @@ void returnToEntrance(Player& player, World& world) {
     }
 }
 
+void tellProgress(const DungeonProgress& progress, Reply& reply) {
+    reply.add(ProgressMade).section(dungeonRecord(progress));
+}
+
 void manageDungeon(const Request& request, Player& player, World& world, Reply& reply) {
     const auto operation = request.integer<int32_t>(1);
     if (operation == BuyEnergy) return buyEnergy(player, world, reply);
@@ -324,19 +324,6 @@ void beatGuard(int32_t npc, int32_t group, Player& player, World& world, Reply& 
         tellBeaten(npc, group, *other.player, world, news);
         world.tell(*other.player, news);
     }
-}
-
-void beginDay(Player& player, const World& world, Reply& reply) {
-    if (player.day == today()) return;
-    Player after = player;
-    after.day = today();
-    after.energyBought = 0;
-    after.donations = after.rewardedDonations = 0;
-    for (DungeonProgress& progress : after.dungeons) {
-        progress.tries = progress.bought = 0;
-        tellProgress(progress, reply);
-    }
-    become(player, std::move(after), world, reply);
 }
 
 }  // namespace services

@@ -106,8 +106,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     if (!player || !account || player->account != account->id) return reply.fail(GameLogin, kLoginIsOver);
     if (!world.map(player->map)) world.place(*player, world.firstMap(), world.firstMap().entry);
     if (!player->expedition) returnToEntrance(*player, world);  // the servers have ended meanwhile
-    Reply untold;                                               // the record of the player has it all
-    beginDay(*player, world, untold);
+    if (player->daysWork.day != today()) beginDay(*player, world.tables);
 
     ByteWriter login;
     login.integer(world.enter(*player));

@@ -115,8 +115,7 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         become(player, std::move(after), world, reply);
     }
     hearFromResidents(player, world);
-    waitForGift(player, session, world, reply);
-    beginDay(player, world, reply);
+    waitForGift(player, session);
     ByteWriter& out = reply.succeed(Beat);
     out.text("");
     out.integer(timeStamp());

@@ -99,6 +99,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     }
     if (session->connection == 0) showArrival({player}, world);  // the last connection was lost
     session->connection = world.connection;
+    beginDayOfAll(world);
 
     // What has happened before the request comes before its answer.
     const auto isDue = [time = now()](const Push& push) { return push.notBefore <= time; };

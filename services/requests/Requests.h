@@ -63,8 +63,13 @@ void leaveDungeon(Player& player, World& world, Reply& reply);
 void returnToEntrance(Player& player, World& world);  ///< Whoever is in a dungeon.
 /// After a fight with somebody who stood in the way: the whole party hears of it.
 void beatGuard(int32_t npc, int32_t group, Player& winner, World& world, Reply& reply);
-/// At midnight, or when the player comes back: all can be tried and bought anew.
-void beginDay(Player& player, const World& world, Reply& reply);
+void tellProgress(const DungeonProgress& progress, Reply& reply);
+
+// Day.cpp: what counts by the day begins anew at midnight
+/// On the player's record alone, for one who is new, or comes back on another day.
+void beginDay(Player& player, const Tables& tables);
+/// For all who are connected, as soon as it is another day: they hear of it with their next reply.
+void beginDayOfAll(World& world);
 
 // Missions.cpp
 void changeMission(const Request& request, Player& player, World& world, Reply& reply);
@@ -73,10 +78,9 @@ void changeMission(const Request& request, Player& player, World& world, Reply& 
 void signIn(const Request& request, Player& player, World& world, Reply& reply);
 void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply);
 
-/// For a login: what can be had today.
-void announceRewards(Player& player, const World& world, Reply& reply);
-/// Counts the time in the game. A new day brings the first gift again.
-void waitForGift(Player& player, Session& session, const World& world, Reply& reply);
+void announceRewards(const Player& player, const World& world, Reply& reply);  ///< What can be had today.
+OnlineGift firstOnlineGift(const Tables& tables);
+void waitForGift(Player& player, Session& session);  ///< Counts the time in the game.
 
 // Offers.cpp: what there is beside the story
 void showTargets(const Request& request, Player& player, World& world, Reply& reply);  ///< Or reward one.

@@ -9,15 +9,13 @@ namespace {
 
 enum ControlId { SignedIn = 52, GiftTaken = 58, Notice = 137, SignInIsOpen = 144 };
 
-constexpr int32_t kFirstGift = 1;
-
 std::vector<Tables::Row> rowsOf(const OnlineGift& gift, const Tables& tables) {
     return tables.rows("tbl_online_reward", gift.id);
 }
 
-OnlineGift giftOfToday(int32_t id, const Tables& tables) {
+OnlineGift onlineGift(int32_t id, const Tables& tables) {
     constexpr int64_t kMinute = 60'000;
-    OnlineGift gift{.day = today(), .id = id};
+    OnlineGift gift{.id = id};
     for (const Tables::Row& row : rowsOf(gift, tables)) gift.wait = row.number("time") * kMinute;
     return gift;
 }
@@ -45,9 +43,8 @@ int32_t monthOf(int32_t day) {
 
 }  // namespace
 
-void announceRewards(Player& player, const World& world, Reply& reply) {
+void announceRewards(const Player& player, const World& world, Reply& reply) {
     const int32_t day = today();
-    if (player.onlineGift.day != day) player.onlineGift = giftOfToday(kFirstGift, world.tables);
     announce(player.onlineGift, world.tables, reply);
     if (player.hasSignedIn(day)) return;
 
@@ -58,18 +55,20 @@ void announceRewards(Player& player, const World& world, Reply& reply) {
     for (const int32_t each : signIns) out.byte(each % 100);
 }
 
-void waitForGift(Player& player, Session& session, const World& world, Reply& reply) {
+OnlineGift firstOnlineGift(const Tables& tables) {
+    constexpr int32_t kFirst = 1;
+    return onlineGift(kFirst, tables);
+}
+
+void waitForGift(Player& player, Session& session) {
     const int64_t time = now();
     player.onlineGift.wait = std::max<int64_t>(0, player.onlineGift.wait - (time - session.waitsSince));
     session.waitsSince = time;
-    if (player.onlineGift.day == today()) return;
-    player.onlineGift = giftOfToday(kFirstGift, world.tables);
-    announce(player.onlineGift, world.tables, reply);
 }
 
 void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int64_t kClocksDiffer = 1000;  // the client counts whole seconds
-    waitForGift(player, *world.session(request), world, reply);
+    waitForGift(player, *world.session(request));
     const std::vector<Tables::Row> rows = rowsOf(player.onlineGift, world.tables);
     if (rows.empty()) return reply.fail(GiftTaken, "今天的礼物都领完了，明天再来吧。");
     if (player.onlineGift.wait > kClocksDiffer) return reply.fail(GiftTaken, "时间还没到，再等一会儿吧。");
@@ -77,7 +76,7 @@ void takeOnlineGift(const Request& request, Player& player, World& world, Reply&
     const std::vector<Goods> goods = goodsIn(rows.front(), "itemID", "itemCount");
     Player after = player;
     if (!exchange(after, {}, goods, world)) return reply.fail(GiftTaken, kBagIsFull);
-    after.onlineGift = giftOfToday(player.onlineGift.id + 1, world.tables);
+    after.onlineGift = onlineGift(player.onlineGift.id + 1, world.tables);
     become(player, std::move(after), world, reply);
 
     ByteWriter& out = reply.succeed(GiftTaken);

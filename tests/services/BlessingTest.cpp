@@ -22,7 +22,6 @@ protected:
         VisitorTest::enter([&](Player& player) {
             player.items.clear();
             player.diamonds = player.silver = 0;
-            player.day = services::today();
             change(player);
         });
     }
@@ -74,7 +73,7 @@ TEST_F(Blessing, RewardsDonationsOneAfterTheOther) {
 TEST_F(Blessing, CountsDonationsAnewEachDay) {
     enter([](Player& player) {
         player.donations = player.rewardedDonations = 5;
-        player.day = 20200101;
+        player.daysWork.day = 20200101;
     });
     EXPECT_THAT(ask("37:1:1"), Contains(testing::EndsWith("56=1")));
 }

@@ -35,7 +35,6 @@ protected:
             player.strength.hitRate = 30'000;
             player.strength.speed = 10'000;
             player.items.clear();
-            player.day = services::today();
             change(player);
         });
     }
@@ -109,7 +108,7 @@ TEST_F(Dungeons, RefuseWhoCannotEnterWithAReason) {
     EXPECT_THAT(ask(kEnterCave), Contains("8 yes")) << "energy comes back with the time";
     enter([](Player& player) {
         player.dungeons = {{.dungeon = kTower, .tries = 3, .bought = 1}};
-        player.day = 20200101;
+        player.daysWork.day = 20200101;
     });
     EXPECT_THAT(ask(kEnterTower), Contains("8 yes")) << "that was on another day";
 }

@@ -6,10 +6,12 @@
 #include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
+#include "tests/support/LocalDays.h"
 #include "tests/support/TemporaryFolder.h"
 
 using services::Player;
 using services::Services;
+using testing::Contains;
 using testing::ElementsAre;
 using testing::StartsWith;
 
@@ -44,23 +46,47 @@ TEST_F(Rewards, BringTheNextGiftOfTheMonthOnceADay) {
 }
 
 TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
-    enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 2, .wait = 0}; });
+    enter([](Player& player) { player.onlineGift = {.id = 2, .wait = 0}; });
     EXPECT_THAT(ask(kTakeGift), ElementsAre("102 slot 20: 3", "58 yes ", "137 8"));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到")));
 
-    enter([&](Player& player) { player.onlineGift = {.day = m_today, .id = 6, .wait = 0}; });
-    EXPECT_THAT(ask(kTakeGift), testing::Contains("58 yes "));
+    enter([](Player& player) { player.onlineGift = {.id = 6, .wait = 0}; });
+    EXPECT_THAT(ask(kTakeGift), Contains("58 yes "));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 今天的礼物都领完了")));
 
-    enter([&](Player& player) {
-        player.onlineGift = {.day = m_today, .id = 2, .wait = 0};
+    enter([](Player& player) {
+        player.onlineGift = {.id = 2, .wait = 0};
         fillBag(player);
     });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了")));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了"))) << "it still waits";
 
-    enter([](Player& player) { player.onlineGift = {.day = 20200101, .id = 2, .wait = 0}; });
+    enter([](Player& player) {
+        player.onlineGift = {.id = 2, .wait = 0};
+        player.daysWork.day = 20200101;
+    });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到"))) << "another day, the first gift";
+}
+
+TEST_F(Rewards, AndAllElseOfTheDayBeginAnewAtMidnight) {
+    const LocalDays days;
+    const int32_t today = services::today();
+    enter([&](Player& player) {
+        player.level = 10;
+        player.signIns = {today};
+        player.onlineGift = {.id = 7};  // all are taken
+        player.daysWork.fightsWon = 3;
+        player.energyBought = player.donations = player.rewardedDonations = 1;
+        player.dungeons = {{.dungeon = 1, .tries = 2, .bought = 1}};
+    });
+    EXPECT_THAT(ask(kSignIn), ElementsAre("52 no 今天已经签到过了。"));
+    days.passMidnight();
+    EXPECT_THAT(ask("13:0"),
+                ElementsAre("101 35=0 56=0 57=0", "121 1: level 0, tries 0", "137 8", "144", "17"));
+    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    EXPECT_THAT(ask(kSignIn), Contains("52 yes "));
+    EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到")));
+    EXPECT_THAT(ask("36:2:1"), ElementsAre("34 no 目标还没有完成呢。"));
 }
 
 TEST(RewardsOfServersThatEnd, KeepTheTimeThatAPlayerHasWaited) {
@@ -69,9 +95,7 @@ TEST(RewardsOfServersThatEnd, KeepTheTimeThatAPlayerHasWaited) {
     const std::string file = folder.path("players.json");
     {
         Services services({.world = packedWorld(), .players = file});
-        services.settle("小麦", [](Player& player) {
-            player.onlineGift = {.day = services::today(), .id = 1, .wait = kMinute};
-        });
+        services.settle("小麦", [](Player& player) { player.onlineGift = {.id = 1, .wait = kMinute}; });
         Visitor visitor(services, "小麦");
         std::this_thread::sleep_for(std::chrono::milliseconds(5));
         visitor.ask("13:0");
@@ -110,7 +134,7 @@ TEST_F(Rewards, ForCodesComeOnce) {
     EXPECT_THAT(ask("53:WINDMILLS"), ElementsAre(StartsWith("51 no 没有这个兑换码")));
 
     enter([](Player& player) { player.vipLevel = 5; });
-    EXPECT_THAT(ask("53:WINDMILL"), testing::Not(testing::Contains(StartsWith("101"))));
+    EXPECT_THAT(ask("53:WINDMILL"), testing::Not(Contains(StartsWith("101"))));
 }
 
 TEST_F(Rewards, AreThingsThatExist) {

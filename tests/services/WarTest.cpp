@@ -40,7 +40,6 @@ protected:
             player.strength.speed = title == services::Leader ? 20'000 : 10'000;
             player.guild = guild;
             player.guildTitle = title;
-            player.day = services::today();
         });
     }
 

@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlLoginReward.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -21,6 +22,10 @@ void TAVControlLoginReward::parseDataBlock(QVDataBlock* in) {
 void TAVControlLoginReward::execute() {
     log("TAVControlLoginReward:execute");
     log("TAVControlLoginReward:month=%d", month);
-    CWorld::instance()->setLoginRewardInfo(days, month);
-    CWorld::instance()->setLoginRewardDue(true);
+    CWorld* world = CWorld::instance();
+    world->setLoginRewardInfo(days, month);
+    world->setLoginRewardDue(true);
+    world->setHasCheckInReward(false);
+    if (TAVPlayer* player = world->getMyPlayerData())
+        player->setCheckInCount(static_cast<int32_t>(days.size()));
 }

@@ -4,7 +4,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// On which days of the month the player has signed in.
+/// Today's sign-in is open: after a login, or at midnight.
 class TAVControlLoginReward : public TAVControl {
 public:
     std::string toString() override;
@@ -12,5 +12,5 @@ public:
     void execute() override;
 
     int8_t month = 0;
-    std::vector<int8_t> days;  ///< A state for each.
+    std::vector<int8_t> days;  ///< Of the month: those on which the player has signed in.
 };

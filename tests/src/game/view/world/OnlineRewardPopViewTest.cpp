@@ -17,7 +17,7 @@ protected:
     static void enterWhenDue(int32_t gift, int32_t itemsInBag = 0) {
         enter([=](services::Player& player) {
             constexpr int32_t kFirstSlot = 20, kSword = 100000;
-            player.onlineGift = {.day = services::today(), .id = gift, .wait = 0};
+            player.onlineGift = {.id = gift, .wait = 0};
             player.items.clear();
             for (int32_t i = 0; i < itemsInBag; i++)
                 player.items.push_back({.slot = kFirstSlot + i, .id = kSword});

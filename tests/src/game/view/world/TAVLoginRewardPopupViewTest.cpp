@@ -8,6 +8,7 @@
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
 #include "tests/support/InTheGame.h"
+#include "tests/support/LocalDays.h"
 
 using testing::AllOf;
 using testing::Contains;
@@ -52,6 +53,17 @@ TEST_F(SignIn, OpensOnceADayAndBringsTheNextGift) {
     EXPECT_FALSE(window());
     pressNotice();
     EXPECT_THAT(shownTexts(window()), AllOf(Contains("本月累计签到2次"), Not(Contains("签到领奖"))));
+}
+
+TEST_F(SignIn, IsOpenAgainAfterMidnight) {
+    const LocalDays days;
+    enterWith({services::today()});
+    days.passMidnight();
+    TAVMsgHelper::sendWorldUpdate();
+    Screen::waitUntil([] { return !CWorld::instance()->getHasCheckInReward(); }, "the new day");
+    pressNotice();
+    Screen::press("签到领奖");
+    Screen::waitFor("获得物品");
 }
 
 TEST_F(SignIn, ShowsTheGiftInFrontOfTheWindow) {

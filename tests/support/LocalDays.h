@@ -1,0 +1,32 @@
+#pragma once
+
+#include <cstdlib>
+#include <ctime>
+#include <optional>
+#include <string>
+
+/// Lets another day begin in the middle of a test: by a clock that is a day ahead. Its end brings the real
+/// one back.
+class LocalDays {
+public:
+    LocalDays() {
+        if (const char* zone = std::getenv("TZ")) m_before = zone;
+        change("DAY0");
+    }
+    ~LocalDays() { change(m_before ? m_before->c_str() : nullptr); }
+    LocalDays(const LocalDays&) = delete;
+    LocalDays& operator=(const LocalDays&) = delete;
+
+    static void passMidnight() { change("DAY-24"); }
+
+private:
+    static void change(const char* zone) {
+        if (zone)
+            setenv("TZ", zone, 1);
+        else
+            unsetenv("TZ");
+        tzset();
+    }
+
+    std::optional<std::string> m_before;
+};
