@@ -38,8 +38,8 @@ public:
     ~QVTestManager() override;
 
     // The tree
-    /// A known one gets this factory.
-    void addTest(const std::string& name, const QVTestData::Factory& factory);
+    /// Returns its node. A known one gets this factory.
+    engine::Node* addTest(const std::string& name, const QVTestData::Factory& factory);
     void clearAllTest();
     engine::Node* getRootNode() const { return m_root; }
     /// All below the node whose own name holds the text, whatever the case; each before its children.

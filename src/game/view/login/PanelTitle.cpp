@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "devtools/navigator/QVTestManager.h"
 #include "devtools/navigator/TestScene.h"
 #include "devtools/unitTest/MassUnitTest.h"
 #include "game/config/TAVConfig.h"
@@ -152,7 +153,8 @@ void PanelTitle::handleTest(engine::Object* sender) {
     } else if (entry == "test") {
         engine::Director::instance()->replaceScene(TestScene::create());
     } else if (entry == "dataTest") {
-        const engine::Ref<MassUnitTest> checks = engine::adopt(MassUnitTest::create());
-        engine::Director::instance()->replaceScene(checks);
+        TestScene::create();  // the tree, to which the arrow leads back
+        QVTestManager* tests = QVTestManager::instance();
+        tests->moveToTestNode(tests->addTest(MassUnitTest::getName(), MassUnitTest::create));
     }
 }

@@ -2,6 +2,8 @@
 
 #include <optional>
 
+#include "devtools/navigator/QVTestManager.h"
+#include "devtools/unitTest/MassUnitTest.h"
 #include "game/TAVSetup.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
@@ -214,6 +216,20 @@ TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
     Screen::press("确定");
     TestDriver::frame();
     EXPECT_TRUE(Director::instance()->hasEnded());
+}
+
+TEST_F(LoginRoad, LeadsDevelopersToTheirChecksAndOn) {
+    TAVConfig::isDebug = true;
+    TAVSceneManager::gotoLogin();
+    TestDriver::frame();
+    TAVConfig::isDebug = false;
+    Screen::press("Data Test");
+    TestDriver::frames(2);
+    EXPECT_TRUE(runningScene<MassUnitTest>());
+    TestDriver::tap(20, 780);  // the arrow
+    TestDriver::frames(2);
+    EXPECT_TRUE(Screen::shows("UnitTest")) << Screen::texts();
+    QVTestManager::instance()->clearAllTest();
 }
 
 TEST_F(LoginRoad, LetsThePlayerChooseARegion) {
