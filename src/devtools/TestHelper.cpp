@@ -19,6 +19,9 @@
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/Texture.h"
+#include "platform/engine/input/Dispatcher.h"
+#include "platform/engine/input/Pressable.h"
+#include "platform/engine/input/TouchListener.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 #include "platform/engine/tree/Director.h"
@@ -32,6 +35,12 @@ namespace {
 
 constexpr const char* kPackagedFolder = "test";
 constexpr float kScreenWidth = 480;
+
+bool isAnythingPressed(const Node* node) {
+    const auto* thing = dynamic_cast<const engine::Pressable*>(node);
+    return (thing && thing->isPressed()) ||
+           std::ranges::any_of(node->children(), [](const auto& child) { return isAnythingPressed(child); });
+}
 
 /// In a window of its own.
 void showScrolling(Node* parent, Node* content, const Size& view, const Size& size) {
@@ -116,12 +125,14 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
                                       const engine::MenuItem::Handler& handler, const Size& size,
                                       const engine::Point& position) {
     constexpr int kRowHeight = 50;
-    // As high as its rows, but no menu may leave the screen.
-    constexpr float kMostHeight = 750;
     ScrollView* menu =
         TAVViewHelper::setupMenu(entries, target, handler, kRowHeight, size, position, {0, 0, 0, 100});
-    menu->setViewSize({size.width, std::min(menu->contentSize().height, kMostHeight)});
-    menu->setTouchSwallows(true);  // or who chooses a test also touches what is tested
+    menu->setViewSize({size.width, std::min(menu->contentSize().height, size.height)});
+    // Who chooses a test doesn't touch what is tested. Between the entries he does: a window may lie there.
+    constexpr bool kSwallows = true;
+    auto* finger = engine::TouchListener::create(kSwallows);
+    finger->onBegan = [menu](engine::Touch*) { return isAnythingPressed(menu->container()); };
+    engine::Dispatcher::instance()->add(finger, menu);
     TAVViewHelper::moveScrollToTop(menu);
     return menu;
 }

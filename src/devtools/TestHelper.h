@@ -39,7 +39,8 @@ public:
     static unsigned char* getSampleData(const std::string& file, const std::string& name, int& length);
     static void hexStrToTAVData(const std::string& hex, const std::string& label, TAVIData& record);
 
-    // Menus of sub-tests. An entry is "label~tag"; a handler finds the tag by getSenderData
+    // Menus of sub-tests, which scroll when they don't fit. An entry is "label~tag"; a handler finds the tag
+    // by getSenderData
     static engine::ScrollView* setupTestMenu(const std::vector<std::string>& entries, engine::Object* target,
                                              const engine::MenuItem::Handler& handler);
     static engine::ScrollView* setupTestMenu(const std::vector<std::string>& entries, engine::Object* target,

@@ -36,7 +36,6 @@ BattleUITest::BattleUITest() {
         {"ShowPetBattle", [this] { showMenuOf(TAVBattleActorType::Pet); }},
     });
     setMenuPosition(230, 260);  // between the buttons
-    setMenuHeight(400);
 }
 
 BattleUITest::~BattleUITest() = default;

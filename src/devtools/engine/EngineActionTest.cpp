@@ -52,6 +52,7 @@ EngineActionTest::EngineActionTest() {
         runs("testRepeatScale", pulse),
     });
     setMenuPosition(-35, 50);  // out of the button's way
+    setMenuHeight(550);        // so that all of them show
 }
 
 BaseTest::SubTest EngineActionTest::runs(const std::string& entry,

@@ -2,6 +2,8 @@
 
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/BaseTest.h"
+#include "platform/engine/base/Text.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/control/MenuItemText.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/tree/ColorLayer.h"
@@ -58,6 +60,40 @@ TEST_F(Navigator, KeepsTheSizeOfOtherMenusWhenItListsLines) {
     const float before = heightOfItem();
     BaseTest::createScrollStringList({"line"}, 20, 33);
     EXPECT_EQ(heightOfItem(), before);
+}
+
+TEST_F(Navigator, ShowsLongMenusThatLeaveWindowsToBePressed) {
+    constexpr int kTests = 16;
+    std::vector<std::string> entries;
+    for (int i = 1; i <= kTests; i++) entries.push_back("test " + std::to_string(i));
+    std::string pressed;
+    engine::Button* window = engine::Button::create("", engine::kGameFont, 20);
+    window->setPreferredSize({480, 800});
+    window->setPosition(240, 400);
+    window->addHandler(
+        scene, [&](auto...) { pressed = "window"; }, engine::ControlEvent::TouchUpInside);
+    scene->addChild(window);
+    scene->addChild(TestHelper::setupTestMenu(
+        entries, scene, [&](engine::Object* item) { pressed = TestHelper::getSenderData(item)->string(); }));
+    engine::TestDriver::frame();
+
+    const auto pressAt = [&](float y) {
+        engine::TestDriver::tap(350, y);
+        return pressed;
+    };
+    EXPECT_EQ(pressAt(375), "test 1");
+    EXPECT_EQ(pressAt(425), "window") << "above the menu";
+    EXPECT_EQ(pressAt(325), "test 2");
+    EXPECT_EQ(pressAt(350), "window") << "between its entries";
+
+    engine::TestDriver::touchDown(350, 60);
+    for (float y = 60; y < 800; y += 50) {
+        engine::TestDriver::touchMove(350, y);
+        engine::TestDriver::frame();
+    }
+    engine::TestDriver::touchUp(350, 800);
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(pressAt(75), "test 16");
 }
 
 TEST_F(Navigator, ShowsNodesInRows) {
