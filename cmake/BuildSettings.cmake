@@ -10,7 +10,7 @@ option(TAV_TESTS "Build the tests" ON)
 option(TAV_BENCH "Build the benchmarks" OFF)
 set(TAV_SANITIZE "" CACHE STRING "Sanitizers to build with: empty, address or thread")
 
-add_compile_options(-Wall -Wextra)
+add_compile_options(-Wall -Wextra -Wformat=2)
 if(TAV_SANITIZE)
     add_compile_options(-Werror)
 else()

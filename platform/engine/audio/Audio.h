@@ -43,7 +43,7 @@ private:
     Audio();
 
     bool canPlay();  ///< Opens the device when it is first needed.
-    void record(const char* format, ...);
+    [[gnu::format(printf, 2, 3)]] void record(const char* format, ...);
 
     Output m_output = Output::Device;
     std::unique_ptr<Mixer> m_mixer;

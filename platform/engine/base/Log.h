@@ -1,23 +1,29 @@
 #pragma once
 
 #include <cstdarg>
+#include <initializer_list>
 #include <string>
+#include <string_view>
 
 namespace engine {
 
-// All of these take any thread, any length and formats that come from data, and work during static
-// destruction. `%s` with null prints "(null)".
+// All of these take any thread and any length, and work during static destruction. `%s` with null prints
+// "(null)".
 
-void log(const char* format, ...);
+[[gnu::format(printf, 1, 2)]] void log(const char* format, ...);
 /// Something that must not happen, and yet goes on: only logs.
-void assertLog(const char* format, ...);
+[[gnu::format(printf, 1, 2)]] void assertLog(const char* format, ...);
 
 enum class LogPriority { Verbose = 2, Debug, Info, Warning, Error, Fatal };
-void platformLog(LogPriority priority, const char* tag, const char* format, ...);
+[[gnu::format(printf, 3, 4)]] void platformLog(LogPriority priority, const char* tag, const char* format,
+                                               ...);
 
-/// A text of any length. A '%' that starts no valid conversion stays as it is: "+%d%" is a format too.
-std::string formatted(const char* format, ...);
-std::string formattedList(const char* format, va_list arguments);
+[[gnu::format(printf, 1, 2)]] std::string formatted(const char* format, ...);
+[[gnu::format(printf, 1, 0)]] std::string formattedList(const char* format, va_list arguments);
+
+/// For a format that the compiler can't see: each "%d" gives way to the next number while there is one, and
+/// whatever else stands in the text stays.
+std::string withNumbers(std::string_view text, std::initializer_list<int> numbers);
 
 /// Who gets the lines besides the console.
 struct LogLine {

@@ -12,7 +12,7 @@ public:
     explicit Text(std::string text = {}) : m_text(std::move(text)) {}
     static Text* create(const char* characters);
     static Text* create(const char* bytes, size_t length);
-    static Text* createWithFormat(const char* format, ...);
+    [[gnu::format(printf, 1, 2)]] static Text* createWithFormat(const char* format, ...);
 
     const char* chars() const { return m_text.c_str(); }
     const std::string& string() const { return m_text; }

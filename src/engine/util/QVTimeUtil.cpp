@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <chrono>
 #include <ctime>
+#include <iomanip>
 #include <memory>
+#include <sstream>
 
 #include "platform/engine/base/Clock.h"
 
@@ -64,6 +66,7 @@ std::string QVTimeUtil::getTimeStr(int64_t millis, const char* format) {
     const std::time_t seconds = millis / 1000;
     std::tm local{};
     if (!localtime_r(&seconds, &local)) return {};
-    char text[128];
-    return {text, std::strftime(text, sizeof text, format, &local)};
+    std::ostringstream text;
+    text << std::put_time(&local, format);
+    return text.str();
 }

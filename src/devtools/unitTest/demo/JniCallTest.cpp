@@ -16,10 +16,9 @@ SUITE(JniCall) {
         return method;
     }
 
-    /// `%s` in the format is what the method answers.
-    void logAnswer(const char* name, const char* format) {
+    void logAnswer(const char* name, const char* before, const char* after) {
         if (const StaticMethod method = findMethod(name, "()Ljava/lang/String;"))
-            log(format, Jni::toText(Jni::callObject(method)).c_str());
+            log("%s%s%s", before, Jni::toText(Jni::callObject(method)).c_str(), after);
     }
 
     TEST(HelloString) {
@@ -33,11 +32,11 @@ SUITE(JniCall) {
 
     TEST(GetString) {
         log("GetString");
-        logAnswer("testGetString", "callback: %s");
+        logAnswer("testGetString", "callback: ", "");
     }
 
     TEST(GetEnvSdcard) {
         log("GetEnvSdcard");
-        logAnswer("getSdCardRoot", "sdcard root=[%s]");
+        logAnswer("getSdCardRoot", "sdcard root=[", "]");
     }
 }

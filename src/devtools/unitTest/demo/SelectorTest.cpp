@@ -15,7 +15,7 @@ SUITE(Selector) {
         void simple(int count, const std::string& text) { log("repeat=%d text=%s", count, text.c_str()); }
 
         void loopText(int count, const std::string& format) {
-            for (int i = 0; i < count; ++i) log(format.c_str(), i);
+            for (int i = 0; i < count; ++i) log("%s", engine::withNumbers(format, {i}).c_str());
         }
 
         void showRepeatText(int count, const std::string& text) {

@@ -154,38 +154,45 @@ SUITE(TAVConnector) {
         return {bytes, bytes + length};
     }
 
-    /// Writes down what happens; in the last text `%s` is the reply.
+    /// Writes down what happens.
     class TextListener : public TAVConnectorListener {
     public:
-        TextListener(const char* connected, const char* disconnected, const char* replied)
-            : m_connected(connected), m_disconnected(disconnected), m_replied(replied) {}
+        TextListener(const char* connected, const char* disconnected, const char* beforeReply,
+                     const char* afterReply)
+            : m_connected(connected),
+              m_disconnected(disconnected),
+              m_beforeReply(beforeReply),
+              m_afterReply(afterReply) {}
 
-        void onConnect(TAVConnector*) override { log(m_connected); }
-        void onDisconnect(TAVConnector*) override { log(m_disconnected); }
-        void onData(TAVConnector*, TAVNetData* reply) override { log(m_replied, textOf(*reply).c_str()); }
+        void onConnect(TAVConnector*) override { log("%s", m_connected); }
+        void onDisconnect(TAVConnector*) override { log("%s", m_disconnected); }
+        void onData(TAVConnector*, TAVNetData* reply) override {
+            log("%s%s%s", m_beforeReply, textOf(*reply).c_str(), m_afterReply);
+        }
         void onRetry(TAVConnector*, int) override {}
 
     private:
         const char* const m_connected;
         const char* const m_disconnected;
-        const char* const m_replied;
+        const char* const m_beforeReply;
+        const char* const m_afterReply;
     };
 
     class EchoConnectorListener : public TextListener {
     public:
-        EchoConnectorListener() : TextListener("connect is done", "disconnect is done", "recv data [%s]") {}
+        EchoConnectorListener() : TextListener("connect is done", "disconnect is done", "recv data [", "]") {}
     };
 
     class SimpleHttpConnectorListener : public TextListener {
     public:
         SimpleHttpConnectorListener()
-            : TextListener("Connector is connected", "disconnect is done", "HTTP Content\n%s\n\n") {}
+            : TextListener("Connector is connected", "disconnect is done", "HTTP Content\n", "\n\n") {}
     };
 
     class SimpleTcpConnectorListener : public TextListener {
     public:
         SimpleTcpConnectorListener()
-            : TextListener("socket is connected", "socket is disconnected", "Echo Content\n%s\n\n") {}
+            : TextListener("socket is connected", "socket is disconnected", "Echo Content\n", "\n\n") {}
 
         void onData(TAVConnector* connector, TAVNetData* reply) override {
             if (textOf(*reply).empty()) return log("No return data");

@@ -116,8 +116,9 @@ SUITE(Mock) {
         int i = 0;
         for (TAVPet* pet : pets) {
             const auto model = engine::adopt(new CPet(pet));
-            log("Model ID=%lld cModel.modelID=%d petData.id=%d", model->getFullModelID(),
-                static_cast<int>(model->getModelID()), pet->m_id);
+            log("Model ID=%lld cModel.modelID=%d petData.id=%d",
+                static_cast<long long>(model->getFullModelID()), static_cast<int>(model->getModelID()),
+                pet->m_id);
             compareAttributes(engine::formatted("Pet-%d", i++), ids, model, pet);
         }
     }

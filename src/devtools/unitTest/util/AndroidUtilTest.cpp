@@ -14,10 +14,10 @@ SUITE(AndroidUtil) {
 
     /// Numbers of bytes that don't fit into 32 bits.
     TEST(testGetFreeSpace) {
-        constexpr int64_t kSample = 2625740800;
+        constexpr long long kSample = 2625740800;
         constexpr int64_t kMegabyte = 1 << 20;
         const auto answer = [](bool is) { return is ? "true" : "false"; };
-        const int64_t space = QVAndroidUtil::getFreeSpace();
+        const long long space = QVAndroidUtil::getFreeSpace();
         log("fressSpace1:%lld", space);
         log("fressSpace2:%lld", kSample);
         log("fressSpace3:%lld", kSample);

@@ -14,7 +14,8 @@ SUITE(TimeUtil) {
     }
 
     TEST(CurrentTimeMillis) {
-        log("now=%lld", QVTimeUtil::currentTimeMillis());
+        const long long now = QVTimeUtil::currentTimeMillis();
+        log("now=%lld", now);
     }
 
     TEST(CurrentTimeSecond) {

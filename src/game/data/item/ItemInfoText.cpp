@@ -10,8 +10,7 @@
 namespace {
 
 std::string powerText(int type, int value) {
-    return "+" + engine::formatted(TAVPower::getPowerValue(type).c_str(), value) +
-           TAVPower::getPowerLable(type);
+    return "+" + engine::withNumbers(TAVPower::getPowerValue(type), {value}) + TAVPower::getPowerLable(type);
 }
 
 /// `textOf` gets each kind of bonus with its amount.
@@ -28,15 +27,15 @@ std::string powerLines(const TAVItem& item, Text textOf) {
 }
 
 std::string improvedLine(const TAVPlayerItem& item, int type, int value) {
-    return engine::formatted(TAVPower::getPowerInfoText(type).c_str(), value,
-                             item.getItem()->getImprovedPowerValue(item.improveLevel, type));
+    return engine::withNumbers(TAVPower::getPowerInfoText(type),
+                               {value, item.getItem()->getImprovedPowerValue(item.improveLevel, type)});
 }
 
 }  // namespace
 
 std::string ItemInfoText::getPowerText(const TAVItem& item, PowerFormat format) {
-    return powerLines(
-        item, [format](int type, int value) { return engine::formatted(format(type).c_str(), value); });
+    return powerLines(item,
+                      [format](int type, int value) { return engine::withNumbers(format(type), {value}); });
 }
 
 std::string ItemInfoText::getPowerText(const TAVPlayerItem* item) {

@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <string>
 
-/// Texts for kinds of bonus (TAVPowerType), to be filled with `engine::formatted`: shares end in a bare '%'.
-/// Kinds without a label give "".
+/// Texts for kinds of bonus (TAVPowerType), to be filled with `engine::withNumbers`. Kinds without
+/// a label give "".
 class TAVPower {
 public:
     static std::string getPowerLable(int32_t type);              ///< "物攻"

@@ -60,11 +60,11 @@ bool QVDBHelper::isOpenned() const {
 }
 
 void QVDBHelper::query(const std::string& sql, RowCallback callback, void* context) const {
-    run(sql, callback, context, "query: Fail to Query，错误码:%d ，错误原因:%s\n");
+    run(sql, callback, context, "query: ");
 }
 
 void QVDBHelper::testQuery(const std::string& sql) const {
-    run(sql, logRow, nullptr, "Fail to Query，错误码:%d ，错误原因:%s\n");
+    run(sql, logRow, nullptr, "");
 }
 
 void QVDBHelper::dumpResult(const std::string& sql, std::string& table) const {
@@ -76,8 +76,7 @@ std::string QVDBHelper::info() const {
     return engine::formatted("dbfile=%s isOpen=%d", m_path.c_str(), isOpenned());
 }
 
-void QVDBHelper::run(const std::string& sql, RowCallback callback, void* context,
-                     const char* errorFormat) const {
+void QVDBHelper::run(const std::string& sql, RowCallback callback, void* context, const char* asker) const {
     const std::lock_guard lock(m_mutex);
     if (!m_database) {
         engine::log("DB is not openned. sql=%s", sql.c_str());
@@ -85,6 +84,6 @@ void QVDBHelper::run(const std::string& sql, RowCallback callback, void* context
     }
     char* reason = nullptr;
     const int code = sqlite3_exec(m_database, sql.c_str(), callback, context, &reason);
-    if (code != SQLITE_OK) engine::log(errorFormat, code, reason);
+    if (code != SQLITE_OK) engine::log("%sFail to Query，错误码:%d ，错误原因:%s\n", asker, code, reason);
     sqlite3_free(reason);
 }

@@ -33,7 +33,7 @@ public:
     std::recursive_mutex& mutex() const { return m_mutex; }
 
 private:
-    void run(const std::string& sql, RowCallback callback, void* context, const char* errorFormat) const;
+    void run(const std::string& sql, RowCallback callback, void* context, const char* asker) const;
 
     std::string m_path;
     sqlite3* m_database = nullptr;

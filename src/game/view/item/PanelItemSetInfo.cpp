@@ -78,7 +78,7 @@ void PanelItemSetInfo::refreshBonuses(int setID) {
         const TAVItemSet& bonus = *bonuses[i];
         const std::string what = TAVPower::getPowerInfoNoImproveText(bonus.power);
         showLine(m_bonuses[i],
-                 "(" + std::to_string(bonus.count) + ")" + engine::formatted(what.c_str(), bonus.powerValue),
+                 "(" + std::to_string(bonus.count) + ")" + engine::withNumbers(what, {bonus.powerValue}),
                  worn >= bonus.count);
     }
 }

@@ -9,7 +9,7 @@ using testing::ElementsAre;
 
 TEST(LogCapture, KeepsTheEnginesLinesApartFromThePhonesAndNamesTheThread) {
     const LogCapture capture;
-    log("level %d%", 5);
+    log("level %d%%", 5);
     platformLog(LogPriority::Debug, "main", "%s", "started");
     std::thread([] { log("from a worker"); }).join();
 

@@ -5,15 +5,14 @@
 #include "game/data/item/TAVPowerType.h"
 #include "platform/engine/base/Log.h"
 
-using engine::formatted;
+using engine::withNumbers;
 
 TEST(TAVPower, FillsItsTextsWithThePercentSign) {
-    EXPECT_EQ(formatted(TAVPower::getPowerInfoText(TAVPowerType::AtkMelee).c_str(), 5, 3),
+    EXPECT_EQ(withNumbers(TAVPower::getPowerInfoText(TAVPowerType::AtkMelee), {5, 3}),
               "物攻: +5(强化： + 3)");
-    EXPECT_EQ(formatted(TAVPower::getPowerInfoText(TAVPowerType::SpeedPercent).c_str(), 5, 3),
+    EXPECT_EQ(withNumbers(TAVPower::getPowerInfoText(TAVPowerType::SpeedPercent), {5, 3}),
               "速度: +5%(强化： + 3%)");
-    EXPECT_EQ(formatted(TAVPower::getPowerInfoNoImproveText(TAVPowerType::HpMaxPercent).c_str(), 5),
-              "生命: +5%");
+    EXPECT_EQ(withNumbers(TAVPower::getPowerInfoNoImproveText(TAVPowerType::HpMaxPercent), {5}), "生命: +5%");
     EXPECT_EQ(TAVPower::getShopItemPowerInfoText(TAVPowerType::Resilience), "韧性: +%d");
 }
 
