@@ -40,6 +40,7 @@ bool hasDisplay() {
 }  // namespace
 
 bool Host::run() {
+    setLogPriority(m_options.logPriority);
     handleSignal(SIGPIPE, SIG_IGN);  // a broken connection is an error of that connection
     for (const int interrupt : {SIGINT, SIGTERM}) handleSignal(interrupt, [](int) { g_isInterrupted = 1; });
     openFolders();

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cstdio>
+#include <utility>
 
 namespace {
 
@@ -37,6 +38,18 @@ bool readAnswer(const std::string& text, Options& options) {
     return cut(text, '=', answer.name, answer.value);
 }
 
+bool readLogPriority(const std::string& text, Options& options) {
+    using enum engine::LogPriority;
+    constexpr std::pair<const char*, engine::LogPriority> kPriorities[] = {
+        {"verbose", Verbose}, {"debug", Debug}, {"info", Info}, {"warning", Warning}, {"error", Error}};
+    for (const auto& [name, priority] : kPriorities) {
+        if (text != name) continue;
+        options.logPriority = priority;
+        return true;
+    }
+    return false;
+}
+
 template <std::string Options::*field>
 bool readText(const std::string& text, Options& options) {
     options.*field = text;
@@ -57,6 +70,7 @@ constexpr Option kOptions[] = {
      [](const std::string& text, Options& options) { return readAnswer("getServerType=" + text, options); }},
     {"--answer", readAnswer},
     {"--answers", readText<&Options::answersFile>},
+    {"--log", readLogPriority},
     {"--run", readText<&Options::function>},
 };
 

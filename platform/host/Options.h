@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "platform/engine/base/Log.h"
+
 /// What the user asked for on the command line; `./play --help` explains each.
 struct Options {
     struct Screenshot {
@@ -26,6 +28,8 @@ struct Options {
     bool hasJava = true;
     std::string answersFile;
     std::vector<Answer> answers;  ///< On top of the file.
+
+    engine::LogPriority logPriority = engine::LogPriority::Debug;  ///< Of the least important lines.
 
     std::string function;  ///< Of the game library, to run in place of the first scene.
 };

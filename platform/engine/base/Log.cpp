@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <atomic>
 #include <cstdio>
+#include <utility>
 
 #include "platform/engine/base/MainThread.h"
 
@@ -10,9 +11,24 @@ namespace engine {
 
 namespace {
 
+std::atomic<LogPriority> g_least{LogPriority::Debug};
 std::atomic<LogSink> g_sink{nullptr};
 
-[[gnu::format(printf, 2, 0)]] void write(const char* tag, const char* format, va_list arguments) {
+LogPriority priorityOf(std::string_view line) {
+    constexpr std::pair<std::string_view, LogPriority> kMarks[] = {
+        {"[Error]", LogPriority::Error},     {"[ERROR]", LogPriority::Error},
+        {"[ZError]", LogPriority::Error},    {"ERROR:", LogPriority::Error},
+        {"[WARNING]", LogPriority::Warning},
+    };
+    for (const auto& [mark, priority] : kMarks) {
+        if (line.starts_with(mark)) return priority;
+    }
+    return LogPriority::Debug;
+}
+
+[[gnu::format(printf, 3, 0)]] void write(LogPriority priority, const char* tag, const char* format,
+                                         va_list arguments) {
+    if (priority < g_least) return;
     const std::string text = formattedList(format, arguments);
     // One call per line, so that lines of several threads don't mix.
     std::string line;
@@ -24,24 +40,35 @@ std::atomic<LogSink> g_sink{nullptr};
 
 }  // namespace
 
+void setLogPriority(LogPriority least) {
+    g_least = least;
+}
+
 void log(const char* format, ...) {
     va_list arguments;
     va_start(arguments, format);
-    write("", format, arguments);
+    write(priorityOf(format), "", format, arguments);
+    va_end(arguments);
+}
+
+void log(LogPriority priority, const char* format, ...) {
+    va_list arguments;
+    va_start(arguments, format);
+    write(priority, "", format, arguments);
     va_end(arguments);
 }
 
 void assertLog(const char* format, ...) {
     va_list arguments;
     va_start(arguments, format);
-    write("", format, arguments);
+    write(LogPriority::Error, "", format, arguments);
     va_end(arguments);
 }
 
-void platformLog(LogPriority, const char* tag, const char* format, ...) {
+void platformLog(LogPriority priority, const char* tag, const char* format, ...) {
     va_list arguments;
     va_start(arguments, format);
-    write(tag ? tag : "", format, arguments);
+    write(priority, tag ? tag : "", format, arguments);
     va_end(arguments);
 }
 

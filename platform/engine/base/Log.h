@@ -10,11 +10,16 @@ namespace engine {
 // All of these take any thread and any length, and work during static destruction. `%s` with null prints
 // "(null)".
 
-[[gnu::format(printf, 1, 2)]] void log(const char* format, ...);
-/// Something that must not happen, and yet goes on: only logs.
-[[gnu::format(printf, 1, 2)]] void assertLog(const char* format, ...);
-
 enum class LogPriority { Verbose = 2, Debug, Info, Warning, Error, Fatal };
+/// Less important lines than these are left out. Debug, until somebody chooses.
+void setLogPriority(LogPriority least);
+
+/// A line begins with "[Error]" or "[WARNING]" when it is one; all others are of Debug.
+[[gnu::format(printf, 1, 2)]] void log(const char* format, ...);
+/// Verbose is for what would be said in every frame.
+[[gnu::format(printf, 2, 3)]] void log(LogPriority priority, const char* format, ...);
+/// Something that must not happen, and yet goes on: only logs an error.
+[[gnu::format(printf, 1, 2)]] void assertLog(const char* format, ...);
 [[gnu::format(printf, 3, 4)]] void platformLog(LogPriority priority, const char* tag, const char* format,
                                                ...);
 

@@ -14,6 +14,6 @@ void QVLogger::error(const char* format, ...) {
     va_start(arguments, format);
     const std::string line = engine::formattedList(format, arguments);
     va_end(arguments);
-    engine::log("%s", line.c_str());
+    engine::log(engine::LogPriority::Error, "%s", line.c_str());
     instance()->log(line.c_str());
 }

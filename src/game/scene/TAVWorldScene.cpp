@@ -214,8 +214,8 @@ void TAVWorldScene::handle5SecondAutoFindPathLogic() {
     if (isButtonHidden || anyViewOpened()) return tutorials->update5SecondAutoFindPath(0);
     if (player->getMover()->isMoveDone())
         return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
-    log("[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic", __LINE__, "player is moving!",
-        "src/game/scene/WorldScene");
+    log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",
+        __LINE__, "player is moving!", "src/game/scene/WorldScene");
     tutorials->update5SecondAutoFindPath(0);
 }
 

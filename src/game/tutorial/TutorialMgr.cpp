@@ -18,8 +18,8 @@ using engine::Ref;
 namespace {
 
 void logIdling(int line, const std::string& text) {
-    engine::log("[ZDebug] (%s at line:%d): %s (%s)", "update5SecondAutoFindPath", line, text.c_str(),
-                "src/game/tutorials/TutorialMgr");
+    engine::log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)",
+                "update5SecondAutoFindPath", line, text.c_str(), "src/game/tutorials/TutorialMgr");
 }
 
 }  // namespace

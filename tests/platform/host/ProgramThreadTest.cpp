@@ -64,6 +64,7 @@ TEST_F(Program, SaysWhatItCantDo) {
         {"--colour", "--colour", 2},
         {"--size 480", "'480' is no value for --size", 2},
         {"--frames", "'' is no value for --frames", 2},
+        {"--log loud", "'loud' is no value for --log", 2},
         {"--answer getServerTyp=1", "getServerTyp", 1},
         {"--no-java --run nothing", "nothing", 1},
         {"--no-java --frames 2 --screenshot 1:/nowhere/a.png", "/nowhere/a.png", 1},

@@ -67,6 +67,22 @@ TEST_F(Walking, GoesWhereAFingerPoints) {
     engine::TestDriver::touchUp(ahead.x, ahead.y);
 }
 
+TEST_F(Walking, LeavesTheLogToWhatHappens) {
+    enter([](services::Player& player) {
+        player.map = kVillage;
+        player.x = 20;
+        player.y = 25;
+    });
+    constexpr unsigned kFrames = 100;
+    TutorialMgr::instance()->setHintEnabled(true);
+    const engine::LogCapture log;
+    engine::TestDriver::frames(kFrames);
+    TutorialMgr::instance()->setHintEnabled(false);
+    tapCell(17, 23);
+    engine::TestDriver::frames(kFrames);
+    EXPECT_LT(log.texts().size(), kFrames / 2) << testing::PrintToString(log.texts());
+}
+
 TEST_F(Walking, LeavesTheMapByAWayOutAndComesBack) {
     enter([](services::Player& player) {
         player.map = kVillage;
