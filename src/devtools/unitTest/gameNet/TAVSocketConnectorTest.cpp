@@ -54,8 +54,9 @@ SUITE(TAVSocketConnector) {
         log("Timeout Test");
         connectAndSend("number short 12345\n");
         std::array<unsigned char, 10> buffer;
-        log("result=%d",
-            QVNetworkManager::instance()->readBytesFully(buffer.size(), buffer.data(), 0, kMilliseconds));
+        const int result =
+            QVNetworkManager::instance()->readBytesFully(buffer.size(), buffer.data(), 0, kMilliseconds);
+        log("result=%d", result);
         disconnectEchoServer();
     }
 

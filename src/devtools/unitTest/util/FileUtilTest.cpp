@@ -28,7 +28,8 @@ SUITE(FileUtil) {
         const std::string copy = engine::formatted("%s/test.png", Files::writableFolder().c_str());
         log("copyFile");
         log("copy %s -> %s", picture, copy.c_str());
-        log("rc=%d", QVFileUtil::copyFile(picture, copy));
+        const int result = QVFileUtil::copyFile(picture, copy);
+        log("rc=%d", result);
     }
 
     TEST(writeData) {
@@ -69,7 +70,8 @@ SUITE(FileUtil) {
     TEST(copyFiles) {
         const std::string source = Files::fullPath("test");
         const std::string copies = TAVConfig::WORK_FULLPATH + "/test.file";
-        log("result=%d", QVFileUtil::copyFiles(source, {"icon_around1.png", "icon_arrow4.png"}, copies));
+        const bool result = QVFileUtil::copyFiles(source, {"icon_around1.png", "icon_arrow4.png"}, copies);
+        log("result=%d", result);
         log("srcPath=%s", source.c_str());
         log("dstPath=%s", copies.c_str());
     }

@@ -30,18 +30,22 @@ void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = in->readSignedByte();
     engine::log("TAVResponseTradeGood OP %d", m_op);
+    int32_t tradeID = 0;
     switch (m_op) {
         case TAVMsgTradeHouse::SellItem:
             engine::log("%s", rcText.c_str());
             break;
         case TAVMsgTradeHouse::BuyItem:
-            engine::log("TAVMsgTradeHouse::OP_BUY tradeID=%d", in->readInt());
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_BUY tradeID=%d", tradeID);
             break;
         case TAVMsgTradeHouse::Cancel:
-            engine::log("TAVMsgTradeHouse::OP_CANCEL tradeID=%d", in->readInt());
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_CANCEL tradeID=%d", tradeID);
             break;
         case TAVMsgTradeHouse::GetMoney:
-            engine::log("TAVMsgTradeHouse::OP_GET_MONEY tradeID=%d", in->readInt());
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_GET_MONEY tradeID=%d", tradeID);
             break;
         case TAVMsgTradeHouse::BrowseGood:
         case TAVMsgTradeHouse::BrowseMyGood:
