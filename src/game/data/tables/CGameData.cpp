@@ -149,7 +149,6 @@ void CGameData::getItemSetListByItemSet(TableRows<TAVItemSet>& bonuses, int setI
 }
 
 std::string CGameData::getMapName(int mapID) {
-    const Lock lock(database()->mutex());
     const auto found = m_mapNames.find(mapID);
     if (found != m_mapNames.end()) return found->second;
     const std::string name = QVMapReader::readMapName(formatted("map/map/%i.m", mapID));

@@ -10,7 +10,7 @@ class TAVGameDB;
 class TAVModelSkill;
 
 /// The rows of the static tables that the game needs again and again, and the names of the maps. Any thread
-/// may ask: records ask while a worker decodes them.
+/// may ask for rows: records ask while a worker decodes them.
 ///
 /// A row belongs to the cache and stays for the life of the process, so callers hold plain pointers. Lists
 /// are appended to.
@@ -36,7 +36,8 @@ public:
     void getItemListByItemSet(TableRows<TAVItem>& members, int itemSet);
     void getItemSetListByItemSet(TableRows<TAVItemSet>& bonuses, int setID);
 
-    std::string getMapName(int mapID);  ///< "null" when the map has no file.
+    /// "null" when the map has no file. On the main thread, where resources are read.
+    std::string getMapName(int mapID);
 
     // Read anew each time
     engine::Ref<TAVDungeon> getDungeon(int id);  ///< With its levels; null when there is none.
