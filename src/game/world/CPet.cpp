@@ -1,5 +1,8 @@
 #include "game/world/CPet.h"
 
+#include "game/data/battle/TAVModelSkill.h"
+#include "game/data/battle/TAVSkill.h"
+
 CPet::CPet(TAVPet* pet) : CFollower(pet, 0) {
     setPetData(pet);
 }
@@ -18,4 +21,15 @@ void CPet::setPetData(TAVPet* pet) {
 std::string CPet::toString() {
     return "data=[" + (m_pet ? m_pet->toString() : "null") + "] m_ownerID=" + std::to_string(getOwnerID()) +
            " m_isBeBattle=" + std::to_string(m_isBeBattle);
+}
+
+std::string CPet::infoPetSkill(const TAVPet* pet) {
+    if (!pet) return "";
+    if (pet->getSkillSize() == 0) return "no skills";
+    std::string lines;
+    for (const auto& [id, learned] : pet->getSkillHash()) {
+        const TAVSkill* row = learned->getSkill();
+        lines += std::to_string(id) + ":" + (row ? row->name : "") + "\r\n";
+    }
+    return lines;
 }

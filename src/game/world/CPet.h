@@ -19,6 +19,7 @@ public:
     int64_t getModelID() override { return m_pet ? getPetModelID(m_pet->m_id) : -1; }
     int32_t get(int32_t attrID) override { return m_pet ? m_pet->get(attrID) : -1; }
     std::string toString() override;
+    static std::string infoPetSkill(const TAVPet* pet);  ///< For the log: a line for each learned skill.
 
 private:
     engine::Ref<TAVPet> m_pet;  // the model's data, as what it is

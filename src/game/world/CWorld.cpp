@@ -73,6 +73,14 @@ namespace {
 constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
 constexpr int kNearby = 10;
 
+/// "NPCs size=2", and what each has to say of itself.
+template <class Listed>
+std::string listed(const std::string& title, const std::vector<Listed*>& all) {
+    std::string text = title + " size=" + std::to_string(all.size());
+    for (Listed* each : all) text += "\n" + each->toString();
+    return text;
+}
+
 }  // namespace
 
 CWorld::CWorld()
@@ -723,9 +731,10 @@ void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
 // ---- For the log
 
 std::string CWorld::toString() {
-    std::string text = "MapInfo:fullMapID=" + std::to_string(m_mapId) + "\n" + infoMyPlayer() + "\n" +
-                       infoMapPlayers() + "\nTeam Info: Not Ready\n" + infoNPC();
-    return text;
+    std::vector<TAVModel*> records;
+    for (CModel* player : getMapPlayerList()) records.push_back(player->getData());
+    return "MapInfo:fullMapID=" + std::to_string(m_mapId) + "\n" + infoMyPlayer() + "\n" + infoMapPlayers() +
+           "\nTeam Info: Not Ready\n" + listed("TAVMapPlayers", records) + "\n" + infoNPC();
 }
 
 std::string CWorld::infoMyPlayer() {
@@ -733,15 +742,9 @@ std::string CWorld::infoMyPlayer() {
 }
 
 std::string CWorld::infoMapPlayers() {
-    const std::vector<CModel*> players = getMapPlayerList();
-    std::string text = "MapPlayers size=" + std::to_string(players.size());
-    for (CModel* player : players) text += "\n" + player->toString();
-    return text;
+    return listed("MapPlayers", getMapPlayerList());
 }
 
 std::string CWorld::infoNPC() {
-    const std::vector<CNPC*> npcs = getNPCList();
-    std::string text = "NPCs size=" + std::to_string(npcs.size());
-    for (CNPC* npc : npcs) text += "\n" + npc->toString();
-    return text;
+    return listed("NPCs", getNPCList());
 }
