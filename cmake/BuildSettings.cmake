@@ -28,6 +28,7 @@ elseif(TAV_SANITIZE)
     message(FATAL_ERROR "TAV_SANITIZE is empty, address or thread, not '${TAV_SANITIZE}'")
 endif()
 if(TAV_SANITIZE)
+    add_compile_definitions(_GLIBCXX_ASSERTIONS)  # the standard library checks how it is called
     add_library(sanitizer_options OBJECT "${CMAKE_CURRENT_LIST_DIR}/SanitizerOptions.cpp")
     link_libraries($<$<STREQUAL:$<TARGET_PROPERTY:TYPE>,EXECUTABLE>:sanitizer_options>)
 endif()
