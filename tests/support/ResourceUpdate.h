@@ -38,7 +38,9 @@ public:
     std::string patchUrl() const {
         return "http://127.0.0.1:" + std::to_string(m_services->webPort()) + "/patch";
     }
-    void spoilCheck(const services::Trouble& trouble) { m_services->order(trouble, "/res/check"); }
+    void spoilCheck(const services::Trouble& trouble, int times = 1) {
+        m_services->order(trouble, "/res/check", times);
+    }
     void spoilDownload(const services::Trouble& trouble, int times = 1) {
         m_services->order(trouble, "/patch/", times);
     }

@@ -214,6 +214,7 @@ void NewResUpdateScene::confrimOkPressed(PanelConfirm* dialog) {
         case ChooseNewClient:
         case FetchNewClient:
             gotoDownloadClient();
+            checkResource();  // asks again: the player may come back without the new client
             break;
         case CheckAgain:
         case UpdateAgain:

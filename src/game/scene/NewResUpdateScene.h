@@ -33,7 +33,7 @@ public:
     void checkResource();
     void onRespCheckRes(bool success, int code, TAVHttpRequest* request, TAVResInfo* reply);
     void downloadResource();
-    void gotoDownloadClient();  ///< In the system's browser. The player comes back with a new client.
+    void gotoDownloadClient();  ///< In the system's browser.
 
     // The answers to questions
     void confrimOkPressed(PanelConfirm* dialog) override;

@@ -144,7 +144,8 @@ TEST_F(ResourceUpdate, DoesWhatThePlayerAndTheServerDecide) {
         {-102, "下载", OpensPage}, {-102, "不下载", Updates}, {-7, "退出", Ends},
     };
     for (const Case& test : cases) {
-        server().spoilCheck(checkReply(test.code, server().patchUrl(), "res_c_3.zip"));
+        const int checks = test.effect == OpensPage ? 2 : 1;
+        server().spoilCheck(checkReply(test.code, server().patchUrl(), "res_c_3.zip"), checks);
         JavaSide::forgetCalls();
         start();
         Screen::waitFor(test.button);
@@ -178,6 +179,7 @@ protected:
 
 }  // namespace
 
+        if (opensPage) Screen::waitFor(test.button);  // for who comes back without the new client
 TEST_P(BadTurnOfAnUpdate, IsToldAndTheNextTryWorks) {
     const BadTurn& turn = GetParam();
     install(1);
