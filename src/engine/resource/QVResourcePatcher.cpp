@@ -39,8 +39,9 @@ std::optional<Digests> readChecksumList(const std::string& bytes) {
 
 }  // namespace
 
-QVResourcePatcher::QVResourcePatcher(const std::string& tempFolder)
-    : m_tempFolder(tempFolder),
+QVResourcePatcher::QVResourcePatcher(const std::string& tempFolder, const std::stop_token& stop)
+    : m_stop(stop),
+      m_tempFolder(tempFolder),
       m_patchFolder(tempFolder + "tmpPatch/"),
       m_resultFolder(tempFolder + "tmpResult/") {}
 
@@ -67,7 +68,7 @@ void QVResourcePatcher::doUnzip() const {
     withdrawVersion();
     // A package may come without a list. The old one would call its files damaged.
     QVFileUtil::deleteFile(m_resourceFolder + kChecksumList);
-    if (!QVZipUtil::unpackAllBut(kVersionFile, m_zipPath, m_resourceFolder))
+    if (!QVZipUtil::unpackAllBut(kVersionFile, m_zipPath, m_resourceFolder, m_stop))
         throw std::runtime_error("not unpacked whole: " + m_zipPath);
     checkAllAreThere();
     publishVersion(version);
@@ -109,7 +110,8 @@ void QVResourcePatcher::setupTempPath() {
 
 /// An entry that is damaged shows in the check of the new files. Told here, it would be fetched for ever.
 void QVResourcePatcher::unzipPatchFile() const {
-    QVZipUtil::unzipToFolder(m_zipPath, m_patchFolder);
+    const std::string nothing;
+    QVZipUtil::unpackAllBut(nothing, m_zipPath, m_patchFolder, m_stop);
 }
 
 std::vector<QVDiffInfo> QVResourcePatcher::loadDiffInfoList() const {
@@ -130,6 +132,7 @@ void QVResourcePatcher::checkMD5(const std::vector<QVDiffInfo>& list, When when)
     const bool isBefore = when == When::Before;
     const int unchecked = isBefore ? QVDiffInfo::Add : QVDiffInfo::Delete;
     for (const QVDiffInfo& diff : list) {
+        if (when != When::After) endIfStopped();
         if (diff.key.empty() || diff.op == unchecked) continue;
         const std::string path = when == When::Prepared ? preparedFile(diff) : m_resourceFolder + diff.key;
         log("strFilePath=%s", path.c_str());
@@ -142,8 +145,13 @@ void QVResourcePatcher::checkMD5(const std::vector<QVDiffInfo>& list, When when)
     }
 }
 
+void QVResourcePatcher::endIfStopped() const {
+    if (m_stop.stop_requested()) throw std::runtime_error("stopped before the first change: " + m_zipPath);
+}
+
 void QVResourcePatcher::handleOp(const std::vector<QVDiffInfo>& list) {
     for (const QVDiffInfo& diff : list) {
+        endIfStopped();
         if (diff.op == QVDiffInfo::Update && !diff.key.empty()) handleUpdateOp(diff);
     }
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <stop_token>
 #include <string>
 #include <vector>
 
@@ -18,8 +19,9 @@
 class QVResourcePatcher {
 public:
     /// `tempFolder`, which ends in "/", is the patcher's own: it is emptied, and left behind. It lies on the
-    /// same disk as the resources.
-    explicit QVResourcePatcher(const std::string& tempFolder);
+    /// same disk as the resources. After `stop` the patcher ends soon, as in any other trouble; only a patch
+    /// that has begun to change the resources is brought to its end.
+    explicit QVResourcePatcher(const std::string& tempFolder, const std::stop_token& stop = {});
 
     /// Throws ResVerifyFileException when a file isn't what it should be before or after its change. Any
     /// other trouble, such as a damaged archive, is a std::exception. The resources are as they were then, or
@@ -47,6 +49,7 @@ private:
     void unzipPatchFile() const;
     std::vector<QVDiffInfo> loadDiffInfoList() const;
     void checkMD5(const std::vector<QVDiffInfo>& list, When when) const;
+    void endIfStopped() const;
     void handleUpdateOp(const QVDiffInfo& diff) const;
     std::string preparedFile(const QVDiffInfo& diff) const;  ///< Where the new version of a file waits.
     std::string takeVersion(std::vector<QVDiffInfo>& list) const;
@@ -55,6 +58,7 @@ private:
     void withdrawVersion() const;
     void publishVersion(const std::string& version) const;
 
+    const std::stop_token m_stop;
     const std::string m_tempFolder;
     const std::string m_patchFolder;   ///< The archive's files.
     const std::string m_resultFolder;  ///< New versions of changed files.

@@ -45,7 +45,7 @@ bool readBytes(unzFile zip, Take take) {
     return count == 0 && info.uncompressed_size == 0 && unzCloseCurrentFile(zip) == UNZ_OK;
 }
 
-bool unpackEntry(unzFile zip, const std::string& path) {
+bool unpackEntry(unzFile zip, const std::string& path, const std::stop_token& stop) {
     if (path.ends_with('/')) return QVFileUtil::makeDir(path);
     if (unzOpenCurrentFile(zip) != UNZ_OK) {
         engine::log("unzip. unzOpenCurrentFile fail %s", path.c_str());
@@ -54,8 +54,8 @@ bool unpackEntry(unzFile zip, const std::string& path) {
     QVFileUtil::makeDir(QVFileUtil::getParent(path));
     unlink(path.c_str());  // written over, an old file would have to reach the disk before the next one
     FILE* file = std::fopen(path.c_str(), "wb");
-    const bool isCopied = file && readBytes(zip, [file](const char* bytes, size_t size) {
-                              return std::fwrite(bytes, 1, size, file) == size;
+    const bool isCopied = file && readBytes(zip, [&](const char* bytes, size_t size) {
+                              return !stop.stop_requested() && std::fwrite(bytes, 1, size, file) == size;
                           });
     const bool isClosed = file && std::fclose(file) == 0;
     if (isCopied && isClosed) return true;
@@ -80,18 +80,20 @@ bool QVZipUtil::unpack(const std::string& zipPath, const std::string& folder) {
     return unpackAllBut("", zipPath, folder);
 }
 
-bool QVZipUtil::unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder) {
+bool QVZipUtil::unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder,
+                             const std::stop_token& stop) {
     QVFileUtil::makeDir(folder);
     const std::string root = folder.ends_with('/') ? folder : folder + "/";
     bool isWhole = true;
     const bool isArchive = forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
+        if (stop.stop_requested()) return;
         engine::log("DEBUG: %s", name.c_str());
         if (!QVFileUtil::isInsideFolder(name))
             engine::log("unzip. outside the folder, left out: %s", name.c_str());
         else if (!isCalled(name, path))
-            isWhole &= unpackEntry(zip, root + name);
+            isWhole &= unpackEntry(zip, root + name, stop);
     });
-    return isArchive && isWhole;
+    return isArchive && isWhole && !stop.stop_requested();
 }
 
 int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <stop_token>
 #include <string>
 #include <vector>
 
@@ -13,8 +14,9 @@ public:
     /// The same. False when there is no archive, an entry is damaged or can't be read, or the disk is full;
     /// what could be unpacked is there.
     static bool unpack(const std::string& zipPath, const std::string& folder);
-    /// The same, but for the entry with this path.
-    static bool unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder);
+    /// The same, but for the entry with this path. False soon after `stop`, too.
+    static bool unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder,
+                             const std::stop_token& stop = {});
 
     using Unpack = std::function<bool(const std::string& zipPath, const std::string& folder)>;
     /// Unpacks an archive that the application's package has. It lies in the working folder meanwhile.

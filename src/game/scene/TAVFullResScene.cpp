@@ -19,7 +19,7 @@ void TAVFullResScene::onEnter() {
 
 void TAVFullResScene::setupUnzipThread() {
     m_worker = {};  // ends an earlier one
-    m_worker = std::jthread([] { UnzipRunnable().doUnzipFullRes(); });
+    m_worker = std::jthread([](const std::stop_token& stop) { UnzipRunnable().doUnzipFullRes(stop); });
 }
 
 void TAVFullResScene::actionDidExecute(TAVAction* action) {

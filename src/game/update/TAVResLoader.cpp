@@ -79,6 +79,7 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
         std::string path;
         if (downloadPatch(name, path) < 0) return;
         const int result = handlePatch(name);
+        if (result < 0 && m_stop.stop_requested()) return;  // the next run goes on with this archive
         QVFileDownloader::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
         if (result < 0) return;
     }
@@ -142,13 +143,13 @@ int TAVResLoader::downloadPatch(const std::string& name, std::string& path) {
 }
 
 int TAVResLoader::handlePatch(const std::string& name) {
-    return install(patchFolder() + name);
+    return install(patchFolder() + name, m_stop);
 }
 
-int TAVResLoader::install(const std::string& archive) {
+int TAVResLoader::install(const std::string& archive, const std::stop_token& stop) {
     report(&TAVResLoaderListener::onPatchStart, archive);
     try {
-        QVResourcePatcher(patchWorkFolder()).patch(archive, TAVConfig::RES_FULLPATH);
+        QVResourcePatcher(patchWorkFolder(), stop).patch(archive, TAVConfig::RES_FULLPATH);
     } catch (const ResVerifyFileException& failure) {
         QVFileUtil::deleteFile(versionFile());
         TAVConfig::RES_VERSION = 0;

@@ -37,7 +37,8 @@ public:
     // The steps of it: below 0 when they have failed
     int downloadPatch(const std::string& name, std::string& path);  ///< Fills in where the archive lies.
     int handlePatch(const std::string& name);
-    int install(const std::string& archive);  ///< The same for an archive that lies anywhere.
+    /// The same for an archive that lies anywhere. Fails soon after `stop`.
+    int install(const std::string& archive, const std::stop_token& stop = {});
     int updateDB();
 
     // What the steps report

@@ -8,14 +8,15 @@
 #include "game/update/TAVResLoader.h"
 #include "platform/engine/base/Log.h"
 
-void UnzipRunnable::doUnzipFullRes() const {
+void UnzipRunnable::doUnzipFullRes(const std::stop_token& stop) const {
     if (TAVConfig::RES_VERSION < 1) {
         const std::string name = engine::formatted("res_c_%d.zip", TAVConfig::RES_FULL_VERSION);
-        const auto install = [](const std::string& archive, const std::string& /*folder*/) {
+        const auto install = [&stop](const std::string& archive, const std::string& /*folder*/) {
             TAVResLoader* loader = TAVResLoader::instance();
-            return loader->install(archive) == 0 && loader->updateDB() == 0;
+            return loader->install(archive, stop) == 0 && loader->updateDB() == 0;
         };
         QVZipUtil::unzipInAssets(QVFileUtil::getFullResPath(name), TAVConfig::RES_FULLPATH, install);
     }
+    if (stop.stop_requested()) return;
     TAVActionManager::instance()->addAction(TAVActionType::PackageUnpacked);
 }

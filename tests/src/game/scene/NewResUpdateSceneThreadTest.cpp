@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "game/scene/TAVFullResScene.h"
+#include "game/update/TAVResLoader.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/ResourceUpdate.h"
 #include "tests/support/WireBytes.h"
@@ -132,6 +133,28 @@ TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
     EXPECT_FALSE(log.has("Download Resource")) << "the package was whole";
 }
 
+TEST_F(ResourceUpdate, StopsUnpackingWhenThePlayerQuits) {
+    struct SlowDisk : TAVResLoaderListener {
+        void onPatchStart(const std::string&) override {
+            isBusy = true;
+            std::this_thread::sleep_for(std::chrono::milliseconds(500));
+        }
+        std::atomic<bool> isBusy = false;
+    } disk;
+    TAVConfig::RES_FULL_VERSION = kNewest;
+    TAVResLoader::instance()->setListener(&disk);
+    start<TAVFullResScene>();
+    Screen::waitUntil([&] { return disk.isBusy.load(); }, "the unpacking");
+    Director::instance()->reset();
+    TAVResLoader::instance()->setListener(nullptr);
+    EXPECT_EQ(m_phone.read("res/map/story.txt"), "absent");
+
+    start<TAVFullResScene>();
+    Screen::waitFor("正在检查更新...");
+    waitForTitle();
+    expectNewest();
+}
+
 TEST_F(ResourceUpdate, DoesWhatThePlayerAndTheServerDecide) {
     enum Effect { Ends, OpensPage, Updates };
     struct Case {
@@ -156,6 +179,7 @@ TEST_F(ResourceUpdate, DoesWhatThePlayerAndTheServerDecide) {
         const bool opensPage = testing::Matches(
             testing::Contains("TAVHelper.openURL(http://127.0.0.1/client)"))(JavaSide::calls());
         EXPECT_EQ(opensPage, test.effect == OpensPage) << test.code;
+        if (opensPage) Screen::waitFor(test.button);  // for who comes back without the new client
     }
 }
 
@@ -179,7 +203,6 @@ protected:
 
 }  // namespace
 
-        if (opensPage) Screen::waitFor(test.button);  // for who comes back without the new client
 TEST_P(BadTurnOfAnUpdate, IsToldAndTheNextTryWorks) {
     const BadTurn& turn = GetParam();
     install(1);

@@ -19,6 +19,13 @@ struct Steps : TAVResLoaderListener {
     void onSetupDBStart() override { engine::log("database"); }
 };
 
+/// A player who quits when there is something to install.
+struct Leaver : TAVResLoaderListener {
+    void onPatchStart(const std::string&) override { stop.request_stop(); }
+
+    std::stop_source stop;
+};
+
 /// A disk of its own for a folder, as long as this lives.
 class Disk {
 public:
@@ -158,6 +165,24 @@ TEST_F(BrokenOffUpdate, KilledWhileAPackageIsInstalled) {
 
 TEST_F(BrokenOffUpdate, KilledWhileAPatchIsApplied) {
     killEverywhere(1, UpdateServer::instance().package() + "/../patches/res_p_1_2.zip");
+}
+
+TEST_F(BrokenOffUpdate, ThePlayerQuits) {
+    for (const char* archive : {"res_p_1_2.zip", "res_c_3.zip"}) {
+        std::filesystem::remove_all(m_phone.path("res"));
+        install(1);
+        Leaver player;
+        TAVResLoader* loader = TAVResLoader::instance();
+        loader->setListener(&player);
+        loader->setDownloadURL(UpdateServer::instance().patchUrl());
+        loader->setFileList({archive});
+        TAVConfig::FREE_SPACE = 1 << 30;
+        loader->handlePatchList(player.stop.get_token());
+        loader->setListener(nullptr);
+        EXPECT_TRUE(std::filesystem::exists(m_phone.path("patch_zip/") + archive)) << "to be fetched again";
+        EXPECT_EQ(m_phone.read("res/map/story.txt"), "A story that goes on for long enough, part 1");
+        expectNextStartWorks();
+    }
 }
 
 TEST_F(BrokenOffUpdate, FullDisk) {
