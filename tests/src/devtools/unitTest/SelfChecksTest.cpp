@@ -2,12 +2,28 @@
 
 #include <array>
 #include <cstdio>
+#include <fstream>
+#include <regex>
 
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
 
 namespace fs = std::filesystem;
+
+namespace {
+
+int countChecksInSources() {
+    const std::regex check(R"(^\s*TEST(_FIXTURE)?\()");
+    int count = 0;
+    for (const fs::path& path : fs::recursive_directory_iterator("src/devtools/unitTest")) {
+        std::ifstream source(path);
+        for (std::string line; std::getline(source, line);) count += std::regex_search(line, check);
+    }
+    return count;
+}
+
+}  // namespace
 
 /// The program as `./play --run runAllTests` starts it: resources in place, servers beside it.
 TEST(SelfChecks, AllPassWithRealResourcesAndServers) {
@@ -34,5 +50,6 @@ TEST(SelfChecks, AllPassWithRealResourcesAndServers) {
     while (const size_t length = std::fread(part.data(), 1, part.size(), program))
         output.append(part.data(), length);
     EXPECT_EQ(pclose(program), 0) << output;
-    EXPECT_THAT(output, testing::ContainsRegex("Success: [1-9][0-9]* tests passed"));
+    EXPECT_THAT(output,
+                testing::HasSubstr("Success: " + std::to_string(countChecksInSources()) + " tests passed"));
 }
