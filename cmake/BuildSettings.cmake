@@ -10,11 +10,9 @@ option(TAV_TESTS "Build the tests" ON)
 option(TAV_BENCH "Build the benchmarks" OFF)
 set(TAV_SANITIZE "" CACHE STRING "Sanitizers to build with: empty, address or thread")
 
-add_compile_options(-Wall -Wextra -Wformat=2)
-if(TAV_SANITIZE)
-    add_compile_options(-Werror)
-else()
-    # The optimizer sees faults inside std::string that aren't there, and nobody who wants to play waits for us.
+add_compile_options(-Wall -Wextra -Wformat=2 -Werror)
+if(NOT TAV_SANITIZE)
+    # The optimizer sees faults inside std::string that aren't there.
     add_compile_options(-Wno-array-bounds -Wno-restrict -Wno-stringop-overflow)
 endif()
 
