@@ -57,17 +57,17 @@ protected:
     }
 
     /// Until all is over, or 20 seconds have gone by. The seconds that it took.
-    static float play(const TAVAniControlProcessor::AnimList& records) {
+    static float play(const TAVAniControlProcessor::AnimList& records, int framesPerSecond = 60) {
         TAVAniControlProcessor::instance()->setAnimation(records);
-        return playOn();
+        return playOn(framesPerSecond);
     }
-    static float playOn() {
-        constexpr int kFramesPerSecond = 60, kTooLong = 20 * kFramesPerSecond;
+    static float playOn(int framesPerSecond = 60) {
+        const int tooLong = 20 * framesPerSecond;
         int frames = 0;
-        do engine::TestDriver::frame();
-        while (!TAVAniControlProcessor::instance()->isAllControlEnded() && ++frames < kTooLong);
-        EXPECT_LT(frames, kTooLong) << "it never ends";
-        return static_cast<float>(frames) / kFramesPerSecond;
+        do engine::TestDriver::frame(1 / static_cast<float>(framesPerSecond));
+        while (!TAVAniControlProcessor::instance()->isAllControlEnded() && ++frames < tooLong);
+        EXPECT_LT(frames, tooLong) << "it never ends";
+        return static_cast<float>(frames) / static_cast<float>(framesPerSecond);
     }
 
     static inline TAVBattle* const battle = TAVBattle::instance();

@@ -1,6 +1,7 @@
 #include "platform/engine/tree/Director.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "platform/engine/action/ActionRunner.h"
@@ -100,6 +101,14 @@ void Director::startAnimation() {
 void Director::takeTime(double seconds) {
     m_frameTime = m_skipNextTime ? 0 : static_cast<float>(std::max(seconds, 0.0));
     m_skipNextTime = false;
+    countTicks();
+}
+
+void Director::countTicks() {
+    constexpr double kMost = 4;
+    const double lasted = m_frameTime / m_frameInterval + m_unticked;
+    m_ticks = static_cast<int>(std::clamp(std::round(lasted), 1.0, kMost));
+    m_unticked = std::clamp(lasted - m_ticks, -0.5, 0.5);
 }
 
 // ---- The frame

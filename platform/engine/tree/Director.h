@@ -45,6 +45,11 @@ public:
     /// Real seconds of this frame, one value for every caller; 0 in the first frame after `resume`.
     float frameTime() const { return m_frameTime; }
 
+    /// For whatever goes on by the tick, 60 to the second, in place of the second: how many this frame stands
+    /// for. 1 while the frames keep their interval, and as many as a longer one has lasted, but never so many
+    /// that things leap.
+    int ticks() const { return m_ticks; }
+
     void pause();  ///< Actions, updates and timers stand still; drawing goes on.
     void resume();
     bool isPaused() const { return m_paused; }
@@ -65,6 +70,7 @@ private:
     Director() = default;
 
     void takeTime(double seconds);
+    void countTicks();
     void announceChange();
     void dropTopScene();
     void changeScene();
@@ -78,6 +84,8 @@ private:
     double m_frameInterval = 1.0 / 60;
     float m_contentScale = 1;
     float m_frameTime = 0;
+    int m_ticks = 1;
+    double m_unticked = 0;  // what rounding has left over, in ticks
     bool m_paused = false;
     bool m_animating = true;
     bool m_skipNextTime = false;

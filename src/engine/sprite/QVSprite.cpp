@@ -7,6 +7,7 @@
 #include "engine/sprite/QVSpriteData.h"
 #include "engine/sprite/QVSpriteDataManager.h"
 #include "engine/util/QVLogger.h"
+#include "platform/engine/tree/Director.h"
 
 namespace {
 
@@ -96,6 +97,15 @@ void QVSprite::setNextAnimation() {
 
 bool QVSprite::hasEnded() const {
     return m_state != State::Playing || !m_currentAnimation || !m_currentFrame;
+}
+
+/// By the ticks of this frame. A check frame is never passed over: somebody may wait to see it.
+void QVSprite::updateByDirector() {
+    for (int ticks = engine::Director::instance()->ticks(); ticks > 0; --ticks) {
+        const QVFrame* before = m_currentFrame;
+        update();
+        if (m_currentFrame != before && isCheckFrame()) return;
+    }
 }
 
 void QVSprite::update() {
@@ -211,7 +221,7 @@ void QVSprite::draw() {
         m_state = State::Stopped;
         return;
     }
-    update();
+    updateByDirector();
     drawFrame(m_currentFrame, m_isMirroredX, 0, 0);
 }
 

@@ -18,7 +18,8 @@ struct QVFrameFragment;
 ///     sparkle->setCurrentAnimationIndex(0);
 ///     sparkle->setLoopLimit(1);
 ///
-/// Each draw advances it, so a figure that nobody sees doesn't move on. Its position is where its feet are.
+/// Each draw advances it by the ticks of the frame, so a figure that nobody sees doesn't move on. Its position
+/// is where its feet are.
 class QVSprite : public engine::Node {
 public:
     static constexpr int SPRITE_FPS = 30;
@@ -109,6 +110,7 @@ protected:
 
 private:
     void findAllInNewData();
+    void updateByDirector();
     void finish();
     void updateFrameInfo();
     const QVFrame* getIconFrame() const;

@@ -13,6 +13,7 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/input/Touch.h"
+#include "platform/engine/tree/Director.h"
 
 TAVBattleSceneLayer* TAVBattleSceneLayer::create() {
     return engine::createWithInit<TAVBattleSceneLayer>();
@@ -64,8 +65,11 @@ void TAVBattleSceneLayer::update(float seconds) {
     if (!m_delegate || m_delegate->canUpdateAnimation()) processAnimation(seconds);
 }
 
+/// By the tick: each step of a round waits for the next turn, however long a frame takes.
 void TAVBattleSceneLayer::processAnimation(float seconds) {
-    TAVAniControlProcessor::instance()->update(seconds);
+    const int ticks = engine::Director::instance()->ticks();
+    for (int tick = 0; tick < ticks; ++tick)
+        TAVAniControlProcessor::instance()->update(seconds / static_cast<float>(ticks));
 }
 
 bool TAVBattleSceneLayer::isAnimationEnded() const {

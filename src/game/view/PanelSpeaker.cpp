@@ -20,7 +20,7 @@ constexpr engine::Point kHornCorner{6, 670};
 
 constexpr float kFontSize = 18;
 constexpr int kTextTag = 300;
-constexpr float kStep = 2;  // points a frame
+constexpr int kStep = 2;  // points a tick
 
 void addCornered(engine::Node* parent, Sprite* sprite, const engine::Point& corner, int z) {
     if (!sprite) return;
@@ -63,7 +63,8 @@ void PanelSpeaker::update(float) {
 
 void PanelSpeaker::scrollText() {
     if (isEnd()) return;
-    const float x = m_textLabel->position().x - kStep;
+    const int step = kStep * engine::Director::instance()->ticks();
+    const float x = m_textLabel->position().x - static_cast<float>(step);
     m_textLabel->setPosition(x, kHeight / 2);
     if (x > -m_textLabel->contentSize().width / 2) return;
     m_textLabel->removeFromParent();

@@ -262,9 +262,9 @@ void CModel::setFlipX(bool isFlipped) {
 }
 
 void CModel::update() {
-    const float seconds = engine::Director::instance()->frameTime();
-    updateIdleAction(seconds);
-    m_mover->moveUpdate(seconds);
+    const engine::Director* director = engine::Director::instance();
+    updateIdleAction(director->frameTime());
+    for (int tick = 0; tick < director->ticks(); ++tick) m_mover->moveUpdate(director->frameTime());
 }
 
 void CModel::render() {

@@ -37,7 +37,7 @@ const Direction& getDirection(int direction) {
     return kDirections[isKnown ? direction : kWait];
 }
 
-constexpr float kDefaultSpeed = 32.f / 6;  // a cell in six frames
+constexpr float kDefaultSpeed = 32.f / 6;  // a cell in six ticks
 
 size_t countSteps(const std::vector<int>& steps) {
     return steps.size() - static_cast<size_t>(std::count(steps.begin(), steps.end(), kWait));

@@ -9,8 +9,8 @@ class CModel;
 /// Walks its model over the map, a step a cell. Steps have the numbers that QVPathFinder gives the
 /// directions; 0 waits for as long as a step takes.
 ///
-/// It counts frames, not time. A step always ends exactly on a cell, and the next way starts there. Who
-/// follows the model walks the same steps later (CModelQueue).
+/// It counts ticks, as the director does, not time. A step always ends exactly on a cell, and the next way
+/// starts there. Who follows the model walks the same steps later (CModelQueue).
 class CModelMover {
 public:
     struct Cell {
@@ -28,10 +28,10 @@ public:
     bool isMoveDone() const { return m_moveList.empty() && !isStepping(); }
     const std::vector<int>& getMoveList() const { return m_moveList; }
 
-    void setSpeed(float pixelsPerFrame) { m_speed = pixelsPerFrame; }
+    void setSpeed(float pixelsPerTick) { m_speed = pixelsPerTick; }
     void changeDirection(int direction);
     engine::Point getMovePixels(int direction) const;
-    void moveUpdate(float seconds);  ///< One frame, however long it took.
+    void moveUpdate(float seconds);  ///< By one tick, whatever the time.
 
     // For a leader
     void resetModelQueue(bool toPlace);  ///< Finds out anew who follows; they may take their places at once.

@@ -192,6 +192,19 @@ TEST_F(DirectorTest, LetsNoTimePassWhileItPauses) {
     EXPECT_EQ(director->frameTime(), 0.5f);
 }
 
+TEST_F(DirectorTest, CountsTheSameTicksASecondAtEachPace) {
+    const std::pair<int, int> cases[] = {{60, 60}, {59, 60}, {45, 60}, {30, 60}, {17, 60}, {10, 40}, {120, 120}};
+    for (const auto& [frames, ticks] : cases) {
+        TestDriver::start();
+        int counted = 0;
+        for (int frame = 0; frame < frames; ++frame) {
+            TestDriver::frame(1 / static_cast<float>(frames));
+            counted += director->ticks();
+        }
+        EXPECT_NEAR(counted, ticks, 1) << frames << " frames";
+    }
+}
+
 TEST_F(DirectorTest, ShowsStatisticsWheneverAsked) {
     TestDriver::start();
     director->setStatisticsVisible(true);  // no scene yet

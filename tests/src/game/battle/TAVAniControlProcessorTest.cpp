@@ -72,6 +72,13 @@ TEST_F(TAVAniControlProcessorTest, ABlowLandsAndHeRunsHome) {
     EXPECT_LT(seconds, 2.5f);
 }
 
+TEST_F(TAVAniControlProcessorTest, ARoundTakesAsLongWhenFramesTakeLonger) {
+    const TAVAniControlProcessor::AnimList round = {blow(15, 0, -10), blow(1, 14, -10)};
+    const float seconds = play(round);
+    for (const int framesPerSecond : {45, 30, 20})
+        EXPECT_NEAR(play(round, framesPerSecond), seconds, seconds / 10) << framesPerSecond;
+}
+
 TEST_F(TAVAniControlProcessorTest, WhoFallsLiesThereAndNoLongerActs) {
     play({blow(15, 0, -100), blow(0, 15, -50)});
     EXPECT_EQ(hp(0), 0);

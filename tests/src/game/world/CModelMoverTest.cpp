@@ -85,6 +85,18 @@ TEST_F(CModelMoverTest, EndsEachStepExactlyOnItsCell) {
     EXPECT_FALSE(walker->getMover()->initMove(6, 0)) << "into the wall";
 }
 
+TEST_F(CModelMoverTest, WalksAsFastWhenFramesTakeLonger) {
+    constexpr int kCells = 3;
+    people[0]->getMover()->initMove(1 + kCells, 1);
+    float seconds = 0;
+    for (; !people[0]->getMover()->isMoveDone(); seconds += 1.f / 30) {
+        ASSERT_LT(seconds, 1);
+        engine::TestDriver::frame(1.f / 30);
+        people[0]->update();
+    }
+    EXPECT_FLOAT_EQ(seconds, kCells * kFramesPerStep / 60.f);
+}
+
 TEST_F(CModelMoverTest, PlacingSomebodyEndsItsWay) {
     CMapPlayer* walker = people[0];
     walker->getMover()->initMove(5, 5);
