@@ -16,6 +16,7 @@
 #include "tests/support/LearnedSkill.h"
 #include "tests/support/PetOfKind.h"
 #include "tests/support/Press.h"
+#include "tests/support/Shown.h"
 
 // Each action of a fight as a film, a picture for each tenth of a second, and a whole round of them.
 namespace {
@@ -108,6 +109,16 @@ void showPlanning(engine::Scene* scene) {
     view->setupForBattle();
 }
 
+/// The last blow, and the banner that follows it.
+void showEnd(engine::Scene* scene) {
+    showPlanning(scene);
+    TAVBattleMainView* view = shown<TAVBattleMainView>(scene).front();
+    engine::TestDriver::frames(240);
+    TAVBattle::instance()->setIsEnd(true);
+    TAVBattle::instance()->setResult(TAVBattle::Side2Won);
+    view->playAnimation(1, {with(blow(kSwordsman, kStone), -80), with(blow(kSwordsman, kMushroom), -80)});
+}
+
 /// In a team there is a menu of the pets that could take over. One of them is down.
 void showPetMenu(engine::Scene* scene) {
     constexpr int32_t kSheep = 40210001, kRabbit = 10110011, kNet = 50598, kTeam = 1;
@@ -160,8 +171,10 @@ void addFilm(const std::string& name, const std::vector<std::function<QVAnimPlan
     GalleryPages::all().push_back({"fight-" + name, show, 0.1f, pictures});
 }
 
-const GalleryPages kPlanning = {
-    {"fight-planning", showPlanning, 5}, {"fight-pet-menu", showPetMenu}, {"fight-pet-net", showNetInTeam}};
+const GalleryPages kPlanning = {{"fight-planning", showPlanning, 5},
+                                {"fight-end", showEnd, 0.1f, 60},
+                                {"fight-pet-menu", showPetMenu},
+                                {"fight-pet-net", showNetInTeam}};
 
 const bool kAreFilmsAdded = [] {
     constexpr int32_t kArrow = 502, kFire = 503, kFireSpark = 304, kGathering = 202, kLight = 204;
