@@ -371,7 +371,6 @@ void PanelBattle::handleAttack() {
 }
 
 void PanelBattle::handleSkillUse(int index) {
-    constexpr int kArrowPlaces = 3;
     constexpr float kFirstArrowX = 100;
     hideAllSecondLevelMenu();
     if (!isChoosing()) return;
@@ -379,7 +378,7 @@ void PanelBattle::handleSkillUse(int index) {
     TAVBattleUIData* skill = TAVBattleUtil::getSkillDataAtIndex(m_actorType, message, index);
     if (!skill) return log("No such Skill!");
     setSelectedUIData(skill);
-    showInfoLayer(*skill, static_cast<float>(index % kArrowPlaces) * kButtonDistance + kFirstArrowX, kInfoY);
+    showInfoLayer(*skill, kFirstArrowX + kButtonDistance * static_cast<float>(index), kInfoY);
     if (m_listener) m_listener->onSkillPressed(this);
 }
 

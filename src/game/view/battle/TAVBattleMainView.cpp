@@ -194,6 +194,7 @@ void TAVBattleMainView::updateBanner(float seconds, BattleViewEvent event) {
 void TAVBattleMainView::setupForRound() {
     log("#################### setupForRound - begin #####################");
     m_elapsed = 0;
+    m_actorType = TAVBattleActorType::None;
     TAVBattle* battle = TAVBattle::instance();
     battle->clearPlan();
     battle->updateItemCount();
@@ -206,12 +207,9 @@ void TAVBattleMainView::setupForRound() {
     if (TAVBattleHistory::instance()->isAuto()) {
         log("using AutoPlan return");
         m_panel->enterStateAuto();
-        m_stage->setIndicatorVisible(false);
-        m_actorType = TAVBattleActorType::None;
-        return;
+        return m_stage->setIndicatorVisible(false);
     }
     switchToActor(next);
-    m_panel->refreshCatchLayer();
     log("#################### setupForRound - end #####################");
 }
 
@@ -229,6 +227,7 @@ void TAVBattleMainView::switchToActor(TAVBattleActorType type) {
     m_panel->changeState(TAVBattleViewState::Menu);
     if (!history->isAuto()) m_panel->setLayerBottomVisible(isPlayer, !isPlayer);
     m_panel->refreshActorSkill();
+    m_panel->refreshCatchLayer();
     m_panel->doHandleAttack(isPlayer);
 }
 
@@ -310,6 +309,11 @@ int8_t TAVBattleMainView::getActorPos() const {
 }
 
 // ---- What the player decides
+
+void TAVBattleMainView::targetChanged(int8_t position) {
+    const bool isAiming = m_actorType != TAVBattleActorType::None;
+    if (isAiming) changeTarget(position, m_targetRange);
+}
 
 void TAVBattleMainView::viewStateChanged(PanelBattle* /*panel*/, TAVBattleViewState state) {
     log("view is changeState to %d", static_cast<int>(state));

@@ -53,7 +53,7 @@ public:
 
     // The stage
     bool canUpdateAnimation() override { return m_state == BattleState::Anim; }
-    void targetChanged(int8_t position) override { changeTarget(position, m_targetRange); }
+    void targetChanged(int8_t position) override;
 
     // The controls
     void viewStateChanged(PanelBattle* panel, TAVBattleViewState state) override;

@@ -5,13 +5,16 @@
 #include "game/battle/QVPlanSwitchPet.h"
 #include "game/battle/QVTargetPlan.h"
 #include "game/battle/TAVBattleHistory.h"
+#include "game/battle/TAVBattleIndicatorLayer.h"
 #include "game/battle/TAVBattleUtil.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/battle/PanelBattle.h"
+#include "game/view/battle/PanelBattleUIBtn.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/world/CPlayer.h"
 #include "game/world/TeamManager.h"
+#include "platform/engine/draw/Sprite.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
@@ -38,6 +41,11 @@ protected:
 
     void open(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0,
               const TAVBattleData::ModelList& reserve = {}) {
+        beginOpening(fighters, monsterGroup, reserve);
+        waitFor(State::Plan);
+    }
+    void beginOpening(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0,
+                      const TAVBattleData::ModelList& reserve = {}) {
         begin(fighters, reserve);
         world->setCurrentBattleMonsterGroup(monsterGroup);
         view = TAVBattleMainView::create();
@@ -48,7 +56,6 @@ protected:
             if (events.back() == TAVBattleMainView::PlanReady) view->changeState(State::Wait);
         });
         view->setupForBattle();
-        waitFor(State::Plan);
     }
     void waitFor(State state) const {
         constexpr int kTooLong = 20 * 60;
@@ -110,6 +117,38 @@ TEST_F(TAVBattleMainViewTest, ChoosesForThoseWhoDoNot) {
     EXPECT_THAT(shownTexts(scene), Contains("确定"));
     engine::TestDriver::tap(240, 220);
     EXPECT_EQ(events.size(), 3u) << "on again: at once";
+}
+
+TEST_F(TAVBattleMainViewTest, LetsThePlayerTakeOverFromTheAutomaticMode) {
+    const auto tapsAnEnemyAndSeesMarks = [this] {
+        engine::TestDriver::tap(100, 330);
+        return !shown<TAVBattleIndicatorLayer>(scene).empty();
+    };
+    TAVBattleHistory::instance()->setAuto(true);
+    beginOpening({myself(), fighter(4, 801)});
+    EXPECT_FALSE(tapsAnEnemyAndSeesMarks()) << "the fight only begins";
+    waitFor(State::Plan);
+    EXPECT_FALSE(tapsAnEnemyAndSeesMarks()) << "he doesn't choose";
+    EXPECT_THAT(shownTexts(scene), Not(Contains("0")));
+    engine::TestDriver::tap(240, 220);
+    EXPECT_TRUE(tapsAnEnemyAndSeesMarks());
+    EXPECT_THAT(shownTexts(scene), Contains("0")) << "how many nets he has";
+}
+
+TEST_F(TAVBattleMainViewTest, PointsAtTheChosenAction) {
+    constexpr int kArrowTag = 103;
+    for (const int skill : {101, 102, 103, 105}) player->addSkill(learnedSkill(skill));
+    open({myself(), fighter(4, 801)});
+    const std::vector<PanelBattleUIBtn*> actions = shown<PanelBattleUIBtn>(scene);
+    ASSERT_EQ(actions.size(), 6u);
+    for (size_t i = 0; i + 1 < actions.size(); ++i) {  // without a net nothing is said about throwing it
+        const float middle = actions[i]->getHightLightPos().x;
+        engine::TestDriver::tap(middle, actions[i]->getHightLightPos().y);
+        const std::vector<engine::Sprite*> sprites = shown<engine::Sprite>(scene);
+        const auto arrow = std::ranges::find(sprites, kArrowTag, &engine::Node::tag);
+        ASSERT_NE(arrow, sprites.end());
+        EXPECT_NEAR((*arrow)->boundingBox().centre().x, middle, 5) << i;
+    }
 }
 
 TEST_F(TAVBattleMainViewTest, GivesNewcomersTimeToRead) {
