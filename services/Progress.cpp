@@ -276,13 +276,13 @@ void become(Player& player, Player after, const World& world, Reply& reply) {
     player = std::move(after);
 }
 
-Push newLevelBanner(const Player& player, int64_t notBefore) {
+Push newLevelBanner(const Player& player, int64_t delay) {
     constexpr int kOfPlayer = 1;
     ByteWriter out;
     out.shortInt(kNewLevel);
     out.byte(kOfPlayer);
     out.integer(player.level);
-    return {out, notBefore};
+    return {out, delay};
 }
 
 void addNewLevelBanner(const Pet& pet, Reply& reply) {

@@ -109,7 +109,7 @@ DaysWork& workOfToday(Player& player);
 void become(Player& player, Player after, const World& world, Reply& reply);
 
 // What the player reads when there is a new level
-Push newLevelBanner(const Player& player, int64_t notBefore);
+Push newLevelBanner(const Player& player, int64_t delay = 0);
 void addNewLevelBanner(const Pet& pet, Reply& reply);
 
 }  // namespace services

@@ -32,8 +32,10 @@ class Reply;
 /// A control that goes with the next reply, whatever is asked.
 struct Push {
     ByteWriter control;
-    /// In ms since 1970: what shows on the screen may have to wait for what is there.
-    int64_t notBefore = 0;
+    /// In ms, from when the player hears of what came before: what shows on the screen may have to wait for
+    /// what is there.
+    int64_t delay = 0;
+    int64_t due = 0;  ///< In ms since 1970; 0 until he has heard.
 };
 
 /// What another player has asked this one, as the protocol numbers it. Nobody says no.

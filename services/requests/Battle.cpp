@@ -110,10 +110,10 @@ void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, Wor
 
 /// How long the client shows the last round, and how the fight has ended.
 int64_t durationOf(const std::vector<Turn>& turns) {
-    constexpr int64_t kBannerAndFade = 3;
-    int64_t seconds = kBannerAndFade;
-    for (const Turn& turn : turns) seconds += turn.words.empty() ? 1 : 2;
-    return seconds * kSecond;
+    constexpr int64_t kBannerAndFade = 3000, kTurn = 1200, kWords = 1000;
+    int64_t duration = kBannerAndFade;
+    for (const Turn& turn : turns) duration += turn.words.empty() ? kTurn : kTurn + kWords;
+    return duration;
 }
 
 bool hasWon(const Player& player, const Fight& fight) {
@@ -139,7 +139,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
     showResult(fight->result(), gains, reply);
 
     // What shows has to wait, or it would cover the last round.
-    const int64_t end = now() + durationOf(turns);
+    const int64_t duration = durationOf(turns);
     const bool hasNewLevel = after.level > player.level;
     std::vector<AcceptedMission> missions = std::exchange(after.missions, player.missions);
     become(player, after, world, reply);
@@ -147,8 +147,8 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
     Reply later;
     become(player, std::move(after), world, later);
     if (const std::string text = textOf(gains, world.tables); !text.empty()) later.add(Message).text(text);
-    for (ByteWriter& control : later.takeControls()) session.pushes.push_back({std::move(control), end});
-    if (hasNewLevel) session.pushes.push_back(newLevelBanner(player, end + 2 * kSecond));
+    for (ByteWriter& control : later.takeControls()) session.pushes.push_back({std::move(control), duration});
+    if (hasNewLevel) session.pushes.push_back(newLevelBanner(player, duration + 2 * kSecond));
 }
 
 // ---- Fights of several players
@@ -198,19 +198,31 @@ bool canDecide(const Player& player, const Fight& fight) {
     return fight.stands(place) || fight.stands(placeOfPet(place));
 }
 
+/// Whom the next round of a fight of several waits for.
+std::vector<World::Present> undecided(const Fight& fight, World& world) {
+    std::vector<World::Present> players = playersIn(fight, world);
+    std::erase_if(players, [&](const World::Present& each) {
+        return fight.decided.contains(each.player->id) || each.session->connection == 0 ||
+               !canDecide(*each.player, fight);
+    });
+    return players;
+}
+
 bool isDecided(const Fight& fight, World& world) {
     constexpr int64_t kPatience = 25 * kSecond;  // the clients' clock stops at 20
     const std::vector<World::Present> players = playersIn(fight, world);
-    const auto hasDecided = [&](const World::Present& each) {
-        return fight.decided.contains(each.player->id);
-    };
-    if (players.size() == 1) return hasDecided(players.front());  // who may think for as long as he likes
+    // Who is alone may think for as long as he likes.
+    if (players.size() == 1) return fight.decided.contains(players.front().player->id);
     const int64_t time = now();
     if (time > fight.shownUntil + kPatience) return true;
     if (fight.decided.empty() && time < fight.shownUntil) return false;
-    return std::ranges::all_of(players, [&](const World::Present& each) {
-        return hasDecided(each) || each.session->connection == 0 || !canDecide(*each.player, fight);
-    });
+    return undecided(fight, world).empty();
+}
+
+std::string namesOf(const std::vector<World::Present>& players) {
+    std::string names;
+    for (const World::Present& each : players) names += (names.empty() ? "" : "、") + each.player->name;
+    return names;
 }
 
 /// The fighters who come to the field after a round, as this player's client has to hear of them: the next
@@ -343,6 +355,8 @@ void planRound(const Request& request, Player& player, World& world, Reply& repl
     fight->decided.insert(player.id);
     world.session(request)->fightShownOn = world.connection;
     playWhenDecided(fight, world);
+    const bool waits = fight->decided.contains(player.id);
+    if (waits) reply.add(Message).text("在等" + namesOf(undecided(*fight, world)) + "出招。");
 }
 
 void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world) {

@@ -53,8 +53,7 @@ void letAnswer(const Player& resident, const Player& player, World& world) {
     const std::string answer = world.residents.answerOf(resident.id);
     Session* session = world.playerInTheGame(player.id).session;
     if (answer.empty() || !session) return;
-    session->pushes.push_back(
-        {said(Private, resident, headFor(player) + answer, player.id), now() + kMoment});
+    session->pushes.push_back({said(Private, resident, headFor(player) + answer, player.id), kMoment});
 }
 
 /// Empty when all went well.

@@ -80,6 +80,12 @@ private:
     World& m_world;
 };
 
+/// With the reply that is being made, the player hears of all that has happened.
+void startDelays(Session& session) {
+    for (Push& push : session.pushes)
+        if (push.due == 0) push.due = now() + push.delay;
+}
+
 }  // namespace
 
 void answer(const Request& request, World& world, Reply& reply) {
@@ -102,7 +108,8 @@ void answer(const Request& request, World& world, Reply& reply) {
     beginDayOfAll(world);
 
     // What has happened before the request comes before its answer.
-    const auto isDue = [time = now()](const Push& push) { return push.notBefore <= time; };
+    startDelays(*session);
+    const auto isDue = [time = now()](const Push& push) { return push.due <= time; };
     const auto known = static_cast<std::ptrdiff_t>(session->pushes.size());
     for (const Push& push : session->pushes)
         if (isDue(push)) reply.add(push.control);
@@ -114,6 +121,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     const auto end = session->pushes.begin() + known;
     session->pushes.erase(std::remove_if(session->pushes.begin(), end, isDue), end);
     session->lastLetterKnown = lastLetter;
+    startDelays(*session);
 }
 
 }  // namespace services

@@ -1,10 +1,13 @@
+#include <chrono>
 #include <optional>
+#include <thread>
 
 #include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
 #include "tools/pack/Map.h"
 
 using services::Player;
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -209,7 +212,7 @@ TEST_F(Battle, CatchesNobodyWithANetThatIsOnSaleByNow) {
     ask("18:0:" + kThrowNet + ":");
     EXPECT_THAT(ask("44:1:22:50598:3:10"), Contains("42 yes "));
     askAsSecond("18:0:03:");
-    EXPECT_THAT(ask("0"), testing::AllOf(Contains("110 2"), Not(Contains("123"))));
+    EXPECT_THAT(ask("0"), AllOf(Contains("110 2"), Not(Contains("123"))));
 }
 
 TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
@@ -246,11 +249,22 @@ TEST_F(Battle, TakesTheWholeTeamAlong) {
     const std::string second = std::to_string(m_second->player);
     EXPECT_EQ(fieldIn(m_second->ask("0")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
 
-    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre()) << "the other still thinks";
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("132 在等栗子出招。"));
     EXPECT_THAT(askAsSecond("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "),
                                                          "107", "135", StartsWith("124 2=1 ")))
         << "the pet has learned a skill, too";
     EXPECT_THAT(ask("0"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
+}
+
+TEST_F(Battle, LetsWhoHearsOfItLateSeeTheEnd) {
+    enter();
+    enterSecond();
+    formTeam();
+    fight(1);
+    ask("18:0" + kBlow);
+    askAsSecond("18:0" + kBlow);
+    std::this_thread::sleep_for(std::chrono::seconds(5));
+    EXPECT_THAT(ask("13:0"), AllOf(Contains("110 2"), Not(Contains(StartsWith("132")))));
 }
 
 TEST_F(Battle, WaitsForNobodyWhoHasGone) {
@@ -259,7 +273,7 @@ TEST_F(Battle, WaitsForNobodyWhoHasGone) {
     formTeam();
     fight(2);
     m_second.reset();
-    EXPECT_TRUE(comesTrue([&] { return !ask("18:0" + kBlow).empty(); }));
+    EXPECT_TRUE(comesTrue([&] { return ask("18:0" + kBlow).size() > 1; }));
 
     enterSecond();
     ask("6");
