@@ -263,7 +263,7 @@ void drawDot(Sketch& sketch, Details& details) {
     const Paint paint = details.paint("colour", kLight);
     sketch.body(Sketch::oval(50, 50, 34, 34), paint, 10);
     sketch.outline(Sketch::oval(50, 50, 34, 34), 8, kInk);
-    sketch.fill(Sketch::oval(40, 38, 9, 6), {0xffffff, 0.8});
+    if (!details.has("flat")) sketch.fill(Sketch::oval(40, 38, 9, 6), {0xffffff, 0.8});
     if (details.has("glow")) sketch.beneath([&] { sketch.glow({50, 50}, 50, paint); });
 }
 
