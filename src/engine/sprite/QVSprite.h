@@ -18,8 +18,8 @@ struct QVFrameFragment;
 ///     sparkle->setCurrentAnimationIndex(0);
 ///     sparkle->setLoopLimit(1);
 ///
-/// Each draw advances it by the ticks of the frame, so a figure that nobody sees doesn't move on. Its position
-/// is where its feet are.
+/// Each draw advances it by the ticks of the frame, so a figure that nobody sees doesn't move on. Its
+/// position is where its feet are.
 class QVSprite : public engine::Node {
 public:
     static constexpr int SPRITE_FPS = 30;

@@ -193,7 +193,8 @@ TEST_F(DirectorTest, LetsNoTimePassWhileItPauses) {
 }
 
 TEST_F(DirectorTest, CountsTheSameTicksASecondAtEachPace) {
-    const std::pair<int, int> cases[] = {{60, 60}, {59, 60}, {45, 60}, {30, 60}, {17, 60}, {10, 40}, {120, 120}};
+    const std::pair<int, int> cases[] = {{60, 60}, {59, 60}, {45, 60},  {30, 60},
+                                         {17, 60}, {10, 40}, {120, 120}};
     for (const auto& [frames, ticks] : cases) {
         TestDriver::start();
         int counted = 0;
