@@ -27,6 +27,12 @@ void TAVActionManager::addAction(int type) {
     addAction(new TAVAction(type));
 }
 
+void TAVActionManager::showToast(const std::string& text) {
+    auto* action = new TAVAction(TAVActionType::ShowToast);
+    action->text1 = text;
+    addAction(action);
+}
+
 void TAVActionManager::executeAllActions() {
     executeAllActionsAtQueue(m_networkQueue);
     executeAllActionsAtQueue(m_queue);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "engine/util/QVQueue.h"
 
 class TAVAction;
@@ -19,6 +21,7 @@ public:
     void addAction(TAVAction* action) { m_queue.push(action); }
     void addAction(int type);
     void addNetworkAction(TAVAction* action) { m_networkQueue.push(action); }
+    void showToast(const std::string& text);  ///< For those who know no views.
 
     /// On the main thread. What a handler posts to the queue being drained still runs in this call.
     void executeAllActions();

@@ -28,7 +28,9 @@ enum {
     ShowMission = 15,       ///< own
     ShowDungeonEntry = 16,  ///< own
     ShowNotification = 36,
-    OpenMenu = 65,  ///< own
+    ShowToast = 85,       ///< Its first text, whatever scene runs.
+    NothingAwaited = 86,  ///< No answer will come any more: the player needn't wait.
+    OpenMenu = 65,        ///< own
     FindPathStarted = 67,
     FindPathEnded = 68,
     ClaimOnlineReward = 84,

@@ -2,17 +2,16 @@
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/net/QVNetworkManager.h"
-#include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/VisibleRect.h"
 #include "game/TAVActionManager.h"
 #include "game/config/CUserProfile.h"
 #include "game/config/TAVConfig.h"
-#include "game/data/tables/TAVGameDB.h"
-#include "game/mission/TAVMissionManager.h"
+#include "game/event/GameEventHandler.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/net/ReConnectAction.h"
-#include "game/npc/QVNPCIconManager.h"
-#include "game/npc/QVNPCManager.h"
+#include "game/net/Replies.h"
+#include "game/net/TAVNetwork.h"
 #include "game/phone/SDKHelper.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/TAVFullResScene.h"
@@ -29,6 +28,7 @@ void TAVSetup::setUp() {
     setupTarnel();
     setupContentScaleFullRes();
     setupEngine();
+    setupListeners();
     CUserProfile::instance()->readFromFile();
     setupDefaultScene();
 }
@@ -53,6 +53,12 @@ void TAVSetup::setupEngine() {
     config->setAspectRatio(frame.width / frame.height);
     QVCamera::instance()->setViewport(0, 0, static_cast<int>(VisibleRect::width()),
                                       static_cast<int>(VisibleRect::height()));
+}
+
+void TAVSetup::setupListeners() {
+    static Replies replies;
+    TAVNetwork::setListener(&replies);
+    TAVGameEventManager::setTeller(GameEventHandler::instance());
     QVNetworkManager::instance()->setLostCallback(
         [] { TAVActionManager::instance()->addAction(new ReConnectAction); });
 }
@@ -65,29 +71,6 @@ void TAVSetup::setupDefaultScene() {
     else
         scene = engine::adopt(new NewResUpdateScene);
     Director::instance()->runFirstScene(scene);
-}
-
-// ---- When the resources are up to date
-
-void TAVSetup::setupResReader() {
-    QVResourceReader* reader = QVResourceReader::instance();
-    reader->ToBigFileMode(TAVConfig::RES_FULLPATH);
-    reader->setFilePrefix("");
-    setupMissionData();
-    setupNPCData();
-}
-
-void TAVSetup::setupMissionData() {
-    TAVMissionManager::instance()->init();
-}
-
-void TAVSetup::setupNPCData() {
-    QVNPCIconManager::instance()->loadFromLocal("map/event/icon.dat");
-    QVNPCManager::instance()->loadFromLocal("map/event/npc.dat");
-}
-
-void TAVSetup::setupResource() {
-    TAVGameDB::instance()->open();
 }
 
 // ---- Background

@@ -1,17 +1,15 @@
 #pragma once
 
+#include "game/world/ResourceSetup.h"
+
 /// Brings the game up, and through the background and back. Main thread.
-class TAVSetup {
+class TAVSetup : public ResourceSetup {
 public:
     static void setUp();        ///< At the launch; ends with the first scene.
     static void setupEngine();  ///< One step of it: tells the engine layer how large things are.
-
-    // When the resources are up to date
-    static void
-    setupResReader();  ///< Reads from the installed resources; then the missions and NPCs in them.
-    static void setupMissionData();
-    static void setupNPCData();
-    static void setupResource();  ///< Opens the database.
+    /// Another: whoever stands below hears of those above him. Replies are read from then on, and stories
+    /// told.
+    static void setupListeners();
 
     // Nothing is saved: the phone may end the game in the background at any time.
     static void becomeBackground();

@@ -53,7 +53,7 @@ protected:
         const auto data = engine::adopt(new TAVBattleData);
         for (TAVBattleModel* record : fighters) data->addModel(record);
         for (TAVBattleModel* record : reserve) data->addReservePet(record);
-        battle->setBattleData(data);
+        battle()->setBattleData(data);
     }
 
     /// Until all is over, or 20 seconds have gone by. The seconds that it took.
@@ -70,7 +70,7 @@ protected:
         return static_cast<float>(frames) / static_cast<float>(framesPerSecond);
     }
 
-    static inline TAVBattle* const battle = TAVBattle::instance();
+    static TAVBattle* battle() { return TAVBattle::instance(); }
     const engine::Ref<engine::Scene> scene = engine::Scene::create();
     engine::Ref<TAVBattleSceneLayer> stage;
 };

@@ -46,6 +46,7 @@ protected:
         engine::TestDriver::start();
         keepSettingsOutOfTheProject();
         TAVSetup::setupEngine();
+        TAVSetup::setupListeners();
         openPackedWorld();
         TAVGameCfg::init();
         servers().startAfresh();

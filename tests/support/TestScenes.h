@@ -29,6 +29,7 @@ protected:
         CUserProfile::instance();  // the settings lie there from then on
         TAVConfig::WORK_FULLPATH.clear();
         TAVSetup::setupEngine();
+        TAVSetup::setupListeners();
         openPackedWorld();
         TestHelper::instance();
         engine::Director::instance()->runFirstScene(engine::Scene::create());

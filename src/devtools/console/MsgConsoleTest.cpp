@@ -29,6 +29,7 @@ void MsgConsoleTest::onExit() {
 }
 
 void MsgConsoleTest::actionWillExecute(TAVAction* action) {
+    TAVBaseScene::actionWillExecute(action);
     log("actionWillExecute: %s", action->toString().c_str());
 }
 

@@ -126,8 +126,9 @@ void browseShop(PanelMsgConsole&, const Words& words) {
 }
 
 void planRound(PanelMsgConsole&, const Words&) {
-    TAVBattleUtil::setAutoPlan(TAVBattle::instance()->getEnableSkill());
-    TAVMsgHelper::sendBattlePlan();
+    TAVBattle* battle = TAVBattle::instance();
+    TAVBattleUtil::setAutoPlan(battle->getEnableSkill());
+    TAVMsgHelper::sendBattlePlan(*battle->getPlan(), battle->getRound());
 }
 
 void logInfo(PanelMsgConsole&, const Words& words) {

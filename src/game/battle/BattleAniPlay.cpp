@@ -2,12 +2,10 @@
 
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/battle/RecordedControl.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
-#include "game/net/push/TAVControlBattleAnim.h"
-#include "game/net/push/TAVControlBattleResult.h"
-#include "game/net/push/TAVControlBattleStart.h"
 
 BattleAniPlay::BattleAniPlay() = default;
 
@@ -50,30 +48,24 @@ void BattleAniPlay::update() {
     }
     const engine::Ref<TAVControl> next = m_controls.front();
     m_controls.pop_front();
-    executeControl(next);
+    if (const auto* recorded = dynamic_cast<RecordedControl*>(next.get())) recorded->playIn(*this);
 }
 
-void BattleAniPlay::executeControl(TAVControl* control) {
-    if (const auto* begin = dynamic_cast<TAVControlBattleStart*>(control)) return executeBattleStart(*begin);
-    if (const auto* round = dynamic_cast<TAVControlBattleAnim*>(control)) return executeBattleAnim(*round);
-    if (const auto* end = dynamic_cast<TAVControlBattleResult*>(control)) executeBattleResult(*end);
-}
-
-void BattleAniPlay::executeBattleStart(const TAVControlBattleStart& control) {
+void BattleAniPlay::executeBattleStart(TAVBattleData* data) {
     TAVBattle* battle = TAVBattle::instance();
     battle->setIsSkipAnimation(false);
-    battle->setBattleData(control.getBattleData());
+    battle->setBattleData(data);
     TAVAniControlProcessor::instance()->setCustomAnimation(TAVCustomAnimation::Start);
 }
 
-void BattleAniPlay::executeBattleAnim(const TAVControlBattleAnim& control) {
+void BattleAniPlay::executeBattleAnim(int8_t nextRound, const std::vector<engine::Ref<QVAnim>>& round) {
     TAVBattle* battle = TAVBattle::instance();
-    battle->setRound(static_cast<int8_t>(control.m_nextRound));
-    TAVAniControlProcessor::instance()->setAnimation(control.animList);
+    battle->setRound(nextRound);
+    TAVAniControlProcessor::instance()->setAnimation(round);
     battle->setBattleState(TAVBattle::BattleState::Anim);
 }
 
-void BattleAniPlay::executeBattleResult(const TAVControlBattleResult& control) {
+void BattleAniPlay::executeBattleResult(TAVBattle::ResultType result) {
     TAVBattle* battle = TAVBattle::instance();
     m_state = State::ResultShown;
     if (battle->getIsSkipAnimation()) {
@@ -81,8 +73,8 @@ void BattleAniPlay::executeBattleResult(const TAVControlBattleResult& control) {
         battle->setIsSkipAnimation(false);
     }
     battle->setIsEnd(true);
-    battle->setResult(static_cast<TAVBattle::ResultType>(control.m_result));
-    m_isWon = control.m_result == TAVBattle::Side2Won;
+    battle->setResult(result);
+    m_isWon = result == TAVBattle::Side2Won;
     TAVAniControlProcessor::instance()->setCustomAnimation(m_isWon ? TAVCustomAnimation::Win
                                                                    : TAVCustomAnimation::Lose);
 }

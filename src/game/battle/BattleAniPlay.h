@@ -3,13 +3,12 @@
 #include <deque>
 #include <vector>
 
+#include "game/battle/TAVBattle.h"
 #include "platform/engine/base/Ref.h"
 
+class QVAnim;
 class TAVBattleSceneLayer;
 class TAVControl;
-class TAVControlBattleAnim;
-class TAVControlBattleResult;
-class TAVControlBattleStart;
 
 /// Plays a battle again from what the server sent when it was fought: how it began, its rounds, and the
 /// result. Each begins when all that came before has played.
@@ -31,14 +30,15 @@ public:
     TAVBattleSceneLayer* getStage() const;  ///< For the scene to show; null before there is a list.
     bool isWon() const { return m_isWon; }  ///< Known at the end.
 
+    // What the controls call when it is their turn
+    void executeBattleStart(TAVBattleData* battle);
+    void executeBattleAnim(int8_t nextRound, const std::vector<engine::Ref<QVAnim>>& round);
+    void executeBattleResult(TAVBattle::ResultType result);
+
 private:
     enum class State { Empty, Loaded, Playing, ResultShown, Stopped };
 
     void init();
-    void executeControl(TAVControl* control);
-    void executeBattleStart(const TAVControlBattleStart& control);
-    void executeBattleAnim(const TAVControlBattleAnim& control);
-    void executeBattleResult(const TAVControlBattleResult& control);
     void clean();
 
     State m_state = State::Empty;

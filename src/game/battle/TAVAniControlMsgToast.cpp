@@ -1,14 +1,14 @@
 #include "game/battle/TAVAniControlMsgToast.h"
 
+#include "game/TAVActionManager.h"
 #include "game/data/RecordText.h"
-#include "game/view/widget/Toasts.h"
 
 TAVAniControlMsgToast* TAVAniControlMsgToast::create(const std::string& text) {
     return engine::autoreleased(new TAVAniControlMsgToast(text));
 }
 
 void TAVAniControlMsgToast::init() {
-    Toasts::showToastText(m_msg);
+    TAVActionManager::instance()->showToast(m_msg);
     setEnd();
 }
 

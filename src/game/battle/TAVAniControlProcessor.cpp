@@ -6,10 +6,10 @@
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleSceneLayer.h"
 #include "game/battle/TAVControlCreator.h"
+#include "game/data/player/OwnCharacter.h"
 
 TAVAniControlProcessor* TAVAniControlProcessor::instance() {
-    static auto* processor = new TAVAniControlProcessor;  // never destroyed: replays stop it when they go
-    return processor;
+    return OwnCharacter::part<TAVAniControlProcessor>();
 }
 
 TAVAniControlProcessor::TAVAniControlProcessor() : m_rootGroup(engine::adopt(new TAVAniControlGroup)) {}

@@ -52,6 +52,7 @@ public:
     void setCheckFramePoint(const engine::Point& point) { m_checkFramePoint = point; }
 
 private:
+    friend class OwnCharacter;
     TAVAniControlProcessor();
 
     const engine::Ref<TAVAniControlGroup> m_rootGroup;

@@ -16,6 +16,7 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/world/CWorld.h"
@@ -30,8 +31,7 @@ using engine::log;
 using engine::Ref;
 
 TAVBattle* TAVBattle::instance() {
-    static TAVBattle battle;
-    return &battle;
+    return OwnCharacter::part<TAVBattle>();
 }
 
 void TAVBattle::clear() {

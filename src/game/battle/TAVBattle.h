@@ -195,6 +195,7 @@ public:
     std::string infoItems() const;      ///< How many things there are to use, and to catch pets with.
 
 private:
+    friend class OwnCharacter;
     TAVBattle() = default;
 
     void updatePetHash(const TAVBattleData& data);

@@ -1,13 +1,13 @@
 #include "game/battle/TAVBattleHistory.h"
 
 #include "game/battle/TAVBattleUtil.h"
+#include "game/data/player/OwnCharacter.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 TAVBattleHistory* TAVBattleHistory::instance() {
-    static TAVBattleHistory history;
-    return &history;
+    return OwnCharacter::part<TAVBattleHistory>();
 }
 
 TAVBattleHistory::TAVBattleHistory()

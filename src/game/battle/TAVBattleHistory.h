@@ -32,6 +32,7 @@ public:
     std::string toString() const;
 
 private:
+    friend class OwnCharacter;
     TAVBattleHistory();
 
     static int8_t getActorPosition(bool isPlayer);

@@ -4,6 +4,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/config/TAVGameCfg.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/social/ChatText.h"
 #include "platform/engine/base/Log.h"
 
@@ -29,8 +30,7 @@ bool isHorn(const TAVChatMsg* message) {
 }  // namespace
 
 ChatMgr* ChatMgr::instance() {
-    static ChatMgr manager;
-    return &manager;
+    return OwnCharacter::part<ChatMgr>();
 }
 
 // ---- The lines

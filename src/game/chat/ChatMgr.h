@@ -59,5 +59,6 @@ public:
     bool isPlayerSpeakerMsg(const TAVChatMsg* message) const;
 
 private:
+    friend class OwnCharacter;
     ChatMgr() = default;
 };

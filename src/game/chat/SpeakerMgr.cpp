@@ -1,8 +1,9 @@
 #include "game/chat/SpeakerMgr.h"
 
+#include "game/data/player/OwnCharacter.h"
+
 SpeakerMgr* SpeakerMgr::instance() {
-    static SpeakerMgr manager;
-    return &manager;
+    return OwnCharacter::part<SpeakerMgr>();
 }
 
 void SpeakerMgr::addSpeakerContent(const std::string& text) {

@@ -6,7 +6,7 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/config/SealedText.h"
 #include "game/config/TAVConfig.h"
-#include "game/world/CWorld.h"
+#include "game/data/player/OwnCharacter.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -18,7 +18,7 @@ constexpr const char* kAnnounce = "announce";
 
 /// Of the character in play; "" without one.
 std::string tutorialKey() {
-    const int playerId = CWorld::instance()->getActivePID();
+    const int playerId = OwnCharacter::id();
     return playerId ? "tutorial_" + std::to_string(playerId) : std::string();
 }
 

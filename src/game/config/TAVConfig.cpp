@@ -4,10 +4,11 @@
 #include <iterator>
 
 #include "BuildSettings.h"
+#include "engine/phone/QVAndroidUtil.h"
 #include "engine/phone/QVPlatform.h"
 #include "engine/resource/QVFileUtil.h"
-#include "game/phone/SDKHelper.h"
-#include "game/update/TAVResLoader.h"
+#include "engine/util/QVStringUtil.h"
+#include "game/phone/AndroidSDKHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -62,11 +63,11 @@ std::string environmentOr(const char* name, const char* otherwise) {
 void TAVConfig::setup() {
     initServerInfo();
 
-    CHANNEL_ID = SDKHelper::getChannelID();
-    CP_ID = SDKHelper::getCPID();
-    HANDSET = SDKHelper::getHandset();
-    IMEI = SDKHelper::getIMEI();
-    RES_FULL_VERSION = SDKHelper::getResVersionCode();
+    CHANNEL_ID = AndroidSDKHelper::getChannelID();
+    CP_ID = AndroidSDKHelper::getCPID();
+    HANDSET = QVAndroidUtil::getHandset();
+    IMEI = QVAndroidUtil::getIMEI();
+    RES_FULL_VERSION = AndroidSDKHelper::getResVersionCode();
     log("CP_ID=%s ,HANDSET=%s ,IMEI=%s", CP_ID.c_str(), HANDSET.c_str(), IMEI.empty() ? "" : "***");
     FREE_SPACE = QVPlatform::getFreeSpace();
     log("FREE_SPACE: %lld", static_cast<long long>(FREE_SPACE));
@@ -86,7 +87,7 @@ void TAVConfig::setup() {
 
 /// An unknown type leaves the game without folders and addresses: the resource check then tells the player.
 void TAVConfig::initServerInfo() {
-    const auto type = static_cast<uint32_t>(SDKHelper::getServerType());
+    const auto type = static_cast<uint32_t>(AndroidSDKHelper::getServerType());
     if (type >= std::size(kServerSets)) return;
     const ServerSet& set = kServerSets[type];
     WORK_FULLPATH = QVFileUtil::getWritableRoot() + set.folder;
@@ -97,13 +98,21 @@ void TAVConfig::initServerInfo() {
     NOTICE_INTERVAL = set.noticeInterval;
 }
 
+std::string TAVConfig::getResVersionFile() {
+    return RES_FULLPATH + ".version";
+}
+
+int TAVConfig::readResVersion() {
+    return QVStringUtil::intValue(QVFileUtil::getContentFromSD(getResVersionFile()).c_str());
+}
+
 int TAVConfig::refreshResVersion() {
-    return RES_VERSION = TAVResLoader::getResVersion();
+    return RES_VERSION = readResVersion();
 }
 
 std::string TAVConfig::getVersionString() {
     return engine::formatted("资源包版本：%d 客户端版本：%s", RES_VERSION.load(),
-                             SDKHelper::getClientVersionName().c_str());
+                             AndroidSDKHelper::getClientVersionName().c_str());
 }
 
 std::string TAVConfig::getString(ConfigType type, bool nameOnly) {
@@ -120,7 +129,7 @@ std::string TAVConfig::getString(ConfigType type, bool nameOnly) {
         case ConfigType::ResVersion:
             return item("RES_VERSION", std::to_string(RES_VERSION));
         case ConfigType::ClientVersion:
-            return item("CLIENT_VERSION", std::to_string(SDKHelper::getClientVersionCode()));
+            return item("CLIENT_VERSION", std::to_string(AndroidSDKHelper::getClientVersionCode()));
         case ConfigType::TestPath:
             return item("TEST_FULLPATH", TEST_FULLPATH);
         case ConfigType::CheckResUrl:

@@ -39,7 +39,9 @@ public:
     static inline int32_t RES_FULL_VERSION = 0;  ///< Of the resources inside the application; 0 without any.
     static inline std::atomic<int32_t> RES_VERSION = 0;  ///< Of the installed resources; 0 without any.
     static int refreshResVersion();                      ///< After an update: reads it again.
-    static std::string getVersionString();               ///< For the title view.
+    static int readResVersion();                         ///< As the installed resources say it.
+    static std::string getResVersionFile();
+    static std::string getVersionString();  ///< For the title view.
     static std::string& COPYRIGHT_TEXT;
 
     static inline bool isDebug = false;           ///< Developer mode: the first server set only.

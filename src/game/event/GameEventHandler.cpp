@@ -4,9 +4,10 @@
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
 #include "game/config/TAVGameCfg.h"
-#include "game/data/tables/TAVText.h"
+#include "game/data/tables/MacroText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/event/ShowDungeonEnterViewAction.h"
+#include "game/event/TAVGameEventManager.h"
 #include "game/event/TAVShowDialogViewAction.h"
 #include "game/event/TAVShowMCViewAction.h"
 #include "game/event/TAVShowMissionAction.h"
@@ -56,9 +57,18 @@ TAVChoiceMenuParam getChoiceMenuParam(QVMultiChoiceEvent& choice) {
     return answers;
 }
 
+TAVGameEventManager* stories() {
+    return TAVGameEventManager::instance();
+}
+
 }  // namespace
 
-void TAVGameEventManager::GameEventHandler::eventStarted(QVGameEvent* event, CNPC& npc) {
+GameEventHandler* GameEventHandler::instance() {
+    static const auto handler = engine::adopt(new GameEventHandler);
+    return handler;
+}
+
+void GameEventHandler::eventStarted(QVGameEvent* event, CNPC& npc) {
     log("Event started, eventType:%i", event->getType());
     switch (event->getType()) {
         case QVGameEvent::Dialog:
@@ -71,7 +81,7 @@ void TAVGameEventManager::GameEventHandler::eventStarted(QVGameEvent* event, CNP
             return handleMissionEvent(dynamic_cast<QVMissionEvent&>(*event).getMissionID(), npc);
         case QVGameEvent::Rename:
         case QVGameEvent::Download:
-            return m_manager->resetEventSystem();  // nothing would ever complete them
+            return stories()->resetEventSystem();  // nothing would ever complete them
         case QVGameEvent::JumpMap:
             handleJumpMapEvent(dynamic_cast<QVJumpMapEvent&>(*event));
             break;
@@ -84,14 +94,14 @@ void TAVGameEventManager::GameEventHandler::eventStarted(QVGameEvent* event, CNP
         default:  // the others only lead on, or end the story
             break;
     }
-    m_manager->completeEvent(event);
+    stories()->completeEvent(event);
 }
 
 // ---- What is said
 
-void TAVGameEventManager::GameEventHandler::handleDialogEvent(const QVDialogEvent& dialog, CNPC& npc) {
+void GameEventHandler::handleDialogEvent(const QVDialogEvent& dialog, CNPC& npc) {
     const std::string name =
-        dialog.useNPCName() ? npc.getName() : TAVText::getAnalyzeText(dialog.getSpeakerName());
+        dialog.useNPCName() ? npc.getName() : MacroText::convert(dialog.getSpeakerName());
     const int32_t icon =
         dialog.useNPCIcon() ? npc.getNPCIconID() : QVStringUtil::intValue(dialog.getIcon().c_str());
     const std::string reply = dialog.getReplyMsg();
@@ -102,15 +112,15 @@ void TAVGameEventManager::GameEventHandler::handleDialogEvent(const QVDialogEven
         call(&GameEventHandler::onDialogSelected), call(&GameEventHandler::onViewClosed)));
 }
 
-void TAVGameEventManager::GameEventHandler::onDialogSelected(Node* /*dialog*/, void* /*data*/) {
-    m_manager->completeEvent(m_manager->getCurrentEvent());
+void GameEventHandler::onDialogSelected(Node* /*dialog*/, void* /*data*/) {
+    stories()->completeEvent(stories()->getCurrentEvent());
 }
 
-void TAVGameEventManager::GameEventHandler::handleMultiChoiceEvent(QVMultiChoiceEvent& choice, CNPC& npc) {
+void GameEventHandler::handleMultiChoiceEvent(QVMultiChoiceEvent& choice, CNPC& npc) {
     const TAVChoiceMenuParam options = getChoiceMenuParam(choice);
     if (options.empty()) {
         log("handleMultiChoiceEvent options = 0");
-        return m_manager->completeEvent(&choice);
+        return stories()->completeEvent(&choice);
     }
     TAVActionManager::instance()->addAction(new TAVShowMCViewAction(
         npc.getName(), choice.getPrompt(), options, call(&GameEventHandler::onMCSelected),
@@ -118,47 +128,47 @@ void TAVGameEventManager::GameEventHandler::handleMultiChoiceEvent(QVMultiChoice
     log("showMultipleChoice end!");
 }
 
-void TAVGameEventManager::GameEventHandler::onMCSelected(Node* /*dialog*/, void* option) {
+void GameEventHandler::onMCSelected(Node* /*dialog*/, void* option) {
     if (!option) return;
     const int chosen = *static_cast<const int*>(option);
     log("MC %i Selected!", chosen);
-    QVGameEvent* current = m_manager->getCurrentEvent();
+    QVGameEvent* current = stories()->getCurrentEvent();
     if (auto* choice = dynamic_cast<QVMultiChoiceEvent*>(current)) choice->setOptionWithIndex(chosen);
-    m_manager->completeEvent(current);
+    stories()->completeEvent(current);
 }
 
-void TAVGameEventManager::GameEventHandler::onViewClosed(Node* /*view*/, void* /*data*/) {
-    m_manager->resetEventSystem();
+void GameEventHandler::onViewClosed(Node* /*view*/, void* /*data*/) {
+    stories()->resetEventSystem();
 }
 
-engine::NodeCall TAVGameEventManager::GameEventHandler::call(Answer answer) {
+engine::NodeCall GameEventHandler::call(Answer answer) {
     return {this, [this, answer](Node* view, void* data) { (this->*answer)(view, data); }};
 }
 
 // ---- What happens
 
-void TAVGameEventManager::GameEventHandler::handleBattleEvent(QVBattleEvent& battle, const CNPC& npc) {
+void GameEventHandler::handleBattleEvent(QVBattleEvent& battle, const CNPC& npc) {
     CWorld* world = CWorld::instance();
     const int32_t npcIndex =
         TAVMapInfo::isTerritoryMap(world->getMapID()) ? npc.getNPCID() : npc.getNPCIndex();
     log("GameEventManager::handleBattleEvent(), battleGroup = %d, npcIndex = %d", battle.getMonsterGroup(),
         npcIndex);
     const bool isAskedFor = world->toMonsterBattle(battle.getMonsterGroup(), npcIndex);
-    if (!isAskedFor) return m_manager->resetEventSystem();
-    if (!battle.isResultKept()) m_manager->completeEvent(&battle);
+    if (!isAskedFor) return stories()->resetEventSystem();
+    if (!battle.isResultKept()) stories()->completeEvent(&battle);
 }
 
-void TAVGameEventManager::GameEventHandler::handleJumpMapEvent(const QVJumpMapEvent& way) {
+void GameEventHandler::handleJumpMapEvent(const QVJumpMapEvent& way) {
     CWorld::instance()->jumpMap(way.getMapID(), way.getGX(), way.getGY(),
                                 static_cast<int8_t>(way.getJumpType()));
 }
 
-void TAVGameEventManager::GameEventHandler::handleDungeonEvent(int32_t dungeonID) {
+void GameEventHandler::handleDungeonEvent(int32_t dungeonID) {
     log("handleDungeonEvent normalID=%d", dungeonID);
     TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(dungeonID));
 }
 
-void TAVGameEventManager::GameEventHandler::handleShopEvent(int32_t shopID) {
+void GameEventHandler::handleShopEvent(int32_t shopID) {
     if (shopID <= 0) return;
     if (shopID == TAVGameCfg::GUILD_SHOP_MONEY1)
         TAVSceneManager::gotoGuildShop();
@@ -172,18 +182,18 @@ void TAVGameEventManager::GameEventHandler::handleShopEvent(int32_t shopID) {
 
 // ---- Missions
 
-void TAVGameEventManager::GameEventHandler::handleMissionEvent(int32_t missionID, const CNPC& npc) {
+void GameEventHandler::handleMissionEvent(int32_t missionID, const CNPC& npc) {
     TAVActionManager::instance()->addAction(
         new TAVShowMissionAction(missionID, npc.getNPCID(), call(&GameEventHandler::onMissionOk)));
 }
 
-void TAVGameEventManager::GameEventHandler::onMissionOk(Node* popup, void* data) {
+void GameEventHandler::onMissionOk(Node* popup, void* data) {
     log("onMissionOk is called!");
     const engine::Ref<Node> held = popup;  // it has the choice
     if (popup) popup->removeFromParent();
     const auto* choice = static_cast<const TAVMissionInfoPopupView::Choice*>(data);
     if (!choice) log("onMissionOK is NULL");
     if (choice && choice->op == 0) log("onMissionOk: missionOP is None");
-    if (!choice || choice->op == 0) return m_manager->resetEventSystem();
+    if (!choice || choice->op == 0) return stories()->resetEventSystem();
     TAVMsgHelper::sendMission(static_cast<int16_t>(choice->op), choice->missionID);
 }

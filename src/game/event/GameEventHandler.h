@@ -1,7 +1,10 @@
 #pragma once
 
-#include "game/event/TAVGameEventManager.h"
+#include <cstdint>
+
+#include "game/event/StoryTeller.h"
 #include "platform/engine/base/NodeCall.h"
+#include "platform/engine/base/Object.h"
 
 class QVBattleEvent;
 class QVDialogEvent;
@@ -9,11 +12,11 @@ class QVJumpMapEvent;
 class QVMultiChoiceEvent;
 
 /// Turns each event of a story into what the player sees of it, and hears the answers of the views.
-class TAVGameEventManager::GameEventHandler : public engine::Object {
+class GameEventHandler : public engine::Object, public StoryTeller {
 public:
-    explicit GameEventHandler(TAVGameEventManager* manager) : m_manager(manager) {}
+    static GameEventHandler* instance();
 
-    void eventStarted(QVGameEvent* event, CNPC& npc);
+    void eventStarted(QVGameEvent* event, CNPC& npc) override;
 
 private:
     void handleDialogEvent(const QVDialogEvent& dialog, CNPC& npc);
@@ -31,6 +34,4 @@ private:
     void onMCSelected(engine::Node* dialog, void* option);  ///< With the number of the answer, an int.
     void onMissionOk(engine::Node* popup, void* choice);    ///< With a TAVMissionInfoPopupView::Choice.
     void onViewClosed(engine::Node* view, void* data);
-
-    TAVGameEventManager* m_manager;  // it owns this
 };

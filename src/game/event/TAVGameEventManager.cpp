@@ -1,7 +1,8 @@
 #include "game/event/TAVGameEventManager.h"
 
-#include "game/event/GameEventHandler.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/event/QVEventSystem.h"
+#include "game/event/StoryTeller.h"
 #include "game/event/node/QVBattleEvent.h"
 #include "game/event/node/QVMissionEvent.h"
 #include "game/net/msg/TAVMsgMission.h"
@@ -13,20 +14,18 @@
 using engine::log;
 using engine::Ref;
 
-TAVGameEventManager::TAVGameEventManager() : m_handler(engine::adopt(new GameEventHandler(this))) {}
+TAVGameEventManager::TAVGameEventManager() = default;
+
+TAVGameEventManager::~TAVGameEventManager() {
+    resetEventSystem();
+}
 
 TAVGameEventManager* TAVGameEventManager::instance() {
-    static auto* manager = new TAVGameEventManager;  // never destroyed, like the world
-    return manager;
+    return OwnCharacter::part<TAVGameEventManager>();
 }
 
 void TAVGameEventManager::init() {
     m_checker.setModel(CWorld::instance()->getMyPlayer());
-}
-
-void TAVGameEventManager::clean() {
-    resetEventSystem();
-    m_checker.setModel(nullptr);
 }
 
 // ---- A story
@@ -73,7 +72,7 @@ void TAVGameEventManager::resetEventSystem() {
 
 void TAVGameEventManager::eventStarted(QVEventSystem* /*system*/, QVGameEvent* event) {
     const Ref<CNPC> npc = m_npc;
-    m_handler->eventStarted(event, *npc);
+    if (s_teller) s_teller->eventStarted(event, *npc);
 }
 
 void TAVGameEventManager::eventEnded(QVEventSystem* /*system*/) {

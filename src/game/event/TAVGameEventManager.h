@@ -8,6 +8,7 @@
 
 class CNPC;
 class QVGameEvent;
+class StoryTeller;
 
 /// Lets the stories of the NPCs happen, one at a time.
 ///
@@ -16,9 +17,12 @@ class QVGameEvent;
 class TAVGameEventManager : public QVEventSystemListener {
 public:
     static TAVGameEventManager* instance();
+    ~TAVGameEventManager() override;
+
+    /// Who lets the player see each event, and completes it. Not owned; for all characters.
+    static void setTeller(StoryTeller* teller) { s_teller = teller; }
 
     void init();  ///< Asks the own player from now on whether he meets conditions.
-    void clean();
 
     void triggerEvent(CNPC* npc);                ///< Begins his story, unless one runs.
     bool isEventStarted() const;                 ///< A story runs.
@@ -37,12 +41,11 @@ public:
     void eventEnded(QVEventSystem* system) override;
 
 private:
-    class GameEventHandler;
-
+    friend class OwnCharacter;
     TAVGameEventManager();
 
     engine::Ref<QVEventSystem> m_eventSystem;
     engine::Ref<CNPC> m_npc;
     CModelChecker m_checker;
-    engine::Ref<GameEventHandler> m_handler;
+    inline static StoryTeller* s_teller = nullptr;
 };

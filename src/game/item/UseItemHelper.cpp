@@ -7,6 +7,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVWorldBuff.h"
@@ -54,8 +55,7 @@ void askForName(int8_t kind, int32_t targetID) {
 }  // namespace
 
 UseItemHelper* UseItemHelper::instance() {
-    static const engine::Ref<UseItemHelper> helper = engine::adopt(new UseItemHelper);
-    return helper;
+    return OwnCharacter::part<UseItemHelper>();
 }
 
 void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {

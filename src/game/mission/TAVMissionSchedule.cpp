@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/config/TAVGameCfg.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
 
@@ -22,8 +23,7 @@ int32_t getMissionID(const MissionList& missions, int8_t type) {
 }  // namespace
 
 TAVMissionSchedule* TAVMissionSchedule::instance() {
-    static TAVMissionSchedule schedule;
-    return &schedule;
+    return OwnCharacter::part<TAVMissionSchedule>();
 }
 
 TAVMissionSchedule::~TAVMissionSchedule() = default;

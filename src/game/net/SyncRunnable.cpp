@@ -5,9 +5,9 @@
 #include <mutex>
 
 #include "engine/util/QVTimeUtil.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
-#include "game/world/CWorld.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ void SyncRunnable::run(const std::stop_token& stop) {
     };
 
     while (!stop.stop_requested()) {
-        if (CWorld::instance()->getActivePID() == 0) {
+        if (OwnCharacter::id() == 0) {
             wait(kNoPlayer);
             continue;
         }

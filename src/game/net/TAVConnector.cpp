@@ -1,7 +1,7 @@
 #include "game/net/TAVConnector.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/world/CWorld.h"
+#include "game/data/player/OwnCharacter.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -118,7 +118,7 @@ std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& sto
 }
 
 void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
-    request->updateData(getNextSN(), CWorld::instance()->getLastTimeStamp());
+    request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
     TAVNetData reply;
     reply.showLoading = request->showLoading;
     if (processRequest(request.get(), &reply)) {

@@ -1,7 +1,7 @@
 #include "game/net/TAVMsgHelper.h"
 
-#include "game/battle/TAVBattle.h"
 #include "game/config/TAVConfig.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVSyncManager.h"
@@ -57,8 +57,7 @@
 #include "game/net/msg/TAVMsgWorldBoss.h"
 #include "game/net/msg/TAVMsgWorldBuff.h"
 #include "game/net/msg/TAVMsgWorldUpdate.h"
-#include "game/phone/SDKHelper.h"
-#include "game/world/CWorld.h"
+#include "game/phone/AndroidSDKHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -83,9 +82,9 @@ void TAVMsgHelper::sendGetRegionInfo() {
 }
 
 void TAVMsgHelper::sendLoginRegion(const std::string& userID, const std::string& sessionID) {
-    send(TAVMsgLoginRegion(SDKHelper::getClientVersionCode(), TAVConfig::RES_VERSION, TAVConfig::CHANNEL_ID,
-                           TAVConfig::CP_ID, SDKHelper::getClientVersionName(), TAVConfig::HANDSET,
-                           TAVConfig::IMEI, userID, sessionID),
+    send(TAVMsgLoginRegion(AndroidSDKHelper::getClientVersionCode(), TAVConfig::RES_VERSION,
+                           TAVConfig::CHANNEL_ID, TAVConfig::CP_ID, AndroidSDKHelper::getClientVersionName(),
+                           TAVConfig::HANDSET, TAVConfig::IMEI, userID, sessionID),
          TAVNetwork::Http);
 }
 
@@ -114,7 +113,7 @@ void TAVMsgHelper::sendLogout() {
 }
 
 void TAVMsgHelper::sendSync() {
-    send(TAVMsgSync(CWorld::instance()->getLastTimeStamp()));
+    send(TAVMsgSync(OwnCharacter::lastTimeStamp()));
 }
 
 void TAVMsgHelper::sendWorldUpdate() {
@@ -442,10 +441,9 @@ void TAVMsgHelper::sendAcceptPK(int32_t playerID) {
     send(*TAVMsgPK::createAcceptPK(playerID));
 }
 
-void TAVMsgHelper::sendBattlePlan() {
-    TAVBattle* battle = TAVBattle::instance();
-    log("DEBUG: plan=[%s]", battle->getPlan()->toString().c_str());
-    const TAVMsgBattlePlan msg(*battle->getPlan(), battle->getRound());
+void TAVMsgHelper::sendBattlePlan(const CBattlePlan& plan, int8_t round) {
+    log("DEBUG: plan=[%s]", plan.toString().c_str());
+    const TAVMsgBattlePlan msg(plan, round);
     log("Sending [%s]", msg.toMessage().c_str());
     send(msg);
     TAVSyncManager::instance()->setSyncDelayTime(kSoon);

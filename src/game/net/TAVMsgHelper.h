@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+class CBattlePlan;
+
 /// Sends the game's requests: one operation for each thing that a player does or asks for.
 ///
 /// They return at once, and may be called from any thread. The answer is a TAVResponse, which takes effect on
@@ -123,7 +125,7 @@ public:
     static void sendForcePKStart(int32_t playerID);  ///< Without asking.
     static void sendRequestPK(int32_t playerID);
     static void sendAcceptPK(int32_t playerID);
-    static void sendBattlePlan();  ///< The commands of this round.
+    static void sendBattlePlan(const CBattlePlan& plan, int8_t round);
     static void sendReborn();
     static void sendTown();
     static void sendBrowseChallengeLadder();

@@ -1,13 +1,9 @@
 #include "game/net/TAVNetwork.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/TAVActionManager.h"
 #include "game/config/TAVConfig.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVMsg.h"
-#include "game/net/TAVNetworkAction.h"
-#include "game/net/TAVNetworkControlAction.h"
-#include "game/net/response/TAVResponseSync.h"
-#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -17,12 +13,6 @@ namespace {
 constexpr int kHeartbeat = 13;  // the one request that nobody waits for
 constexpr int kGamePort = 9101;
 constexpr float kReconnectSeconds = 3;
-
-void post(TAVNetworkAction::NetStatus status, bool showLoading = true) {
-    auto* action = new TAVNetworkAction(status);
-    action->setShowLoading(showLoading);
-    TAVActionManager::instance()->addAction(action);
-}
 
 }  // namespace
 
@@ -58,13 +48,12 @@ void TAVNetwork::sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg
         return;
     }
     const bool showLoading = msg.getType() != kHeartbeat;
-    post(TAVNetworkAction::Sent, showLoading);
+    tell(TAVNetworkListener::Sent, showLoading);
     connector->send(wrapReqMessage(msg), showLoading);
 }
 
 std::string TAVNetwork::wrapReqMessage(const TAVMsg& msg) const {
-    const CWorld* world = CWorld::instance();
-    return engine::formatted("p=%d&s=%d", world->getActivePID(), world->getSessionID()) +
+    return engine::formatted("p=%d&s=%d", OwnCharacter::id(), OwnCharacter::sessionId()) +
            "&d=" + msg.toMessage();
 }
 
@@ -87,7 +76,7 @@ void TAVNetwork::initSocket(const std::string& address) {
 }
 
 void TAVNetwork::endSession() {
-    if (!isIdle(Socket)) post(TAVNetworkAction::Received);  // nothing else would hide the spinner
+    if (!isIdle(Socket)) tell(TAVNetworkListener::Received);  // nothing else would hide the spinner
     m_socketConnector.clearRequests();
     m_socketConnector.disconnect();
 }
@@ -141,7 +130,7 @@ void TAVNetwork::onConnect(TAVConnector*) {}
 
 void TAVNetwork::onDisconnect(TAVConnector*) {
     log("TAVNetwork::onDisconnect!");
-    post(TAVNetworkAction::Disconnected);
+    tell(TAVNetworkListener::Disconnected);
 }
 
 void TAVNetwork::onData(TAVConnector* connector, TAVNetData* reply) {
@@ -149,29 +138,21 @@ void TAVNetwork::onData(TAVConnector* connector, TAVNetData* reply) {
     const uint8_t* payload = reply->getData(&length);
     if (!payload) log("TAVNetwork::onData, data is null");
 
-    auto* action = new TAVNetworkControlAction;
-    {
-        TAVControlDecoder::ControlList controls;
-        if (payload) TAVControlDecoder::decode(payload, length, controls);
-        updateTS(controls);
-        // Over HTTP every answer has something to say. The socket reports its failures itself.
-        if (controls.empty() && getConnectorMode(connector) == Http) post(TAVNetworkAction::NoAnswer);
-        action->setControlArray(std::move(controls));
-    }
-    TAVActionManager::instance()->addNetworkAction(action);
-    if (reply->showLoading) post(TAVNetworkAction::Received);
+    TAVNetworkListener* listener = s_listener;
+    const bool saysSomething = listener && listener->replied(payload, length);
+    // Over HTTP every answer has something to say. The socket reports its failures itself.
+    if (!saysSomething && getConnectorMode(connector) == Http) tell(TAVNetworkListener::NoAnswer);
+    if (reply->showLoading) tell(TAVNetworkListener::Received);
 }
 
 void TAVNetwork::onRetry(TAVConnector*, int) {
-    post(TAVNetworkAction::Retry);
+    tell(TAVNetworkListener::Retry);
 }
 
 void TAVNetwork::onReceivingAbort() {
-    post(TAVNetworkAction::ReceivingAbort);
+    tell(TAVNetworkListener::ReceivingAbort);
 }
 
-void TAVNetwork::updateTS(const TAVControlDecoder::ControlList& controls) {
-    for (const engine::Ref<TAVControl>& control : controls) {
-        if (const auto* sync = dynamic_cast<TAVResponseSync*>(control.get())) sync->updateTS();
-    }
+void TAVNetwork::tell(TAVNetworkListener::NetStatus status, bool showLoading) {
+    if (TAVNetworkListener* listener = s_listener) listener->requestFares(status, showLoading);
 }

@@ -4,16 +4,15 @@
 #include <string>
 
 #include "game/net/TAVConnectorListener.h"
-#include "game/net/TAVControlDecoder.h"
 #include "game/net/TAVHttpConnector.h"
+#include "game/net/TAVNetworkListener.h"
 #include "game/net/TAVSocketConnector.h"
 
 class TAVMsg;
 
 /// The session with the servers. Before the game it asks over HTTP, in the game over a socket.
 ///
-/// Any thread may send. A reply becomes controls on the connector's thread, and these take effect on the main
-/// thread.
+/// Any thread may send. The listener hears of replies on the connector's thread.
 class TAVNetwork : public TAVConnectorListener {
 public:
     enum Mode { Http = 0, Socket = 1, Unknown = 2 };
@@ -22,6 +21,9 @@ public:
 
     TAVNetwork();
     ~TAVNetwork();
+
+    /// Who reads the replies. Not owned; without one they are lost.
+    static void setListener(TAVNetworkListener* listener) { s_listener = listener; }
 
     /// What is for the game server is dropped while none is known: developers look at its views without one.
     void sendMsg(const TAVMsg& msg, Mode mode);
@@ -57,7 +59,9 @@ public:
     void onReceivingAbort() override;
 
 private:
-    static void updateTS(const TAVControlDecoder::ControlList& controls);
+    static void tell(TAVNetworkListener::NetStatus status, bool showLoading = true);
+
+    inline static std::atomic<TAVNetworkListener*> s_listener = nullptr;
 
     TAVHttpConnector m_httpConnector;
     TAVSocketConnector m_socketConnector;

@@ -5,27 +5,27 @@
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/TAVViewHelper.h"
 
-TAVNetworkAction::TAVNetworkAction(NetStatus status)
+TAVNetworkAction::TAVNetworkAction(TAVNetworkListener::NetStatus status)
     : TAVAction(TAVActionType::NetworkStatus), m_status(status) {}
 
 void TAVNetworkAction::execute() {
     switch (m_status) {
-        case Sent:
+        case TAVNetworkListener::Sent:
             if (m_showLoading) TAVLoadingBar::show();
             break;
-        case Received:
+        case TAVNetworkListener::Received:
             if (m_showLoading) TAVLoadingBar::hide();
             break;
-        case Retry:
+        case TAVNetworkListener::Retry:
             TAVViewHelper::showToastText("网络不稳定，尝试重新连接...");
             break;
-        case Disconnected:
+        case TAVNetworkListener::Disconnected:
             TAVLoadingBar::hide();
             TAVNetworkActionListener::instance()->ask();
             break;
-        case ReceivingAbort:
+        case TAVNetworkListener::ReceivingAbort:
             break;
-        case NoAnswer:
+        case TAVNetworkListener::NoAnswer:
             TAVViewHelper::showToastText("连接服务器超时");
             break;
     }

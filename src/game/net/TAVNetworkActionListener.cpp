@@ -1,5 +1,6 @@
 #include "game/net/TAVNetworkActionListener.h"
 
+#include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVNetwork.h"
 #include "game/scene/LadderBattleScene.h"
 #include "game/scene/RunningScene.h"
@@ -11,8 +12,7 @@
 #include "platform/engine/base/Ref.h"
 
 TAVNetworkActionListener* TAVNetworkActionListener::instance() {
-    static const auto listener = engine::adopt(new TAVNetworkActionListener);
-    return listener;
+    return OwnCharacter::part<TAVNetworkActionListener>();
 }
 
 void TAVNetworkActionListener::ask() {

@@ -1,18 +1,18 @@
 #include "game/net/TAVSyncManager.h"
 
 #include "engine/util/QVTimeUtil.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/SyncRunnable.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
-#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
 namespace {
 
 /// The cell of the own player, who exists.
 engine::Point playerCell() {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const TAVPlayer* player = OwnCharacter::record();
     return {static_cast<float>(player->getGx()), static_cast<float>(player->getGy())};
 }
 
@@ -66,7 +66,7 @@ void TAVSyncManager::updateAndSync(float seconds) {
 }
 
 bool TAVSyncManager::checkSyncMove() const {
-    return m_syncMoveCD <= 0 && CWorld::instance()->getMyPlayerData() && playerCell() != m_lastSyncPos;
+    return m_syncMoveCD <= 0 && OwnCharacter::record() && playerCell() != m_lastSyncPos;
 }
 
 void TAVSyncManager::syncAll() {
@@ -80,7 +80,7 @@ void TAVSyncManager::doSyncMove() {
 void TAVSyncManager::tellPlace() {
     m_lastSyncPos = playerCell();
     TAVMsgHelper::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
-                           CWorld::instance()->getMapID());
+                           OwnCharacter::mapId());
     reset();
 }
 

@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/tables/TAVGameDB.h"
 
 using engine::Ref;
 
 PetWikiMgr* PetWikiMgr::instance() {
-    static PetWikiMgr manager;
-    return &manager;
+    return OwnCharacter::part<PetWikiMgr>();
 }
 
 void PetWikiMgr::clear() {

@@ -2,7 +2,8 @@
 
 #include <string>
 
-/// The calls into the Java side of the platform's SDK, one for each of its methods. The game uses SDKHelper.
+/// The calls into the Java side of the platform's SDK, one for each of its methods. What the platform
+/// wants of the game in turn is for SDKHelper.
 class AndroidSDKHelper {
 public:
     static void doLogin();

@@ -3,17 +3,17 @@
 #include <map>
 #include <string>
 
+#include "game/TAVActionManager.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/login/TAVRegion.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/phone/AndroidSDKHelper.h"
 #include "game/phone/JsonHelper.h"
-#include "game/phone/SDKHelper.h"
 #include "game/phone/TalkingdataMgr.h"
-#include "game/view/TAVViewHelper.h"
-#include "game/world/CWorld.h"
 
 namespace {
 
@@ -45,8 +45,7 @@ std::string orderJson(int32_t orderID, const TAVPayInfo& offer, const TAVPlayer&
 }  // namespace
 
 PayMgr* PayMgr::instance() {
-    static PayMgr manager;
-    return &manager;
+    return OwnCharacter::part<PayMgr>();
 }
 
 void PayMgr::sendPayOrder() {
@@ -55,14 +54,14 @@ void PayMgr::sendPayOrder() {
 
 void PayMgr::doPay(int32_t orderID, int32_t offerID) {
     if (!payInfo || payInfo->id != offerID) {
-        TAVViewHelper::showToastText("失败!");
+        TAVActionManager::instance()->showToast("失败!");
         return;
     }
     TalkingdataMgr::instance()->doChargeRequest(orderID, offerID, payInfo->price, payInfo->diamond);
-    if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
-        SDKHelper::doPay(orderJson(orderID, *payInfo, *player));
+    if (const TAVPlayer* player = OwnCharacter::record()) {
+        AndroidSDKHelper::doPay(orderJson(orderID, *payInfo, *player));
     } else {
-        TAVViewHelper::showToastText("支付玩家信息错误！");
+        TAVActionManager::instance()->showToast("支付玩家信息错误！");
     }
     payInfo = nullptr;
 }

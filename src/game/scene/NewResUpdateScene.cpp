@@ -6,7 +6,6 @@
 #include "engine/phone/QVAndroidUtil.h"
 #include "engine/phone/QVPlatform.h"
 #include "engine/resource/QVResourcePatcher.h"
-#include "game/TAVSetup.h"
 #include "game/config/TAVConfig.h"
 #include "game/config/TAVGameCfg.h"
 #include "game/phone/SDKHelper.h"
@@ -18,6 +17,7 @@
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/update/PanelResUpdate.h"
+#include "game/world/ResourceSetup.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/tree/Director.h"
 
@@ -72,7 +72,7 @@ void NewResUpdateScene::onEnter() {
 }
 
 void NewResUpdateScene::onExit() {
-    TAVSetup::setupResource();
+    ResourceSetup::setupResource();
     TAVBaseScene::onExit();
 }
 
@@ -185,7 +185,7 @@ void NewResUpdateScene::gotoDownloadClient() {
 }
 
 void NewResUpdateScene::openTitle() {
-    TAVSetup::setupResReader();
+    ResourceSetup::setupResReader();
     TAVGameCfg::init();
     TAVSceneManager::gotoLogin();
 }

@@ -2,10 +2,14 @@
 
 #include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
+#include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
+#include "game/TAVActionType.h"
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/view/PanelSpeaker.h"
+#include "game/view/TAVLoadingBar.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
 #include "platform/engine/tree/Director.h"
 
@@ -55,6 +59,11 @@ void TAVBaseScene::update(float seconds) {
         TAVNetworkActionListener::instance()->askAgain();
     }
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
+}
+
+void TAVBaseScene::actionWillExecute(TAVAction* action) {
+    if (action->type == TAVActionType::ShowToast) Toasts::showToastText(action->text1);
+    if (action->type == TAVActionType::NothingAwaited) TAVLoadingBar::hide();
 }
 
 void TAVBaseScene::showSpeakerView() {

@@ -23,8 +23,8 @@ public:
     /// A large window closes itself. False: the world is behind it.
     virtual bool closeWindow() { return false; }
 
-    // Scenes override the second one for the actions that they handle.
-    void actionWillExecute(TAVAction*) override {}
+    // Scenes override the second one for the actions that they handle. The first one does what all scenes do.
+    void actionWillExecute(TAVAction* action) override;
     void actionDidExecute(TAVAction*) override {}
 
 protected:

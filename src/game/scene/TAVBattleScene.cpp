@@ -125,7 +125,8 @@ void TAVBattleScene::onEventAction(engine::Node* /*view*/, void* data) {
 
 void TAVBattleScene::onPlanReady() {
     m_mainView->changeState(TAVBattle::BattleState::Wait);
-    TAVMsgHelper::sendBattlePlan();
+    TAVBattle* battle = TAVBattle::instance();
+    TAVMsgHelper::sendBattlePlan(*battle->getPlan(), battle->getRound());
 }
 
 void TAVBattleScene::onWinBattle() {

@@ -250,6 +250,8 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
     switch (action->type) {
         case TAVActionType::ShowNotification:
             return clickNotificationAction(id);
+        case TAVActionType::WorldUpdated:
+            return refreshNPCFinderButton();
         case TAVActionType::TeamChanged:
             return refreshTeamView();
         case TAVActionType::LeaveDungeon:

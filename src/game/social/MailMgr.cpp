@@ -2,16 +2,14 @@
 
 #include <algorithm>
 
+#include "game/TAVActionManager.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVMail.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 
 MailMgr* MailMgr::instance() {
-    static MailMgr manager;
-    return &manager;
+    return OwnCharacter::part<MailMgr>();
 }
 
 void MailMgr::browseMail() {
@@ -23,11 +21,6 @@ void MailMgr::browseMail(int count, int32_t lastMailID) {
     enum Way { FirstPage = 1, NextPage = 2 };
     constexpr int32_t kAnySender = 0;
     TAVMsgHelper::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
-}
-
-void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) {
-    setMailList(mails);
-    refreshMailView();
 }
 
 void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
@@ -44,17 +37,13 @@ void MailMgr::removeMail(int32_t mailID) {
     if (found != m_mails.end()) m_mails.erase(found);
 }
 
-void MailMgr::refreshMailView() {
-    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
-}
-
 void MailMgr::getMailAttachmentWithDelete(int32_t mailID) {
     m_wantedAttachments.push_back(mailID);
     TAVMsgHelper::sendAcceptMail(mailID);
 }
 
 void MailMgr::attachmentGet() {
-    TAVViewHelper::showToastText("领取成功!");
+    TAVActionManager::instance()->showToast("领取成功!");
     if (m_wantedAttachments.empty()) return;
     TAVMsgHelper::sendDeleteMail(m_wantedAttachments.front());
     m_wantedAttachments.pop_front();

@@ -20,12 +20,10 @@ public:
     void browseNextMail(int count) { browseMail(count, lastMailId); }
     int32_t lastMailId = 0;
 
-    void receiveMail(const std::vector<engine::Ref<TAVMail>>& mails);  ///< The open mail box shows them.
     void setMailList(const std::vector<engine::Ref<TAVMail>>& mails);
     const std::vector<engine::Ref<TAVMail>>& getMailList() const { return m_mails; }
     TAVMail* getMail(int32_t mailID) const;  ///< Null when there is none.
     void removeMail(int32_t mailID);
-    void refreshMailView();
 
     // Taking what lies in a letter. When the server has handed it over, the letter goes. Several may be asked
     // for at once: the server answers in the same order.

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVPlayerRelation.h"
 #include "platform/engine/base/Log.h"
 
 RelationMgr* RelationMgr::instance() {
-    static RelationMgr manager;
-    return &manager;
+    return OwnCharacter::part<RelationMgr>();
 }
 
 void RelationMgr::setRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& friends) {

@@ -1,8 +1,9 @@
 #include "game/style/CRes.h"
 
 #include "game/data/player/AttackType.h"
+#include "game/data/player/OwnCharacter.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/style/CStyle.h"
-#include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/TextureCache.h"
 
@@ -44,10 +45,9 @@ Texture* CRes::getJobTexture(int job) {
 Texture* CRes::getMugshotTexture(int id) {
     constexpr int kOwnPlayer = 1;
     if (id != kOwnPlayer) return getMugshotTextureWithID(id);
-    int job = -1;
-    int sex = -1;
-    CWorld::instance()->getMyPlayerJobSex(job, sex);
-    return job >= 0 && sex >= 0 ? getMugshotTextureWithJobSex(job, sex) : getMugshotTextureWithID(0);
+    const TAVPlayer* player = OwnCharacter::record();
+    return player ? getMugshotTextureWithJobSex(player->getJob(), player->getSex())
+                  : getMugshotTextureWithID(0);
 }
 
 Texture* CRes::getMugshotTextureWithID(int id) {

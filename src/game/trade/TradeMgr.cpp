@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "game/data/player/OwnCharacter.h"
+
 namespace {
 
 TradeMgr::Goods::const_iterator find(const TradeMgr::Goods& goods, int32_t id) {
@@ -11,8 +13,7 @@ TradeMgr::Goods::const_iterator find(const TradeMgr::Goods& goods, int32_t id) {
 }  // namespace
 
 TradeMgr* TradeMgr::instance() {
-    static TradeMgr manager;
-    return &manager;
+    return OwnCharacter::part<TradeMgr>();
 }
 
 void TradeMgr::clear() {

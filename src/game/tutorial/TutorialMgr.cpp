@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "game/config/CUserProfile.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/phone/TalkingdataMgr.h"
 #include "game/tutorial/TutorialDataLoader.h"
 #include "game/tutorial/TutorialDataMgr.h"
@@ -29,8 +30,7 @@ TutorialMgr::TutorialMgr() {
 }
 
 TutorialMgr* TutorialMgr::instance() {
-    static auto* manager = new TutorialMgr;  // never destroyed: views tell it when they go
-    return manager;
+    return OwnCharacter::part<TutorialMgr>();
 }
 
 // ---- A tutorial

@@ -17,6 +17,7 @@ class PanelTutorials;
 class TutorialMgr {
 public:
     static TutorialMgr* instance();
+    TutorialMgr();
 
     /// The tutorial, over this node; null when it isn't time for it. Without a node, over the running scene.
     TutorialData* startTutorial(engine::Node* node, int id);
@@ -26,7 +27,6 @@ public:
     void startOnMap(int id);
     int getDueOnMap() const { return isTimeFor(m_dueOnMap) ? m_dueOnMap : 0; }  ///< 0 for none.
     void updateOnMap(engine::Node* map, bool isFree);  ///< Once a frame, if one is due.
-    void clear() { m_dueOnMap = 0; }                   ///< For the next character.
 
     void setStep(int index);  ///< Behind the last, the tutorial is done.
     void nextStep();
@@ -47,7 +47,6 @@ public:
     void setHintEnabled(bool enabled) { m_isHintEnabled = enabled; }
 
 private:
-    TutorialMgr();
     bool isTimeFor(int id) const;
     bool show(engine::Node* node, TutorialData* tutorial);
     void skipPastTutorials();  ///< Who is new on this phone has seen them on another one.

@@ -38,10 +38,6 @@ std::string patchWorkFolder() {
     return patchFolder() + "patch_tmp/";
 }
 
-std::string versionFile() {
-    return TAVConfig::RES_FULLPATH + ".version";
-}
-
 /// The name comes from outside, and files are written and deleted by it.
 bool isPatchName(const std::string& name) {
     return QVFileUtil::isInsideFolder(name) && name.back() != '/';
@@ -55,8 +51,7 @@ TAVResLoader* TAVResLoader::instance() {
 }
 
 int TAVResLoader::getResVersion() {
-    const std::string text = QVFileUtil::getContentFromSD(versionFile());
-    const int version = QVStringUtil::intValue(text.c_str());
+    const int version = TAVConfig::readResVersion();
     log("getResVersion: version=%d", version);
     return version;
 }
@@ -151,7 +146,7 @@ int TAVResLoader::install(const std::string& archive, const std::stop_token& sto
     try {
         QVResourcePatcher(patchWorkFolder(), stop).patch(archive, TAVConfig::RES_FULLPATH);
     } catch (const ResVerifyFileException& failure) {
-        QVFileUtil::deleteFile(versionFile());
+        QVFileUtil::deleteFile(TAVConfig::getResVersionFile());
         TAVConfig::RES_VERSION = 0;
         report(&TAVResLoaderListener::onVerifyError, failure.getMessage().c_str());
         return FilesDamaged;

@@ -6,14 +6,11 @@
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
 #include "game/TAVActionManager.h"
-#include "game/battle/TAVAniControlProcessor.h"
-#include "game/battle/TAVBattle.h"
-#include "game/battle/TAVBattleHistory.h"
-#include "game/chat/ChatMgr.h"
-#include "game/chat/SpeakerMgr.h"
+#include "game/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/AttackType.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
@@ -23,27 +20,14 @@
 #include "game/event/TAVGameEventManager.h"
 #include "game/event/node/QVBattleEvent.h"
 #include "game/figure/QVPlayerSprite.h"
-#include "game/item/UseItemHelper.h"
 #include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionSchedule.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
-#include "game/net/TAVNetworkActionListener.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/npc/QVNPCIconManager.h"
 #include "game/npc/QVNPCManager.h"
-#include "game/pet/PetWikiMgr.h"
-#include "game/phone/PayMgr.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
-#include "game/social/MailMgr.h"
-#include "game/social/RelationMgr.h"
 #include "game/sound/TAVMusicMgr.h"
-#include "game/trade/TradeMgr.h"
-#include "game/tutorial/TutorialMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
-#include "game/view/TAVLoadingBar.h"
-#include "game/view/widget/Toasts.h"
 #include "game/world/CHelper.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CModelMover.h"
@@ -54,14 +38,12 @@
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/QVMapRenderNode.h"
-#include "game/world/ReqDataMgr.h"
 #include "game/world/TAVJumpMapAction.h"
 #include "game/world/TAVMapPlayerLayer.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "game/world/TAVPlayerCollisionHandler.h"
 #include "game/world/TAVPlayerMoveController.h"
 #include "game/world/TeamManager.h"
-#include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 
@@ -103,7 +85,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     log("Refresh World is called. pos=%f,%f", cell.x, cell.y);
     m_isBehind = false;
     TeamManager::instance()->setTeamByList(teams);
-    if (mapId != m_mapId || !m_mapRenderNode) {
+    if (mapId != getMapID() || !m_mapRenderNode) {
         setMapID(mapId);
         m_isBattleAwaited = false;  // whoever was to fight has stayed behind
         cleanWorld(true);
@@ -126,7 +108,6 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     TAVMissionManager::instance()->updateAllMissionSchedule();
     FindPathMgr::instance()->jumpMapFindPath();
     setShowGuildBattleUI(TAVMapInfo::isTerritoryMap(mapId));
-    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshNPCFinderButton();
 
     TAVNotificationMgr* notices = TAVNotificationMgr::instance();
     notices->show(TAVNotificationMgr::LeaveDungeon, TAVMapInfo::isDungeonMap(mapId));
@@ -139,52 +120,18 @@ void CWorld::cleanWorld(bool keepPlayer) {
     if (m_myPlayer) m_myPlayer->clearTargetModel();
     clearMapRenderNode();
     CModelQueueMgr::instance()->clean();
+    QVCamera::instance()->setTarget(nullptr);
     if (!keepPlayer) forgetCharacter();
 }
 
-/// The one place where a character's state ends: whoever holds some of it has a line here.
 void CWorld::forgetCharacter() {
     // The session first, so that nothing new comes of it
     TAVSyncManager::instance()->clear();
     TAVNetwork::instance()->endSession();
-    TAVNetworkActionListener::instance()->clear();
-    TAVLoadingBar::hide();
-
     static_cast<CharacterState&>(*this) = {};
-    m_mapId = 0;
-    m_mapInfo = nullptr;
-    m_myPlayer = nullptr;
-    m_activePID = 0;
-    m_sessionID = 0;
-    m_lastTimeStamp = 0;
-    QVCamera::instance()->setTarget(nullptr);
-    FindPathMgr::instance()->resetFindPathData();
-    FindPathMgr::instance()->setEndMapID2(0);  // which a search keeps for the next map
-    TAVGameEventManager::instance()->clean();
-    TAVMissionManager::instance()->clearActivePlayer();
-    TAVMissionSchedule::instance()->clear();
-    TAVNotificationMgr::instance()->clear();
-    TutorialMgr::instance()->clear();
-    WorldMenuTipsMgr::instance()->clear();
-
-    TAVAniControlProcessor::instance()->cleanup();
-    TAVBattle::instance()->clear();
-    TAVBattleHistory::instance()->clear();
-    TAVBag::instance()->clear();
-    UseItemHelper::instance()->clear();
-    PayMgr::instance()->setPayInfo(nullptr);
-    PetWikiMgr::instance()->clear();
-    TradeMgr::instance()->clear();
-    TradeMgr::instance()->setCurrentGood(nullptr);  // which a new visit keeps
-
-    ChatMgr::instance()->clear();
-    SpeakerMgr::instance()->clear();
-    MailMgr::instance()->cleanUp();
-    RelationMgr::instance()->clear();
-    TeamManager::instance()->cleanup();
-    ReqDataMgr::instance()->cleanUp();
-
-    TAVActionManager::instance()->clear();  // with what the others have posted just now
+    OwnCharacter::leave();
+    TAVActionManager::instance()->clear();  // with what has been posted just now
+    TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
 }
 
 void CWorld::connectionResumed() {
@@ -202,7 +149,7 @@ void CWorld::catchUp() {
 }
 
 void CWorld::initMap() {
-    initMap(TAVMapInfo::getTemplateID(m_mapId));
+    initMap(TAVMapInfo::getTemplateID(getMapID()));
 }
 
 void CWorld::initMap(int32_t templateID) {
@@ -328,7 +275,7 @@ void CWorld::setMyPlayer(TAVPlayer* player) {
             m_myPlayer->setPlayerData(player);
         else
             m_myPlayer = engine::adopt(new CPlayer(player));
-        m_activePID = player->m_id;
+        OwnCharacter::setRecord(player);
     }
     TAVMissionManager::instance()->setActivePlayer(m_myPlayer);
 }
@@ -517,7 +464,7 @@ CModel* CWorld::getModelByWorldPosition(float x, float y) {
 // ---- The own player
 
 TAVPlayer* CWorld::getMyPlayerData() const {
-    return m_myPlayer ? m_myPlayer->getPlayerData() : nullptr;
+    return OwnCharacter::record();
 }
 
 TAVBag* CWorld::getMyPlayerBag() const {
@@ -586,7 +533,7 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     if (!m_myPlayer || isOneComing) return false;
     if (m_myPlayer->isNoBattleStatus()) {
         if (std::exchange(m_isToldToRest, true)) return false;
-        Toasts::showToastText("刚刚战斗结束,先休息一下!");
+        TAVActionManager::instance()->showToast("刚刚战斗结束,先休息一下!");
         log("CWorld::toMonsterBattle, player is no battle status!");
         return false;
     }
@@ -634,7 +581,7 @@ void CWorld::battleEventEnded(bool hasWon) {
 void CWorld::jumpMap(int32_t mapID, int gx, int gy, int8_t kind) {
     if (!m_myPlayer) return;
     m_myPlayer->getMover()->cancelMove();
-    if (mapID == TAVMapInfo::getTemplateID(m_mapId)) return localJumpMap(mapID, gx, gy);
+    if (mapID == TAVMapInfo::getTemplateID(getMapID())) return localJumpMap(mapID, gx, gy);
     m_currentBattleMonsterGroup = 0;
     TAVActionManager::instance()->addAction(
         new TAVJumpMapAction(kind, mapID, static_cast<int16_t>(gx), static_cast<int16_t>(gy)));
@@ -687,7 +634,7 @@ bool CWorld::isDungeonLevelComplete(int8_t level, int32_t dungeonID) {
 }
 
 bool CWorld::isDungeonLevelCompleteInCurMap() {
-    if (!TAVMapInfo::isDungeonMap(m_mapId)) return false;
+    if (!TAVMapInfo::isDungeonMap(getMapID())) return false;
     if (!m_mapInfo) {
         log("isDungeonLevelCompleteInCurMap, mapInfo is null");
         return false;
@@ -713,7 +660,7 @@ bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldL
 
 void CWorld::getDisplayDungeonList(TableRows<TAVDungeon>& list) {
     CGameData::instance()->getDisplayDungeonList(&list, getAttrType(true, TAVAttrID::Level),
-                                                 TAVMapInfo::getTemplateID(m_mapId));
+                                                 TAVMapInfo::getTemplateID(getMapID()));
 }
 
 void CWorld::getScheduleDungeonList(TableRows<TAVDungeon>& list) {
@@ -733,7 +680,7 @@ void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
 std::string CWorld::toString() {
     std::vector<TAVModel*> records;
     for (CModel* player : getMapPlayerList()) records.push_back(player->getData());
-    return "MapInfo:fullMapID=" + std::to_string(m_mapId) + "\n" + infoMyPlayer() + "\n" + infoMapPlayers() +
+    return "MapInfo:fullMapID=" + std::to_string(getMapID()) + "\n" + infoMyPlayer() + "\n" + infoMapPlayers() +
            "\nTeam Info: Not Ready\n" + listed("TAVMapPlayers", records) + "\n" + infoNPC();
 }
 

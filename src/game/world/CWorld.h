@@ -1,6 +1,5 @@
 #pragma once
 
-#include <atomic>
 #include <cstdint>
 #include <functional>
 #include <map>
@@ -8,6 +7,7 @@
 #include <string>
 #include <vector>
 
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/tables/TableRows.h"
 #include "game/world/CharacterState.h"
 #include "platform/engine/base/Geometry.h"
@@ -42,7 +42,7 @@ class TAVTeam;
 /// helpers one made of their owner's (CPet::getPetModelID, CHelper::getHelperModelID). Lists are in the order
 /// of these ids. Without a map or an own player every operation does nothing, and answers 0, -1 or null.
 ///
-/// The main thread alone changes it. The numbers that requests are framed with may be read from any thread.
+/// The main thread alone changes it.
 class CWorld : private CharacterState {
 public:
     static CWorld* instance();
@@ -64,8 +64,8 @@ public:
     void initMap(int32_t templateID);
     void initCamera();  ///< Lets it follow the own player, within the map.
 
-    int64_t getMapID() const { return m_mapId; }
-    void setMapID(int64_t id) { m_mapId = id; }
+    int64_t getMapID() const { return OwnCharacter::mapId(); }
+    void setMapID(int64_t id) { OwnCharacter::setMapId(id); }
     TAVMapInfo* getTAVMapInfo() const { return m_mapInfo; }
     void setTAVMapInfo(TAVMapInfo* mapInfo);
     QVGameMap* getGameMap();  ///< The loaded map, or null.
@@ -153,12 +153,12 @@ public:
     void getDisplayDungeonList(TableRows<TAVDungeon>& list);   ///< Of this map, at his level.
     void getScheduleDungeonList(TableRows<TAVDungeon>& list);  ///< Of all maps.
 
-    // What every request carries; from any thread
-    int32_t getActivePID() const { return m_activePID; }  ///< The own player's id, 0 without one.
-    int32_t getSessionID() const { return m_sessionID; }
-    void setSessionID(int32_t id) { m_sessionID = id; }
-    int32_t getLastTimeStamp() const { return m_lastTimeStamp; }  ///< Of the server's last heartbeat answer.
-    void setLastTimeStamp(int32_t timeStamp) { m_lastTimeStamp = timeStamp; }
+    // What every request carries: OwnCharacter keeps it. From any thread
+    int32_t getActivePID() const { return OwnCharacter::id(); }
+    int32_t getSessionID() const { return OwnCharacter::sessionId(); }
+    void setSessionID(int32_t id) { OwnCharacter::setSessionId(id); }
+    int32_t getLastTimeStamp() const { return OwnCharacter::lastTimeStamp(); }
+    void setLastTimeStamp(int32_t timeStamp) { OwnCharacter::setLastTimeStamp(timeStamp); }
 
     // What replies leave for the views
     bool getHasCheckInReward() const { return m_hasCheckInReward; }  ///< Today's sign-in has been made.
@@ -217,19 +217,12 @@ private:
     std::vector<Model*> getModels(const std::function<bool(Model*)>& isWanted) const;
     const TAVPlayerDungeon* getProgress(int32_t dungeonID) const;
 
-    int64_t m_mapId = 0;
-    engine::Ref<TAVMapInfo> m_mapInfo;
-    engine::Ref<CPlayer> m_myPlayer;
     std::map<int64_t, engine::Ref<CModel>> m_models;
     engine::Ref<engine::Node> m_rootNode;
     engine::Ref<QVMapRenderNode> m_mapRenderNode;
     std::unique_ptr<TAVPlayerCollisionHandler> m_collisionHandler;
     std::unique_ptr<TAVPlayerMoveController> m_moveController;
     int8_t m_battleBackground = 1;
-
-    std::atomic<int32_t> m_activePID = 0;
-    std::atomic<int32_t> m_sessionID = 0;
-    std::atomic<int32_t> m_lastTimeStamp = 0;
 
     bool m_isAutoSkillDue = true;  // once in a run of the program, whoever plays
 };

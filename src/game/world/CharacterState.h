@@ -4,13 +4,18 @@
 #include <string>
 #include <vector>
 
+#include "platform/engine/base/Ref.h"
 #include "platform/engine/base/Weak.h"
 
 class CNPC;
+class CPlayer;
+class TAVMapInfo;
 
-/// What CWorld remembers of the character who is logged in, beside the map. A logout begins it anew.
+/// What CWorld remembers of the character who is logged in. A logout begins it anew.
 struct CharacterState {
     bool m_isBehind = false;           // answers may have been lost with the connection
+    engine::Ref<TAVMapInfo> m_mapInfo;
+    engine::Ref<CPlayer> m_myPlayer;
     bool m_isBattleAwaited = false;    // asked for, and not begun
     engine::Weak<CNPC> m_sleepingNPC;  // who waits for that battle out of sight
     bool m_isToldToRest = false;       // since the last battle

@@ -3,10 +3,10 @@
 #include "engine/util/QVMathUtil.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/view/widget/Toasts.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
@@ -19,8 +19,7 @@ FindPathMgr::FindPathMgr() = default;
 FindPathMgr::~FindPathMgr() = default;
 
 FindPathMgr* FindPathMgr::instance() {
-    static auto* manager = new FindPathMgr;  // never destroyed, like the world
-    return manager;
+    return OwnCharacter::part<FindPathMgr>();
 }
 
 // ---- A search
@@ -31,7 +30,7 @@ void FindPathMgr::startFindPath(int32_t mapID, const std::vector<int32_t>& npcID
     m_targetMapID = mapID;
     m_targetNPCID = npcIDs.front();
     if (m_targetMapID <= 0 || m_targetNPCID <= 0) {
-        Toasts::showToastText("没有目标地点");
+        TAVActionManager::instance()->showToast("没有目标地点");
         return endFindPath();
     }
     m_type = ToNPC;
@@ -45,7 +44,7 @@ void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
     m_targetX = gx;
     m_targetY = gy;
     if (mapID < 1 || gx < 0 || gy < 0) {
-        Toasts::showToastText("错误目标");
+        TAVActionManager::instance()->showToast("错误目标");
         return endFindPath();
     }
     if (TAVMapInfo::isGuildMap(CWorld::instance()->getMapID())) {

@@ -5,6 +5,7 @@
 #include "game/TAVAction.h"
 #include "game/TAVActionManager.h"
 #include "game/TAVActionType.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/social/ModelRelHelper.h"
 
@@ -38,8 +39,7 @@ ReqDataMgr::ReqDataMgr() = default;
 ReqDataMgr::~ReqDataMgr() = default;
 
 ReqDataMgr* ReqDataMgr::instance() {
-    static auto* manager = new ReqDataMgr;  // never destroyed, like the world
-    return manager;
+    return OwnCharacter::part<ReqDataMgr>();
 }
 
 void ReqDataMgr::addReqData(TAVReqData* request) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/util/QVTimeUtil.h"
+#include "game/data/player/OwnCharacter.h"
 
 namespace {
 
@@ -13,8 +14,7 @@ int64_t now() {
 }  // namespace
 
 TAVNotificationMgr* TAVNotificationMgr::instance() {
-    static TAVNotificationMgr manager;
-    return &manager;
+    return OwnCharacter::part<TAVNotificationMgr>();
 }
 
 void TAVNotificationMgr::show(int type, bool on) {

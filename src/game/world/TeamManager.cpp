@@ -1,13 +1,13 @@
 #include "game/world/TeamManager.h"
 
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVTeam.h"
 
 TeamManager::TeamManager() = default;
 TeamManager::~TeamManager() = default;
 
 TeamManager* TeamManager::instance() {
-    static auto* manager = new TeamManager;  // never destroyed, like the world
-    return manager;
+    return OwnCharacter::part<TeamManager>();
 }
 
 void TeamManager::addTeam(TAVTeam* team) {

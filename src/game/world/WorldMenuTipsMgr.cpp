@@ -9,6 +9,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVItemFormula.h"
 #include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
@@ -50,8 +51,7 @@ bool hasMaterials(const TAVItemFormula& formula, const TAVBag& bag) {
 }  // namespace
 
 WorldMenuTipsMgr* WorldMenuTipsMgr::instance() {
-    static WorldMenuTipsMgr manager;
-    return &manager;
+    return OwnCharacter::part<WorldMenuTipsMgr>();
 }
 
 void WorldMenuTipsMgr::clear() {

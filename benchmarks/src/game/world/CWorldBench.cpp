@@ -90,6 +90,7 @@ public:
     Feast() {
         TestDriver::start();
         TAVSetup::setupEngine();
+        TAVSetup::setupListeners();
         openPackedWorld();
         for (int i = 1; i < kPlayers; ++i) {
             m_others.push_back(createPlayer<TAVMapPlayer>(i, static_cast<int>(kSquare.x) - 6 + i % kColumns,

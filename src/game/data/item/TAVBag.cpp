@@ -7,6 +7,7 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVItemSet.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/QVIcon.h"
 #include "game/data/tables/CGameData.h"
 #include "platform/engine/base/Log.h"
@@ -77,8 +78,7 @@ bool isTradeKind(const TAVItem& item, int kind) {
 }  // namespace
 
 TAVBag* TAVBag::instance() {
-    static TAVBag bag;
-    return &bag;
+    return OwnCharacter::part<TAVBag>();
 }
 
 void TAVBag::clear() {

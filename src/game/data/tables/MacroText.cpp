@@ -5,12 +5,12 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/mission/MissionMonsterManager.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
-#include "game/world/CWorld.h"
 #include "game/world/MapAreaManager.h"
 
 std::string MacroText::convert(const std::string& text, bool /*flag*/) {
@@ -121,7 +121,7 @@ std::string MacroText::getMonsterName(int32_t id) {
 }
 
 std::string MacroText::getMyPlayerName() {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const TAVPlayer* player = OwnCharacter::record();
     return player ? player->m_name : "NULL";
 }
 

@@ -5,7 +5,6 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/data/item/TAVItem.h"
-#include "game/data/tables/MacroText.h"
 #include "game/data/tables/TAVTextLoader.h"
 #include "platform/engine/base/Log.h"
 
@@ -130,8 +129,4 @@ std::string TAVText::replaceMacro(const std::string& text, const std::map<std::s
         result = QVStringUtil::replaceStr(result, macro, value == values.end() ? "" : value->second);
     }
     return result;
-}
-
-std::string TAVText::getAnalyzeText(const std::string& text) {
-    return MacroText::convert(text);
 }

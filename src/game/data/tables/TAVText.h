@@ -37,9 +37,6 @@ public:
     static bool doValueHighlight(const std::string& /*key*/) { return false; }
     static std::string addColor(const engine::Color3& /*color*/, const std::string& text) { return text; }
 
-    /// "/i1001/" in a text stands for the name of item 1001, and so on: see MacroText.
-    static std::string getAnalyzeText(const std::string& text);
-
 private:
     TAVText();
 

@@ -2,11 +2,6 @@
 
 #include <algorithm>
 
-#include "game/data/player/TAVPlayer.h"
-#include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionSchedule.h"
-#include "game/world/CWorld.h"
-
 void TAVDungeon::add(TAVDungeonLevel* dungeonLevel) {
     if (!dungeonLevel) return;
     levelList.push_back(dungeonLevel);
@@ -26,35 +21,6 @@ bool TAVDungeon::isContainMap(int mapID, int gx, int gy) const {
 
 bool TAVDungeon::hasMissionID(int missionID) const {
     return std::ranges::find(missionIDList, missionID) != missionIDList.end();
-}
-
-bool TAVDungeon::isCurMissionDungeon() const {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    return player && std::ranges::any_of(missionIDList, [&](int32_t mission) {
-               return player->isMissionAccept(mission) && TAVMissionSchedule::instance()->lists(mission);
-           });
-}
-
-bool TAVDungeon::hasMissionDungeon(const TableRows<TAVDungeon>& dungeons,
-                                   const std::vector<int>& missionIDs) {
-    if (!CWorld::instance()->getMyPlayerData()) return false;
-    for (const TAVDungeon* dungeon : dungeons) {
-        for (const int mission : dungeon->missionIDList) {
-            if (std::ranges::find(missionIDs, mission) != missionIDs.end() &&
-                TAVMissionManager::instance()->getPlayerMissionStatus(mission) ==
-                    TAVMissionManager::InProgress) {
-                return true;
-            }
-        }
-    }
-    return false;
-}
-
-bool TAVDungeon::sortDungeonByLevelAndMission(const TAVDungeon* a, const TAVDungeon* b) {
-    if (!a || !b) return false;
-    const bool isCurrentA = a->isCurMissionDungeon();
-    const bool isCurrentB = b->isCurMissionDungeon();
-    return isCurrentA == isCurrentB ? a->reqMinLevel > b->reqMinLevel : isCurrentA;
 }
 
 void TAVDungeon::setWithMap(TAVDungeon* row, std::map<std::string, std::string>& texts) {

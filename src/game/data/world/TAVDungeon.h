@@ -17,12 +17,6 @@ public:
 
     bool isContainMap(int mapID, int gx, int gy) const;  ///< The place where its losers wake up.
     bool hasMissionID(int missionID) const;
-    /// A mission that the player has accepted leads here.
-    bool isCurMissionDungeon() const;
-    /// One of the dungeons has one of these missions, and the player is working at it.
-    static bool hasMissionDungeon(const TableRows<TAVDungeon>& dungeons, const std::vector<int>& missionIDs);
-    /// For std::sort: dungeons of current missions first, then those for higher levels.
-    static bool sortDungeonByLevelAndMission(const TAVDungeon* a, const TAVDungeon* b);
 
     static void setWithMap(TAVDungeon* row, std::map<std::string, std::string>& texts);
 

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
+#include "game/battle/BattleAniPlay.h"
 #include "game/battle/QVAnimAffect.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVUpdateBattleAnimAction.h"
@@ -69,4 +70,8 @@ void TAVControlBattleAnim::readAnimList(QVDataBlock& in) {
         log("DEBUG: animObj: %s", anim->toString().c_str());
         animList.push_back(anim);
     }
+}
+
+void TAVControlBattleAnim::playIn(BattleAniPlay& replay) const {
+    replay.executeBattleAnim(static_cast<int8_t>(m_nextRound), animList);
 }

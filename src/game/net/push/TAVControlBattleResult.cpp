@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/TAVActionManager.h"
+#include "game/battle/BattleAniPlay.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/RecordText.h"
@@ -28,4 +29,8 @@ void TAVControlBattleResult::execute() {
     action->setReward(reward);
     log("DEBUG: TAVControlBattleResult: %s", toString().c_str());
     TAVActionManager::instance()->addAction(action);
+}
+
+void TAVControlBattleResult::playIn(BattleAniPlay& replay) const {
+    replay.executeBattleResult(static_cast<TAVBattle::ResultType>(m_result));
 }

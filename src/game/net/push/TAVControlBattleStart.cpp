@@ -1,6 +1,7 @@
 #include "game/net/push/TAVControlBattleStart.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/battle/BattleAniPlay.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/scene/TAVBattleScene.h"
@@ -30,4 +31,8 @@ void TAVControlBattleStart::execute() {
     CWorld::instance()->battleStarted();
     constexpr float kFadeSeconds = 0.6f;
     TAVReplaceSceneAction::fadeTo(scene, kFadeSeconds);
+}
+
+void TAVControlBattleStart::playIn(BattleAniPlay& replay) const {
+    replay.executeBattleStart(battleData);
 }

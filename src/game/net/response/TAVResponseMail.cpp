@@ -3,8 +3,18 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
+#include "game/scene/RunningScene.h"
+#include "game/scene/TAVWorldScene.h"
 #include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
+
+namespace {
+
+void refreshMailView() {
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
+}
+
+}  // namespace
 
 std::string TAVResponseMail::toString() {
     return RecordText("Mail " + TAVResponse::toString()).add("m_op", m_op);
@@ -23,11 +33,12 @@ void TAVResponseMail::execute() {
     }
     switch (m_op) {
         case TAVMsgMail::BrowseMail:
-            MailMgr::instance()->receiveMail(mailList);
+            MailMgr::instance()->setMailList(mailList);
+            refreshMailView();
             break;
         case TAVMsgMail::ReadMail:
         case TAVMsgMail::DeleteMail:
-            MailMgr::instance()->refreshMailView();
+            refreshMailView();
             break;
         case TAVMsgMail::AcceptMail:
             MailMgr::instance()->attachmentGet();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/data/world/TAVDungeon.h"
+#include "game/mission/MissionDungeons.h"
 #include "game/mission/TAVMissionSchedule.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
@@ -31,7 +32,7 @@ TableRows<TAVDungeon> ofType(const TableRows<TAVDungeon>& dungeons, TAVDungeon::
     TableRows<TAVDungeon> found;
     for (TAVDungeon* dungeon : dungeons)
         if (dungeon->type == type) found.push_back(dungeon);
-    std::ranges::sort(found, TAVDungeon::sortDungeonByLevelAndMission);
+    std::ranges::sort(found, MissionDungeons::sortDungeonByLevelAndMission);
     return found;
 }
 
@@ -78,7 +79,7 @@ void DungeonEnterView::addPages(const TableRows<TAVDungeon>& dungeons) {
 void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons, int32_t dungeonID) {
     if (m_pages.empty()) return;
     const std::vector<int32_t> missions = TAVMissionSchedule::instance()->getMissionIDs();
-    const bool hasMission = TAVDungeon::hasMissionDungeon(dungeons, missions);
+    const bool hasMission = MissionDungeons::hasMissionDungeon(dungeons, missions);
     if (!hasMission && showDungeon(dungeonID)) return;
     int tab = hasMission && !hasTrialFor(dungeons, missions) ? StoryTab : TrialTab;
     if (isEmpty(tab)) {

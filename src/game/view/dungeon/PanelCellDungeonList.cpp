@@ -1,6 +1,7 @@
 #include "game/view/dungeon/PanelCellDungeonList.h"
 
 #include "game/data/world/TAVDungeon.h"
+#include "game/mission/MissionDungeons.h"
 #include "game/mission/TAVMissionSchedule.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "platform/engine/control/Button.h"
@@ -22,7 +23,7 @@ void PanelCellDungeonList::setDungeon(TAVDungeon* dungeon) {
     setText(m_info, engine::formatted("LV%d-LV%d  消耗活力：%d点", dungeon->reqMinLevel, dungeon->reqMaxLevel,
                                       dungeon->reqEnergy));
     setShown(m_missionIcon,
-             TAVDungeon::hasMissionDungeon({dungeon}, TAVMissionSchedule::instance()->getMissionIDs()));
+             MissionDungeons::hasMissionDungeon({dungeon}, TAVMissionSchedule::instance()->getMissionIDs()));
 }
 
 void PanelCellDungeonList::setHighlight(bool isHighlighted) {

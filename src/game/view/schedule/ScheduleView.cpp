@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/data/world/TAVDungeon.h"
+#include "game/mission/MissionDungeons.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/mission/TAVMissionSchedule.h"
@@ -36,7 +37,7 @@ void ScheduleView::initContent() {
     const std::vector<int32_t> missions = TAVMissionSchedule::instance()->getMissionIDs();
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getScheduleDungeonList(dungeons);
-    std::ranges::sort(dungeons, TAVDungeon::sortDungeonByLevelAndMission);
+    std::ranges::sort(dungeons, MissionDungeons::sortDungeonByLevelAndMission);
     if (m_dungeonPage) m_dungeonPage->initDungeonList(dungeons, PanelDungeonBase::Elsewhere);
 
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
@@ -45,7 +46,7 @@ void ScheduleView::initContent() {
     tabs->addTabPage("任务", createMissionList(missions));
     tabs->addTabPage("副本 ", m_dungeonPage);
     tabs->addTabPage("活动", m_activityPage);
-    if (TAVDungeon::hasMissionDungeon(dungeons, missions)) openDungeons();
+    if (MissionDungeons::hasMissionDungeon(dungeons, missions)) openDungeons();
 }
 
 engine::Node* ScheduleView::createMissionList(const std::vector<int32_t>& missions) {

@@ -42,8 +42,8 @@ protected:
     }
     ~TAVAniControlProcessorTest() override { TAVBattleStatusLayer::instance()->hideLayer(); }
 
-    static int32_t hp(int pos) { return battle->getModel(pos)->getHP(); }
-    static const QVSprite* sprite(int pos) { return battle->getModel(pos)->getBattleSprite(); }
+    static int32_t hp(int pos) { return battle()->getModel(pos)->getHP(); }
+    static const QVSprite* sprite(int pos) { return battle()->getModel(pos)->getBattleSprite(); }
 };
 
 }  // namespace
@@ -66,7 +66,7 @@ TEST_F(TAVAniControlProcessorTest, ABlowLandsAndHeRunsHome) {
     const engine::Point home = sprite(15)->position();
     const float seconds = play({blow(15, 0, -30)});
     EXPECT_EQ(hp(0), 70);
-    EXPECT_EQ(battle->getModel(0)->getDisplayHP(), 70);
+    EXPECT_EQ(battle()->getModel(0)->getDisplayHP(), 70);
     EXPECT_EQ(sprite(15)->position(), home);
     EXPECT_EQ(sprite(15)->getCurrentAnimationID(), 0);
     EXPECT_LT(seconds, 2.5f);
@@ -83,14 +83,14 @@ TEST_F(TAVAniControlProcessorTest, WhoFallsLiesThereAndNoLongerActs) {
     play({blow(15, 0, -100), blow(0, 15, -50)});
     EXPECT_EQ(hp(0), 0);
     EXPECT_EQ(hp(15), 100);
-    ASSERT_NE(battle->getModel(0)->getDeadSprite(), nullptr);
+    ASSERT_NE(battle()->getModel(0)->getDeadSprite(), nullptr);
     EXPECT_FALSE(sprite(0)->isVisible());
 
     const auto cure = QVAnimPlan::createAnimPlanUseItem(15, 0);
     cure->addAnimAffect(effect(0, TAVAttrID::Hp, 40));
     play({cure});
     EXPECT_EQ(hp(0), 40);
-    EXPECT_EQ(battle->getModel(0)->getDeadSprite(), nullptr);
+    EXPECT_EQ(battle()->getModel(0)->getDeadSprite(), nullptr);
     EXPECT_TRUE(sprite(0)->isVisible());
 }
 
@@ -98,24 +98,24 @@ TEST_F(TAVAniControlProcessorTest, PoisonOutsideAnyActionReachesTheRecord) {
     const auto poison = engine::adopt(new QVAnimAffect(effect(0, TAVAttrID::Hp, -100)));
     const auto status = engine::adopt(new QVAnimAffect(effect(1, TAVAttrID::AddStatus, 1)));
     play({poison, status});
-    EXPECT_TRUE(battle->getModel(0)->isDead());
-    EXPECT_TRUE(battle->getModel(1)->getData()->hasBuffStatus(1));
+    EXPECT_TRUE(battle()->getModel(0)->isDead());
+    EXPECT_TRUE(battle()->getModel(1)->getData()->hasBuffStatus(1));
 }
 
 TEST_F(TAVAniControlProcessorTest, OneOfTwoEqualStatusesGoes) {
-    for (int times = 0; times < 2; ++times) battle->getModel(0)->addValue(TAVAttrID::AddStatus, 5);
+    for (int times = 0; times < 2; ++times) battle()->getModel(0)->addValue(TAVAttrID::AddStatus, 5);
     stage->setInfoVisible(true);
     play({engine::adopt(new QVAnimAffect(effect(0, TAVAttrID::RemoveStatus, 5)))});
-    EXPECT_EQ(TAVBattleStatusLayer::getBuffString(*battle->getModel(0)), "e");
+    EXPECT_EQ(TAVBattleStatusLayer::getBuffString(*battle()->getModel(0)), "e");
 }
 
 TEST_F(TAVAniControlProcessorTest, ASkippedRoundHappensAllTheSame) {
-    battle->setIsSkipAnimation(true);
+    battle()->setIsSkipAnimation(true);
     const float seconds = play({blow(15, 0, -100), blow(14, 1, -30)});
-    battle->setIsSkipAnimation(false);
-    battle->updateAllModelSpriteAndStatus();
-    EXPECT_TRUE(battle->getModel(0)->isDead());
-    EXPECT_NE(battle->getModel(0)->getDeadSprite(), nullptr);
+    battle()->setIsSkipAnimation(false);
+    battle()->updateAllModelSpriteAndStatus();
+    EXPECT_TRUE(battle()->getModel(0)->isDead());
+    EXPECT_NE(battle()->getModel(0)->getDeadSprite(), nullptr);
     EXPECT_EQ(hp(1), 70);
     EXPECT_LT(seconds, 0.5f);
 }
@@ -127,16 +127,16 @@ TEST_F(TAVAniControlProcessorTest, WhatBefellTheOldPetStaysWithIt) {
     call->setStatus(1);
     call->setPetId(kReservePet);
     play({blow(0, 14, -30), call, blow(1, 14, -20)});
-    EXPECT_EQ(battle->getPet(kPet)->getHP(), 70);
-    EXPECT_EQ(battle->getPet(kPet)->getBattleSprite(), nullptr);
-    EXPECT_EQ(battle->getMyPetId(), kReservePet);
+    EXPECT_EQ(battle()->getPet(kPet)->getHP(), 70);
+    EXPECT_EQ(battle()->getPet(kPet)->getBattleSprite(), nullptr);
+    EXPECT_EQ(battle()->getMyPetId(), kReservePet);
     EXPECT_EQ(hp(14), 80);
     ASSERT_NE(sprite(14), nullptr);
     EXPECT_FLOAT_EQ(sprite(14)->x(), 313);
 
     call->setPetId(999);
     play({call});
-    EXPECT_EQ(battle->getMyPetId(), kReservePet);
+    EXPECT_EQ(battle()->getMyPetId(), kReservePet);
 }
 
 TEST_F(TAVAniControlProcessorTest, NothingWaitsForWhatIsNotThere) {

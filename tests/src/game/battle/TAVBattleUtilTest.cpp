@@ -59,10 +59,10 @@ TEST_F(TAVBattleUtilTest, TheAutomaticModeAimsWhereMostAreHit) {
     TAVBattleData::ModelList all{myself()};
     for (int pos = 0; pos < 10; ++pos) all.push_back(fighter(pos, 800 + pos));
     begin(all);
-    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle, 9, 2), (Positions{7, 9}));
-    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle, 4, 4), (Positions{4, 5}));
-    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle, 5, 5), (Positions{5, 4, 7}));
-    EXPECT_EQ(TAVBattleUtil::getRangeHitCount(battle, 0, 24), 10);
+    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle(), 9, 2), (Positions{7, 9}));
+    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle(), 4, 4), (Positions{4, 5}));
+    EXPECT_EQ(TAVBattleUtil::getRangeHitPositions(battle(), 5, 5), (Positions{5, 4, 7}));
+    EXPECT_EQ(TAVBattleUtil::getRangeHitCount(battle(), 0, 24), 10);
 
     struct Case {
         Positions enemies;
@@ -78,7 +78,7 @@ TEST_F(TAVBattleUtilTest, TheAutomaticModeAimsWhereMostAreHit) {
         TAVBattleData::ModelList fighters{myself()};
         for (const int8_t pos : each.enemies) fighters.push_back(fighter(pos, 801));
         begin(fighters);
-        EXPECT_EQ(battle->getDefaultPos(15, each.range, TAVBattleUtil::kAimsAtTeam), each.target)
+        EXPECT_EQ(battle()->getDefaultPos(15, each.range, TAVBattleUtil::kAimsAtTeam), each.target)
             << "range " << int{each.range};
     }
 }
@@ -86,10 +86,10 @@ TEST_F(TAVBattleUtilTest, TheAutomaticModeAimsWhereMostAreHit) {
 TEST_F(TAVBattleUtilTest, HealingStaysOnTheOwnSide) {
     begin({myself(), pet(), fighter(0, 801)});
     constexpr int8_t kOneOfTheTeam = 13;
-    EXPECT_EQ(battle->getDefaultPos(15, kOneOfTheTeam, false, 0), 15);
-    EXPECT_EQ(battle->getDefaultPos(15, kOneOfTheTeam, false, 14), 14);
-    battle->getModel(14)->setHP(0);
-    EXPECT_EQ(battle->getDefaultPos(15, kOneOfTheTeam, false, 14), 15);
+    EXPECT_EQ(battle()->getDefaultPos(15, kOneOfTheTeam, false, 0), 15);
+    EXPECT_EQ(battle()->getDefaultPos(15, kOneOfTheTeam, false, 14), 14);
+    battle()->getModel(14)->setHP(0);
+    EXPECT_EQ(battle()->getDefaultPos(15, kOneOfTheTeam, false, 14), 15);
 }
 
 TEST_F(TAVBattleUtilTest, TheAutomaticModeTakesTheFirstSkillThatDoesNotRest) {
@@ -97,21 +97,21 @@ TEST_F(TAVBattleUtilTest, TheAutomaticModeTakesTheFirstSkillThatDoesNotRest) {
     learn(kKick);
     player->m_autoSkillList = {kFlame, kKick};
     begin({myself(), pet(), fighter(2, 801)});
-    battle->clearPlan();
+    battle()->clearPlan();
     const auto planned = [] {
-        TAVBattleUtil::setAutoPlan(battle->getEnableSkill());
-        return battle->getPlan()->getPlayerPlan()->toByteHex();
+        TAVBattleUtil::setAutoPlan(battle()->getEnableSkill());
+        return battle()->getPlan()->getPlayerPlan()->toByteHex();
     };
     EXPECT_EQ(planned(), "010200000065");
-    EXPECT_EQ(battle->getPlan()->getPetPlan()->toByteHex(), "0002");
+    EXPECT_EQ(battle()->getPlan()->getPetPlan()->toByteHex(), "0002");
     EXPECT_EQ(planned(), "010200000065") << "what has been chosen stays";
 
-    battle->getModel(15)->setSkillCD(0, kFlame);
-    battle->setRound(1);
-    battle->clearPlan();
+    battle()->getModel(15)->setSkillCD(0, kFlame);
+    battle()->setRound(1);
+    battle()->clearPlan();
     EXPECT_EQ(planned(), "010400000010");
-    battle->clearPlan();
-    battle->setEnableSkill(false);
+    battle()->clearPlan();
+    battle()->setEnableSkill(false);
     EXPECT_EQ(planned(), "0002");
 }
 
@@ -130,11 +130,11 @@ TEST_F(TAVBattleUtilTest, TheLastActionIsOfferedAgainWhereItStillMakesSense) {
     history->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::UseSkill);
     EXPECT_EQ(last->target, 3);
-    battle->getModel(3)->setHP(0);
+    battle()->getModel(3)->setHP(0);
     history->modifyHistory(kPlayer);
     EXPECT_EQ(last->target, 2);
-    battle->getModel(15)->setSkillCD(0, kFlame);
-    battle->setRound(1);
+    battle()->getModel(15)->setSkillCD(0, kFlame);
+    battle()->setRound(1);
     history->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::Attack) << "it rests";
 

@@ -49,7 +49,7 @@ protected:
         CNPC* npc =
             settle({.id = ++id, .story = StoryEvent{Event::Root, "", {story}}.bytes(), .rangeX = 3}, 20, 20);
         world->getCollisionHandler()->setLastNPC(npc);  // as whoever is touched
-        events->triggerEvent(npc);
+        events()->triggerEvent(npc);
         return npc;
     }
 
@@ -70,7 +70,7 @@ protected:
     }
 
     static inline CWorld* const world = CWorld::instance();
-    static inline TAVGameEventManager* const events = TAVGameEventManager::instance();
+    static TAVGameEventManager* events() { return TAVGameEventManager::instance(); }
 };
 
 }  // namespace
@@ -94,8 +94,8 @@ TEST_F(Stories, EndCleanlyWhateverHappensInThem) {
         if (!runningScene<TAVWorldScene>()) enter();
         const engine::Ref<CNPC> npc = tell(story);
         engine::TestDriver::frames(2);
-        EXPECT_FALSE(events->isEventStarted());
-        EXPECT_FALSE(events->getEventNPC());
+        EXPECT_FALSE(events()->isEventStarted());
+        EXPECT_FALSE(events()->getEventNPC());
         EXPECT_TRUE(wanders(npc));
     }
 }
@@ -108,7 +108,7 @@ TEST_F(Stories, CanBeginWhenADialogCloses) {
                               }});
     engine::Director::instance()->runningScene()->addChild(dialog);
     dialog->onClose();
-    EXPECT_TRUE(events->isEventStarted());
+    EXPECT_TRUE(events()->isEventStarted());
 }
 
 TEST_F(Stories, GoOnWithEachAnswer) {
@@ -131,7 +131,7 @@ TEST_F(Stories, GoOnWithEachAnswer) {
     Screen::press("right");
     engine::TestDriver::frame();
     EXPECT_EQ(playersColumn(), 7);
-    EXPECT_FALSE(events->isEventStarted());
+    EXPECT_FALSE(events()->isEventStarted());
     EXPECT_TRUE(Screen::all<TAVBasePopupView>().empty()) << "it would take the next back key";
 }
 
@@ -142,7 +142,7 @@ TEST_F(Stories, EndWhenNobodyAnswers) {
     engine::TestDriver::key(engine::kBackKey);
     engine::TestDriver::frames(2);
     EXPECT_FALSE(Screen::shows("ready?"));
-    EXPECT_FALSE(events->isEventStarted());
+    EXPECT_FALSE(events()->isEventStarted());
     EXPECT_NE(playersColumn(), 5);
     EXPECT_TRUE(wanders(npc));
 }
@@ -151,7 +151,7 @@ TEST_F(Stories, WaitForTheEndOfAFight) {
     for (const bool hasWon : {true, false}) {
         enter();
         tell(fight({moveTo(5, 5), moveTo(7, 7)}));
-        EXPECT_TRUE(events->isWaitingForBattle());
+        EXPECT_TRUE(events()->isWaitingForBattle());
         world->battleStarted();
         fadeTo(engine::adopt(new TAVBaseScene));
         Screen::waitUntil([] { return TAVBaseScene::getCurrentBaseScene() != nullptr; }, "the fight");
@@ -163,7 +163,7 @@ TEST_F(Stories, WaitForTheEndOfAFight) {
             ASSERT_EQ(playersColumn(), before) << "it goes on behind the fade";
         engine::TestDriver::frames(2);
         EXPECT_EQ(playersColumn(), hasWon ? 5 : 7);
-        EXPECT_FALSE(events->isEventStarted());
+        EXPECT_FALSE(events()->isEventStarted());
     }
 }
 
@@ -171,7 +171,7 @@ TEST_F(Stories, EndWhenNoFightComes) {
     const StoryEvent story = fight({moveTo(5, 5), moveTo(7, 7)});
     enter();
     const auto expectPeace = [](CNPC* npc) {
-        EXPECT_FALSE(events->isEventStarted());
+        EXPECT_FALSE(events()->isEventStarted());
         EXPECT_TRUE(npc->isVisible());
         EXPECT_EQ(world->getCollisionHandler()->getLastNPC(), npc) << "or it would begin again at once";
     };
@@ -192,9 +192,9 @@ TEST_F(Stories, EndWhenNoFightComes) {
 TEST_F(Stories, EndWithTheirNPC) {
     enter();
     const engine::Ref<CNPC> npc = tell(fight({moveTo(5, 5)}));
-    EXPECT_EQ(events->getEventNPC(), npc);
+    EXPECT_EQ(events()->getEventNPC(), npc);
     world->cleanWorld(true);
-    EXPECT_FALSE(events->isEventStarted());
+    EXPECT_FALSE(events()->isEventStarted());
     EXPECT_EQ(npc->referenceCount(), 1);
 }
 
@@ -213,14 +213,14 @@ TEST_F(Stories, HearOfTheirMission) {
     const StoryEvent story{.type = Event::Mission, .data = WireBytes().i16(kMission)};
     CNPC* npc = settle({.id = 1999, .story = story.bytes()}, 1, 1);
     for (const Case& each : cases) {
-        events->resetEventSystem();
-        events->triggerEvent(npc);
-        ASSERT_TRUE(events->isEventStarted());
-        events->notifyMissionRespone(each.mission, each.op);
-        EXPECT_EQ(!events->isEventStarted(), each.isOver) << each.mission << ", " << each.op;
+        events()->resetEventSystem();
+        events()->triggerEvent(npc);
+        ASSERT_TRUE(events()->isEventStarted());
+        events()->notifyMissionRespone(each.mission, each.op);
+        EXPECT_EQ(!events()->isEventStarted(), each.isOver) << each.mission << ", " << each.op;
     }
 
-    events->triggerEvent(npc);
+    events()->triggerEvent(npc);
     TAVNetworkActionListener::instance()->confrimOkPressed(nullptr);
-    EXPECT_FALSE(events->isEventStarted()) << "the answer may have been lost";
+    EXPECT_FALSE(events()->isEventStarted()) << "the answer may have been lost";
 }

@@ -43,13 +43,12 @@ TEST(TAVMsgHelperThreadTest, SendsOverTheSocketInTheGame) {
     TAVMsgHelper::sendSellItem(3, 2);
     TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);
     TAVMsgHelper::sendWorldJump(1001, 4, 5);
-    TAVBattle::instance()->setRound(3);
-    TAVBattle::instance()->setPlayerPlan(std::make_unique<QVPlanDefend>());
-    TAVMsgHelper::sendBattlePlan();
+    CBattlePlan plan;
+    plan.setPlayerPlan(std::make_unique<QVPlanDefend>());
+    TAVMsgHelper::sendBattlePlan(plan, 3);
     EXPECT_THAT(arrivals.wait(7), ElementsAre("8:4:7:501:0", "8:4:7:501:12", "44:1:3:900:2:50:0", "32:3:2",
                                               "43:6:0:0:1:0", "10:0:1001:4:5", "18:3:03:"));
 
-    TAVBattle::instance()->clearPlan();
     TAVNetwork::instance()->disConnect();
 }
 

@@ -27,7 +27,7 @@ size_t questionsAfter(engine::Scene* next) {
 }  // namespace
 
 TEST_F(TAVNetworkActionTest, AsksInEverySceneUntilThereIsAnAnswer) {
-    TAVActionManager::instance()->addAction(new TAVNetworkAction(TAVNetworkAction::Disconnected));
+    TAVActionManager::instance()->addAction(new TAVNetworkAction(TAVNetworkListener::Disconnected));
     EXPECT_EQ(questionsAfter(newScene()), 1u);
     EXPECT_EQ(questionsAfter(engine::FadeTransition::create(0.3f, newScene())), 1u);
     EXPECT_TRUE(Screen::shows("网络已经断开，请尝试重新连接"));

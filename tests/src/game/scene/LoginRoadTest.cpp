@@ -53,6 +53,7 @@ protected:
         forgetEverything();
         TestDriver::start();
         TAVSetup::setupEngine();
+        TAVSetup::setupListeners();
         TAVSceneManager::gotoLogin();
         TestDriver::frame();
     }

@@ -18,6 +18,7 @@
 #include "game/data/player/TAVVip.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVOnlineReward.h"
+#include "game/mission/MissionDungeons.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/TemporaryFolder.h"
 
@@ -114,11 +115,11 @@ TEST(TAVDungeon, SortsHigherLevelsFirst) {
         dungeons.push_back(engine::adopt(new TAVDungeon));
         dungeons.back()->reqMinLevel = level;
     }
-    std::ranges::sort(dungeons, TAVDungeon::sortDungeonByLevelAndMission);
+    std::ranges::sort(dungeons, MissionDungeons::sortDungeonByLevelAndMission);
     EXPECT_EQ(dungeons[0]->reqMinLevel, 30);
     EXPECT_EQ(dungeons[1]->reqMinLevel, 20);
-    EXPECT_FALSE(TAVDungeon::sortDungeonByLevelAndMission(nullptr, dungeons[0]));
-    EXPECT_FALSE(TAVDungeon::hasMissionDungeon(dungeons, {1})) << "nobody plays";
+    EXPECT_FALSE(MissionDungeons::sortDungeonByLevelAndMission(nullptr, dungeons[0]));
+    EXPECT_FALSE(MissionDungeons::hasMissionDungeon(dungeons, {1})) << "nobody plays";
 }
 
 TEST(TAVVip, CountsByKindOfDungeon) {

@@ -78,7 +78,7 @@ TEST(MacroText, PutsNamesInPlaceOfMacros) {
         {"/h2/ /cf0/", "2 f0"},
         {"/br//a/", "/br//a/"},
     };
-    for (const auto& c : cases) EXPECT_EQ(TAVText::getAnalyzeText(c.text), c.result);
+    for (const auto& c : cases) EXPECT_EQ(MacroText::convert(c.text), c.result);
     EXPECT_EQ(MacroText::fixColorStr("F0Z"), "ff00ff");
     EXPECT_EQ(MacroText::fixColorStr("\xE7 a"), "0000aa");
 }

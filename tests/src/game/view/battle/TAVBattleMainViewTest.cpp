@@ -64,8 +64,8 @@ protected:
         EXPECT_EQ(view->getState(), state);
     }
 
-    static QVPlan* playersPlan() { return battle->getPlan()->getPlayerPlan(); }
-    static QVPlan* petsPlan() { return battle->getPlan()->getPetPlan(); }
+    static QVPlan* playersPlan() { return battle()->getPlan()->getPlayerPlan(); }
+    static QVPlan* petsPlan() { return battle()->getPlan()->getPetPlan(); }
 
     const GameTables tables;
     engine::Ref<TAVBattleMainView> view;
@@ -91,7 +91,7 @@ TEST_F(TAVBattleMainViewTest, AsksThePlayerAndThenHisPet) {
     view->playAnimation(1, {blow(15, 4, -30)});
     waitFor(State::Plan);
     EXPECT_THAT(shownTexts(scene), Contains("第 2 回合 "));
-    EXPECT_EQ(battle->getModel(4)->getHP(), 70);
+    EXPECT_EQ(battle()->getModel(4)->getHP(), 70);
 }
 
 TEST_F(TAVBattleMainViewTest, ChoosesForThoseWhoDoNot) {
@@ -172,8 +172,8 @@ TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
         open({myself(), fighter(4, 801)});
         if (each.state == State::Wait) view->changeState(State::Wait);
         if (each.state == State::Anim) view->playAnimation(1, {blow(4, 15, -100)});
-        battle->setIsEnd(true);
-        battle->setResult(each.result);
+        battle()->setIsEnd(true);
+        battle()->setResult(each.result);
         waitFor(State::End);
         EXPECT_THAT(events, ElementsAre(each.event));
         events.clear();
@@ -189,8 +189,8 @@ TEST_F(TAVBattleMainViewTest, LosesNothingOfARoundThatIsCutShort) {
     engine::TestDriver::frames(20);
     view->playAnimation(2, {blow(15, 4, -20)});
     waitFor(State::Plan);
-    EXPECT_EQ(battle->getModel(4)->getHP(), 50);
-    EXPECT_EQ(battle->getModel(15)->getHP(), 95);
+    EXPECT_EQ(battle()->getModel(4)->getHP(), 50);
+    EXPECT_EQ(battle()->getModel(15)->getHP(), 95);
 }
 
 TEST_F(TAVBattleMainViewTest, AimsHealingAtFriends) {

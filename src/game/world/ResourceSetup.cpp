@@ -1,0 +1,29 @@
+#include "game/world/ResourceSetup.h"
+
+#include "engine/resource/QVResourceReader.h"
+#include "game/config/TAVConfig.h"
+#include "game/data/tables/TAVGameDB.h"
+#include "game/mission/TAVMissionManager.h"
+#include "game/npc/QVNPCIconManager.h"
+#include "game/npc/QVNPCManager.h"
+
+void ResourceSetup::setupResReader() {
+    QVResourceReader* reader = QVResourceReader::instance();
+    reader->ToBigFileMode(TAVConfig::RES_FULLPATH);
+    reader->setFilePrefix("");
+    setupMissionData();
+    setupNPCData();
+}
+
+void ResourceSetup::setupMissionData() {
+    TAVMissionManager::instance()->init();
+}
+
+void ResourceSetup::setupNPCData() {
+    QVNPCIconManager::instance()->loadFromLocal("map/event/icon.dat");
+    QVNPCManager::instance()->loadFromLocal("map/event/npc.dat");
+}
+
+void ResourceSetup::setupResource() {
+    TAVGameDB::instance()->open();
+}
