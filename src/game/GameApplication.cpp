@@ -6,7 +6,7 @@
 #include "BuildSettings.h"
 #include "engine/util/QVTimeUtil.h"
 #include "game/TAVSetup.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/analytics/TDCCTalkingDataGA.h"
 #include "platform/analytics/TDGAJniHelper.h"
 #include "platform/engine/base/Log.h"

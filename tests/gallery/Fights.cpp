@@ -3,7 +3,7 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/figure/QVPlayerSprite.h"

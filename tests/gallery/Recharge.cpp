@@ -1,4 +1,4 @@
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/view/recharge/PanelRecharge.h"
 #include "game/view/recharge/TAVRechargeSuccessView.h"

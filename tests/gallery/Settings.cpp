@@ -1,4 +1,4 @@
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/login/CLoginContext.h"
 #include "game/view/TAVViewHelper.h"

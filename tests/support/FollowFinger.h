@@ -4,7 +4,7 @@
 
 #include <functional>
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/tutorial/TutorialData.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "platform/engine/testing/TestDriver.h"

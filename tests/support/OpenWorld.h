@@ -2,7 +2,7 @@
 
 #include "engine/resource/QVResourceReader.h"
 #include "game/TAVSetup.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "platform/engine/base/Files.h"
 #include "tests/PackedWorld.h"

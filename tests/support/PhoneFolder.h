@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "tests/support/TemporaryFolder.h"
 
 /// Where a phone keeps the game's files, empty at first. The configuration points there.

@@ -8,7 +8,7 @@
 
 #include "engine/net/QVFileDownloader.h"
 #include "engine/resource/QVResourcePatcher.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/update/TAVHttpClient.h"
 #include "platform/engine/base/Files.h"

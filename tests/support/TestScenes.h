@@ -10,7 +10,7 @@
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/BaseTest.h"
 #include "devtools/navigator/QVTestManager.h"
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/net/TAVNetwork.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/MenuItem.h"

@@ -2,10 +2,10 @@
 
 #include "devtools/console/PanelMsgConsole.h"
 #include "devtools/console/TestAccounts.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVUpdateBattleAnimAction.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/login/TAVServerInfo.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"

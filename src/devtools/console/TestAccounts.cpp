@@ -3,7 +3,7 @@
 #include <sstream>
 
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/net/TAVMsgHelper.h"
 #include "platform/engine/base/Log.h"
 

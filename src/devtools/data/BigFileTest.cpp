@@ -5,7 +5,7 @@
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVMultiBigFileReader.h"
 #include "engine/util/VisibleRect.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"

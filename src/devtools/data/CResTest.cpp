@@ -5,7 +5,7 @@
 #include "engine/util/VisibleRect.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"

@@ -1,6 +1,6 @@
 #include "devtools/data/EnqueueRunner.h"
 
-#include "game/TAVCommon.h"
+#include "game/data/TAVCommon.h"
 #include "platform/engine/base/Log.h"
 
 bool EnqueueRunner::handleNumber() {

@@ -1,7 +1,7 @@
 #include "devtools/engine/EngineButtonTest.h"
 
 #include "engine/util/VisibleRect.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/NineSliceSprite.h"

@@ -1,7 +1,7 @@
 #include "devtools/engine/EngineGuiTest.h"
 
 #include "engine/util/VisibleRect.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"

@@ -1,6 +1,6 @@
 #include "devtools/engine/MyTouchLayer.h"
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/base/Log.h"
 
 using engine::Event;

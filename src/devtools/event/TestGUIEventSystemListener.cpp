@@ -1,5 +1,6 @@
 #include "devtools/event/TestGUIEventSystemListener.h"
 
+#include "game/data/style/CStyle.h"
 #include "game/event/QVEventSystem.h"
 #include "game/event/node/QVBattleEvent.h"
 #include "game/event/node/QVDialogEvent.h"
@@ -7,7 +8,6 @@
 #include "game/event/node/QVMissionEvent.h"
 #include "game/event/node/QVMultiChoiceEvent.h"
 #include "game/event/node/QVShopEvent.h"
-#include "game/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/base/Log.h"

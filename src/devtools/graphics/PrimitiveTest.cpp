@@ -4,7 +4,7 @@
 
 #include "engine/util/QVDrawUtil.h"
 #include "engine/util/VisibleRect.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Draw.h"
 

@@ -4,7 +4,7 @@
 #include "engine/graphics/QVCamera.h"
 #include "engine/sprite/QVSprite.h"
 #include "engine/util/QVDrawUtil.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/draw/Draw.h"
 
 using engine::Point;

@@ -3,10 +3,10 @@
 #include "devtools/mock/TAVMockBattle.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/battle/QVAnimPlan.h"
-#include "game/battle/QVItemPlan.h"
-#include "game/battle/QVPlanUseSkill.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleUtil.h"
+#include "game/data/battle/QVItemPlan.h"
+#include "game/data/battle/QVPlanUseSkill.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

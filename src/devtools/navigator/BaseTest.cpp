@@ -9,7 +9,7 @@
 #include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Text.h"

@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/QVTestManager.h"
 #include "devtools/navigator/QVTestMenuLayer.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemImage.h"

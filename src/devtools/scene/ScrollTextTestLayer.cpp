@@ -1,7 +1,7 @@
 #include "devtools/scene/ScrollTextTestLayer.h"
 
 #include "devtools/widget/RandomColors.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/TAVScrollableText.h"
 #include "game/view/widget/Texts.h"
 #include "platform/engine/control/ScrollView.h"

@@ -1,6 +1,6 @@
 #include "devtools/screen/TutorialsTest.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/world/PanelTutorials.h"

@@ -6,7 +6,7 @@
 #include "devtools/TestHelper.h"
 #include "engine/net/QVFileDownloader.h"
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Files.h"
 
 SUITE(curl) {

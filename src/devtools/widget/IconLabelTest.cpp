@@ -1,8 +1,8 @@
 #include "devtools/widget/IconLabelTest.h"
 
 #include "engine/gui/QVIconLabelTTF.h"
-#include "game/style/CRes.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CRes.h"
+#include "game/data/style/CStyle.h"
 
 IconLabelTest::IconLabelTest() {
     createDisplayLayer();

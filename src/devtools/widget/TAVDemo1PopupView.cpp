@@ -1,6 +1,6 @@
 #include "devtools/widget/TAVDemo1PopupView.h"
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/tree/ColorLayer.h"
 
 TAVDemo1PopupView::TAVDemo1PopupView() : TAVBasePopupView(PopupType::Large, !HAS_TAB, !HAS_MONEY_BAR) {

@@ -1,8 +1,8 @@
 #include "devtools/widget/TestHelperUITest.h"
 
 #include "devtools/TestHelper.h"
-#include "game/TAVCommon.h"
-#include "game/style/CStyle.h"
+#include "game/data/TAVCommon.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/tree/ColorLayer.h"
 
 namespace {

@@ -2,10 +2,10 @@
 
 #include "devtools/TestHelper.h"
 #include "engine/util/VisibleRect.h"
-#include "game/TAVCommon.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/player/TAVModel.h"
-#include "game/style/CRes.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CRes.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVBar.h"
 #include "libs/uiExtension/PageScrollView.h"

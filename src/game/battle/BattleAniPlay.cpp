@@ -1,11 +1,11 @@
 #include "game/battle/BattleAniPlay.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/battle/RecordedControl.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 
 BattleAniPlay::BattleAniPlay() = default;
 

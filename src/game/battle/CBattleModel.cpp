@@ -4,7 +4,7 @@
 #include <limits>
 
 #include "engine/sprite/QVSprite.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "platform/engine/draw/Sprite.h"
 
 CBattleModel::CBattleModel(TAVBattleModel* data) : m_data(data) {}

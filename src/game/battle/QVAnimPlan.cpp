@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/battle/QVPlan.h"
 #include "game/data/RecordText.h"
+#include "game/data/battle/QVPlan.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "game/battle/TAVAniControlMsgToast.h"
 
-#include "game/TAVActionManager.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
 
 TAVAniControlMsgToast* TAVAniControlMsgToast::create(const std::string& text) {
     return engine::autoreleased(new TAVAniControlMsgToast(text));

@@ -1,9 +1,9 @@
 #include "game/battle/TAVAniControlUpdateModelStatus.h"
 
 #include "game/battle/QVAnimPlan.h"
-#include "game/battle/QVPlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/RecordText.h"
+#include "game/data/battle/QVPlan.h"
 #include "platform/engine/base/Log.h"
 
 TAVAniControlUpdateModelStatus* TAVAniControlUpdateModelStatus::create(int8_t actor, int8_t target,

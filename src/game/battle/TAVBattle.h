@@ -8,8 +8,8 @@
 #include <vector>
 
 #include "game/battle/CBattleModel.h"
-#include "game/battle/CBattlePlan.h"
 #include "game/battle/TAVBattleData.h"
+#include "game/data/battle/CBattlePlan.h"
 #include "game/data/battle/TAVModelSkill.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/base/Weak.h"

@@ -4,8 +4,8 @@
 #include <limits>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/config/TAVGameCfg.h"
 #include "game/data/RecordText.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVModel.h"
 

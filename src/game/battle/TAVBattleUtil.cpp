@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
-#include "game/battle/QVPlanAttack.h"
-#include "game/battle/QVPlanCatchPet.h"
-#include "game/battle/QVPlanDefend.h"
-#include "game/battle/QVPlanEscape.h"
-#include "game/battle/QVPlanSwitchPet.h"
-#include "game/battle/QVPlanUseItem.h"
-#include "game/battle/QVPlanUseSkill.h"
 #include "game/battle/TAVBattleHistory.h"
+#include "game/data/battle/QVPlanAttack.h"
+#include "game/data/battle/QVPlanCatchPet.h"
+#include "game/data/battle/QVPlanDefend.h"
+#include "game/data/battle/QVPlanEscape.h"
+#include "game/data/battle/QVPlanSwitchPet.h"
+#include "game/data/battle/QVPlanUseItem.h"
+#include "game/data/battle/QVPlanUseSkill.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"

@@ -5,9 +5,9 @@
 #include <string>
 #include <vector>
 
-#include "game/battle/QVPlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleUIData.h"
+#include "game/data/battle/QVPlan.h"
 
 /// The rules of choosing in a battle: whom an action reaches, what the menu offers, which command comes of
 /// it, and what the automatic mode does.

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "game/battle/QVPlan.h"
 #include "game/battle/TAVAniControlAddCharacter.h"
 #include "game/battle/TAVAniControlAddStatus.h"
 #include "game/battle/TAVAniControlBattleDialog.h"
@@ -26,6 +25,7 @@
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleAniHelper.h"
 #include "game/battle/TAVBattleAniMapper.h"
+#include "game/data/battle/QVPlan.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"

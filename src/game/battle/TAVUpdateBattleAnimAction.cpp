@@ -1,6 +1,6 @@
 #include "game/battle/TAVUpdateBattleAnimAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 
 TAVUpdateBattleAnimAction::TAVUpdateBattleAnimAction() : TAVAction(TAVActionType::BattleRound) {}
 

@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "game/TAVAction.h"
 #include "game/battle/QVAnim.h"
+#include "game/data/TAVAction.h"
 #include "platform/engine/base/Ref.h"
 
 /// A round on its way to the battle scene, which plays it.

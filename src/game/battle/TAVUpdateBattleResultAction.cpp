@@ -1,5 +1,5 @@
 #include "game/battle/TAVUpdateBattleResultAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 
 TAVUpdateBattleResultAction::TAVUpdateBattleResultAction() : TAVAction(TAVActionType::BattleResult) {}

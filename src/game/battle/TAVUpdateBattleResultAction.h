@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/TAVAction.h"
 #include "game/battle/TAVBattle.h"
+#include "game/data/TAVAction.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "platform/engine/base/Ref.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/social/ChatText.h"
 #include "platform/engine/base/Log.h"

@@ -1,9 +1,9 @@
 #include "game/event/GameEventHandler.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/tables/MacroText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/event/ShowDungeonEnterViewAction.h"

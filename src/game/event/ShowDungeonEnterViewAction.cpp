@@ -1,6 +1,6 @@
 #include "game/event/ShowDungeonEnterViewAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/dungeon/DungeonEnterView.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 
 /// Opens the entrance of the dungeons, over the map, on the page of the one that is asked for.
 class ShowDungeonEnterViewAction : public TAVAction {

@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 
 namespace engine {
 class Node;

@@ -1,6 +1,6 @@
 #include "game/event/TAVShowDialogViewAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/event/TAVGameEventHelper.h"
 
 TAVShowDialogViewAction::TAVShowDialogViewAction(int32_t dialogType, int32_t icon, const std::string& name,

@@ -1,6 +1,6 @@
 #include "game/event/TAVShowMCViewAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/event/TAVGameEventHelper.h"
 
 TAVShowMCViewAction::TAVShowMCViewAction(const std::string& name, const std::string& prompt,

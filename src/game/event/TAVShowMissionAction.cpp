@@ -1,6 +1,6 @@
 #include "game/event/TAVShowMissionAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/event/TAVGameEventHelper.h"
 
 TAVShowMissionAction::TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk)

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVBuffModel.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPet.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/mission/TAVMission.h"
 #include "game/mission/TAVMissionManager.h"

@@ -1,6 +1,6 @@
 #include "game/net/ReConnectAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVNetwork.h"
 
 ReConnectAction::ReConnectAction() : TAVAction(TAVActionType::Reconnect) {}

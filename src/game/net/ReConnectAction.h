@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 
 /// The other side has closed a developer's connection.
 class ReConnectAction : public TAVAction {

@@ -1,6 +1,6 @@
 #include "game/net/Replies.h"
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/TAVNetworkAction.h"
 #include "game/net/TAVNetworkControlAction.h"

@@ -1,6 +1,7 @@
 #include "game/net/TAVMsgHelper.h"
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
+#include "game/data/phone/AndroidSDKHelper.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVNetwork.h"
@@ -57,7 +58,6 @@
 #include "game/net/msg/TAVMsgWorldBoss.h"
 #include "game/net/msg/TAVMsgWorldBuff.h"
 #include "game/net/msg/TAVMsgWorldUpdate.h"
-#include "game/phone/AndroidSDKHelper.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

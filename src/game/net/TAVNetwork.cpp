@@ -1,7 +1,7 @@
 #include "game/net/TAVNetwork.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVMsg.h"
 #include "platform/engine/base/Log.h"

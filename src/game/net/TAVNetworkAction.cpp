@@ -1,6 +1,6 @@
 #include "game/net/TAVNetworkAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/TAVViewHelper.h"

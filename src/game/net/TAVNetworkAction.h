@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 #include "game/net/TAVNetworkListener.h"
 
 /// How a request fares, on its way to the main thread: the player sees that something loads, is tried again,

@@ -1,6 +1,6 @@
 #include "game/net/TAVNetworkControlAction.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Log.h"
 

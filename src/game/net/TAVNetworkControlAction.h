@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 #include "game/net/TAVControlDecoder.h"
 
 /// A reply on its way to the main thread, where its controls take effect one after the other.

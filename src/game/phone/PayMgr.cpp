@@ -3,17 +3,17 @@
 #include <map>
 #include <string>
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/login/TAVRegion.h"
+#include "game/data/phone/AndroidSDKHelper.h"
+#include "game/data/phone/JsonHelper.h"
+#include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/phone/AndroidSDKHelper.h"
-#include "game/phone/JsonHelper.h"
-#include "game/phone/TalkingdataMgr.h"
 
 namespace {
 

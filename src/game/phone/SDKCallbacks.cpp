@@ -2,9 +2,9 @@
 
 #include <functional>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/phone/SDKHelper.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/phone/Jni.h"

@@ -1,10 +1,10 @@
 #include "game/phone/SDKHelper.h"
 
 #include "engine/phone/QVAndroidUtil.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/phone/AndroidSDKHelper.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/phone/AndroidSDKHelper.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVSceneManager.h"

@@ -1,10 +1,10 @@
 #include "game/scene/LadderBattleScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleSceneLayer.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVMsgHelper.h"

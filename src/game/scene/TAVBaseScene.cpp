@@ -2,9 +2,9 @@
 
 #include "engine/graphics/PictureSheets.h"
 #include "engine/resource/QVResourceManager.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVNetworkActionListener.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/view/PanelSpeaker.h"

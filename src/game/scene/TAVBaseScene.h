@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVActionListener.h"
+#include "game/data/TAVActionListener.h"
 #include "platform/engine/base/Weak.h"
 #include "platform/engine/tree/Scene.h"
 

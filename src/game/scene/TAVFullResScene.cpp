@@ -1,8 +1,8 @@
 #include "game/scene/TAVFullResScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/update/UnzipRunnable.h"
 #include "game/view/update/PanelFullResUnzip.h"

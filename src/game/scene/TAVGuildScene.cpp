@@ -1,8 +1,8 @@
 #include "game/scene/TAVGuildScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/scene/ActionRequest.h"

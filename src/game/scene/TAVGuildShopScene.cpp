@@ -1,9 +1,9 @@
 #include "game/scene/TAVGuildShopScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/net/TAVMsgHelper.h"
 
 void TAVGuildShopScene::onEnter() {

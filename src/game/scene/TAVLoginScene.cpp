@@ -1,9 +1,9 @@
 #include "game/scene/TAVLoginScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
-#include "game/config/CUserProfile.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/data/login/TAVServerInfo.h"
 #include "game/data/player/TAVPlayer.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
 #include "game/tutorial/TutorialData.h"

@@ -1,7 +1,7 @@
 #include "game/scene/TAVReplaceSceneAction.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/FadeTransition.h"
 

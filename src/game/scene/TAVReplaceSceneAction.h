@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/tree/Scene.h"
 

@@ -1,7 +1,7 @@
 #include "game/scene/TAVShopScene.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/TAVViewHelper.h"
 
 void TAVShopScene::gotoTabView(int tab, bool isPressed) {

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
 #include "game/battle/TAVBattle.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVMail.h"
 #include "game/net/TAVMsgHelper.h"

@@ -4,8 +4,8 @@
 
 #include "engine/map/QVGameMap.h"
 #include "engine/sound/QVAudioHelper.h"
-#include "game/config/CUserProfile.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"

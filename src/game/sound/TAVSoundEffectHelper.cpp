@@ -6,8 +6,8 @@
 #include "engine/resource/QVResourceReader.h"
 #include "engine/sound/QVAudioHelper.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/config/CUserProfile.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <utility>
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
-#include "game/phone/TalkingdataMgr.h"
 #include "game/tutorial/TutorialDataLoader.h"
 #include "game/tutorial/TutorialDataMgr.h"
 #include "game/view/world/PanelTutorials.h"

@@ -1,7 +1,7 @@
 #include "game/update/TAVHttpClient.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/net/HttpClient.h"

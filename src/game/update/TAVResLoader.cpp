@@ -8,7 +8,7 @@
 #include "engine/resource/QVResourcePatcher.h"
 #include "engine/resource/ResVerifyFileException.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
 #include "game/update/TAVResLoaderListener.h"
 #include "platform/engine/base/Log.h"

@@ -2,9 +2,9 @@
 
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVZipUtil.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/update/TAVResLoader.h"
 #include "platform/engine/base/Log.h"
 

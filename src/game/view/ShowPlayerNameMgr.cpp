@@ -1,6 +1,6 @@
 #include "game/view/ShowPlayerNameMgr.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 
 ShowPlayerNameMgr* ShowPlayerNameMgr::ingstance() {
     static auto* manager = new ShowPlayerNameMgr;  // never destroyed: maps that go at the very end ask it

@@ -2,7 +2,7 @@
 
 #include <cstdlib>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"

@@ -1,7 +1,7 @@
 #include "game/world/CPlayer.h"
 
-#include "game/config/TAVConfig.h"
 #include "game/data/battle/TAVModelSkill.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"

@@ -5,8 +5,8 @@
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/AttackType.h"
@@ -680,8 +680,9 @@ void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
 std::string CWorld::toString() {
     std::vector<TAVModel*> records;
     for (CModel* player : getMapPlayerList()) records.push_back(player->getData());
-    return "MapInfo:fullMapID=" + std::to_string(getMapID()) + "\n" + infoMyPlayer() + "\n" + infoMapPlayers() +
-           "\nTeam Info: Not Ready\n" + listed("TAVMapPlayers", records) + "\n" + infoNPC();
+    return "MapInfo:fullMapID=" + std::to_string(getMapID()) + "\n" + infoMyPlayer() + "\n" +
+           infoMapPlayers() + "\nTeam Info: Not Ready\n" + listed("TAVMapPlayers", records) + "\n" +
+           infoNPC();
 }
 
 std::string CWorld::infoMyPlayer() {

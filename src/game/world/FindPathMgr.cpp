@@ -1,8 +1,8 @@
 #include "game/world/FindPathMgr.h"
 
 #include "engine/util/QVMathUtil.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/event/TAVGameEventManager.h"

@@ -1,7 +1,7 @@
 #include "game/world/NameLabel.h"
 
 #include "game/data/guild/TAVMyGuildData.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 
 using engine::Label;
 

@@ -3,7 +3,7 @@
 #include <array>
 
 #include "engine/util/VisibleRect.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"

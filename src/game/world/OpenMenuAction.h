@@ -3,7 +3,7 @@
 #include <functional>
 #include <string>
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 
 namespace engine {
 class Node;

@@ -1,7 +1,7 @@
 #include "game/world/ResourceSetup.h"
 
 #include "engine/resource/QVResourceReader.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/npc/QVNPCIconManager.h"

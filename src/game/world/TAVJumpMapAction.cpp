@@ -1,7 +1,7 @@
 #include "game/world/TAVJumpMapAction.h"
 
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/world/CWorld.h"

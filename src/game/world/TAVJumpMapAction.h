@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "game/TAVAction.h"
+#include "game/data/TAVAction.h"
 
 /// Asks the server for the way to another map.
 class TAVJumpMapAction : public TAVAction {

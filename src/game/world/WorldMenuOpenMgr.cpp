@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/OpenMenuAction.h"

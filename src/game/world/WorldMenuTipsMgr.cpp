@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVModelSkill.h"
 #include "game/data/battle/TAVSkill.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVItemFormula.h"

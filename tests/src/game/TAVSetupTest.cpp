@@ -5,7 +5,7 @@
 #include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVConfigManager.h"
 #include "game/GameApplication.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/scene/NewResUpdateScene.h"
 #include "game/scene/TAVFullResScene.h"
 #include "platform/engine/phone/JavaSide.h"

@@ -2,7 +2,7 @@
 
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVControl.h"
 #include "game/net/TAVControlDecoder.h"

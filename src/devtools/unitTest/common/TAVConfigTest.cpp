@@ -1,4 +1,4 @@
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 
 #include <UnitTest++/UnitTest++.h>
 

@@ -8,7 +8,7 @@
 #include "devtools/TestHelper.h"
 #include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/net/HttpClient.h"
 #include "platform/engine/net/HttpRequest.h"

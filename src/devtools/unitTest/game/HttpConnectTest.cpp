@@ -1,6 +1,6 @@
 #include <UnitTest++/UnitTest++.h>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
 #include "game/update/TAVHttpClient.h"
 #include "platform/engine/base/Log.h"

@@ -1,4 +1,4 @@
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 
 #include <UnitTest++/UnitTest++.h>
 

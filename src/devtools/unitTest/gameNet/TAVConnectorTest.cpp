@@ -10,7 +10,7 @@
 #include "engine/net/QVNetworkManager.h"
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -5,7 +5,7 @@
 #include <chrono>
 #include <thread>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVSimpleConnectListener.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"

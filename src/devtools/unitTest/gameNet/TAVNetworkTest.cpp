@@ -6,7 +6,7 @@
 #include <chrono>
 #include <thread>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"
 #include "platform/engine/base/Log.h"
 

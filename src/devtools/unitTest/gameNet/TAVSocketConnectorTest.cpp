@@ -8,7 +8,7 @@
 #include <thread>
 
 #include "engine/net/QVNetworkManager.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVSimpleConnectListener.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"

@@ -1,7 +1,7 @@
 #include <Poco/File.h>
 #include <UnitTest++/UnitTest++.h>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

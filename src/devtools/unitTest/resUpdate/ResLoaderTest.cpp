@@ -4,7 +4,7 @@
 
 #include "devtools/mock/TAVMock.h"
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
 #include "game/update/TAVResLoader.h"
 #include "game/update/TAVResLoaderListener.h"

@@ -1,7 +1,7 @@
 #include <UnitTest++/UnitTest++.h>
 
 #include "engine/phone/QVAndroidUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

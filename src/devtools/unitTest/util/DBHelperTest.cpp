@@ -1,6 +1,6 @@
 #include <UnitTest++/UnitTest++.h>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/tables/QVDBHelper.h"
 #include "platform/engine/base/Log.h"
 

@@ -6,7 +6,7 @@
 #include <memory>
 
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 

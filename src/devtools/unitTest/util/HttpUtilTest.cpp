@@ -5,7 +5,7 @@
 #include "devtools/TestHelper.h"
 #include "engine/net/QVHttp.h"
 #include "engine/resource/QVFileUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"

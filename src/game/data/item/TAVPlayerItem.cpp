@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/TAVCommon.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/config/TAVGameCfg.h"
 #include "game/data/RecordText.h"
+#include "game/data/config/TAVGameCfg.h"
 
 namespace {
 

@@ -4,11 +4,11 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/TAVCommon.h"
-#include "game/config/TAVGameCfg.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/battle/TAVHelper.h"
 #include "game/data/battle/TAVModelSkill.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"

@@ -1,7 +1,7 @@
 #include "game/data/player/TAVBasePlayer.h"
 
-#include "game/TAVCommon.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVAlter.h"
 #include "game/data/player/TAVAttrID.h"

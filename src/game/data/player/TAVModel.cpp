@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "game/TAVCommon.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/battle/TAVHelper.h"
 #include "game/data/battle/TAVModelSkill.h"

@@ -5,11 +5,11 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
-#include "game/TAVCommon.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVCommon.h"
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/battle/TAVHelper.h"
 #include "game/data/battle/TAVModelSkill.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"

@@ -2,9 +2,9 @@
 
 #include <cstdlib>
 
-#include "game/config/TAVConfig.h"
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/battle/TAVSkill.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/guild/TAVGuildBuildingModel.h"
 #include "game/data/item/DonateReward.h"
 #include "game/data/item/TAVItem.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/battle/CBattlePlan.h"
+#include "game/data/battle/CBattlePlan.h"
 #include "game/net/msg/TAVFieldMsg.h"
 
 /// The commands of a round. A missing one leaves its field empty.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/net/msg/TAVFieldMsg.h"
 
 /// Goes to another map, or elsewhere on this one.

@@ -1,12 +1,12 @@
 #include "game/net/push/TAVControlBattleAnim.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
 #include "game/battle/BattleAniPlay.h"
 #include "game/battle/QVAnimAffect.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVUpdateBattleAnimAction.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

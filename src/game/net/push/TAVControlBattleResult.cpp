@@ -1,11 +1,11 @@
 #include "game/net/push/TAVControlBattleResult.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
 #include "game/battle/BattleAniPlay.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -1,10 +1,10 @@
 #include "game/net/push/TAVControlMail.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/social/TAVMail.h"
 #include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"

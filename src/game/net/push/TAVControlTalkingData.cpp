@@ -2,7 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/phone/TalkingdataMgr.h"
+#include "game/data/phone/TalkingdataMgr.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/analytics/TDCCMission.h"
 #include "platform/analytics/TDCCTalkingDataGA.h"

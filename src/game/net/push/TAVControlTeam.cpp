@@ -1,9 +1,9 @@
 #include "game/net/push/TAVControlTeam.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelQueueMgr.h"
 #include "game/world/CPlayer.h"

@@ -1,9 +1,9 @@
 #include "game/net/push/TAVControlWorldUpdate.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"

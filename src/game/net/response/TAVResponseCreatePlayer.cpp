@@ -1,9 +1,9 @@
 #include "game/net/response/TAVResponseCreatePlayer.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/login/CLoginContext.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"

@@ -1,7 +1,7 @@
 #include "game/net/response/TAVResponseDeletePlayer.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/login/CLoginContext.h"
 #include "platform/engine/base/Log.h"
 

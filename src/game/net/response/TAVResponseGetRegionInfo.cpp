@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseGetRegionInfo.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/login/CLoginContext.h"
 
 std::string TAVResponseGetRegionInfo::toString() {

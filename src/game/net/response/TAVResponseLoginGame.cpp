@@ -6,13 +6,13 @@
 #include "game/data/RecordText.h"
 #include "game/data/login/TAVLoginGameInfo.h"
 #include "game/data/login/TAVRegion.h"
+#include "game/data/phone/JsonHelper.h"
+#include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVSyncManager.h"
-#include "game/phone/JsonHelper.h"
 #include "game/phone/SDKHelper.h"
-#include "game/phone/TalkingdataMgr.h"
 #include "game/world/CWorld.h"
 
 using engine::log;

@@ -6,7 +6,7 @@
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleUIData.h"
 #include "game/battle/TAVBattleUtil.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/tutorial/TutorialData.h"

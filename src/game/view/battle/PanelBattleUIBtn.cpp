@@ -6,7 +6,7 @@
 #include "game/battle/TAVBattleUIData.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"

@@ -3,7 +3,7 @@
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/chat/ChatMgr.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/scene/RunningScene.h"

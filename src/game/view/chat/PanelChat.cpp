@@ -1,8 +1,8 @@
 #include "game/view/chat/PanelChat.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/chat/ChatMgr.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVWorldScene.h"

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/chat/ChatMgr.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/social/ChatText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/chat/ChatInputListener.h"

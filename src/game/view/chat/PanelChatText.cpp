@@ -4,9 +4,9 @@
 #include <cmath>
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
 #include "game/chat/ChatMgr.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/social/ChatText.h"
 #include "game/view/chat/SimpleChatMsgView.h"
 #include "platform/engine/action/MoveActions.h"

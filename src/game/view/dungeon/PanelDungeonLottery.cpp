@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVVip.h"

@@ -1,8 +1,8 @@
 #include "game/view/dungeon/PanelDungeonLotteryButton.h"
 
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/style/CRes.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/ScaleActions.h"

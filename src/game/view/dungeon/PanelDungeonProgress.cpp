@@ -1,7 +1,7 @@
 #include "game/view/dungeon/PanelDungeonProgress.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/view/dungeon/DungeonViewHelper.h"

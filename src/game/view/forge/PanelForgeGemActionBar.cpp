@@ -2,8 +2,8 @@
 
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CRes.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/style/CRes.h"
 #include "game/view/item/PlayerItemPopup.h"
 #include "game/view/list/PanelCellItem.h"
 #include "platform/engine/control/Button.h"

@@ -1,7 +1,7 @@
 #include "game/view/guild/GuildBattleView.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/guild/PanelGuildBattleListView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 

@@ -1,7 +1,7 @@
 #include "game/view/guild/PanelCellGuildBattle.h"
 
 #include "game/data/guild/TAVTerritory.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

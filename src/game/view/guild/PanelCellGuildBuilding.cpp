@@ -1,7 +1,7 @@
 #include "game/view/guild/PanelCellGuildBuilding.h"
 
+#include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
-#include "game/style/CStyle.h"
 #include "game/view/guild/TAVGuildBuildingInfoPopupView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"

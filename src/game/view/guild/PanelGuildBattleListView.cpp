@@ -1,9 +1,9 @@
 #include "game/view/guild/PanelGuildBattleListView.h"
 
 #include "engine/gui/QVCellDataGroup.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"

@@ -7,8 +7,8 @@
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/data/style/CStyle.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/style/CStyle.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 

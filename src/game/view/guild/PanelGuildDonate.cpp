@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/util/QVStringUtil.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVMsgHelper.h"

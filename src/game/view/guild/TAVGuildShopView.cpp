@@ -1,8 +1,8 @@
 #include "game/view/guild/TAVGuildShopView.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/scene/TAVSceneManager.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"

@@ -1,8 +1,8 @@
 #include "game/view/item/BaseItemIcon.h"
 
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/style/CRes.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,8 +1,8 @@
 #include "game/view/item/BaseItemInfo.h"
 
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/TAVText.h"
-#include "game/style/CRes.h"
 #include "game/view/item/LabelColourHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -7,8 +7,8 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVItemSet.h"
 #include "game/data/item/TAVPower.h"
+#include "game/data/style/CStyle.h"
 #include "game/data/tables/CGameData.h"
-#include "game/style/CStyle.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 

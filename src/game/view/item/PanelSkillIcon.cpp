@@ -1,7 +1,7 @@
 #include "game/view/item/PanelSkillIcon.h"
 
 #include "game/data/battle/TAVSkill.h"
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

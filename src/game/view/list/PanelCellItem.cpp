@@ -2,9 +2,9 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVPlayerItem.h"
+#include "game/data/style/CRes.h"
+#include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
-#include "game/style/CRes.h"
-#include "game/style/CStyle.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

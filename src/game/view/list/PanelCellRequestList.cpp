@@ -1,7 +1,7 @@
 #include "game/view/list/PanelCellRequestList.h"
 
 #include "game/data/social/TAVReqData.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellRequestList> PanelCellRequestList::s_bindings = {

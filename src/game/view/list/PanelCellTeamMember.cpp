@@ -2,8 +2,8 @@
 
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/data/social/TAVMember.h"
+#include "game/data/style/CRes.h"
 #include "game/figure/QVSpriteImageView.h"
-#include "game/style/CRes.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"

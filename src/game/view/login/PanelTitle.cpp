@@ -5,7 +5,7 @@
 #include "devtools/navigator/QVTestManager.h"
 #include "devtools/navigator/TestScene.h"
 #include "devtools/unitTest/MassUnitTest.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/phone/SDKHelper.h"

@@ -1,6 +1,6 @@
 #include "game/view/login/TAVSimpleLoginView.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/control/Button.h"

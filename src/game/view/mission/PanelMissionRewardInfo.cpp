@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,7 +1,7 @@
 #include "game/view/notification/NotificationPanel.h"
 
+#include "game/data/style/CStyle.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/style/CStyle.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"

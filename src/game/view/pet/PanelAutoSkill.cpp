@@ -1,7 +1,7 @@
 #include "game/view/pet/PanelAutoSkill.h"
 
 #include "game/data/battle/TAVSkill.h"
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "game/view/pet/TAVSetSkillSelectPopupView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

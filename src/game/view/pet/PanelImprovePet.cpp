@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelImprovePet.h"
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/pet/TAVPetImprove.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayer.h"

@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelNewPetInfo.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "game/world/CWorld.h"

@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelPetAttrBase.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/pet/PanelPetAttr.h"
 #include "game/view/pet/PanelPetInfo.h"
 

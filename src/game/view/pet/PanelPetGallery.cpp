@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelPetGallery.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetGalleryPage.h"
 #include "game/world/CWorld.h"

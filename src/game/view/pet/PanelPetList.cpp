@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelCellPetSlotTable.h"
 #include "game/view/pet/PanelNewPetSkill.h"

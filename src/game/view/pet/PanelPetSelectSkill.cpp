@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelPetSelectSkill.h"
 
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "game/view/pet/PanelPetSelectSkillList.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

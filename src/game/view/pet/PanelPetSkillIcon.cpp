@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelPetSkillIcon.h"
 
-#include "game/style/CRes.h"
+#include "game/data/style/CRes.h"
 #include "platform/engine/draw/Sprite.h"
 
 const LayoutBindings<PanelPetSkillIcon> PanelPetSkillIcon::s_bindings = {

@@ -1,9 +1,9 @@
 #include "game/view/pet/PanelPetSlot.h"
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/draw/Sprite.h"

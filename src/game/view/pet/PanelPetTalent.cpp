@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelPetTalent.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/view/widget/TAVBar.h"

@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelResetPetTalent.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelResetPetTalent> PanelResetPetTalent::s_bindings = {

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/figure/QVSpriteImageView.h"

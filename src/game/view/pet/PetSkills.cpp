@@ -1,8 +1,8 @@
 #include "game/view/pet/PetSkills.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"

@@ -1,8 +1,8 @@
 #include "game/view/pet/PetSlotPurchase.h"
 
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"

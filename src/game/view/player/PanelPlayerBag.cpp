@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVAttrID.h"

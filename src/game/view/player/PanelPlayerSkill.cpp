@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/figure/QVSpriteImageView.h"
-#include "game/style/CRes.h"
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 #include "game/view/player/TAVPlayerSkillPopupView.h"
 #include "game/view/widget/ValueBar.h"

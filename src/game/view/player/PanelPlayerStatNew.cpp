@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <utility>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"

@@ -1,6 +1,6 @@
 #include "game/view/popup/ExitQuestion.h"
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/phone/SDKHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/Popups.h"

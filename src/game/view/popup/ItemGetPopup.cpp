@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CStyle.h"
 #include "game/data/tables/CGameData.h"
-#include "game/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"

@@ -1,6 +1,6 @@
 #include "game/view/popup/PanelConfirm.h"
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"

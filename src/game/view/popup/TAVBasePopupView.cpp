@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/Popups.h"

@@ -1,6 +1,6 @@
 #include "game/view/popup/WebView.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "platform/engine/phone/Jni.h"
 
 using engine::Jni;

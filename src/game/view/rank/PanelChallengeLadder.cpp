@@ -1,7 +1,7 @@
 #include "game/view/rank/PanelChallengeLadder.h"
 
 #include "engine/gui/QVCellDataGroup.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/rank/PanelCellChallengeLadderTable.h"

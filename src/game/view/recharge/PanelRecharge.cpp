@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVVip.h"

@@ -1,8 +1,8 @@
 #include "game/view/schedule/PanelActivity.h"
 
 #include "engine/gui/QVCellDataGroup.h"
+#include "game/data/style/CStyle.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/style/CStyle.h"
 #include "game/view/schedule/PanelCellActivityTable.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"

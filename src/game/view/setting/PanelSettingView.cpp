@@ -1,6 +1,6 @@
 #include "game/view/setting/PanelSettingView.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/Slider.h"

@@ -1,7 +1,7 @@
 #include "game/view/setting/PanelSettingViewNew.h"
 
-#include "game/config/CUserProfile.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/login/CLoginContext.h"

@@ -1,6 +1,6 @@
 #include "game/view/setting/TAVSettingPopupViewNew.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/view/setting/PanelSettingViewNew.h"
 
 TAVSettingPopupViewNew* TAVSettingPopupViewNew::create() {

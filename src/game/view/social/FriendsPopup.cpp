@@ -1,8 +1,8 @@
 #include "game/view/social/FriendsPopup.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/social/MenuHelper.h"
 #include "game/social/RelationMgr.h"
 #include "game/view/TAVViewHelper.h"

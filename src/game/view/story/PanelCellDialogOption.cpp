@@ -1,7 +1,7 @@
 #include "game/view/story/PanelCellDialogOption.h"
 
-#include "game/style/CRes.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CRes.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/story/IconString.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,8 +1,8 @@
 #include "game/view/story/PanelMugshotDialog.h"
 
+#include "game/data/style/CRes.h"
 #include "game/event/TAVGameEventManager.h"
 #include "game/figure/QVSpriteImageView.h"
-#include "game/style/CRes.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"

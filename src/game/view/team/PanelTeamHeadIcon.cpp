@@ -1,10 +1,10 @@
 #include "game/view/team/PanelTeamHeadIcon.h"
 
 #include "game/data/social/TAVMember.h"
+#include "game/data/style/CStyle.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
-#include "game/style/CStyle.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"

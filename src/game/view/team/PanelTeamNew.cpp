@@ -1,8 +1,8 @@
 #include "game/view/team/PanelTeamNew.h"
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/team/PanelCellTeamTable.h"
 #include "platform/engine/draw/Sprite.h"
 

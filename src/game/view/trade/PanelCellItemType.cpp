@@ -1,6 +1,6 @@
 #include "game/view/trade/PanelCellItemType.h"
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

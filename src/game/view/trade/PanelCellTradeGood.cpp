@@ -2,8 +2,8 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVTradeGood.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/style/CRes.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

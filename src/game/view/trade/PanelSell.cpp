@@ -1,6 +1,6 @@
 #include "game/view/trade/PanelSell.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/trade/TradeMgr.h"
 #include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"

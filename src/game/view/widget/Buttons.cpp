@@ -1,7 +1,7 @@
 #include "game/view/widget/Buttons.h"
 
 #include "engine/gui/QVIconLabelTTF.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/Texts.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/draw/NineSliceSprite.h"

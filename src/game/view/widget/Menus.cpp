@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "engine/util/QVStringUtil.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/Placement.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Text.h"

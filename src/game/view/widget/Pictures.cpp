@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <span>
 
+#include "game/data/style/CRes.h"
 #include "game/figure/QVSpriteImageView.h"
-#include "game/style/CRes.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 
 using engine::Label;
 using engine::ScrollView;

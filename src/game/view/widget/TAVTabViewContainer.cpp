@@ -4,7 +4,7 @@
 #include <utility>
 
 #include "engine/util/QVConfigManager.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVButtonImageData.h"
 #include "game/view/widget/TAVTabViewListener.h"

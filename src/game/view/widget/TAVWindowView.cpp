@@ -2,7 +2,7 @@
 
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/VisibleRect.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/PanelMoneyBar.h"
 #include "game/view/widget/TAVTabViewContainer.h"

@@ -3,7 +3,7 @@
 #include <iterator>
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/TAVScrollableText.h"
 #include "platform/engine/control/Button.h"

@@ -5,7 +5,7 @@
 #include "engine/gui/QVGUI.h"
 #include "engine/util/QVTimeUtil.h"
 #include "engine/util/VisibleRect.h"
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/view/widget/Placement.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"

@@ -2,9 +2,9 @@
 
 #include <map>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/scene/RunningScene.h"

@@ -1,6 +1,6 @@
 #include "game/view/world/PanelCellNearbyNPC.h"
 
-#include "game/style/CStyle.h"
+#include "game/data/style/CStyle.h"
 #include "game/world/CNPC.h"
 #include "game/world/TAVNPCSign.h"
 #include "platform/engine/draw/Sprite.h"

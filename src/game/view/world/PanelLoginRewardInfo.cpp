@@ -1,9 +1,9 @@
 #include "game/view/world/PanelLoginRewardInfo.h"
 
 #include "game/data/item/TAVItem.h"
+#include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVLoginReward.h"
-#include "game/style/CRes.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"

@@ -2,9 +2,9 @@
 
 #include <array>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVTeam.h"

@@ -1,6 +1,6 @@
 #include "game/view/world/PanelWorldMap.h"
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"

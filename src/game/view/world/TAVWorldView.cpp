@@ -1,6 +1,6 @@
 #include "game/view/world/TAVWorldView.h"
 
-#include "game/config/TAVConfig.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/view/popup/ExitQuestion.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldViewDebugLayer.h"

@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/CBattleModel.h"
 #include "game/battle/QVAnimPlan.h"
-#include "game/battle/QVPlan.h"
 #include "game/battle/TAVBattleData.h"
+#include "game/data/battle/QVPlan.h"
 #include "game/data/player/TAVAttrID.h"
 #include "tests/support/WireBytes.h"
 

@@ -4,7 +4,7 @@
 
 #include "engine/sprite/QVSprite.h"
 #include "game/battle/TAVBattleUtil.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"

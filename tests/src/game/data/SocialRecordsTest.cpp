@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVLadder.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/guild/TAVGuildBuilding.h"
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/item/TAVTradeGood.h"

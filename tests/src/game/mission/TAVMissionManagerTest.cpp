@@ -5,7 +5,7 @@
 #include <optional>
 
 #include "game/condition/QVCondition.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVPlayerMission.h"

@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/login/CLoginContext.h"
 #include "game/net/TAVControlDecoder.h"

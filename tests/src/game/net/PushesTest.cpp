@@ -2,9 +2,9 @@
 
 #include <random>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionManager.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/pet/TAVPet.h"

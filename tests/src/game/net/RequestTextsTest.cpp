@@ -1,6 +1,6 @@
 #include <gmock/gmock.h>
 
-#include "game/battle/QVPlanAttack.h"
+#include "game/data/battle/QVPlanAttack.h"
 #include "game/net/msg/TAVMsgBag.h"
 #include "game/net/msg/TAVMsgBattlePlan.h"
 #include "game/net/msg/TAVMsgBattleStart.h"

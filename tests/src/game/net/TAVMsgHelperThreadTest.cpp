@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 
-#include "game/battle/QVPlanDefend.h"
 #include "game/battle/TAVBattle.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/battle/QVPlanDefend.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "tests/support/Arrivals.h"

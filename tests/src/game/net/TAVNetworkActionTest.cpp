@@ -1,6 +1,6 @@
 #include "game/net/TAVNetworkAction.h"
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/scene/TAVBaseScene.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "platform/engine/tree/FadeTransition.h"

@@ -2,10 +2,10 @@
 
 #include <gmock/gmock.h>
 
+#include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/phone/TalkingdataMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "platform/engine/testing/TestDriver.h"

@@ -3,7 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "engine/sprite/QVSprite.h"
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "platform/engine/base/Weak.h"
 #include "platform/engine/draw/Renderer.h"

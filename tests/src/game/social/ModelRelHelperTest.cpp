@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "game/TAVAction.h"
-#include "game/TAVActionType.h"
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/data/world/TAVMapInfo.h"

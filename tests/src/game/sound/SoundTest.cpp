@@ -7,8 +7,8 @@
 #include <set>
 
 #include "engine/resource/QVResourceReader.h"
-#include "game/config/CUserProfile.h"
-#include "game/config/TAVConfig.h"
+#include "game/data/config/CUserProfile.h"
+#include "game/data/config/TAVConfig.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/sound/TAVSoundEffectHelper.h"

@@ -1,6 +1,6 @@
 #include "game/tutorial/TutorialMgr.h"
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/data/world/TAVPlayerMission.h"
 #include "game/mission/TAVMissionManager.h"
 #include "game/view/world/PanelTutorials.h"

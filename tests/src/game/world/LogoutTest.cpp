@@ -1,6 +1,6 @@
-#include "game/TAVActionManager.h"
 #include "game/chat/ChatMgr.h"
 #include "game/chat/SpeakerMgr.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVTradeGood.h"
 #include "game/data/social/TAVMail.h"

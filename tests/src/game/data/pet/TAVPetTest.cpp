@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVModelSkill.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVWorldBuff.h"
 #include "tests/support/WireBytes.h"

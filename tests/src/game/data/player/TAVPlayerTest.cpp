@@ -6,8 +6,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVModelSkill.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"

@@ -2,11 +2,11 @@
 
 #include <gmock/gmock.h>
 
-#include "game/battle/QVPlanSwitchPet.h"
-#include "game/battle/QVTargetPlan.h"
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleIndicatorLayer.h"
 #include "game/battle/TAVBattleUtil.h"
+#include "game/data/battle/QVPlanSwitchPet.h"
+#include "game/data/battle/QVTargetPlan.h"
 #include "game/data/battle/TAVSkill.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/view/battle/PanelBattle.h"

@@ -1,6 +1,6 @@
 #include "game/view/blessing/TAVBlessingView.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVAttrID.h"

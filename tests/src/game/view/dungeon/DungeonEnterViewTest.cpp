@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 
-#include "game/TAVActionType.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/event/ShowDungeonEnterViewAction.h"
 #include "game/event/TAVGameEventManager.h"

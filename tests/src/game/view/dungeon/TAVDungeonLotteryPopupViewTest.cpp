@@ -2,7 +2,7 @@
 
 #include <gmock/gmock.h>
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "tests/support/DungeonViews.h"
 #include "tests/support/InTheGame.h"

@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/world/TAVDungeonLevel.h"
 #include "game/view/dungeon/PanelDungeonProgressMenu.h"
 #include "platform/engine/draw/Sprite.h"

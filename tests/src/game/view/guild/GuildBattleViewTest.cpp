@@ -1,6 +1,6 @@
 #include "game/view/guild/GuildBattleView.h"
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/net/push/TAVControlGuildBattle.h"

@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/view/item/ItemIcon.h"

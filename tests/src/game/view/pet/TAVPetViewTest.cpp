@@ -2,7 +2,7 @@
 
 #include <gmock/gmock.h>
 
-#include "game/TAVActionManager.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
 #include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"

@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 
-#include "game/config/TAVGameCfg.h"
 #include "game/data/battle/TAVBuffModel.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVWorldBuff.h"
 #include "game/view/player/PanelBufferIconScroll.h"

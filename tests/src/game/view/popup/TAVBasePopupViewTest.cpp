@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 
-#include "game/config/TAVConfig.h"
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVConfig.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/MenuPopupView.h"

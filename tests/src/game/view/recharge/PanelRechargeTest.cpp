@@ -1,6 +1,6 @@
 #include "game/view/recharge/PanelRecharge.h"
 
-#include "game/config/TAVGameCfg.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/phone/PayMgr.h"
 #include "game/view/recharge/VipView.h"
 #include "platform/engine/draw/Sprite.h"

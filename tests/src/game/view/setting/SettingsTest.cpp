@@ -1,6 +1,6 @@
 #include <gmock/gmock.h>
 
-#include "game/config/CUserProfile.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"
 #include "game/view/popup/ClosePopMgr.h"

@@ -2,7 +2,7 @@
 
 #include <gmock/gmock.h>
 
-#include "game/TAVActionType.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/world/TeamManager.h"
 #include "tests/support/DungeonViews.h"
