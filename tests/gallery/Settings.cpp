@@ -1,6 +1,6 @@
 #include "game/data/config/CUserProfile.h"
 #include "game/data/login/TAVRegion.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/setting/TAVSettingPopupView.h"
 #include "platform/engine/phone/JavaSide.h"

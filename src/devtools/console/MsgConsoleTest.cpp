@@ -7,9 +7,9 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/login/TAVServerInfo.h"
-#include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
+#include "game/net/login/CLoginContext.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 

@@ -12,8 +12,8 @@
 #include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/login/CLoginContext.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/net/login/CLoginContext.h"
 
 namespace {
 

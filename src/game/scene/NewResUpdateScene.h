@@ -6,8 +6,8 @@
 #include <thread>
 
 #include "game/data/login/TAVResInfo.h"
+#include "game/net/update/TAVResLoaderListener.h"
 #include "game/scene/TAVBaseScene.h"
-#include "game/update/TAVResLoaderListener.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
 class PanelResUpdate;

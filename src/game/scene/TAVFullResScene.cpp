@@ -3,8 +3,8 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVConfig.h"
+#include "game/net/update/UnzipRunnable.h"
 #include "game/scene/TAVSceneManager.h"
-#include "game/update/UnzipRunnable.h"
 #include "game/view/update/PanelFullResUnzip.h"
 
 TAVFullResScene::TAVFullResScene() {

@@ -19,7 +19,7 @@
 #include "devtools/scene/TouchPriorityTest.h"
 #include "devtools/scene/TransitionTestScene.h"
 #include "game/data/login/TAVRegion.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/popup/MenuPopupView.h"

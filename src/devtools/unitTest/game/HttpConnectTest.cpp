@@ -2,7 +2,7 @@
 
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
-#include "game/update/TAVHttpClient.h"
+#include "game/net/update/TAVHttpClient.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

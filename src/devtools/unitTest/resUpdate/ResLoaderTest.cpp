@@ -6,8 +6,8 @@
 #include "engine/resource/QVFileUtil.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
-#include "game/update/TAVResLoader.h"
-#include "game/update/TAVResLoaderListener.h"
+#include "game/net/update/TAVResLoader.h"
+#include "game/net/update/TAVResLoaderListener.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

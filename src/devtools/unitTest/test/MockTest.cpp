@@ -10,7 +10,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVMountModel.h"
 #include "game/data/world/TAVDungeon.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/world/CPet.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"

@@ -4,7 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 

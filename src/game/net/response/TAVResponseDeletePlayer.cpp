@@ -2,7 +2,7 @@
 
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "platform/engine/base/Log.h"
 
 void TAVResponseDeletePlayer::execute() {

@@ -3,7 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 
 std::string TAVResponseGetRegionInfo::toString() {
     std::string text = "GetRegionInfo " + TAVResponse::toString() + " regionList:\n";

@@ -10,8 +10,8 @@
 #include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/login/CLoginContext.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/phone/SDKHelper.h"
 #include "game/world/CWorld.h"
 

@@ -3,7 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 
 std::string TAVResponseRegionLogin::toString() {
     std::string text =

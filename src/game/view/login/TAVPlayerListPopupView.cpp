@@ -1,7 +1,7 @@
 #include "game/view/login/TAVPlayerListPopupView.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVLoginScene.h"
 #include "game/view/login/PanelCellPlayerListData.h"

@@ -1,7 +1,7 @@
 #include "game/view/login/TAVRegionListPopupView.h"
 
 #include "game/data/login/TAVRegion.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/view/login/TAVRegionListTableView.h"
 
 TAVRegionListPopupView::TAVRegionListPopupView()

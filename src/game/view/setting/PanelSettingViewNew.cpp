@@ -4,7 +4,7 @@
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 #include "game/phone/SDKHelper.h"
 #include "game/sound/TAVMusicMgr.h"
 #include "game/view/ShowPlayerNameMgr.h"

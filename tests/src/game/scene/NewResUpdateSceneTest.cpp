@@ -5,7 +5,7 @@
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/update/TAVHttpClient.h"
+#include "game/net/update/TAVHttpClient.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "services/Services.h"
 #include "tests/PackedWorld.h"

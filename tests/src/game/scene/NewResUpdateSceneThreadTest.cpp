@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 
+#include "game/net/update/TAVResLoader.h"
 #include "game/scene/TAVFullResScene.h"
-#include "game/update/TAVResLoader.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/ResourceUpdate.h"
 #include "tests/support/WireBytes.h"

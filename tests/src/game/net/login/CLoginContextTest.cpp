@@ -1,4 +1,4 @@
-#include "game/login/CLoginContext.h"
+#include "game/net/login/CLoginContext.h"
 
 #include <gtest/gtest.h>
 

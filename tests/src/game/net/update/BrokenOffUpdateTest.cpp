@@ -5,8 +5,8 @@
 #include <set>
 
 #include "engine/resource/QVFileUtil.h"
-#include "game/update/TAVResLoader.h"
-#include "game/update/TAVResLoaderListener.h"
+#include "game/net/update/TAVResLoader.h"
+#include "game/net/update/TAVResLoaderListener.h"
 #include "tests/support/ResourceUpdate.h"
 
 using engine::Director;

@@ -1,4 +1,4 @@
-#include "game/update/TAVHttpClient.h"
+#include "game/net/update/TAVHttpClient.h"
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/config/TAVConfig.h"

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/update/TAVHttpRequest.h"
+#include "game/net/update/TAVHttpRequest.h"
 
 namespace engine {
 class HttpResponse;

@@ -1,6 +1,6 @@
-#include "game/update/ResUpdateRunnable.h"
+#include "game/net/update/ResUpdateRunnable.h"
 
-#include "game/update/TAVResLoader.h"
+#include "game/net/update/TAVResLoader.h"
 #include "platform/engine/base/Log.h"
 
 void ResUpdateRunnable::run(const std::stop_token& stop) const {

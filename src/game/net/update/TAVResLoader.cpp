@@ -1,4 +1,4 @@
-#include "game/update/TAVResLoader.h"
+#include "game/net/update/TAVResLoader.h"
 
 #include <algorithm>
 #include <filesystem>
@@ -10,7 +10,7 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
-#include "game/update/TAVResLoaderListener.h"
+#include "game/net/update/TAVResLoaderListener.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Ref.h"
 

@@ -1,4 +1,4 @@
-#include "game/update/TAVHttpRequest.h"
+#include "game/net/update/TAVHttpRequest.h"
 
 #include <utility>
 

@@ -1,11 +1,11 @@
-#include "game/update/UnzipRunnable.h"
+#include "game/net/update/UnzipRunnable.h"
 
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVZipUtil.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVConfig.h"
-#include "game/update/TAVResLoader.h"
+#include "game/net/update/TAVResLoader.h"
 #include "platform/engine/base/Log.h"
 
 void UnzipRunnable::doUnzipFullRes(const std::stop_token& stop) const {
