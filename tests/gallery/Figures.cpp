@@ -1,7 +1,7 @@
 #include "game/data/player/QVIcon.h"
-#include "game/figure/QVPlayerSprite.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/world/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "tests/gallery/Gallery.h"
 

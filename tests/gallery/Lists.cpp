@@ -5,7 +5,6 @@
 #include "game/data/social/TAVMember.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/data/tables/CGameData.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/list/PanelCellItemHalfTable.h"
 #include "game/view/list/PanelCellMenuTable.h"
@@ -16,6 +15,7 @@
 #include "game/view/list/PanelCellTeamMemberData.h"
 #include "game/view/list/PanelCellTeamMemberTable.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {

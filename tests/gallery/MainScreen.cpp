@@ -1,10 +1,10 @@
 #include "game/view/world/PanelNewWorld.h"
 
-#include "game/mission/TAVMissionManager.h"
-#include "game/social/MailMgr.h"
 #include "game/world/OpenMenuAction.h"
 #include "game/world/OpenMenuID.h"
 #include "game/world/TAVNotificationMgr.h"
+#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/social/MailMgr.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
 

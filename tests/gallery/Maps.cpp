@@ -2,9 +2,9 @@
 #include "engine/map/QVMapRenderable.h"
 #include "engine/map/QVNPCMapObject.h"
 #include "game/data/player/QVIcon.h"
-#include "game/figure/MountSprite.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/world/QVMapRenderNode.h"
+#include "game/world/figure/MountSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {

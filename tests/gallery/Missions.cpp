@@ -1,11 +1,11 @@
 #include <algorithm>
 #include <string>
 
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionReader.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/world/CPlayer.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionReader.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {

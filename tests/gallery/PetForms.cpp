@@ -1,5 +1,4 @@
 #include "game/data/player/TAVPlayer.h"
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetBattleGrid.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetGallery.h"
@@ -7,6 +6,7 @@
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/pet/TAVPetWikiPopupView.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
 #include "tests/support/PetOfKind.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/chat/ChatMgr.h"
+#include "game/world/chat/ChatMgr.h"
 
 /// A line as the server sends it.
 struct ChatLine {

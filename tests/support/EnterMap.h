@@ -7,9 +7,9 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/figure/QVPlayerSprite.h"
-#include "game/npc/QVNPCManager.h"
 #include "game/world/CWorld.h"
+#include "game/world/figure/QVPlayerSprite.h"
+#include "game/world/npc/QVNPCManager.h"
 
 /// Puts somebody onto a map as the own player, without a server: for views, pictures and measurements. In a
 /// test of what the server has a part in, take InTheGame.

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "game/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/base/Files.h"
 #include "tests/support/MissionRecord.h"
 #include "tests/support/TemporaryFolder.h"

@@ -3,11 +3,11 @@
 #include <string>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/npc/QVNPCData.h"
-#include "game/npc/QVNPCManager.h"
-#include "game/npc/QVNPCReader.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
+#include "game/world/npc/QVNPCData.h"
+#include "game/world/npc/QVNPCManager.h"
+#include "game/world/npc/QVNPCReader.h"
 #include "tests/support/StoryEvent.h"
 
 /// Somebody as the file of the NPCs has him.

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "game/event/QVGameEvent.h"
+#include "game/world/event/QVGameEvent.h"
 #include "tests/support/WireBytes.h"
 
 /// An event of a story with what lies below it, as the file of the NPCs has it:

@@ -6,9 +6,9 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/event/TAVGameEventHelper.h"
-#include "game/event/node/QVDialogEvent.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/event/node/QVDialogEvent.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/ColorLayer.h"
 

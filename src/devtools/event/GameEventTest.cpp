@@ -3,10 +3,10 @@
 #include "devtools/event/TestEventSystemListener.h"
 #include "devtools/event/TestGUIEventSystemListener.h"
 #include "devtools/mock/TAVMock.h"
-#include "game/event/QVEventSystem.h"
-#include "game/npc/QVNPCData.h"
-#include "game/npc/QVNPCManager.h"
 #include "game/world/CPlayer.h"
+#include "game/world/event/QVEventSystem.h"
+#include "game/world/npc/QVNPCData.h"
+#include "game/world/npc/QVNPCManager.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Layer.h"
 

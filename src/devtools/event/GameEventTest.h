@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "devtools/navigator/BaseTest.h"
-#include "game/condition/CModelChecker.h"
+#include "game/world/condition/CModelChecker.h"
 
 class CPlayer;
 class QVEventSystem;

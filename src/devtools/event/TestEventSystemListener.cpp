@@ -1,6 +1,6 @@
 #include "devtools/event/TestEventSystemListener.h"
 
-#include "game/event/QVGameEvent.h"
+#include "game/world/event/QVGameEvent.h"
 #include "platform/engine/base/Log.h"
 
 void TestEventSystemListener::eventStarted(QVEventSystem* /*system*/, QVGameEvent* event) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/event/QVEventSystemListener.h"
+#include "game/world/event/QVEventSystemListener.h"
 
 /// Only logs what happens. The story stands still.
 class TestEventSystemListener : public QVEventSystemListener {

@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-#include "game/event/QVEventSystemListener.h"
+#include "game/world/event/QVEventSystemListener.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/base/Weak.h"

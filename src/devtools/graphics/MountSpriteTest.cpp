@@ -1,7 +1,7 @@
 #include "devtools/graphics/MountSpriteTest.h"
 
 #include "game/data/player/QVIcon.h"
-#include "game/figure/MountSprite.h"
+#include "game/world/figure/MountSprite.h"
 
 MountSpriteTest::MountSpriteTest() {
     createDisplayLayer();

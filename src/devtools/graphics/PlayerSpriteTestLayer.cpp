@@ -4,7 +4,7 @@
 #include "devtools/navigator/BaseTest.h"
 #include "engine/util/VisibleRect.h"
 #include "game/data/player/QVIcon.h"
-#include "game/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/text/Label.h"
 

@@ -3,11 +3,11 @@
 #include "devtools/scene/SampleLook.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/QVMapRenderNode.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/input/Touch.h"
 
 namespace {

@@ -14,12 +14,12 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
-#include "game/figure/QVPlayerSprite.h"
-#include "game/npc/QVNPCIconManager.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPet.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/figure/QVPlayerSprite.h"
+#include "game/world/npc/QVNPCIconManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::adopt;

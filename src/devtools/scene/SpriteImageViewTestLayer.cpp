@@ -3,7 +3,7 @@
 #include "devtools/scene/SampleLook.h"
 #include "engine/graphics/QVCamera.h"
 #include "engine/util/QVDrawUtil.h"
-#include "game/figure/QVSpriteImageView.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Draw.h"
 

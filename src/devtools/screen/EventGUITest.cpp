@@ -4,7 +4,6 @@
 
 #include "devtools/mock/TAVMock.h"
 #include "game/TAVSetup.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/view/mission/PanelMissionInfo.h"
 #include "game/view/mission/PanelMissionRewardInfo.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
@@ -12,6 +11,7 @@
 #include "game/view/story/PanelBlackDialog.h"
 #include "game/view/story/PanelMugshotDialog.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
+#include "game/world/mission/TAVMissionManager.h"
 
 namespace {
 

@@ -4,9 +4,9 @@
 
 #include "devtools/mock/TAVMock.h"
 #include "game/data/world/TAVPlayerMission.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/view/schedule/PanelCellMission.h"
 #include "game/view/schedule/PanelCellMissionTable.h"
+#include "game/world/mission/TAVMissionManager.h"
 
 namespace {
 

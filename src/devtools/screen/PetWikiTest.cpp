@@ -3,11 +3,11 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/tables/TableRows.h"
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWikiInfo.h"
 #include "game/view/pet/PanelPetWikiPage.h"
 #include "game/view/pet/PanelPetWikiSlot.h"
 #include "game/view/pet/TAVPetWikiPopupView.h"
+#include "game/world/pet/PetWikiMgr.h"
 
 namespace {
 

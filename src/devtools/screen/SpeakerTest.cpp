@@ -1,7 +1,7 @@
 #include "devtools/screen/SpeakerTest.h"
 
-#include "game/chat/SpeakerMgr.h"
 #include "game/view/PanelSpeaker.h"
+#include "game/world/chat/SpeakerMgr.h"
 
 SpeakerTest::SpeakerTest() {
     createTestMenu({

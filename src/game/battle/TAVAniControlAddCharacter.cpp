@@ -3,7 +3,7 @@
 #include "engine/util/QVLogger.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
-#include "game/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/draw/Sprite.h"
 
 TAVAniControlAddCharacter* TAVAniControlAddCharacter::create(int8_t position, bool fromOffScreen) {

@@ -5,8 +5,8 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattleAniMapper.h"
 #include "game/data/RecordText.h"
-#include "game/figure/QVPlayerSprite.h"
-#include "game/sound/TAVSoundEffectHelper.h"
+#include "game/world/figure/QVPlayerSprite.h"
+#include "game/world/sound/TAVSoundEffectHelper.h"
 
 TAVAniControlSetAni* TAVAniControlSetAni::create(int8_t position, int animationID, Waiting waiting) {
     return engine::autoreleased(new TAVAniControlSetAni(position, animationID, waiting));

@@ -5,7 +5,7 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattleLayout.h"
 #include "game/data/RecordText.h"
-#include "game/sound/TAVSoundEffectHelper.h"
+#include "game/world/sound/TAVSoundEffectHelper.h"
 
 using Effect = TAVAniControlShowSpecialEffectAni;
 

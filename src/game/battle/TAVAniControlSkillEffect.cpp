@@ -4,7 +4,7 @@
 #include "game/battle/TAVAniControlConfig.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/data/RecordText.h"
-#include "game/sound/TAVSoundEffectHelper.h"
+#include "game/world/sound/TAVSoundEffectHelper.h"
 
 TAVAniControlSkillEffect* TAVAniControlSkillEffect::create(int8_t position, int32_t fileID) {
     return engine::autoreleased(new TAVAniControlSkillEffect(position, fileID));

@@ -6,7 +6,7 @@
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleLayout.h"
 #include "game/data/RecordText.h"
-#include "game/sound/TAVSoundEffectHelper.h"
+#include "game/world/sound/TAVSoundEffectHelper.h"
 #include "platform/engine/action/MoveActions.h"
 
 using engine::Point;

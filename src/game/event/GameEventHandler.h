@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "game/event/StoryTeller.h"
+#include "game/world/event/StoryTeller.h"
 #include "platform/engine/base/NodeCall.h"
 #include "platform/engine/base/Object.h"
 

@@ -1,9 +1,9 @@
 #include "game/event/StoryViewAction.h"
 
-#include "game/event/TAVGameEventManager.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/world/TAVWorldView.h"
+#include "game/world/event/TAVGameEventManager.h"
 
 void StoryViewAction::execute() {
     TAVGameEventManager* events = TAVGameEventManager::instance();

@@ -1,13 +1,13 @@
 #include "game/event/TAVGameEventHelper.h"
 
-#include "game/event/node/QVDialogEvent.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/story/PanelBlackDialog.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/view/widget/Toasts.h"
+#include "game/world/event/node/QVDialogEvent.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::Node;

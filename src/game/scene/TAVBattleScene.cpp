@@ -8,16 +8,16 @@
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/scene/TAVReplaceSceneAction.h"
 #include "game/scene/TAVWorldScene.h"
-#include "game/sound/TAVMusicMgr.h"
 #include "game/view/battle/TAVBattleMainView.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/event/TAVGameEventManager.h"
+#include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -1,6 +1,6 @@
 #include "game/scene/TAVTradeScene.h"
 
-#include "game/trade/TradeMgr.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
 TAVTradeScene::TAVTradeScene() : WindowScene(SYNCS_STEPS) {

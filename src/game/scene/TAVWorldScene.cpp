@@ -10,7 +10,6 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/msg/TAVMsgRelation.h"
@@ -38,6 +37,7 @@
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

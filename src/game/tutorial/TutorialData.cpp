@@ -1,10 +1,10 @@
 #include "game/tutorial/TutorialData.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
 
 void TutorialData::addStep(int index, const engine::Point& point, const std::string& text) {
     m_steps.push_back({m_id, index, point, text});

@@ -1,6 +1,6 @@
 #include "game/view/PanelSpeaker.h"
 
-#include "game/chat/SpeakerMgr.h"
+#include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"

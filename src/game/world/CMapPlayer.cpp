@@ -2,7 +2,7 @@
 
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/pet/TAVPet.h"
-#include "game/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 
 void CMapPlayer::setMapPlayerData(TAVMapPlayer* player) {
     m_player = player;

@@ -19,10 +19,10 @@
 #include "game/data/social/TAVMember.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/figure/MountSprite.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CWorld.h"
 #include "game/world/TeamManager.h"
+#include "game/world/figure/MountSprite.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 

@@ -5,12 +5,12 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

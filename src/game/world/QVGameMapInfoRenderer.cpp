@@ -4,7 +4,7 @@
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVMapRenderable.h"
-#include "game/view/ShowPlayerNameMgr.h"
+#include "game/world/ShowPlayerNameMgr.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVReqData.h"
-#include "game/social/ModelRelHelper.h"
+#include "game/world/social/ModelRelHelper.h"
 
 namespace {
 

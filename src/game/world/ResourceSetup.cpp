@@ -3,9 +3,9 @@
 #include "engine/resource/QVResourceReader.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/mission/TAVMissionManager.h"
-#include "game/npc/QVNPCIconManager.h"
-#include "game/npc/QVNPCManager.h"
+#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/npc/QVNPCIconManager.h"
+#include "game/world/npc/QVNPCManager.h"
 
 void ResourceSetup::setupResReader() {
     QVResourceReader* reader = QVResourceReader::instance();

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/world/CNPC.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/base/Log.h"
 
 namespace {

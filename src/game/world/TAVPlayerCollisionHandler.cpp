@@ -1,15 +1,15 @@
 #include "game/world/TAVPlayerCollisionHandler.h"
 
 #include "game/data/world/TAVMapInfo.h"
-#include "game/event/TAVGameEventManager.h"
-#include "game/event/node/QVJumpMapEvent.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/npc/QVNPCData.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
+#include "game/world/event/node/QVJumpMapEvent.h"
+#include "game/world/npc/QVNPCData.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 

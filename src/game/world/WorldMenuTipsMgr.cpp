@@ -14,9 +14,9 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/social/MailMgr.h"
 #include "game/world/CWorld.h"
 #include "game/world/ReqDataMgr.h"
+#include "game/world/social/MailMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::Ref;

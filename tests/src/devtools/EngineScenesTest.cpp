@@ -17,7 +17,7 @@
 #include "devtools/graphics/TransformTest.h"
 #include "devtools/navigator/QVTestLayer.h"
 #include "engine/graphics/QVCamera.h"
-#include "game/figure/MountSprite.h"
+#include "game/world/figure/MountSprite.h"
 #include "libs/uiExtension/ScrollLayer.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/particle/ParticleNode.h"

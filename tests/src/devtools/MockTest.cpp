@@ -1,11 +1,11 @@
 #include <gmock/gmock.h>
 
 #include "devtools/mock/TAVMock.h"
-#include "game/condition/QVConditionGroup.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionRewardSet.h"
 #include "game/world/CPlayer.h"
+#include "game/world/condition/QVConditionGroup.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionRewardSet.h"
 
 using engine::Ref;
 using testing::ElementsAre;

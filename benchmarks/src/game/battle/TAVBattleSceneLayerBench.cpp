@@ -11,7 +11,7 @@
 #include "game/battle/TAVAniControlSkillEffect.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"

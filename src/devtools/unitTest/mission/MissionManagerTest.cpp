@@ -1,12 +1,12 @@
-#include "game/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionManager.h"
 
 #include <UnitTest++/UnitTest++.h>
 
 #include "devtools/mock/TAVMock.h"
-#include "game/condition/QVCondition.h"
 #include "game/data/world/TAVPlayerMission.h"
-#include "game/mission/TAVMission.h"
 #include "game/world/CPlayer.h"
+#include "game/world/condition/QVCondition.h"
+#include "game/world/mission/TAVMission.h"
 #include "platform/engine/base/Log.h"
 
 using engine::formatted;

@@ -1,4 +1,4 @@
-#include "game/mission/TAVMissionReader.h"
+#include "game/world/mission/TAVMissionReader.h"
 
 #include <UnitTest++/UnitTest++.h>
 
@@ -6,7 +6,7 @@
 #include "engine/resource/QVResourceReader.h"
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
-#include "game/mission/TAVMission.h"
+#include "game/world/mission/TAVMission.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -1,11 +1,11 @@
-#include "game/mission/TAVMission.h"
+#include "game/world/mission/TAVMission.h"
 
 #include <UnitTest++/UnitTest++.h>
 
 #include "devtools/mock/TAVMock.h"
-#include "game/condition/QVConditionGroup.h"
-#include "game/mission/TAVMissionRewardSet.h"
-#include "game/mission/TAVMissionTarget.h"
+#include "game/world/condition/QVConditionGroup.h"
+#include "game/world/mission/TAVMissionRewardSet.h"
+#include "game/world/mission/TAVMissionTarget.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

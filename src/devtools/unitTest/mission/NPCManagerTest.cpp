@@ -1,8 +1,8 @@
-#include "game/npc/QVNPCManager.h"
+#include "game/world/npc/QVNPCManager.h"
 
 #include <UnitTest++/UnitTest++.h>
 
-#include "game/npc/QVNPCData.h"
+#include "game/world/npc/QVNPCData.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -1,4 +1,4 @@
-#include "game/data/tables/MacroText.h"
+#include "game/world/mission/MacroText.h"
 
 #include <UnitTest++/UnitTest++.h>
 

@@ -1,12 +1,12 @@
 #include "game/net/push/TAVControlChat.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/chat/ChatMgr.h"
-#include "game/chat/SpeakerMgr.h"
 #include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/scene/TAVWorldScene.h"
+#include "game/world/chat/ChatMgr.h"
+#include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

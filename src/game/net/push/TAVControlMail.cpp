@@ -6,9 +6,9 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/social/TAVMail.h"
-#include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "game/world/social/MailMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -2,15 +2,15 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/event/TAVGameEventManager.h"
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionTarget.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/world/WorldMenuOpenMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionTarget.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -4,7 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVTradeScene.h"
-#include "game/trade/TradeMgr.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

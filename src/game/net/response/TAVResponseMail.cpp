@@ -5,8 +5,8 @@
 #include "game/net/msg/TAVMsgMail.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
-#include "game/social/MailMgr.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/world/social/MailMgr.h"
 
 namespace {
 

@@ -2,13 +2,13 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldView.h"
+#include "game/world/event/TAVGameEventManager.h"
 
 std::string TAVResponseMission::toString() {
     return RecordText("Mission " + TAVResponse::toString())

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/phone/PayMgr.h"
+#include "game/world/trade/PayMgr.h"
 
 std::string TAVResponsePayOrder::toString() {
     return RecordText(TAVResponse::toString()).add("m_nOrderID", m_nOrderID).add("m_nPayID", m_nPayID);

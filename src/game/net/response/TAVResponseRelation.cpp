@@ -5,9 +5,9 @@
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVWorldScene.h"
-#include "game/social/RelationMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/social/SNSView.h"
+#include "game/world/social/RelationMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

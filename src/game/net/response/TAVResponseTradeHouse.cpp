@@ -5,8 +5,8 @@
 #include "game/net/msg/TAVMsgTradeHouse.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVTradeScene.h"
-#include "game/trade/TradeMgr.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

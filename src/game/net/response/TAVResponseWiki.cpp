@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
-#include "game/pet/PetWikiMgr.h"
 #include "game/scene/RunningScene.h"
 #include "game/scene/TAVPetScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

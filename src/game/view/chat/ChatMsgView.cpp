@@ -2,7 +2,6 @@
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/chat/ChatMgr.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
@@ -12,6 +11,7 @@
 #include "game/view/chat/ChatLinkData.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/world/CWorld.h"
+#include "game/world/chat/ChatMgr.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Scene.h"
 

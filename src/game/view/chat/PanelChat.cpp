@@ -1,6 +1,5 @@
 #include "game/view/chat/PanelChat.h"
 
-#include "game/chat/ChatMgr.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/scene/RunningScene.h"
@@ -12,6 +11,7 @@
 #include "game/view/chat/PanelChatMsgDisplay.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/popup/ClosePopMgr.h"
+#include "game/world/chat/ChatMgr.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/MoveActions.h"

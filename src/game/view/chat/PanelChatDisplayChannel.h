@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "game/chat/ChatMgr.h"
 #include "game/view/LayoutView.h"
+#include "game/world/chat/ChatMgr.h"
 
 class ChatChannelDisplayListener;
 

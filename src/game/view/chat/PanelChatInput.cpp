@@ -1,11 +1,11 @@
 #include "game/view/chat/PanelChatInput.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/chat/ChatMgr.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/data/social/ChatText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/chat/ChatInputListener.h"
+#include "game/world/chat/ChatMgr.h"
+#include "game/world/chat/ChatText.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/text/Label.h"

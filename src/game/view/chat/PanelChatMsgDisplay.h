@@ -3,8 +3,8 @@
 #include <array>
 #include <deque>
 
-#include "game/chat/ChatMgr.h"
 #include "game/view/LayoutView.h"
+#include "game/world/chat/ChatMgr.h"
 
 namespace engine {
 class ScrollView;

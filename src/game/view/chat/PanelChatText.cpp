@@ -4,11 +4,11 @@
 #include <cmath>
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "game/chat/ChatMgr.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/data/social/ChatText.h"
 #include "game/view/chat/SimpleChatMsgView.h"
+#include "game/world/chat/ChatMgr.h"
+#include "game/world/chat/ChatText.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"

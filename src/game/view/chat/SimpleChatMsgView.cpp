@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "game/data/social/ChatText.h"
 #include "game/data/social/TAVChatMsg.h"
+#include "game/world/chat/ChatText.h"
 #include "platform/engine/base/Log.h"
 
 namespace {

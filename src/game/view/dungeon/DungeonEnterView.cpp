@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "game/data/world/TAVDungeon.h"
-#include "game/mission/MissionDungeons.h"
-#include "game/mission/TAVMissionSchedule.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
+#include "game/world/mission/MissionDungeons.h"
+#include "game/world/mission/TAVMissionSchedule.h"
 #include "platform/engine/draw/Sprite.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include "game/view/dungeon/PanelCellDungeonList.h"
 
 #include "game/data/world/TAVDungeon.h"
-#include "game/mission/MissionDungeons.h"
-#include "game/mission/TAVMissionSchedule.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
+#include "game/world/mission/MissionDungeons.h"
+#include "game/world/mission/TAVMissionSchedule.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

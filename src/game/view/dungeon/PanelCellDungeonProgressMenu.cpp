@@ -2,9 +2,9 @@
 
 #include "game/data/world/TAVDungeonLevel.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/npc/QVNPCData.h"
-#include "game/npc/QVNPCManager.h"
 #include "game/world/CWorld.h"
+#include "game/world/npc/QVNPCData.h"
+#include "game/world/npc/QVNPCManager.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

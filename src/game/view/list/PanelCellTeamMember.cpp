@@ -3,9 +3,9 @@
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CRes.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

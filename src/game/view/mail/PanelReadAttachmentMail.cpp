@@ -4,9 +4,9 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/social/MailMgr.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/world/social/MailMgr.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/social/MailMgr.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/world/social/MailMgr.h"
 
 namespace {
 

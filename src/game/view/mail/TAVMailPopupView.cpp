@@ -1,13 +1,13 @@
 #include "game/view/mail/TAVMailPopupView.h"
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/social/MailMgr.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/PanelMail.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
 #include "game/view/mail/TAVSelectReceiverPopupView.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/social/MailMgr.h"
 
 TAVMailPopupView* TAVMailPopupView::create() {
     return engine::createWithInit<TAVMailPopupView>();

@@ -1,7 +1,7 @@
 #include "game/view/mail/TAVSelectReceiverPopupView.h"
 
-#include "game/social/RelationMgr.h"
 #include "game/view/social/PanelCellRelationTable.h"
+#include "game/world/social/RelationMgr.h"
 
 namespace {
 

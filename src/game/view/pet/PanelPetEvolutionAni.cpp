@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelPetEvolutionAni.h"
 
 #include "engine/sprite/QVSprite.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/EaseActions.h"

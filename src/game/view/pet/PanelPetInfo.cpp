@@ -1,9 +1,9 @@
 #include "game/view/pet/PanelPetInfo.h"
 
 #include "game/data/player/TAVAttrID.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/view/widget/ValueBar.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/GradientLayer.h"
 

@@ -12,11 +12,11 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Scene.h"
 

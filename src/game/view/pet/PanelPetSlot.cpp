@@ -4,8 +4,8 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -1,7 +1,7 @@
 #include "game/view/pet/PanelPetWiki.h"
 
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWikiPage.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "libs/uiExtension/ScrollLayer.h"
 #include "platform/engine/text/Label.h"
 

@@ -1,7 +1,7 @@
 #include "game/view/pet/PanelPetWikiInfo.h"
 
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/ColorLayer.h"
 

@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelPetWikiSlot.h"
 
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWikiInfo.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/tree/Scene.h"
 

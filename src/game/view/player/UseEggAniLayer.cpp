@@ -3,7 +3,7 @@
 #include "engine/sprite/QVSprite.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
-#include "game/figure/QVSpriteImageView.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/action/ScaleActions.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,9 +1,9 @@
 #include "game/view/schedule/PanelCellMission.h"
 
 #include "game/data/tables/CGameData.h"
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/world/TAVNPCSign.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -3,10 +3,6 @@
 #include <algorithm>
 
 #include "game/data/world/TAVDungeon.h"
-#include "game/mission/MissionDungeons.h"
-#include "game/mission/TAVMission.h"
-#include "game/mission/TAVMissionManager.h"
-#include "game/mission/TAVMissionSchedule.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
@@ -15,6 +11,10 @@
 #include "game/view/schedule/TargetView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
+#include "game/world/mission/MissionDungeons.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionSchedule.h"
 #include "platform/engine/draw/Sprite.h"
 
 ScheduleView* ScheduleView::create() {

@@ -1,7 +1,7 @@
 #include "game/view/setting/PanelSettingView.h"
 
 #include "game/data/config/CUserProfile.h"
-#include "game/sound/TAVMusicMgr.h"
+#include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/Slider.h"
 #include "platform/engine/text/Label.h"

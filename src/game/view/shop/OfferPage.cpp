@@ -8,11 +8,11 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
 #include "game/view/shop/PanelCellShopItemTable.h"
 #include "game/world/CWorld.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/TouchListener.h"
 

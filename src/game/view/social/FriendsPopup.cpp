@@ -3,14 +3,14 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/social/MenuHelper.h"
-#include "game/social/RelationMgr.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/social/PanelCellRelationTable.h"
+#include "game/world/social/MenuHelper.h"
+#include "game/world/social/RelationMgr.h"
 
 FriendsPopup::FriendsPopup(bool hasTab)
     : TAVBasePopupView(PopupType::Large, hasTab), m_friends(createList<PanelCellRelationTable>()) {

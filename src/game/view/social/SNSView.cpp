@@ -1,12 +1,12 @@
 #include "game/view/social/SNSView.h"
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/social/MailMgr.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/TAVReadAttachmentMailPopupView.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
 #include "game/view/social/PanelCellRelationTable.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/social/MailMgr.h"
 
 SNSView* SNSView::create() {
     return engine::createWithInit<SNSView>();

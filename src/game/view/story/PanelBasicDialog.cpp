@@ -1,9 +1,9 @@
 #include "game/view/story/PanelBasicDialog.h"
 
-#include "game/event/TAVGameEventManager.h"
-#include "game/event/node/QVMultiChoiceEvent.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/story/PanelCellDialogOptionTable.h"
+#include "game/world/event/TAVGameEventManager.h"
+#include "game/world/event/node/QVMultiChoiceEvent.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/ColorLayer.h"
 

@@ -1,6 +1,6 @@
 #include "game/view/story/PanelBlackDialog.h"
 
-#include "game/event/TAVGameEventManager.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -1,9 +1,9 @@
 #include "game/view/story/PanelMugshotDialog.h"
 
 #include "game/data/style/CRes.h"
-#include "game/event/TAVGameEventManager.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/tutorial/TutorialMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,6 +1,6 @@
 #include "game/view/story/TAVBasicDialogPopupView.h"
 
-#include "game/event/TAVGameEventManager.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/base/Log.h"
 
 TAVBasicDialogPopupView* TAVBasicDialogPopupView::create() {

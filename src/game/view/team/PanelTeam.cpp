@@ -5,12 +5,12 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/social/MenuHelper.h"
 #include "game/view/list/PanelCellTeamMemberData.h"
 #include "game/view/list/PanelCellTeamMemberTable.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/social/MenuHelper.h"
 #include "platform/engine/control/Button.h"
 
 using engine::log;

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/trade/TradeMgr.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Scene.h"

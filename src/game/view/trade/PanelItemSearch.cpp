@@ -4,8 +4,8 @@
 #include <utility>
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/trade/TradeMgr.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 

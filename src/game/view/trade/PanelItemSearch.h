@@ -3,8 +3,8 @@
 #include <array>
 #include <vector>
 
-#include "game/trade/SearchData.h"
 #include "game/view/LayoutView.h"
+#include "game/world/trade/SearchData.h"
 
 namespace engine {
 class Button;

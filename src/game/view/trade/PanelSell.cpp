@@ -1,10 +1,10 @@
 #include "game/view/trade/PanelSell.h"
 
 #include "game/data/config/TAVGameCfg.h"
-#include "game/trade/TradeMgr.h"
 #include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
+#include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Scene.h"

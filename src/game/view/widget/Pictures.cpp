@@ -4,8 +4,8 @@
 #include <span>
 
 #include "game/data/style/CRes.h"
-#include "game/figure/QVSpriteImageView.h"
 #include "game/view/widget/TAVBar.h"
+#include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Image.h"
 #include "platform/engine/draw/RenderTarget.h"

@@ -1,12 +1,12 @@
 #include "game/view/world/TAVWorldViewTouchLayer.h"
 
 #include "engine/graphics/QVCamera.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/input/Touch.h"

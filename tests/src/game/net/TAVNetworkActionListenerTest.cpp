@@ -3,7 +3,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/net/TAVConnector.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/scene/TAVBattleScene.h"
@@ -11,6 +10,7 @@
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

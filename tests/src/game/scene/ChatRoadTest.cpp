@@ -1,7 +1,7 @@
-#include "game/data/social/ChatText.h"
 #include "game/scene/TAVBattleScene.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/world/CNPC.h"
+#include "game/world/chat/ChatText.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/ChatLine.h"

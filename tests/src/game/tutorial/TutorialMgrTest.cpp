@@ -2,8 +2,8 @@
 
 #include "game/data/config/CUserProfile.h"
 #include "game/data/world/TAVPlayerMission.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/view/world/PanelTutorials.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/control/Button.h"
 #include "tests/support/OnTheMap.h"
 #include "tests/support/PhoneFolder.h"

@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "game/chat/SpeakerMgr.h"
 #include "game/scene/TAVBaseScene.h"
+#include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"

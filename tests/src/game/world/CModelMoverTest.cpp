@@ -6,11 +6,11 @@
 
 #include "engine/map/QVPathFinder.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/figure/QVPlayerSprite.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CModelQueue.h"
 #include "game/world/CModelQueueMgr.h"
 #include "game/world/CWorld.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/DrawnBlocks.h"
 

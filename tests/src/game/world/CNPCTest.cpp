@@ -5,7 +5,7 @@
 #include <set>
 
 #include "game/data/guild/TAVMyGuildData.h"
-#include "game/event/node/QVJumpMapEvent.h"
+#include "game/world/event/node/QVJumpMapEvent.h"
 #include "tests/support/OnTheMap.h"
 
 using testing::ElementsAre;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/data/guild/TAVMyGuildData.h"
-#include "game/figure/QVPlayerSprite.h"
+#include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/OnTheMap.h"
 

@@ -2,10 +2,10 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 

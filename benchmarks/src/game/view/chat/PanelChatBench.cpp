@@ -3,7 +3,7 @@
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
-#include "game/data/social/ChatText.h"
+#include "game/world/chat/ChatText.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"

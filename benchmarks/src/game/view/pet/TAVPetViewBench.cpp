@@ -2,8 +2,8 @@
 
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWiki.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"

@@ -18,7 +18,7 @@
 #include "game/data/player/TAVVip.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVOnlineReward.h"
-#include "game/mission/MissionDungeons.h"
+#include "game/world/mission/MissionDungeons.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/TemporaryFolder.h"
 

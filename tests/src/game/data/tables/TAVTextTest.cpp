@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 
-#include "game/data/tables/MacroText.h"
 #include "game/data/tables/TAVTextLoader.h"
+#include "game/world/mission/MacroText.h"
 #include "tests/support/GameTables.h"
 
 using testing::ElementsAre;

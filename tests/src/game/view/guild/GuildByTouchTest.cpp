@@ -1,5 +1,4 @@
 #include "game/data/guild/TAVMyGuildData.h"
-#include "game/event/TAVGameEventManager.h"
 #include "game/scene/TAVGuildScene.h"
 #include "game/scene/TAVGuildShopScene.h"
 #include "game/view/guild/PanelCellGuildBuilding.h"
@@ -8,6 +7,7 @@
 #include "game/view/guild/TAVGuildDonatePopupView.h"
 #include "game/world/CNPC.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/control/TableView.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"

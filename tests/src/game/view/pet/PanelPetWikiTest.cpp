@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelPetWiki.h"
 
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetWikiInfo.h"
 #include "game/view/pet/PanelPetWikiSlot.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"

@@ -4,9 +4,9 @@
 
 #include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
-#include "game/pet/PetWikiMgr.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetList.h"
+#include "game/world/pet/PetWikiMgr.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InThePetWindow.h"

@@ -1,8 +1,8 @@
 #include "game/view/recharge/PanelRecharge.h"
 
 #include "game/data/config/TAVGameCfg.h"
-#include "game/phone/PayMgr.h"
 #include "game/view/recharge/VipView.h"
+#include "game/world/trade/PayMgr.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/Offers.h"
 #include "tests/support/Screen.h"

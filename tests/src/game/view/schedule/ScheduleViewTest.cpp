@@ -2,11 +2,11 @@
 
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/mission/TAVMissionManager.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/schedule/PanelCellMissionTable.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/InTheGame.h"

@@ -1,10 +1,10 @@
 #include <gmock/gmock.h>
 
 #include "game/data/config/CUserProfile.h"
-#include "game/sound/TAVMusicMgr.h"
-#include "game/view/ShowPlayerNameMgr.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/setting/TAVSettingPopupView.h"
+#include "game/world/ShowPlayerNameMgr.h"
+#include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Slider.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/PhoneFolder.h"

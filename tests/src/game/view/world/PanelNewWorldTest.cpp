@@ -1,7 +1,6 @@
 #include "game/view/world/PanelNewWorld.h"
 
 #include "game/data/social/TAVTeam.h"
-#include "game/mission/TargetData.h"
 #include "game/scene/TAVForgeScene.h"
 #include "game/scene/TAVPlayerScene.h"
 #include "game/view/dungeon/DungeonEnterView.h"
@@ -17,6 +16,7 @@
 #include "game/world/TeamManager.h"
 #include "game/world/WorldMenuOpenMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "game/world/mission/TargetData.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/InTheGame.h"

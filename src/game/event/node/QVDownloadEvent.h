@@ -1,9 +1,0 @@
-#pragma once
-
-#include "game/event/QVGameEvent.h"
-
-/// Asks for more of the game's resources. Nothing happens yet.
-class QVDownloadEvent final : public QVGameEvent {
-public:
-    QVDownloadEvent() : QVGameEvent(Download, "QVDownloadEvent") {}
-};

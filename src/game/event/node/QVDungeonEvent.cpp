@@ -1,8 +1,0 @@
-#include "game/event/node/QVDungeonEvent.h"
-
-#include "engine/util/QVDataBlock.h"
-
-void QVDungeonEvent::readData(QVDataBlock& in) {
-    m_normalID = in.readByte();
-    m_heroID = in.readByte();
-}

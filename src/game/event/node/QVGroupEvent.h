@@ -1,9 +1,0 @@
-#pragma once
-
-#include "game/event/QVGameEvent.h"
-
-/// Only holds what lies below it, as an option of a choice for example.
-class QVGroupEvent final : public QVGameEvent {
-public:
-    QVGroupEvent() : QVGameEvent(Group, "QVGroupEvent") {}
-};

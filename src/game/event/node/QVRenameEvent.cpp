@@ -1,7 +1,0 @@
-#include "game/event/node/QVRenameEvent.h"
-
-#include "engine/util/QVDataBlock.h"
-
-void QVRenameEvent::readData(QVDataBlock& in) {
-    m_newName = in.readUTF8wL();
-}

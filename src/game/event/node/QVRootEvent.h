@@ -1,9 +1,0 @@
-#pragma once
-
-#include "game/event/QVGameEvent.h"
-
-/// The beginning of a story.
-class QVRootEvent final : public QVGameEvent {
-public:
-    QVRootEvent() : QVGameEvent(Root, "QVRootEvent") {}
-};

@@ -1,0 +1,376 @@
+#include "game/world/mission/TAVMissionManager.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "game/data/item/TAVItem.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/tables/CGameData.h"
+#include "game/data/world/TAVPlayerMission.h"
+#include "game/world/CPlayer.h"
+#include "game/world/condition/CModelChecker.h"
+#include "game/world/mission/MissionMonsterManager.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionReader.h"
+#include "game/world/mission/TAVMissionSchedule.h"
+#include "game/world/mission/TargetData.h"
+#include "game/world/npc/QVNPCData.h"
+#include "game/world/npc/QVNPCManager.h"
+#include "platform/engine/base/Log.h"
+
+using engine::formatted;
+using engine::log;
+using engine::Ref;
+
+namespace {
+
+bool isTestMission(int32_t id) {
+    return id >= 7000 && id <= 7100;
+}
+
+/// Those for higher levels first.
+TAVMissionSchedule::MissionList sorted(TAVMissionSchedule::MissionList missions) {
+    std::ranges::sort(missions, {}, [](const Ref<TAVMission>& mission) {
+        return std::tuple(-mission->getReqLevel(), mission->getID());
+    });
+    return missions;
+}
+
+std::string getStatusMessage(const TAVMission& mission, int32_t status) {
+    constexpr int32_t kAlsoTellsStory = 8;
+    switch (status) {
+        case TAVMissionManager::Acceptable:
+        case kAlsoTellsStory:
+            return mission.getDesc();
+        case TAVMissionManager::LevelTooLow:
+            return mission.getMsgNotStart();
+        case TAVMissionManager::InProgress:
+            return mission.getMsgNotComplete();
+        case TAVMissionManager::CanBeHandedIn:
+            return mission.getMsgComplete();
+        default:
+            return "";
+    }
+}
+
+std::string getTargetTypePrefix(int32_t type) {
+    switch (type) {
+        case TAVMissionTarget::Collect:
+            return "收集";
+        case TAVMissionTarget::Defeat:
+            return "消灭";
+        case TAVMissionTarget::Mission:
+            return "任务";
+        case TAVMissionTarget::Achieve:
+            return "达成";
+        default:
+            return "";
+    }
+}
+
+std::string getMissionStatusText(const TAVMissionTarget& target, int32_t current) {
+    const int32_t wanted = target.getTargetCount();
+    if (target.getType() == TAVMissionTarget::Mission) return current < wanted ? "未完成)" : "(完成";
+    return formatted("(%d/%d)", current, wanted);
+}
+
+}  // namespace
+
+TAVMissionManager* TAVMissionManager::instance() {
+    static TAVMissionManager manager;
+    return &manager;
+}
+
+TAVMissionManager::~TAVMissionManager() = default;
+
+void TAVMissionManager::init() {
+    const TAVMissionReader::MissionList missions = TAVMissionReader::readFromBigfile("map/event/mission.dat");
+    clearData();
+    for (TAVMission* mission : missions) m_missions[mission->getID()] = mission;
+}
+
+void TAVMissionManager::clearData() {
+    m_missions.clear();
+}
+
+TAVMission* TAVMissionManager::getMission(int32_t id) const {
+    const auto found = m_missions.find(id);
+    return found == m_missions.end() ? nullptr : found->second.get();
+}
+
+std::string TAVMissionManager::toString() const {
+    return "MissionManager: missionCount=" + std::to_string(m_missions.size());
+}
+
+void TAVMissionManager::setActivePlayer(CPlayer* player) {
+    m_activePlayer = player;
+}
+
+// ---- How the player stands with a mission
+
+int32_t TAVMissionManager::getPlayerMissionStatus(int32_t id) const {
+    if (!m_activePlayer) {
+        log("getPlayerMissionStatus: player is NULL");
+        return NoAnswer;
+    }
+    const TAVMission* mission = getMission(id);
+    if (!mission) return NoAnswer;
+    if (mission->getCompleteType() == TAVMission::AtOnce) return CompletesAtOnce;
+    if (isMissionCompleted(id)) return Done;
+    if (isMissionAccepted(id)) return isMissionTargetDone(id) ? CanBeHandedIn : InProgress;
+    if (!isMissionCondOK(id)) return ConditionsUnmet;
+    if (!isLevelOk(id)) return LevelTooLow;
+    return mission->getCompleteType() == TAVMission::WithoutAccepting ? CanBeHandedIn : Acceptable;
+}
+
+bool TAVMissionManager::isMissionAccepted(int32_t id) const {
+    return m_activePlayer && m_activePlayer->isMissionAccept(id);
+}
+
+bool TAVMissionManager::isMissionCompleted(int32_t id) const {
+    return m_activePlayer && m_activePlayer->isMissionComplete(id);
+}
+
+bool TAVMissionManager::isLevelOk(int32_t id) const {
+    const TAVMission* mission = getMission(id);
+    return mission && m_activePlayer && m_activePlayer->get(TAVAttrID::Level) >= mission->getReqLevel();
+}
+
+bool TAVMissionManager::isMissionCondOK(const TAVMission* mission, CPlayer* player) {
+    return mission && player && CModelChecker(player).isSatisfy(mission->getConditionGroup());
+}
+
+bool TAVMissionManager::canAcceptMission(const TAVMission* mission) const {
+    return mission && !isMissionCompleted(mission->getID()) && isLevelOk(mission->getID()) &&
+           isMissionCondOK(mission, m_activePlayer);
+}
+
+bool TAVMissionManager::isOneTargetDone(int32_t id, int index) const {
+    const TAVMission* mission = getMission(id);
+    const TAVPlayerMission* progress = m_activePlayer ? m_activePlayer->getMission(id) : nullptr;
+    return mission && progress && progress->getTarget(index) >= mission->getMissionTargetCount(index);
+}
+
+bool TAVMissionManager::isMissionTargetDone(const TAVMission* mission, const CPlayer* player) {
+    const TAVPlayerMission* progress = mission && player ? player->getMission(mission->getID()) : nullptr;
+    if (!progress) return false;
+    for (int i = 0; i < TAVPlayerMission::TargetCount; ++i) {
+        if (progress->getTarget(i) < mission->getMissionTargetCount(i)) return false;
+    }
+    return true;
+}
+
+bool TAVMissionManager::checkCondition(int32_t id, int flags) const {
+    if (!m_activePlayer) {
+        log("checkCondition: player is NULL. missionID=%d flag=%d", id, flags);
+        return false;
+    }
+    if (id < 1) return true;
+    if (!getMission(id)) return false;
+    int state = 0;
+    if (isMissionCompleted(id)) state |= Completed;
+    if (isMissionAccepted(id)) state |= isMissionTargetDone(id) ? TargetsDone : TargetsOpen;
+    if (state == 0) state = NotStarted;
+    return flags & state;
+}
+
+bool TAVMissionManager::isMissionVisible(int32_t id, int32_t npcID) const {
+    log("isMissionVisible: mission=%d npcID=%d", id, npcID);
+    const TAVMission* mission = getMission(id);
+    return mission && (mission->canAcceptAtNPC(npcID) || isMissionAccepted(id));
+}
+
+// ---- What the server says of the player's missions
+
+void TAVMissionManager::acceptMission(TAVPlayerMission* accepted) {
+    if (!accepted) return;
+    if (!m_activePlayer) return log("acceptMission: player is NULL");
+    m_activePlayer->addMission(accepted);
+    const TAVMission* mission = getMission(accepted->getMissionID());
+    if (!mission) return;
+    if (getMissionTargetData(mission->getID()))  // the way leads there now, if there is one
+        TAVMissionSchedule::instance()->setLastAcceptMission(mission->getID());
+    if (mission->isMain()) m_activePlayer->setNextMission(mission->getID());
+    updateMissionSchedule(*mission);
+}
+
+void TAVMissionManager::removeMission(int32_t id) {
+    if (!m_activePlayer) return log("removeMission: player is NULL");
+    m_activePlayer->removeMission(id);
+    const TAVMission* mission = getMission(id);
+    if (!mission) return log("updateScheduleMissionForMissionID: mission is null, missionID= %d", id);
+    updateMissionSchedule(*mission);
+}
+
+void TAVMissionManager::resetMission(int32_t id) {
+    if (m_activePlayer) m_activePlayer->resetMission(id);
+}
+
+void TAVMissionManager::setNextMission(int32_t id) {
+    if (!m_activePlayer) return;
+    m_activePlayer->setNextMission(id);
+    updateAllMissionSchedule();  // some side missions wait for the one that is done
+}
+
+void TAVMissionManager::addMissionTarget(int32_t id, int target, int32_t change) {
+    if (!m_activePlayer) return log("addMissionTarget: player is NULL");
+    m_activePlayer->addMissionTarget(id, target, change);
+}
+
+void TAVMissionManager::setMissionTarget(int32_t id, int target, int32_t value) {
+    if (!m_activePlayer) return log("setMissionTarget: player is NULL");
+    m_activePlayer->setMissionTarget(id, target, value);
+}
+
+// ---- What the schedule lists
+
+void TAVMissionManager::updateMissionSchedule(const TAVMission& changed) {
+    if (changed.isMain())
+        updateMainMissionSchedule();
+    else
+        updateAllMissionSchedule();
+}
+
+void TAVMissionManager::updateMainMissionSchedule() {
+    if (!m_activePlayer) return;
+    const int32_t id = m_activePlayer->getNextMission();
+    TAVMissionSchedule* schedule = TAVMissionSchedule::instance();
+    schedule->setMainMission(getMission(id), isMissionAccepted(id));
+    schedule->updateLastAcceptMission();
+}
+
+void TAVMissionManager::updateAllMissionSchedule() {
+    TAVMissionSchedule::MissionList accepted, acceptable;
+    for (const auto& [id, mission] : m_missions) {
+        if (isTestMission(id) || mission->getCompleteType() == TAVMission::AtOnce) continue;
+        const bool isNextMain = m_activePlayer && m_activePlayer->getNextMission() == id;
+        if (mission->isMain() && !isNextMain) continue;
+        if (isMissionAccepted(id))
+            accepted.push_back(mission);
+        else if (mission->isMain() || canAcceptMission(mission))
+            acceptable.push_back(mission);
+    }
+    TAVMissionSchedule* schedule = TAVMissionSchedule::instance();
+    schedule->setAllMission(sorted(std::move(accepted)), sorted(std::move(acceptable)));
+    schedule->updateLastAcceptMission();
+}
+
+// ---- What the player reads
+
+std::string TAVMissionManager::getNPCName(int32_t npcID) {
+    const QVNPCData* npc = QVNPCManager::instance()->getNPCData(npcID);
+    return npc ? npc->getName() : formatted("N_%d", npcID);
+}
+
+std::string TAVMissionManager::getMissionTargetName(const TAVMissionTarget* target) const {
+    if (!target) {
+        log("getMissionTargetName: target is null");
+        return "NULL";
+    }
+    const int32_t id = target->getTargetID();
+    switch (target->getType()) {
+        case TAVMissionTarget::Collect: {
+            const TAVItem* item = CGameData::instance()->getItem(id);
+            return item->isMissing ? formatted("ITEM_%d", id) : item->name;
+        }
+        case TAVMissionTarget::Defeat:
+            return MissionMonsterManager::instance()->getMonsterName(id);
+        case TAVMissionTarget::Mission: {
+            const TAVMission* mission = getMission(id);
+            return mission ? mission->getName() : formatted("MISSION_%d", id);
+        }
+        case TAVMissionTarget::Achieve:
+            return "";
+        default:
+            return formatted("T_%d_%d", target->getType(), id);
+    }
+}
+
+std::string TAVMissionManager::getContentWithStatus(const TAVMission* mission, int32_t status) const {
+    if (!mission) return "";
+    return getStatusMessage(*mission, status) + "\n" + getTargetsInfo(*mission) + "\n" +
+           getMissionHelperText(*mission);
+}
+
+std::string TAVMissionManager::getTargetsInfo(const TAVMission& mission) const {
+    if (!m_activePlayer) {
+        log("getTargetsInfo: player is NULL");
+        return "bug: player is NULL";
+    }
+    std::string lines;
+    for (int i = 0; i < mission.getNumTarget(); ++i) {
+        const std::string text = getOneTargetText(mission, i);
+        if (!text.empty()) lines += text + "\n";
+    }
+    return lines;
+}
+
+std::string TAVMissionManager::getOneTargetText(const TAVMission& mission, int index) const {
+    const TAVMissionTarget* target = mission.getTargetAtIndex(index);
+    if (target->getType() == TAVMissionTarget::Nothing || target->getTargetCount() == 0) return "";
+    const TAVPlayerMission* progress = m_activePlayer->getMission(mission.getID());
+    return getTargetTypePrefix(target->getType()) + " " + getMissionTargetName(target) + " " +
+           getMissionStatusText(*target, progress ? progress->getTarget(index) : 0);
+}
+
+std::string TAVMissionManager::getMissionHelperText(const TAVMission& mission) const {
+    const int32_t status = getPlayerMissionStatus(mission.getID());
+    int32_t helper = 0;
+    if (status == Acceptable) helper = mission.getHelperReceive();
+    if (status == CanBeHandedIn) helper = mission.getHelperReturn();
+    return helper > 0 ? MissionMonsterManager::instance()->getMonsterName(helper) + " 将加入队伍" : "";
+}
+
+// ---- Where the player goes next
+
+Ref<TargetData> TAVMissionManager::getScheduleTarget() const {
+    const int32_t id = TAVMissionSchedule::instance()->seekMission();
+    return id > 0 ? getMissionTargetData(id) : nullptr;
+}
+
+Ref<TargetData> TAVMissionManager::getMissionTargetData(int32_t id) const {
+    const TAVMission* mission = getMission(id);
+    if (!mission) {
+        log("getMissionTargetData: mission is null. id= %d", id);
+        return nullptr;
+    }
+    auto target = engine::adopt(new TargetData);
+    target->missionID = id;
+    target->status = getPlayerMissionStatus(id);
+    log("getOneMissionTargetData: status=%d, missionID=%d", target->status, id);
+    const auto lead = [&](TargetData::Kind kind, int32_t mapID, int32_t npcID) {
+        target->kind = kind;
+        target->mapID = mapID;
+        target->npcID = npcID;
+        target->npcName = getNPCName(npcID);
+        return target;
+    };
+    switch (target->status) {
+        case Acceptable:
+        case LevelTooLow:
+            return lead(TargetData::ToStart, mission->getStartMap(), mission->getStartNPC());
+        case InProgress: {
+            const std::vector<TAVMissionTarget*> open = getNotDoneTargetList(mission);
+            if (open.empty()) return nullptr;
+            return lead(TargetData::ToTarget, open.front()->getTargetMap(), open.front()->getTargetNPC());
+        }
+        case CanBeHandedIn:
+            return lead(TargetData::ToHandIn, mission->getCompleteMap(), mission->getCompleteNPC());
+        default:
+            return nullptr;
+    }
+}
+
+std::vector<TAVMissionTarget*> TAVMissionManager::getNotDoneTargetList(const TAVMission* mission) const {
+    std::vector<TAVMissionTarget*> open;
+    if (!mission || !m_activePlayer) return open;
+    for (int i = 0; i < mission->getNumTarget(); ++i) {
+        TAVMissionTarget* target = mission->getTargetAtIndex(i);
+        const bool leadsSomewhere = target->getType() != TAVMissionTarget::Nothing &&
+                                    target->getTargetMap() > 0 && target->getTargetNPC() > 0;
+        const bool isNPCListed =
+            std::ranges::find(open, target->getTargetNPC(), &TAVMissionTarget::getTargetNPC) != open.end();
+        if (leadsSomewhere && !isNPCListed && !isOneTargetDone(mission->getID(), i)) open.push_back(target);
+    }
+    return open;
+}
