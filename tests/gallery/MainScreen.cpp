@@ -1,7 +1,7 @@
 #include "game/view/world/PanelNewWorld.h"
 
-#include "game/world/OpenMenuAction.h"
-#include "game/world/OpenMenuID.h"
+#include "game/view/world/OpenMenuAction.h"
+#include "game/view/world/OpenMenuID.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "game/world/social/MailMgr.h"

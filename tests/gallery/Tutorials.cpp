@@ -1,4 +1,4 @@
-#include "game/view/world/PanelTutorials.h"
+#include "game/view/tutorial/PanelTutorials.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {

@@ -5,8 +5,8 @@
 #include <functional>
 
 #include "game/data/config/CUserProfile.h"
-#include "game/tutorial/TutorialData.h"
-#include "game/tutorial/TutorialMgr.h"
+#include "game/view/tutorial/TutorialData.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/testing/TestDriver.h"
 
 /// Presses where the finger of a tutorial points, step by step. `finish` waits for what takes longer than

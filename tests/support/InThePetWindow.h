@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "game/data/pet/TAVPet.h"
-#include "game/scene/TAVPetScene.h"
+#include "game/view/pet/TAVPetScene.h"
 #include "tests/support/FollowFinger.h"
 #include "tests/support/InTheGame.h"
 

@@ -5,7 +5,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/scene/TAVPlayerScene.h"
+#include "game/view/player/TAVPlayerScene.h"
 #include "tests/support/InTheGame.h"
 
 /// The player's own window, opened from the map. It opens on the bag.

@@ -10,7 +10,7 @@
 #include "engine/resource/QVResourcePatcher.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/net/update/TAVHttpClient.h"
-#include "game/scene/NewResUpdateScene.h"
+#include "game/view/update/NewResUpdateScene.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "services/Services.h"

@@ -5,7 +5,7 @@
 #include "devtools/mock/TAVMock.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/event/TAVGameEventHelper.h"
+#include "game/view/story/TAVGameEventHelper.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/event/node/QVDialogEvent.h"

@@ -1,6 +1,6 @@
 #include "devtools/map/OfflineWorldScene.h"
 
-#include "game/tutorial/TutorialMgr.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 
 OfflineWorldScene::OfflineWorldScene() {

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "platform/engine/base/Ref.h"
 
 namespace engine {

@@ -2,7 +2,7 @@
 
 #include "devtools/map/OfflineWorldScene.h"
 #include "devtools/mock/TAVMock.h"
-#include "game/scene/TAVLoginScene.h"
+#include "game/view/login/TAVLoginScene.h"
 #include "platform/engine/tree/Director.h"
 
 AllSceneTest::AllSceneTest() {

@@ -16,7 +16,7 @@
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 #include "game/view/player/TAVUseItemCountPopupView.h"
 #include "game/view/widget/PanelMoneyBar.h"
-#include "game/world/OpenMenuAction.h"
+#include "game/view/world/OpenMenuAction.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
 #include "devtools/screen/TutorialsTest.h"
 
 #include "game/data/config/CUserProfile.h"
-#include "game/tutorial/TutorialMgr.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/world/PanelTutorials.h"
+#include "game/view/tutorial/PanelTutorials.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/world/PanelWorldMap.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include "game/net/TAVNetworkAction.h"
 
 #include "game/data/TAVActionType.h"
-#include "game/net/TAVNetworkActionListener.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/login/TAVNetworkActionListener.h"
 
 TAVNetworkAction::TAVNetworkAction(TAVNetworkListener::NetStatus status)
     : TAVAction(TAVActionType::NetworkStatus), m_status(status) {}

@@ -1,8 +1,8 @@
 #include "game/view/TAVViewHelper.h"
 
 #include "engine/gui/QVGUI.h"
-#include "game/scene/TAVBaseScene.h"
 #include "game/view/PanelBase.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 

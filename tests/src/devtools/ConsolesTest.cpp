@@ -4,7 +4,7 @@
 #include "devtools/console/TAVCheatView.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/scene/TAVBattleScene.h"
+#include "game/view/battle/TAVBattleScene.h"
 #include "game/world/CPlayer.h"
 #include "platform/engine/base/Dictionary.h"
 #include "platform/engine/control/EditBox.h"

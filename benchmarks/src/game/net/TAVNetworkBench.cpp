@@ -8,7 +8,7 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVBaseScene.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/GameTables.h"

@@ -17,7 +17,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/scene/TAVBaseScene.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
 #include "game/world/figure/QVPlayerSprite.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/TAVWorldView.h"
 
 /// Level, VIP and face over the map show what the player is now.

@@ -4,8 +4,8 @@
 #include "game/battle/BattleAniPlay.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
-#include "game/scene/TAVBattleScene.h"
-#include "game/scene/TAVReplaceSceneAction.h"
+#include "game/view/battle/TAVBattleScene.h"
+#include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -2,9 +2,9 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVBattleScene.h"
-#include "game/scene/TAVWorldScene.h"
+#include "game/view/battle/TAVBattleScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/base/Log.h"

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CModelQueue.h"

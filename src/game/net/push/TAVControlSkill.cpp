@@ -4,9 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -4,7 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/tutorial/TutorialMgr.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,9 +1,9 @@
 #include "game/net/response/TAVResponseAround.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/world/NearbyView.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -4,9 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

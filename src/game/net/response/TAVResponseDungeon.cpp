@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDungeon.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

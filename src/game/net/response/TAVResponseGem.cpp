@@ -2,11 +2,11 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVForgeScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
+#include "game/view/forge/TAVForgeScene.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 
 std::string TAVResponseGem::toString() {
     return RecordText("Gem " + TAVResponse::toString()).add("op", op);

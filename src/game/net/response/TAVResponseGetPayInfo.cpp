@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVShopScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/shop/TAVShopScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

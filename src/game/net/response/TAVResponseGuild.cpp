@@ -4,10 +4,10 @@
 #include "game/data/RecordText.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgGuild.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVGuildScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/guild/TAVGuildScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseJump.h"
 
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVGuildScene.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/guild/TAVGuildScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 

@@ -4,11 +4,11 @@
 #include "game/data/RecordText.h"
 #include "game/net/TAVControlDecoder.h"
 #include "game/net/msg/TAVMsgLadder.h"
-#include "game/scene/LadderBattleScene.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVRankScene.h"
-#include "game/scene/TAVReplaceSceneAction.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/battle/LadderBattleScene.h"
+#include "game/view/rank/TAVRankScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/TAVReplaceSceneAction.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

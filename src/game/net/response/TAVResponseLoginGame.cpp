@@ -12,7 +12,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/phone/SDKHelper.h"
+#include "game/view/login/SDKHelper.h"
 #include "game/world/CWorld.h"
 
 using engine::log;

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/social/MailMgr.h"
 
 namespace {

@@ -1,10 +1,10 @@
 #include "game/net/response/TAVResponseMakeItem.h"
 
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVForgeScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
+#include "game/view/forge/TAVForgeScene.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMission.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/TAVWorldView.h"
 #include "game/world/event/TAVGameEventManager.h"
 

@@ -2,9 +2,9 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVBlessingScene.h"
 #include "game/view/blessing/PrayAniView.h"
+#include "game/view/blessing/TAVBlessingScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"

@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRelation.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/social/SNSView.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/social/RelationMgr.h"
 #include "platform/engine/base/Log.h"
 

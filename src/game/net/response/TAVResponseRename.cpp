@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRename.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

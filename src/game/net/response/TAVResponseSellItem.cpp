@@ -1,8 +1,8 @@
 #include "game/net/response/TAVResponseSellItem.h"
 
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

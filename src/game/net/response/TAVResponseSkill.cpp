@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgSkill.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVPetScene.h"
-#include "game/scene/TAVPlayerScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/pet/TAVPetScene.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

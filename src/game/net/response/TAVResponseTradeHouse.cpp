@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgTradeHouse.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVTradeScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/trade/TAVTradeScene.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVPetScene.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/pet/TAVPetScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/base/Log.h"
 

@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWorldBoss.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVWorldBossScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/worldboss/TAVWorldBossScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

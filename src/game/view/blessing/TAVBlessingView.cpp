@@ -1,6 +1,6 @@
 #include "game/view/blessing/TAVBlessingView.h"
 
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/draw/Sprite.h"

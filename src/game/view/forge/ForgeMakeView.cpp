@@ -8,9 +8,9 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/tutorial/TutorialData.h"
-#include "game/tutorial/TutorialMgr.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
+#include "game/view/tutorial/TutorialData.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 

@@ -1,7 +1,7 @@
 #include "game/view/forge/TAVForgeView.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
 #include "game/world/WorldMenuTipsMgr.h"

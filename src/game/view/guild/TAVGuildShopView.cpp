@@ -3,7 +3,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "platform/engine/base/Log.h"

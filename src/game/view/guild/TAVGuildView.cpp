@@ -2,7 +2,7 @@
 
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
 #include "game/world/WorldMenuTipsMgr.h"

@@ -2,10 +2,10 @@
 
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/scene/RunningScene.h"
-#include "game/scene/TAVLoginScene.h"
 #include "game/view/login/PanelCellPlayerListData.h"
 #include "game/view/login/PanelCellPlayerListTable.h"
+#include "game/view/login/TAVLoginScene.h"
+#include "game/view/scene/RunningScene.h"
 
 TAVPlayerListPopupView* TAVPlayerListPopupView::create() {
     return engine::createWithInit<TAVPlayerListPopupView>();

@@ -2,10 +2,10 @@
 
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVSceneManager.h"
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PanelPetWiki.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"

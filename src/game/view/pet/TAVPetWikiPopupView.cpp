@@ -1,7 +1,7 @@
 #include "game/view/pet/TAVPetWikiPopupView.h"
 
-#include "game/scene/TAVSceneManager.h"
 #include "game/view/pet/PanelPetWiki.h"
+#include "game/view/scene/TAVSceneManager.h"
 
 TAVPetWikiPopupView* TAVPetWikiPopupView::createView() {
     return engine::createWithInit<TAVPetWikiPopupView>();

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/data/item/TAVPlayerItem.h"
-#include "game/item/UseItemHelper.h"
+#include "game/view/item/UseItemHelper.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/ColorLayer.h"

@@ -1,10 +1,10 @@
 #include "game/view/player/TAVPlayerView.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/scene/TAVSceneManager.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
 #include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/PanelPlayerStatNew.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"

@@ -1,7 +1,7 @@
 #include "game/view/popup/ExitQuestion.h"
 
 #include "game/data/config/TAVConfig.h"
-#include "game/phone/SDKHelper.h"
+#include "game/view/login/SDKHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/Popups.h"
 #include "platform/engine/base/Log.h"

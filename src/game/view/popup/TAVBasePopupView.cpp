@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "game/data/config/TAVConfig.h"
-#include "game/scene/TAVWorldScene.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/Popups.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/input/KeyListener.h"
 

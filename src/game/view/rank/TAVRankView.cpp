@@ -2,11 +2,11 @@
 
 #include "game/data/battle/TAVBattleLog.h"
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVSceneManager.h"
 #include "game/view/rank/PanelChallengeLadder.h"
 #include "game/view/rank/PanelLadderExchange.h"
 #include "game/view/rank/PanelLadderRecord.h"
 #include "game/view/rank/PanelRanklistBase.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 
 namespace {

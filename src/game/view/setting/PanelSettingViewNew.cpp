@@ -5,7 +5,7 @@
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/phone/SDKHelper.h"
+#include "game/view/login/SDKHelper.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"
 #include "game/view/popup/PanelConfirm.h"

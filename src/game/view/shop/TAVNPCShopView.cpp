@@ -1,6 +1,6 @@
 #include "game/view/shop/TAVNPCShopView.h"
 
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 

@@ -4,8 +4,8 @@
 #include <utility>
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVSceneManager.h"
 #include "game/view/recharge/PanelRecharge.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 

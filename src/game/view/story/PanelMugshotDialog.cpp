@@ -1,7 +1,7 @@
 #include "game/view/story/PanelMugshotDialog.h"
 
 #include "game/data/style/CRes.h"
-#include "game/tutorial/TutorialMgr.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/base/Files.h"

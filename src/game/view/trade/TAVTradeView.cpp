@@ -1,7 +1,7 @@
 #include "game/view/trade/TAVTradeView.h"
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/trade/PanelBuy.h"
 #include "game/view/trade/PanelSell.h"
 #include "game/view/widget/TAVTabViewContainer.h"

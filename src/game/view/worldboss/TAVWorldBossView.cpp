@@ -1,7 +1,7 @@
 #include "game/view/worldboss/TAVWorldBossView.h"
 
 #include "game/net/TAVMsgHelper.h"
-#include "game/scene/TAVSceneManager.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 

@@ -4,7 +4,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/scene/TAVPetScene.h"
+#include "game/view/pet/TAVPetScene.h"
 #include "game/world/pet/PetWikiMgr.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"

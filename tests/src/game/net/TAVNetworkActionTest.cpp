@@ -1,8 +1,8 @@
 #include "game/net/TAVNetworkAction.h"
 
 #include "game/data/TAVActionManager.h"
-#include "game/scene/TAVBaseScene.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "platform/engine/tree/FadeTransition.h"
 #include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "game/scene/TAVBaseScene.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"

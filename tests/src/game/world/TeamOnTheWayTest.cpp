@@ -1,7 +1,7 @@
 #include "game/battle/TAVBattle.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/scene/TAVBattleScene.h"
+#include "game/view/battle/TAVBattleScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"

@@ -5,7 +5,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/scene/TAVPlayerScene.h"
+#include "game/view/player/TAVPlayerScene.h"
 #include "platform/engine/base/ReleasePool.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"

@@ -1,7 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/scene/TAVBlessingScene.h"
 #include "game/view/blessing/PrayAniView.h"
+#include "game/view/blessing/TAVBlessingScene.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "tests/support/InTheGame.h"
 

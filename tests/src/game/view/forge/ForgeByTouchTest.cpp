@@ -1,10 +1,10 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/scene/TAVForgeScene.h"
 #include "game/view/forge/PanelForgeGemActionBar.h"
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
+#include "game/view/forge/TAVForgeScene.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

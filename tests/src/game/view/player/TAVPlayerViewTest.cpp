@@ -3,10 +3,10 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/scene/TAVPlayerScene.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/world/OpenMenuID.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldView.h"
-#include "game/world/OpenMenuID.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;

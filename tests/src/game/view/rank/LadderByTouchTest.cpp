@@ -1,9 +1,9 @@
 #include "game/battle/TAVBattle.h"
 #include "game/data/item/TAVBag.h"
-#include "game/scene/LadderBattleScene.h"
-#include "game/scene/TAVBattleScene.h"
-#include "game/scene/TAVRankScene.h"
-#include "game/scene/TAVWorldBossScene.h"
+#include "game/view/battle/LadderBattleScene.h"
+#include "game/view/battle/TAVBattleScene.h"
+#include "game/view/rank/TAVRankScene.h"
+#include "game/view/worldboss/TAVWorldBossScene.h"
 #include "game/world/CNPC.h"
 #include "tests/support/InTheGame.h"
 

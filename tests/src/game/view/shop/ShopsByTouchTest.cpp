@@ -1,7 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVShopItem.h"
-#include "game/scene/TAVNPCShopScene.h"
-#include "game/scene/TAVShopScene.h"
+#include "game/view/shop/TAVNPCShopScene.h"
+#include "game/view/shop/TAVShopScene.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

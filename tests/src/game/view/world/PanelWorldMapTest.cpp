@@ -1,10 +1,10 @@
 #include "game/view/world/PanelWorldMap.h"
 
 #include "game/data/world/TAVMapInfo.h"
-#include "game/scene/TAVWorldMapScene.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/world/MapAreaPopup.h"
 #include "game/view/world/PanelCellMapArea.h"
+#include "game/view/world/TAVWorldMapScene.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
 #include "platform/engine/input/KeyListener.h"

@@ -1,8 +1,8 @@
 #include "game/world/event/TAVGameEventManager.h"
 
 #include "game/battle/TAVBattle.h"
-#include "game/net/TAVNetworkActionListener.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/view/login/TAVNetworkActionListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/world/CModelMover.h"

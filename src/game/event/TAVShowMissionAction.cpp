@@ -1,9 +1,0 @@
-#include "game/event/TAVShowMissionAction.h"
-
-#include "game/data/TAVActionType.h"
-#include "game/event/TAVGameEventHelper.h"
-
-TAVShowMissionAction::TAVShowMissionAction(int32_t missionID, int32_t npcID, const engine::NodeCall& onOk)
-    : StoryViewAction(TAVActionType::ShowMission, [=](engine::Node* parent) {
-          return TAVGameEventHelper::showMissionDialog(parent, missionID, npcID, onOk);
-      }) {}

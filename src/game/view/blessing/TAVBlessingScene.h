@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/view/blessing/TAVBlessingView.h"
+#include "game/view/scene/WindowScene.h"
+
+/// Donation and prayer.
+class TAVBlessingScene : public WindowScene<TAVBlessingView> {
+public:
+    TAVBlessingScene() : WindowScene(SYNCS_STEPS) {}
+
+    void refreshBlessView(BlessViewType page);  ///< The server has answered.
+
+    void onEnter() override;
+};

@@ -1,0 +1,16 @@
+#include "game/view/forge/TAVForgeScene.h"
+
+void TAVForgeScene::refreshImprove() {
+    if (getView()) getView()->refreshImprove();
+}
+
+void TAVForgeScene::refreshGem() {
+    if (getView()) getView()->refreshGem();
+}
+
+void TAVForgeScene::refreshMake() {
+    if (!getView()) return;
+    if (getView()->isMakingEquipment())
+        getView()->refreshItemList();  // what is worn now is no longer offered
+    getView()->refreshMake();
+}

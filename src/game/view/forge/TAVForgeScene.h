@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/view/forge/TAVForgeView.h"
+#include "game/view/scene/WindowScene.h"
+
+/// The blacksmith's window.
+class TAVForgeScene : public WindowScene<TAVForgeView> {
+public:
+    TAVForgeScene() : WindowScene(SYNCS_STEPS) {}
+
+    // The server has answered
+    void refreshImprove();
+    void refreshGem();
+    void refreshMake();
+};

@@ -1,0 +1,63 @@
+#include "game/view/guild/TAVGuildScene.h"
+
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgRelation.h"
+#include "game/view/guild/TAVCheckGuildInfoPopupView.h"
+#include "game/view/scene/ActionRequest.h"
+
+namespace {
+
+/// To the selected member.
+constexpr ActionRequest kRequests[] = {
+    {TAVActionType::AddFriend, [](int32_t id) { TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, id); }},
+    {TAVActionType::ShowGuildMember, TAVMsgHelper::sendGetPlayerInfo},
+    {TAVActionType::PromoteMember,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Elder); }},
+    {TAVActionType::DemoteMember,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Member); }},
+    {TAVActionType::KickGuildMember, TAVMsgHelper::sendKickGuildMember},
+    {TAVActionType::TransferGuild,
+     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Leader); }},
+};
+
+}  // namespace
+
+void TAVGuildScene::addCheckAction(int32_t playerID) {
+    m_selected = playerID;
+    TAVActionManager::instance()->addAction(TAVActionType::ShowGuildMember);
+}
+
+void TAVGuildScene::actionDidExecute(TAVAction* action) {
+    sendRequest(kRequests, action->type, m_selected);
+}
+
+void TAVGuildScene::refreshMyGuildView(const TAVGuild* guild,
+                                       const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+    if (getView()) getView()->refreshMyGuildView(guild, buildings);
+}
+
+void TAVGuildScene::refreshMyGuildView() {
+    if (getView()) getView()->refreshMyGuildView();
+}
+
+void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
+    constexpr bool kDim = true;
+    auto* card = TAVCheckGuildInfoPopupView::create();
+    TAVViewHelper::addChildWithActionBackground(this, card, kDim);
+    card->setGuild(guild);
+}
+
+void TAVGuildScene::refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
+    if (getView()) getView()->refreshGuildListview(page);
+}
+
+void TAVGuildScene::refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& page) {
+    if (getView()) getView()->refreshGuildApplyList(page);
+}
+
+void TAVGuildScene::browseGuildApplyList() {
+    if (getView()) getView()->browseGuildApplyList();
+}

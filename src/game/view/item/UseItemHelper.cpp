@@ -1,0 +1,156 @@
+#include "game/view/item/UseItemHelper.h"
+
+#include <algorithm>
+
+#include "game/data/battle/TAVBuffModel.h"
+#include "game/data/config/TAVGameCfg.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/OwnCharacter.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/data/tables/CGameData.h"
+#include "game/data/world/TAVWorldBuff.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgRename.h"
+#include "game/view/TAVLoadingBar.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/pet/PetMenuView.h"
+#include "game/view/player/TAVUseRenamePopupView.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+using engine::log;
+
+namespace {
+
+// Item types
+constexpr int kFirstForPets = 16, kLastForPets = 19;
+constexpr int kCandle = 35;
+
+constexpr int kGivesBuff = 203;  // a bonus type; its amount is the buff
+
+struct NameTag {
+    int32_t itemID;
+    int8_t renames;
+};
+constexpr NameTag kNameTags[] = {
+    {TAVGameCfg::ITEM_RENAME_PLAYER, TAVMsgRename::Player},
+    {TAVGameCfg::ITEM_RENAME_GUILD, TAVMsgRename::Guild},
+    {TAVGameCfg::ITEM_RENAME_PET, TAVMsgRename::Pet},
+};
+
+void askForName(int8_t kind, int32_t targetID) {
+    constexpr bool kWithDim = true;
+    TAVUseRenamePopupView* popup = TAVUseRenamePopupView::create();
+    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                                kWithDim);
+    popup->setTarget(kind, targetID);
+}
+
+}  // namespace
+
+UseItemHelper* UseItemHelper::instance() {
+    return OwnCharacter::part<UseItemHelper>();
+}
+
+void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return log("useItem: player is null");
+    const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
+    if (!bag) return log("useItem: bag is null");
+    TAVPlayerItem* item = bag->getPlayerItemBySlotPos(slotPos);
+    if (!item) return;
+
+    const auto* tag = std::ranges::find(kNameTags, itemID, &NameTag::itemID);
+    if (tag != std::end(kNameTags)) {
+        constexpr int32_t kOwn = 0;
+        return tag->renames == TAVMsgRename::Pet ? selectMyPet() : askForName(tag->renames, kOwn);
+    }
+    const TAVItem* row = CGameData::instance()->getItem(itemID);
+    if (row->isSpecialChest())
+        return askBeforeUse(OpenSpecialChest, "该宝箱是特殊宝箱，需要指定的钥匙。是否继续开启？", item);
+    if (row->type == kCandle && !checkWorldBuff(player, item)) return;
+
+    for (int i = 0; i < count; ++i) TAVMsgHelper::sendUseItem(itemID, slotPos);
+    pendingUseCount = count;
+    TAVLoadingBar::show();
+}
+
+bool UseItemHelper::isRenameItem(int32_t itemID) {
+    return std::ranges::find(kNameTags, itemID, &NameTag::itemID) != std::end(kNameTags);
+}
+
+bool UseItemHelper::checkWorldBuff(const TAVPlayer* player, TAVPlayerItem* item) {
+    const TAVBuffModel* given = CGameData::instance()->getBuffModel(item->getItem()->value1);
+    const TAVWorldBuff* burning = player->getWorldBuffByGroupID(given->groupId);
+    if (!burning) return true;
+    const TAVBuffModel* present = CGameData::instance()->getBuffModel(burning->m_id);
+    if (given->level > present->level) {
+        askBeforeUse(ReplaceBuff,
+                     engine::formatted("将会覆盖当前%s增益效果，是否确认使用？", present->name.c_str()),
+                     item);
+    } else {
+        TAVViewHelper::showToastText(given->level < present->level ? "已拥有更高级的增益效果"
+                                                                   : "已拥有相同的增益效果。");
+    }
+    return false;
+}
+
+void UseItemHelper::selectMyPet() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (!player) return;
+    std::vector<engine::Ref<TAVPet>> pets;
+    player->getPetList(pets);
+    if (pets.empty()) return TAVViewHelper::showToastText("没有可以选择的宠物！");
+    PetMenuView* chooser = PetMenuView::create();
+    chooser->setListener(this);
+    chooser->initContent(pets, engine::Director::instance()->runningScene());
+}
+
+void UseItemHelper::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
+    if (chooser && pet) askForName(TAVMsgRename::Pet, pet->m_id);
+}
+
+// ---- Kinds of items
+
+bool UseItemHelper::isPetUseItem(const TAVPlayerItem* item) {
+    const int type = TAVBag::getPlayerItemType(item);
+    return type >= kFirstForPets && type <= kLastForPets;
+}
+
+bool UseItemHelper::isPetSkillBookItem(const TAVPlayerItem* item) {
+    return item && item->getItem()->isPetSkillBook();
+}
+
+bool UseItemHelper::isBuffItem(const TAVPlayerItem* item) {
+    return item && getGivenWorldBuffID(item->getItem());
+}
+
+std::optional<int32_t> UseItemHelper::getGivenWorldBuffID(const TAVItem* row) {
+    if (!row) return {};
+    for (const auto& [type, buff] :
+         {std::pair{row->value1, row->value2}, {row->value3, row->value4}, {row->value5, row->value6}}) {
+        if (type == kGivesBuff) return buff;
+    }
+    return {};
+}
+
+// ---- Questions
+
+/// The question keeps the item for the answer.
+void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item) {
+    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
+    TAVConfirmPopupView* dialog =
+        TAVViewHelper::showConfirm(question, text, !kHasCloseButton, kTwoButtons, kRed, this);
+    if (dialog->getContent()) dialog->getContent()->setUserObject(item);
+}
+
+void UseItemHelper::confrimOkPressed(PanelConfirm* dialog) {
+    const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
+    if (item) TAVMsgHelper::sendUseItem(item->itemID, item->slotPos);
+}

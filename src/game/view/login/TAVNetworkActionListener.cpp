@@ -1,0 +1,45 @@
+#include "game/view/login/TAVNetworkActionListener.h"
+
+#include "game/data/player/OwnCharacter.h"
+#include "game/net/TAVNetwork.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/battle/LadderBattleScene.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+#include "platform/engine/base/Ref.h"
+
+TAVNetworkActionListener* TAVNetworkActionListener::instance() {
+    return OwnCharacter::part<TAVNetworkActionListener>();
+}
+
+void TAVNetworkActionListener::ask() {
+    m_isAsking = true;
+    askAgain();
+}
+
+void TAVNetworkActionListener::askAgain() {
+    if (!m_isAsking || (m_dialog && m_dialog->isOnStage())) return;
+    constexpr bool kHasCloseButton = false, kTwoButtons = true, kRed = false;
+    m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", kHasCloseButton, kTwoButtons,
+                                          kRed, this);
+    if (!m_dialog) return;
+    m_dialog->setOkText("重新连接");
+    m_dialog->setCancelText("退出");
+}
+
+void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
+    m_isAsking = false;
+    engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
+    TAVNetwork::instance()->resume();
+    CWorld::instance()->connectionResumed();
+    if (auto* replay = runningScene<LadderBattleScene>()) replay->connectionResumed();
+}
+
+void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {
+    m_isAsking = false;
+    CWorld::instance()->cleanWorld(false);
+    TAVSceneManager::gotoLogin();
+}

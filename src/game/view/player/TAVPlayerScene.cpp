@@ -1,0 +1,44 @@
+#include "game/view/player/TAVPlayerScene.h"
+
+#include "game/view/tutorial/TutorialData.h"
+#include "game/view/tutorial/TutorialMgr.h"
+#include "game/world/CWorld.h"
+
+/// Whoever came to make room in the bag has done so: the reward that waits may show.
+TAVPlayerScene::~TAVPlayerScene() {
+    CWorld::instance()->setArrangeBag(false);
+}
+
+void TAVPlayerScene::onEnter() {
+    WindowScene::onEnter();
+    for (const int tutorial : {TutorialData::UsePetEgg2, TutorialData::LearnSkill2, TutorialData::MakeItem2})
+        TutorialMgr::instance()->startTutorial(this, tutorial);
+}
+
+void TAVPlayerScene::refreshState() {
+    if (getView()) getView()->refreshStatus();
+}
+
+void TAVPlayerScene::refreshBag() {
+    if (!getView()) return;
+    getView()->refreshBagView();
+    getView()->refreshStatus();
+}
+
+void TAVPlayerScene::refreshForge(int work) {
+    if (!getView()) return;
+    getView()->refreshStatus();
+    getView()->refreshForgeView(work);
+}
+
+void TAVPlayerScene::refreshSkill() {
+    if (getView()) getView()->refreshSkill();
+}
+
+void TAVPlayerScene::refreshWindowTitle() {
+    if (getView()) getView()->refreshWindowTitle();
+}
+
+void TAVPlayerScene::playPetEggAni() {
+    if (getView()) getView()->playPetEggAni();
+}

@@ -1,0 +1,13 @@
+#include "game/view/shop/TAVNPCShopScene.h"
+
+#include "game/net/TAVMsgHelper.h"
+
+void TAVNPCShopScene::onEnter() {
+    WindowScene::onEnter();
+    if (getView()) getView()->setShopID(m_shopID);
+    TAVMsgHelper::sendBrowseShop(m_shopID);
+}
+
+void TAVNPCShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    if (getView()) getView()->updateShopItemView(offers);
+}

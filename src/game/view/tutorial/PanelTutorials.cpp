@@ -1,0 +1,56 @@
+#include "game/view/tutorial/PanelTutorials.h"
+
+#include "game/view/tutorial/TutorialMgr.h"
+#include "platform/engine/action/Call.h"
+#include "platform/engine/action/Delay.h"
+#include "platform/engine/action/Sequence.h"
+#include "platform/engine/text/Label.h"
+
+const LayoutBindings<PanelTutorials> PanelTutorials::s_bindings = {
+    member("fingerLayer", &PanelTutorials::m_fingerLayer),
+    member("finger", &PanelTutorials::m_finger),
+    member("textLayer", &PanelTutorials::m_textLayer),
+    member("tutorialsText", &PanelTutorials::m_tutorialsText),
+};
+
+void PanelTutorials::setCanClickPoint(const engine::Point& point) {
+    constexpr float kHigh = 310, kBelow = -180, kAbove = 50;
+    constexpr float kAtTheRight = 430;  // where the hand would lie beyond the screen
+    for (engine::Layer* layer : {m_fingerLayer.get(), m_finger.get()}) {
+        if (layer) layer->setPosition(point);
+        setShown(layer, true);
+    }
+    if (m_finger) m_finger->setScaleX(point.x > kAtTheRight ? -1 : 1);
+    if (m_textLayer) m_textLayer->setPosition(0, point.y + (point.y >= kHigh ? kBelow : kAbove));
+    waitForOpening();
+}
+
+/// What it points at may still be growing or sliding into its place, where a quick press would miss it.
+void PanelTutorials::waitForOpening() {
+    constexpr float kSeconds = 0.5f;
+    m_isOpening = true;
+    stopAllActions();
+    runAction(engine::Sequence::create(
+        {engine::Delay::create(kSeconds), engine::Call::create(this, [this] { m_isOpening = false; })}));
+}
+
+void PanelTutorials::setText(const std::string& text) {
+    PanelBase::setText(m_tutorialsText, text);
+    setShown(m_textLayer, !text.empty());
+}
+
+void PanelTutorials::onLoadCompleted() {
+    setShown(m_fingerLayer, false);
+}
+
+void PanelTutorials::onExit() {
+    LayoutView::onExit();
+    TutorialMgr::instance()->viewHasLeft(this);
+}
+
+/// The press goes on to what lies under the finger, the real thing.
+bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+    if (m_isOpening || !TAVViewHelper::isTouchedButton(this, touch)) return true;
+    TutorialMgr::instance()->nextStep();
+    return false;
+}

@@ -1,0 +1,102 @@
+#pragma once
+
+#include <mutex>
+#include <optional>
+#include <string>
+#include <thread>
+
+#include "game/data/login/TAVResInfo.h"
+#include "game/net/update/TAVResLoaderListener.h"
+#include "game/view/popup/PanelConfirmListener.h"
+#include "game/view/scene/TAVBaseScene.h"
+
+class PanelResUpdate;
+class TAVHttpRequest;
+class TAVResLoader;
+
+/// The first scene of every start: looks whether the installed resources are whole, asks the server for newer
+/// ones, fetches them if the player agrees, and opens the title.
+///
+/// Only a worker touches the resource files, and never more than one. What it reports waits for the next
+/// frame, which shows it and decides what comes next.
+class NewResUpdateScene : public TAVBaseScene, public TAVResLoaderListener, public PanelConfirmListener {
+public:
+    NewResUpdateScene();
+    ~NewResUpdateScene() override;
+
+    void onEnter() override;
+    void onExit() override;
+    void update(float seconds) override;
+
+    // The steps, in their order
+    void verifyLocalResource();
+    void checkResource();
+    void onRespCheckRes(bool success, int code, TAVHttpRequest* request, TAVResInfo* reply);
+    void downloadResource();
+    void gotoDownloadClient();  ///< In the system's browser.
+
+    // The answers to questions
+    void confrimOkPressed(PanelConfirm* dialog) override;
+    void confrimCancelPressed(PanelConfirm* dialog) override;
+
+    // What the worker reports
+    void onError(const char* text) override;
+    void onVerifyError(const char* text) override;
+    void onDownloadStart(const std::string& path) override;
+    void onDownload(const std::string& name, unsigned long total, unsigned long done) override;
+    void onDownloadComplete(const std::string& path) override;
+    void onPatchStart(const std::string& path) override;
+    void onPatchComplete(const std::string& path) override;
+    void onSetupDBStart() override;
+    void onSetupDBComplete() override;
+    void onComplete() override;
+
+private:
+    struct Versions {
+        int current;
+        int newest;
+    };
+    struct Amount {
+        float doneMB;
+        float totalMB;
+        int speed;  // KiB a second
+    };
+    /// What has happened since the last frame.
+    struct News {
+        std::optional<std::string> message;
+        std::optional<Versions> versions;
+        std::optional<int> progress;
+        std::optional<Amount> size;
+        std::optional<std::string> error;
+        std::optional<std::string> verifyError;
+        bool isVerified = false;
+        bool isDone = false;
+    };
+
+    // From any thread
+    void setMessage(const std::string& text);
+    void setVersion(int current, int newest);
+    void setProgress(int percent);
+    void setDone();
+    void measureSpeed();  ///< With the mutex held.
+
+    void updateUI(const News& news);
+    void ask(int question, const std::string& text, const char* ok = nullptr, const char* cancel = nullptr);
+    void openTitle();
+    void setupPatchThread();
+    void cleanupPatchThread();
+
+    const engine::Ref<TAVResLoader> m_loader;
+    engine::Ref<PanelResUpdate> m_view;
+    TAVResInfo m_reply;  ///< Of the last check.
+    bool m_downloadsAtOnce = false;
+
+    std::mutex m_mutex;  // guards the rest, but for the worker
+    News m_news;
+    float m_done = 0;  // bytes of the archive that is being fetched
+    float m_total = 0;
+    std::optional<float> m_sampled;  // what was there when the speed was last measured; none of a new archive
+    float m_sampleTime = 0;          // seconds since then
+
+    std::jthread m_worker;
+};

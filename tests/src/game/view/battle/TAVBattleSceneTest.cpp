@@ -1,0 +1,80 @@
+#include "game/view/battle/TAVBattleScene.h"
+
+#include "game/data/player/TAVAttrID.h"
+#include "game/world/CNPC.h"
+#include "game/world/CPlayer.h"
+#include "platform/engine/testing/LogCapture.h"
+#include "tests/support/InTheGame.h"
+
+namespace {
+
+constexpr int32_t kForest = 1006;
+constexpr int32_t kMushroom = 261, kItsGroup = 61;
+
+/// Against monsters, with the real servers.
+class Fights : public InTheGame {
+protected:
+    static void attack(int32_t npc, int32_t group) {
+        const std::vector<CNPC*> npcs = CWorld::instance()->getNPCList(npc);
+        ASSERT_FALSE(npcs.empty());
+        CWorld::instance()->toMonsterBattle(group, npcs.front()->getNPCIndex());
+        waitForScene<TAVBattleScene>("the fight");
+    }
+
+    /// Tenths of a second go by until it happens.
+    static void playUntil(const std::function<bool()>& hasHappened) {
+        constexpr int kTooLong = 3000;
+        constexpr float kStep = 0.1f;
+        int frames = 0;
+        for (; !hasHappened() && frames < kTooLong; ++frames) {
+            engine::TestDriver::frame(kStep);
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));  // the servers need some, too
+        }
+        ASSERT_LT(frames, kTooLong) << "there is:\n" << Screen::texts();
+    }
+    static bool isOnTheMap() { return runningScene<TAVWorldScene>() != nullptr; }
+};
+
+}  // namespace
+
+TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
+    enter([](services::Player& player) {
+        player.level = 12;
+        player.map = kForest;
+    });
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const int before = player->get(TAVAttrID::Exp);
+    attack(kMushroom, kItsGroup);
+    playUntil([] { return Screen::shows("确定"); });
+    for (const char* who : {"the player", "his pet"}) {
+        SCOPED_TRACE(who);
+        Screen::press("确定");
+    }
+    EXPECT_FALSE(Screen::shows("确定")) << "the round plays";
+    playUntil([] { return Screen::shows("确定") || isOnTheMap(); });
+    engine::TestDriver::tap(240, 220);  // the automatic mode
+    playUntil(isOnTheMap);
+    EXPECT_GT(player->get(TAVAttrID::Exp), before);
+    Screen::waitForPart("获得：经验");
+}
+
+TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
+    enter([](services::Player& player) { player.map = kForest; });
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    const engine::Point cell = player->getGridPosition();
+    for (const int32_t id : {261, 262, 263}) {
+        CNPC* npc = CWorld::instance()->getNPCList(id).front();
+        npc->setCanMove(false);
+        npc->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
+    }
+    const engine::LogCapture log;
+    const auto count = [&](const std::string& text) {
+        return std::ranges::count_if(log.texts(),
+                                     [&](const std::string& line) { return line.starts_with(text); });
+    };
+    player->setNoBattleStatus();
+    engine::TestDriver::frames(60);
+    EXPECT_EQ(count("CWorld::toMonsterBattle, player is no battle status!"), 1) << "each makes a toast";
+    waitForScene<TAVBattleScene>("the fight");
+    EXPECT_EQ(count("Battle triggered"), 1);
+}
