@@ -2,9 +2,9 @@
 
 #include "devtools/TestHelper.h"
 #include "devtools/battle/BattleAniSceneLayer.h"
+#include "game/answers/TAVControlDecoder.h"
 #include "game/battle/BattleAniPlay.h"
 #include "game/net/TAVControl.h"
-#include "game/net/TAVControlDecoder.h"
 
 BattleRecordTest::BattleRecordTest() {
     createDisplayLayer();

@@ -2,10 +2,10 @@
 
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/SilentLog.h"
+#include "game/answers/TAVControlDecoder.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVControl.h"
-#include "game/net/TAVControlDecoder.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/testing/TestDriver.h"

@@ -10,6 +10,7 @@
 #include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
+#include "game/answers/push/TAVControlBattleStart.h"
 #include "game/battle/QVAnimAffect.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVBattleData.h"
@@ -52,7 +53,6 @@
 #include "game/data/world/TAVMissionReward.h"
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/data/world/TAVWorldBuff.h"
-#include "game/net/push/TAVControlBattleStart.h"
 #include "game/world/CNPC.h"
 #include "platform/engine/base/Log.h"
 

@@ -1,4 +1,4 @@
-#include "game/net/TAVControlDecoder.h"
+#include "game/answers/TAVControlDecoder.h"
 
 #include <UnitTest++/UnitTest++.h>
 

@@ -6,7 +6,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVResponse.h"
+#include "game/answers/TAVResponse.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;

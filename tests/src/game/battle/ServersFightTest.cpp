@@ -5,10 +5,10 @@
 #include <random>
 
 #include "engine/util/QVDataBlock.h"
+#include "game/answers/push/TAVControlBattleAnim.h"
+#include "game/answers/push/TAVControlBattleStart.h"
 #include "game/battle/QVAnimAffect.h"
 #include "game/battle/QVAnimPlan.h"
-#include "game/net/push/TAVControlBattleAnim.h"
-#include "game/net/push/TAVControlBattleStart.h"
 #include "services/Newcomer.h"
 #include "services/fights/FightRecords.h"
 #include "services/fights/Muster.h"

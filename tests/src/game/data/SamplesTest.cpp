@@ -3,6 +3,8 @@
 #include <fstream>
 #include <map>
 
+#include "game/answers/TAVControlDecoder.h"
+#include "game/answers/push/TAVControlBattleStart.h"
 #include "game/battle/QVAnimPlan.h"
 #include "game/battle/TAVBattleData.h"
 #include "game/battle/TAVBattleModel.h"
@@ -43,8 +45,6 @@
 #include "game/data/world/TAVMissionReward.h"
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/data/world/TAVWorldBuff.h"
-#include "game/net/TAVControlDecoder.h"
-#include "game/net/push/TAVControlBattleStart.h"
 #include "tests/PackedWorld.h"
 
 namespace {

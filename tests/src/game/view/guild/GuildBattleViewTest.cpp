@@ -1,9 +1,9 @@
 #include "game/view/guild/GuildBattleView.h"
 
+#include "game/answers/push/TAVControlGuildBattle.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/push/TAVControlGuildBattle.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

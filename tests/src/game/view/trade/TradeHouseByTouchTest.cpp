@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 
+#include "game/answers/response/TAVResponseTradeHouse.h"
 #include "game/data/item/TAVBag.h"
 #include "game/net/TAVNetwork.h"
-#include "game/net/response/TAVResponseTradeHouse.h"
 #include "game/view/trade/PanelSellItemBase.h"
 #include "game/view/trade/PanelSellItemPopup.h"
 #include "game/view/trade/PanelTradeItemInfo.h"

@@ -1,5 +1,5 @@
+#include "game/answers/push/TAVControlMission.h"
 #include "game/data/item/TAVBag.h"
-#include "game/net/push/TAVControlMission.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"

@@ -1,0 +1,43 @@
+#include "game/answers/push/TAVControlChat.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/battle/TAVBattleScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/chat/ChatMgr.h"
+#include "game/world/chat/SpeakerMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlChat::toString() {
+    return RecordText("Chat " + TAVControl::toString())
+        .add("m_chatMsg", m_chatMsg ? m_chatMsg->toString() : "null");
+}
+
+void TAVControlChat::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    m_chatMsg = in->readObject<TAVChatMsg>();
+}
+
+void TAVControlChat::execute() {
+    log("TAVControlChat::execute");
+    const std::string info = "Chat INFO: [" + toString() + "]";
+    log("[ZDebug] (%s at line:%d): %s (%s)", __func__, __LINE__, info.c_str(), __FILE__);
+    if (!m_chatMsg) return;
+    if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
+    if (m_chatMsg->chatMsgType == TAVChatMsg::Horn) {
+        SpeakerMgr::instance()->addSpeakerContent(m_chatMsg->message);
+        // During a transition nobody shows it; the text waits for the next one.
+        if (TAVBaseScene* scene = TAVBaseScene::getCurrentBaseScene()) scene->showSpeakerView();
+    }
+    ChatMgr::instance()->addChatMsg(m_chatMsg);
+    if (auto* scene = runningScene<TAVWorldScene>()) {
+        scene->refershChatMsgDisplay();
+        scene->addNewMsgToChatView(m_chatMsg);
+    } else if (auto* scene = runningScene<TAVBattleScene>()) {
+        scene->refershChatMsgDisplay();
+        scene->addNewMsgToChatView(m_chatMsg);
+    }
+}

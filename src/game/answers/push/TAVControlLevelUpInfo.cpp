@@ -1,0 +1,26 @@
+#include "game/answers/push/TAVControlLevelUpInfo.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/answers/push/PlayerPanel.h"
+#include "game/data/RecordText.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlLevelUpInfo::toString() {
+    return RecordText("LevelUpInfo " + TAVControl::toString()).add("kind", kind).add("value", value);
+}
+
+void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    kind = in->readByte();
+    value = in->readInt();
+}
+
+void TAVControlLevelUpInfo::execute() {
+    log("TAVControlLevelUpInfo::execute");
+    const bool isPet = kind == Pet;
+    TAVViewHelper::showLevelup(isPet, isPet);  // after a pet's battle the banner comes later
+    updatePlayerPanel();
+}

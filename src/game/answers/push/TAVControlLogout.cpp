@@ -1,0 +1,25 @@
+#include "game/answers/push/TAVControlLogout.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlLogout::toString() {
+    return RecordText("Logout " + TAVControl::toString()).add("code", code);
+}
+
+void TAVControlLogout::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    code = in->readShort();
+    text = in->readString();
+}
+
+void TAVControlLogout::execute() {
+    log("TAVControlLogout::execute");
+    CWorld::instance()->cleanWorld(false);
+    TAVSceneManager::gotoLogoutError(text);
+}

@@ -1,0 +1,36 @@
+#include "game/answers/push/TAVControlTradeHouse.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/trade/TAVTradeScene.h"
+#include "game/world/trade/TradeMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVControlTradeHouse::toString() {
+    return RecordText("TradeHouse " + TAVControl::toString()).add("op", op);
+}
+
+void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {
+    type = in->readShort();
+    op = in->readByte();
+    engine::log("TAVControlTradeHouse op=%d", op);
+    if (op != Add && op != Remove) return;
+    engine::log("TAVControlTradeHouse op=%s", op == Add ? "OP_ADD" : "OP_REMOVE");
+    good = in->readObject<TAVTradeGood>();
+}
+
+void TAVControlTradeHouse::execute() {
+    log("TAVControlTradeHouse::execute");
+    if (good && op == Add) {
+        log("TAVControlTradeHouse::execute OP_ADD");
+        log("tradegood=%s", good->toString().c_str());
+        TradeMgr::instance()->addSellTradeGood(good);
+    } else if (good && op == Remove) {
+        log("TAVControlTradeHouse::execute OP_REMOVE");
+        TradeMgr::instance()->removeSellTradeGood(good);
+    }
+    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+}

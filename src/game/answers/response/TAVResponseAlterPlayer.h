@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/answers/TAVResponse.h"
+
+/// The own character has changed. No reply has this form.
+class TAVResponseAlterPlayer : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <vector>
+
+#include "game/answers/TAVResponse.h"
+#include "game/data/social/TAVAroundInfo.h"
+#include "platform/engine/base/Ref.h"
+
+/// Who is nearby.
+class TAVResponseAround : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    std::vector<engine::Ref<TAVAroundInfo>> aroundList;
+};

@@ -1,0 +1,61 @@
+#include "game/answers/response/TAVResponseBag.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
+#include "game/net/msg/TAVMsgBag.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/item/UseItemHelper.h"
+#include "game/view/pet/TAVPetScene.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/scene/RunningScene.h"
+#include "platform/analytics/TDCCItem.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+/// An item used on a pet. True for a chest, which shows what was in it.
+bool showUse(int32_t itemID, const std::string& text) {
+    if (auto* scene = runningScene<TAVPetScene>()) {
+        TAVViewHelper::showToastText(text);
+        scene->refreshUseItem();
+    }
+    TDCCItem::onUse("item_" + std::to_string(itemID), 1);
+    if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->setInfo(text);
+    popup->addNormalView();
+    popup->showOverScene();
+    return true;
+}
+
+}  // namespace
+
+std::string TAVResponseBag::toString() {
+    return RecordText("Bag " + TAVResponse::toString()).add("m_op", m_op).add("itemID", itemID);
+}
+
+void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    engine::log("TAVResponseBag rtCode=%d", rc);
+    if (hasFailed()) return;
+    m_op = in->readSignedByte();
+    itemID = in->readInt();
+}
+
+void TAVResponseBag::execute() {
+    log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
+    auto* scene = runningScene<TAVPlayerScene>();
+    const bool isUsingPetEgg = scene && scene->isUsingPetEgg;
+    if (scene && (hasFailed() || m_op == TAVMsgBag::UseItem)) scene->isUsingPetEgg = false;
+    if (toastFailure()) return;
+    if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
+    if (!scene || isUsingPetEgg) return;
+    // Several uses go out in one go: the last answer shows its text.
+    if (UseItemHelper::instance()->pendingUseCount-- == 1) TAVViewHelper::showToastText(rcText);
+    scene->refreshBag();
+}

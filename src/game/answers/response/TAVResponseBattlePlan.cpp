@@ -1,0 +1,31 @@
+#include "game/answers/response/TAVResponseBattlePlan.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/battle/CBattleModel.h"
+#include "game/battle/TAVBattle.h"
+#include "game/data/RecordText.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseBattlePlan::toString() {
+    return RecordText("BattlePlan " + TAVResponse::toString())
+        .add("playerSkillCD", playerSkillCD)
+        .add("petSkillCD", petSkillCD);
+}
+
+void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    playerSkillCD = in->readInt();
+    petSkillCD = in->readInt();
+}
+
+void TAVResponseBattlePlan::execute() {
+    log("ResponseBattlePlan::execute");
+    TAVBattle* battle = TAVBattle::instance();
+    const int round = battle->getRound();
+    if (CBattleModel* pet = battle->getModelWithType(TAVBattleActorType::Pet))
+        pet->setSkillCD(round, petSkillCD);
+    if (CBattleModel* player = battle->getModelWithType(TAVBattleActorType::Player))
+        player->setSkillCD(round, playerSkillCD);
+}

@@ -1,0 +1,25 @@
+#include "game/answers/response/TAVResponseBrowseActivity.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseBrowseActivity::toString() {
+    return RecordText("BrowseActivity " + TAVResponse::toString())
+        .add("activitySize", activityList.size())
+        .addEach("activityList[i]", activityList);
+}
+
+void TAVResponseBrowseActivity::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (!hasFailed()) activityList = in->readObjectList<TAVActivity>();
+}
+
+void TAVResponseBrowseActivity::execute() {
+    log("ResponseBrowseActivity::execute");
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshActivity(activityList);
+}

@@ -1,0 +1,60 @@
+#include "game/answers/response/TAVResponseBrowseItemShop.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgItemShop.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/guild/TAVGuildShopScene.h"
+#include "game/view/rank/TAVRankScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "game/view/shop/TAVNPCShopScene.h"
+#include "game/view/shop/TAVShopScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseBrowseItemShop::toString() {
+    return RecordText("BrowseItemShop " + TAVResponse::toString())
+        .add("m_shopID", m_shopID)
+        .add("shopName", shopName)
+        .add("shopItemSize", shopItems.size())
+        .addEach("shopItems[i]", shopItems);
+}
+
+void TAVResponseBrowseItemShop::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readByte();
+    if (hasFailed() || m_op != TAVMsgItemShop::Browse) return;
+    m_shopID = in->readInt();
+    shopName = in->readString();
+    shopItems = in->readObjectList<TAVShopItem>();
+}
+
+void TAVResponseBrowseItemShop::execute() {
+    log("ResponseBrowseItemShop::execute");
+    TAVViewHelper::showToastText(rcText);
+    log("rtCode = %d", rc);
+    log("m_op=%d", m_op);
+    if (m_op == TAVMsgItemShop::Browse) showOffers();
+    if (m_op != TAVMsgItemShop::Exchange) return;
+    if (auto* scene = runningScene<TAVRankScene>()) scene->refreshLadderExchangeItemInfo();
+    if (auto* scene = runningScene<TAVGuildShopScene>(); scene && !hasFailed()) scene->refreshPlayerPoint();
+}
+
+/// In the shop that is open, or in a new one.
+void TAVResponseBrowseItemShop::showOffers() {
+    constexpr int32_t kMall = 1;
+    if (auto* scene = runningScene<TAVRankScene>()) {
+        scene->refreshLadderExchangeView(shopItems);
+    } else if (auto* scene = runningScene<TAVGuildShopScene>()) {
+        if (!hasFailed()) scene->refreshShopItemList(shopItems);
+    } else if (auto* scene = runningScene<TAVNPCShopScene>()) {
+        scene->updateShopList(shopItems);
+    } else if (auto* scene = runningScene<TAVShopScene>()) {
+        scene->updateShopList(shopItems);
+    } else if (m_shopID == kMall && !shopItems.empty()) {  // not of a villager whom the player has left
+        constexpr int kFirstTab = 0;
+        TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
+    }
+}

@@ -1,0 +1,35 @@
+#include "game/answers/response/TAVResponseCheckIn.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/view/popup/ItemGetPopup.h"
+#include "game/view/world/TAVLoginRewardPopupView.h"
+#include "game/world/CWorld.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+std::string TAVResponseCheckIn::toString() {
+    return RecordText("CheckIn " + TAVResponse::toString()).add("itemID", itemID).add("itemCount", itemCount);
+}
+
+void TAVResponseCheckIn::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (hasFailed()) return;
+    itemID = in->readInt();
+    itemCount = in->readInt();
+}
+
+void TAVResponseCheckIn::execute() {
+    if (toastFailure()) return;
+    CWorld::instance()->setHasCheckInReward(true);
+    if (TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
+        player->setCheckInCount(player->getCheckInCount() + 1);
+    }
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->updateViewWithData({{itemID, itemCount}});
+    popup->showOverScene();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    engine::Node* signIn = scene ? scene->childByTag(TAVLoginRewardPopupView::TAG) : nullptr;
+    if (auto* view = dynamic_cast<TAVLoginRewardPopupView*>(signIn)) view->onGetReward();
+}

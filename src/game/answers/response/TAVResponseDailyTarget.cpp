@@ -1,0 +1,37 @@
+#include "game/answers/response/TAVResponseDailyTarget.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgDailyTarget.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseDailyTarget::toString() {
+    return RecordText("Achievement " + TAVResponse::toString()).add("m_op", m_op).add("targetID", targetID);
+}
+
+void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readSignedByte();
+    if (m_op == TAVMsgDailyTarget::Browse) targetList = in->readObjectList<TAVDailyTarget>();
+    if (m_op == TAVMsgDailyTarget::GetReward) targetID = in->readInt();
+}
+
+void TAVResponseDailyTarget::execute() {
+    log("ResponseAchievement::execute");
+    if (toastFailure()) return;
+    auto* scene = runningScene<TAVWorldScene>();
+    if (m_op == TAVMsgDailyTarget::Browse) {
+        log("TAVMsgDailyTarget ");
+        if (scene) scene->refreshDailyTarget(targetList);
+    } else if (m_op == TAVMsgDailyTarget::GetReward) {
+        TAVViewHelper::showToastText("操作成功!");
+        if (scene) scene->onGetTargetReward(targetID);
+        TAVMsgHelper::sendBrowseDailyTarget();
+    }
+}

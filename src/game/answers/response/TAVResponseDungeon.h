@@ -1,0 +1,18 @@
+#pragma once
+
+#include <vector>
+
+#include "game/answers/TAVResponse.h"
+
+/// What has been done about a dungeon.
+class TAVResponseDungeon : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    int8_t m_op = 0;  ///< A TAVMsgDungeon::Op.
+    int32_t dungeonID = 0;
+    uint8_t extChallengeCount = 0;  ///< Bought.
+    std::vector<int> lotteryList;   ///< Value, count, value, count.
+};

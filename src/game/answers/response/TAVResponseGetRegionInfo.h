@@ -1,0 +1,17 @@
+#pragma once
+
+#include <vector>
+
+#include "game/answers/TAVResponse.h"
+#include "game/data/login/TAVRegion.h"
+#include "platform/engine/base/Ref.h"
+
+/// The regions that the title offers. It carries no result.
+class TAVResponseGetRegionInfo : public TAVResponse {
+public:
+    std::string toString() override;
+    void parseDataBlock(QVDataBlock* in) override;
+    void execute() override;
+
+    std::vector<engine::Ref<TAVRegion>> regionList;
+};

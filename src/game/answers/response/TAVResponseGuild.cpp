@@ -1,0 +1,161 @@
+#include "game/answers/response/TAVResponseGuild.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/TAVMsgHelper.h"
+#include "game/net/msg/TAVMsgGuild.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/guild/TAVGuildScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+void toast(const char* text) {
+    TAVViewHelper::showToastText(text);
+}
+
+}  // namespace
+
+std::string TAVResponseGuild::toString() {
+    return RecordText("Guild " + TAVResponse::toString()).add("op", op);
+}
+
+void TAVResponseGuild::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    engine::log("TAVResponseGuild rtCode=%d", rc);
+    if (hasFailed()) return;
+    op = in->readSignedByte();
+    switch (op) {
+        case TAVMsgGuild::CreateGuild:
+        case TAVMsgGuild::GetOtherGuildInfo:
+            guild = in->readObject<TAVGuild>();
+            break;
+        case TAVMsgGuild::GetMyGuildInfo:
+            guild = in->readObject<TAVGuild>();
+            buildingList = in->readObjectList<TAVGuildBuilding>();
+            break;
+        case TAVMsgGuild::BrowseGuildList:
+            guildInfoList = in->readObjectList<TAVGuildInfo>();
+            totalCount = in->readInt();
+            break;
+        case TAVMsgGuild::BrowseMemberList:
+            memberList = in->readObjectList<TAVGuildMember>();
+            totalCount = in->readInt();
+            break;
+        case TAVMsgGuild::BrowseApplyList:
+            applyList = in->readObjectList<TAVGuildMember>();
+            totalCount = in->readInt();
+            break;
+        case TAVMsgGuild::GetGuildBattleList:
+            territoryList = in->readObjectList<TAVTerritory>();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseGuild::execute() {
+    log("ResponseGuild::execute");
+    if (toastFailure()) return;
+    log("ResponseGuild OP:%d", op);
+    const bool isBehindTheLastPage =
+        op == TAVMsgGuild::BrowseApplyList && applyList.empty() && totalCount > 0;
+    if (isBehindTheLastPage) return;  // the applicants stay where they are
+    executeAnywhere();
+    if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);
+}
+
+void TAVResponseGuild::executeAnywhere() {
+    switch (op) {
+        case TAVMsgGuild::BrowseApplyList:
+            WorldMenuTipsMgr::instance()->hasGuildApply = !applyList.empty();
+            WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);
+            break;
+        case TAVMsgGuild::AcceptApply:
+        case TAVMsgGuild::RejectApply:
+        case TAVMsgGuild::Kick:
+        case TAVMsgGuild::ChangeTitle:
+            toast("操作成功");
+            break;
+        case TAVMsgGuild::GetGuildBattleList:
+            for (const auto& territory : territoryList) log("%s", territory->toString().c_str());
+            if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshGuildBattleList(territoryList);
+            break;
+        case TAVMsgGuild::Occupy:
+            toast("宣战成功!");
+            TAVMsgHelper::sendGetGuildBattleList();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
+    constexpr int kFirstPage = 1;
+    switch (op) {
+        case TAVMsgGuild::CreateGuild:
+            toast("成功创建公会");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case TAVMsgGuild::Donate:
+            toast("已成功捐献!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case TAVMsgGuild::ModifyNotice:
+            toast("已成功更新公告内容!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case TAVMsgGuild::UpgradeBuilding:
+            toast("操作成功!");
+            TAVMsgHelper::sendGetMyGuildInfo();
+            break;
+        case TAVMsgGuild::GetMyGuildInfo:
+            scene.refreshMyGuildView(guild, buildingList);
+            log("size=%zu", buildingList.size());
+            break;
+        case TAVMsgGuild::GetOtherGuildInfo:
+            scene.refreshCheckGuildInfoView(guild);
+            break;
+        case TAVMsgGuild::BrowseGuildList:
+            scene.refreshGuildListview(guildInfoList);
+            break;
+        case TAVMsgGuild::BrowseMemberList:
+            if (GuildMemberView* view =
+                    scene.getGuildView() ? scene.getGuildView()->getMemberView() : nullptr) {
+                const bool reload = scene.getisRefreshMemberList();
+                scene.setisRefreshMemberList(false);
+                view->refreshGuildListView(memberList, reload);
+            }
+            break;
+        case TAVMsgGuild::BrowseApplyList:
+            scene.refreshGuildApplyListview(applyList);
+            break;
+        case TAVMsgGuild::ApplyToGuild:
+            toast("成功提交申请!");
+            break;
+        case TAVMsgGuild::AcceptApply:
+        case TAVMsgGuild::RejectApply:
+            scene.browseGuildApplyList();
+            break;
+        case TAVMsgGuild::Leave:
+            toast("已成功退出该公会了哦!");
+            scene.refreshMyGuildView();
+            break;
+        case TAVMsgGuild::Kick:
+            scene.setisRefreshMemberList(true);
+            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
+            break;
+        case TAVMsgGuild::ChangeTitle:
+            scene.setisRefreshMemberList(true);
+            scene.refreshMyGuildView();
+            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
+            break;
+        default:
+            break;
+    }
+}

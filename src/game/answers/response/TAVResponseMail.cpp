@@ -1,0 +1,54 @@
+#include "game/answers/response/TAVResponseMail.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgMail.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/social/MailMgr.h"
+
+namespace {
+
+void refreshMailView() {
+    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
+}
+
+}  // namespace
+
+std::string TAVResponseMail::toString() {
+    return RecordText("Mail " + TAVResponse::toString()).add("m_op", m_op);
+}
+
+void TAVResponseMail::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readSignedByte();
+    if (m_op == TAVMsgMail::BrowseMail) mailList = in->readObjectList<TAVMail>();
+}
+
+void TAVResponseMail::execute() {
+    if (toastFailure()) {
+        if (m_op == TAVMsgMail::AcceptMail) MailMgr::instance()->attachmentRefused();
+        return;
+    }
+    switch (m_op) {
+        case TAVMsgMail::BrowseMail:
+            MailMgr::instance()->setMailList(mailList);
+            refreshMailView();
+            break;
+        case TAVMsgMail::ReadMail:
+        case TAVMsgMail::DeleteMail:
+            refreshMailView();
+            break;
+        case TAVMsgMail::AcceptMail:
+            MailMgr::instance()->attachmentGet();
+            break;
+        case TAVMsgMail::SendMail:
+        case TAVMsgMail::SendGMMail:
+            MailMgr::instance()->unsent = {};
+            TAVViewHelper::showToastText("邮件发送成功");
+            break;
+        default:
+            break;
+    }
+}

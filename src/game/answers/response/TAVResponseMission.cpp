@@ -1,0 +1,38 @@
+#include "game/answers/response/TAVResponseMission.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgMission.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/view/world/TAVWorldView.h"
+#include "game/world/event/TAVGameEventManager.h"
+
+std::string TAVResponseMission::toString() {
+    return RecordText("Mission " + TAVResponse::toString())
+        .add("m_op", m_op)
+        .add("m_reward", m_reward ? m_reward->toString() : "null");
+}
+
+void TAVResponseMission::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    setOp(in->readByte());
+    if (!hasFailed() && m_op == TAVMsgMission::Complete) setReward(in->readObject<TAVMissionReward>());
+}
+
+void TAVResponseMission::execute() {
+    TAVGameEventManager* events = TAVGameEventManager::instance();
+    if (toastFailure()) {
+        events->resetEventSystem();
+        return;
+    }
+    if (m_op == TAVMsgMission::Accept || m_op == TAVMsgMission::Complete) events->notifyMissionRespone();
+    if (m_op == TAVMsgMission::Accept) {
+        auto* scene = runningScene<TAVWorldScene>();
+        TAVWorldView* view = scene ? scene->getWorldView() : nullptr;
+        if (view && view->getPanelNewWorld()) view->getPanelNewWorld()->setAutoMove();
+    }
+    if (m_op == TAVMsgMission::Complete) TAVViewHelper::showToastText(rcText);
+}

@@ -1,0 +1,36 @@
+#include "game/answers/response/TAVResponsePrayer.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/blessing/PrayAniView.h"
+#include "game/view/blessing/TAVBlessingScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
+
+std::string TAVResponsePrayer::toString() {
+    return RecordText("Prayer " + TAVResponse::toString()).add("m_op", m_op);
+}
+
+void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readByte();
+    for (int left = in->readByte(); left > 0 && in->canReadNext(); --left) {
+        const int item = in->readInt();
+        itemList.push_back({item, in->readByte()});
+    }
+}
+
+void TAVResponsePrayer::execute() {
+    if (toastFailure()) return;
+    if (auto* scene = runningScene<TAVBlessingScene>()) {
+        WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
+        scene->refreshBlessView(BlessViewType::Prayer);
+    }
+    PrayAniView* view = PrayAniView::create();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!view || !scene) return;
+    view->items = itemList;
+    scene->addChild(view);
+}

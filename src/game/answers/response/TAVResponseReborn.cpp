@@ -1,0 +1,15 @@
+#include "game/answers/response/TAVResponseReborn.h"
+
+#include "game/view/TAVViewHelper.h"
+
+std::string TAVResponseReborn::toString() {
+    return "Reborn " + TAVResponse::toString();
+}
+
+void TAVResponseReborn::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseReborn::execute() {
+    TAVViewHelper::showToastText(rcText);
+}

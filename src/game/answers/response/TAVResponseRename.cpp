@@ -1,0 +1,39 @@
+#include "game/answers/response/TAVResponseRename.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgRename.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseRename::toString() {
+    return RecordText("Rename " + TAVResponse::toString()).add("kind", kind);
+}
+
+void TAVResponseRename::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = in->readSignedByte();
+}
+
+void TAVResponseRename::execute() {
+    log("ResponseRename::execute");
+    if (toastFailure()) return;
+    switch (kind) {
+        case TAVMsgRename::Player:
+            TAVViewHelper::showToastText("更改角色名成功!");
+            if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshWindowTitle();
+            break;
+        case TAVMsgRename::Guild:
+            TAVViewHelper::showToastText("更改公会名成功!");
+            break;
+        case TAVMsgRename::Pet:
+            TAVViewHelper::showToastText("更改宠物名成功!");
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,24 @@
+#include "game/answers/response/TAVResponseReport.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgReport.h"
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseReport::toString() {
+    return RecordText("Report " + TAVResponse::toString()).add("kind", kind);
+}
+
+void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = in->readSignedByte();
+}
+
+void TAVResponseReport::execute() {
+    log("ResponseReport::execute");
+    if (toastFailure()) return;
+    if (kind == TAVMsgReport::ReportPlayer) TAVViewHelper::showToastText("举报成功!");
+}

@@ -1,0 +1,23 @@
+#include "game/answers/response/TAVResponseSellItem.h"
+
+#include "game/view/TAVViewHelper.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseSellItem::toString() {
+    return "SellItem " + TAVResponse::toString();
+}
+
+void TAVResponseSellItem::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseSellItem::execute() {
+    log("ResponseSellItem::execute");
+    if (toastFailure()) return;
+    TAVViewHelper::showToastText("成功卖出!");
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshBag();
+}

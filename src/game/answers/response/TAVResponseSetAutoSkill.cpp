@@ -1,0 +1,25 @@
+#include "game/answers/response/TAVResponseSetAutoSkill.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseSetAutoSkill::toString() {
+    return RecordText("SetAutoSkill " + TAVResponse::toString()).add("kind", kind).add("petID", petID);
+}
+
+void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    kind = in->readSignedByte();
+    petID = in->readInt();
+}
+
+void TAVResponseSetAutoSkill::execute() {
+    log("ResponseSetAutoSkill::execute");
+    if (toastFailure()) return;
+    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
+}

@@ -1,0 +1,19 @@
+#include "game/answers/response/TAVResponseTeam.h"
+
+#include "game/view/TAVViewHelper.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseTeam::toString() {
+    return "Team " + TAVResponse::toString();
+}
+
+void TAVResponseTeam::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+}
+
+void TAVResponseTeam::execute() {
+    log("ResponseTeam::execute");
+    TAVViewHelper::showToastText(rcText);
+}

@@ -1,0 +1,97 @@
+#include "game/answers/response/TAVResponseTradeHouse.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgTradeHouse.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/trade/TAVTradeScene.h"
+#include "game/world/trade/TradeMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+namespace {
+
+/// The good whose button was pressed is no longer on sale.
+void removeCurrentGood(const std::string& text) {
+    TAVViewHelper::showToastText(text);
+    TradeMgr::instance()->removeSellTradeGoodByID(TradeMgr::instance()->getCurrentGood()->m_id);
+    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+}
+
+}  // namespace
+
+std::string TAVResponseTradeHouse::toString() {
+    return RecordText("TradeHouse " + TAVResponse::toString()).add("m_op", m_op);
+}
+
+void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readSignedByte();
+    engine::log("TAVResponseTradeGood OP %d", m_op);
+    int32_t tradeID = 0;
+    switch (m_op) {
+        case TAVMsgTradeHouse::SellItem:
+            engine::log("%s", rcText.c_str());
+            break;
+        case TAVMsgTradeHouse::BuyItem:
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_BUY tradeID=%d", tradeID);
+            break;
+        case TAVMsgTradeHouse::Cancel:
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_CANCEL tradeID=%d", tradeID);
+            break;
+        case TAVMsgTradeHouse::GetMoney:
+            tradeID = in->readInt();
+            engine::log("TAVMsgTradeHouse::OP_GET_MONEY tradeID=%d", tradeID);
+            break;
+        case TAVMsgTradeHouse::BrowseGood:
+        case TAVMsgTradeHouse::BrowseMyGood:
+            goodList = in->readObjectList<TAVTradeGood>();
+            break;
+        default:
+            break;
+    }
+}
+
+void TAVResponseTradeHouse::execute() {
+    log("ResponseTradeHouse::execute");
+    TradeMgr* trade = TradeMgr::instance();
+    // After a failure there are none.
+    if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
+    const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
+    auto* scene = runningScene<TAVTradeScene>();
+    if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
+        TAVViewHelper::showToastText(rcText);
+        // It doesn't say what was refused: no page is waited for any more.
+        trade->setNewSearch(false);
+        if (scene) scene->browsingFailed();
+        return;
+    }
+    log("TAVResponseTradeGood OP %d", m_op);
+    const TAVTradeGood* current = trade->getCurrentGood();
+    switch (m_op) {
+        case TAVMsgTradeHouse::SellItem:
+            TAVViewHelper::showToastText("商品已成功上架");
+            break;
+        case TAVMsgTradeHouse::BuyItem:
+            TAVViewHelper::showToastText("已成功购买该商品!");
+            break;
+        case TAVMsgTradeHouse::Cancel:
+            if (current) removeCurrentGood("下架商品已经放进你的背包");
+            break;
+        case TAVMsgTradeHouse::GetMoney:
+            if (current) removeCurrentGood("交易成功，获得" + std::to_string(current->getIncome()) + "钻石!");
+            break;
+        case TAVMsgTradeHouse::BrowseGood:
+            if (scene) scene->refreshBuyListView(goodList);
+            break;
+        case TAVMsgTradeHouse::BrowseMyGood:
+            if (scene) scene->updateSellList();
+            break;
+        default:
+            break;
+    }
+}

@@ -1,0 +1,33 @@
+#include "game/answers/response/TAVResponseWiki.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgWiki.h"
+#include "game/view/TAVViewHelper.h"
+#include "game/view/pet/TAVPetScene.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/world/pet/PetWikiMgr.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseWiki::toString() {
+    return RecordText("Wiki " + TAVResponse::toString()).add("m_op", m_op);
+}
+
+void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    if (hasFailed()) return;
+    m_op = in->readSignedByte();
+    if (m_op == TAVMsgWiki::Browse) in->readIntList(openedIDList);
+}
+
+void TAVResponseWiki::execute() {
+    log("ResponseWiki::execute");
+    if (toastFailure()) return;
+    if (m_op == TAVMsgWiki::GetReward) TAVViewHelper::showToastText(rcText);
+    if (m_op != TAVMsgWiki::Browse) return;
+    PetWikiMgr::instance()->openedIDList = openedIDList;
+    log("openedIDList=%zu", openedIDList.size());
+    if (auto* scene = runningScene<TAVPetScene>()) scene->refreshPetWiKi();
+}

@@ -1,0 +1,30 @@
+#include "game/answers/response/TAVResponseWorldBoss.h"
+
+#include "engine/util/QVDataBlock.h"
+#include "game/data/RecordText.h"
+#include "game/net/msg/TAVMsgWorldBoss.h"
+#include "game/view/scene/RunningScene.h"
+#include "game/view/worldboss/TAVWorldBossScene.h"
+#include "platform/engine/base/Log.h"
+
+using engine::log;
+
+std::string TAVResponseWorldBoss::toString() {
+    return RecordText("WorldBoss " + TAVResponse::toString()).add("m_op", m_op).add("myDamage", myDamage);
+}
+
+void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {
+    TAVResponse::parseDataBlock(in, true);
+    m_op = in->readSignedByte();
+    if (m_op != TAVMsgWorldBoss::BrowseRank) return;
+    myDamage = in->readInt();
+    damageList = in->readObjectList<TAVWorldBossDamage>();
+}
+
+void TAVResponseWorldBoss::execute() {
+    log("ResponseWorldBoss::execute");
+    toastFailure();
+    if (m_op != TAVMsgWorldBoss::BrowseRank) return;
+    if (auto* scene = runningScene<TAVWorldBossScene>())
+        scene->refreshDamageRankListView(damageList, myDamage);
+}
