@@ -2,12 +2,10 @@
 
 #include <utility>
 
-#include "devtools/navigator/QVTestManager.h"
-#include "devtools/navigator/TestScene.h"
-#include "devtools/unitTest/MassUnitTest.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/view/DeveloperTools.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVCellServerListData.h"
@@ -22,7 +20,6 @@
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Director.h"
 
 using engine::FadeTo;
 
@@ -135,7 +132,7 @@ void PanelTitle::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) 
 }
 
 void PanelTitle::addDeveloperMenu() {
-    if (!TAVConfig::isDebug) return;
+    if (!TAVConfig::isDebug || !DeveloperTools::instance()) return;
     addChild(TAVViewHelper::setupMenu({"Unit Test~test", "Data Test~dataTest", "Info~info"}, this,
                                       [this](engine::Object* sender) { handleTest(sender); }, 50, {200, 200},
                                       {0, 500}, {0, 0, 100, 100}));
@@ -151,10 +148,8 @@ void PanelTitle::handleTest(engine::Object* sender) {
     } else if (entry == "account") {
         showLoginView();
     } else if (entry == "test") {
-        engine::Director::instance()->replaceScene(TestScene::create());
+        DeveloperTools::instance()->openTestScenes();
     } else if (entry == "dataTest") {
-        TestScene::create();  // the tree, to which the arrow leads back
-        QVTestManager* tests = QVTestManager::instance();
-        tests->moveToTestNode(tests->addTest(MassUnitTest::getName(), MassUnitTest::create));
+        DeveloperTools::instance()->openSelfChecks();
     }
 }

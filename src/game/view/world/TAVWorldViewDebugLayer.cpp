@@ -1,7 +1,7 @@
 #include "game/view/world/TAVWorldViewDebugLayer.h"
 
-#include "devtools/console/TAVCheatView.h"
 #include "game/net/TAVMsgHelper.h"
+#include "game/view/DeveloperTools.h"
 #include "game/view/TAVViewHelper.h"
 
 TAVWorldViewDebugLayer* TAVWorldViewDebugLayer::create() {
@@ -25,7 +25,9 @@ void TAVWorldViewDebugLayer::addButton(const std::string& title, const engine::P
 
 void TAVWorldViewDebugLayer::onCheatPressed() {
     constexpr int kInFrontOfButtons = 200;
-    if (TAVCheatView* console = TAVCheatView::create()) addChild(console, kInFrontOfButtons);
+    DeveloperTools* tools = DeveloperTools::instance();
+    engine::Node* console = tools ? tools->createCheatConsole() : nullptr;
+    if (console) addChild(console, kInFrontOfButtons);
 }
 
 void TAVWorldViewDebugLayer::onLogoutPressed() {
