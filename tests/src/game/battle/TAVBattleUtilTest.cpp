@@ -19,7 +19,7 @@ protected:
     void learn(int skillID) const { player->addSkill(learnedSkill(skillID)); }
 
     const GameTables tables;
-    TAVBattleHistory* const history = TAVBattleHistory::instance();
+    static TAVBattleHistory* history() { return TAVBattleHistory::instance(); }
 };
 
 }  // namespace
@@ -125,37 +125,37 @@ TEST_F(TAVBattleUtilTest, TheLastActionIsOfferedAgainWhereItStillMakesSense) {
     EXPECT_EQ(flame->name, "火球术");
     EXPECT_EQ(TAVBattleUtil::getSkillDataAtIndex(kPlayer, message, 1), nullptr);
 
-    const TAVBattleUIData* last = history->getHistoryData(kPlayer);
-    history->setHistory(kPlayer, *flame, 3);
-    history->modifyHistory(kPlayer);
+    const TAVBattleUIData* last = history()->getHistoryData(kPlayer);
+    history()->setHistory(kPlayer, *flame, 3);
+    history()->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::UseSkill);
     EXPECT_EQ(last->target, 3);
     battle()->getModel(3)->setHP(0);
-    history->modifyHistory(kPlayer);
+    history()->modifyHistory(kPlayer);
     EXPECT_EQ(last->target, 2);
     battle()->getModel(15)->setSkillCD(0, kFlame);
     battle()->setRound(1);
-    history->modifyHistory(kPlayer);
+    history()->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::Attack) << "it rests";
 
-    history->setHistory(kPlayer, *TAVBattleUIData::create(TAVBattleUtil::UseItem, 50030, 2), -1);
-    history->modifyHistory(kPlayer);
+    history()->setHistory(kPlayer, *TAVBattleUIData::create(TAVBattleUtil::UseItem, 50030, 2), -1);
+    history()->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::Attack) << "none are left";
-    history->setHistory(kPet, *TAVBattleUIData::create(TAVBattleUtil::CatchPet, 50598, 2), -1);
-    history->modifyHistory(kPet);
-    EXPECT_EQ(history->getHistoryData(kPet)->actionType, TAVBattleUtil::Defend);
-    history->resetHistoryAtBattleStart();
-    EXPECT_EQ(history->getHistoryData(kPet)->actionType, TAVBattleUtil::Attack);
+    history()->setHistory(kPet, *TAVBattleUIData::create(TAVBattleUtil::CatchPet, 50598, 2), -1);
+    history()->modifyHistory(kPet);
+    EXPECT_EQ(history()->getHistoryData(kPet)->actionType, TAVBattleUtil::Defend);
+    history()->resetHistoryAtBattleStart();
+    EXPECT_EQ(history()->getHistoryData(kPet)->actionType, TAVBattleUtil::Attack);
 }
 
 TEST_F(TAVBattleUtilTest, TheNextCharacterBeginsAnew) {
-    history->setSpeed(3);
-    history->setAuto(true);
+    history()->setSpeed(3);
+    history()->setAuto(true);
     world->cleanWorld(true);
-    EXPECT_EQ(history->getSpeed(), 3);
+    EXPECT_EQ(history()->getSpeed(), 3);
     world->cleanWorld(false);
-    EXPECT_EQ(history->getSpeed(), 1);
-    EXPECT_FALSE(history->isAuto());
+    EXPECT_EQ(history()->getSpeed(), 1);
+    EXPECT_FALSE(history()->isAuto());
 }
 
 TEST_F(TAVBattleUtilTest, TheMenuSaysWhatIsMissing) {

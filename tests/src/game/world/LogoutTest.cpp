@@ -1,23 +1,13 @@
 #include "game/answers/push/TAVControlLogout.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
-#include "game/data/item/TAVTradeGood.h"
-#include "game/data/social/TAVMail.h"
-#include "game/data/social/TAVPlayerRelation.h"
+#include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
-#include "game/world/FindPathMgr.h"
-#include "game/world/WorldMenuTipsMgr.h"
 #include "game/world/chat/ChatMgr.h"
-#include "game/world/chat/SpeakerMgr.h"
 #include "game/world/mission/TAVMissionSchedule.h"
-#include "game/world/pet/PetWikiMgr.h"
-#include "game/world/social/MailMgr.h"
-#include "game/world/social/RelationMgr.h"
-#include "game/world/trade/PayMgr.h"
-#include "game/world/trade/TradeMgr.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
@@ -27,29 +17,20 @@ using Logout = InTheGame;
 }  // namespace
 
 TEST_F(Logout, LeavesNothingToTheNextCharacter) {
+    struct Anything {
+        int value = 0;
+    };
     enter([](services::Player& player) { player.items.push_back({.slot = 24, .id = 50598, .count = 20}); });
     CWorld* world = CWorld::instance();
     EXPECT_NE(world->getSessionID(), 0);
     EXPECT_TRUE(TAVSyncManager::instance()->getSyncMove());
     world->setRewardDungeonID(5);
-    FindPathMgr::instance()->setEndMapID2(1009);
     world->setArrangeBag(true);
     world->setIsTouchable(false);
-    WorldMenuTipsMgr::instance()->hasGuildApply = true;
-    SpeakerMgr::instance()->addSpeakerContent("收购宠物蛋");
-    ChatMgr* chat = ChatMgr::instance();
-    chat->displayChannel = ChatMgr::PrivateTab;
-    chat->inputChannel = TAVChatMsg::Private;
-    chat->privateTargetId = 10005;
-    chat->specialTextList = {"[风车]"};
-    MailMgr::instance()->newMailCount = 3;
-    MailMgr::instance()->setMailList({engine::adopt(new TAVMail)});
-    RelationMgr::instance()->setRelationList({engine::adopt(new TAVPlayerRelation)});
-    PetWikiMgr::instance()->openedIDList = {40210001};
-    PayMgr::instance()->setPayInfo(engine::autoreleased(new TAVPayInfo));
     TAVMissionSchedule::instance()->setLastAcceptMission(649);
-    TradeMgr::instance()->addSellTradeGood(engine::autoreleased(new TAVTradeGood));
-    TradeMgr::instance()->setCurrentGood(TradeMgr::instance()->getSellTradeList().front());
+    ChatMgr::instance()->inputChannel = TAVChatMsg::Private;
+    ChatMgr::instance()->privateTargetId = 10005;
+    OwnCharacter::part<Anything>()->value = 1;
 
     TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);  // its answer comes too late
     TAVControlLogout push;
@@ -64,25 +45,14 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_EQ(world->getSessionID(), 0);
     EXPECT_EQ(world->getLastTimeStamp(), 0);
     EXPECT_EQ(world->getRewardDungeonID(), 0);
-    EXPECT_EQ(FindPathMgr::instance()->getEndMapID2(), 0);
     EXPECT_FALSE(world->getArrangeBag());
     EXPECT_TRUE(world->getIsTouchable());
     EXPECT_FALSE(TAVSyncManager::instance()->getSyncMove());
-    EXPECT_FALSE(WorldMenuTipsMgr::instance()->hasGuildApply);
-    EXPECT_TRUE(SpeakerMgr::instance()->contentList.empty());
-    EXPECT_EQ(chat->displayChannel, ChatMgr::AllTab);
-    EXPECT_EQ(chat->inputChannel, TAVChatMsg::World);
-    EXPECT_EQ(chat->privateTargetId, 0);
-    EXPECT_TRUE(chat->specialTextList.empty());
-    EXPECT_EQ(MailMgr::instance()->newMailCount, 0);
-    EXPECT_TRUE(MailMgr::instance()->getMailList().empty());
-    EXPECT_TRUE(RelationMgr::instance()->getRelationList().empty());
-    EXPECT_TRUE(PetWikiMgr::instance()->openedIDList.empty());
-    EXPECT_EQ(PayMgr::instance()->getPayInfo(), nullptr);
     EXPECT_EQ(TAVMissionSchedule::instance()->getLastAcceptMission(), 0);
-    EXPECT_TRUE(TradeMgr::instance()->getSellTradeList().empty());
-    EXPECT_EQ(TradeMgr::instance()->getCurrentGood(), nullptr);
+    EXPECT_EQ(ChatMgr::instance()->inputChannel, TAVChatMsg::World);
+    EXPECT_EQ(ChatMgr::instance()->privateTargetId, 0);
     EXPECT_EQ(TAVBag::instance()->getItemTotalCount(50598), 0);
+    EXPECT_EQ(OwnCharacter::part<Anything>()->value, 0);
 }
 
 TEST_F(Logout, KeepsWhatThePhoneReports) {

@@ -109,8 +109,8 @@ TEST_F(Nearby, ListsOnlyTheTeamsOfThisMap) {
 }
 
 TEST_F(Nearby, AnswersWhatOthersAsk) {
-    ReqDataMgr* requests = ReqDataMgr::instance();
     enter();
+    ReqDataMgr* requests = ReqDataMgr::instance();
     const engine::Weak<NearbyView> view = open();
     ASSERT_TRUE(pressWhatSays("请求"));
     ask(TAVReqData::PK);
@@ -136,7 +136,7 @@ TEST_F(Nearby, AnswersWhatOthersAsk) {
 
     ask(TAVReqData::PK);
     CWorld::instance()->cleanWorld(false);
-    EXPECT_EQ(requests->getReqCount(), 0) << "the next character isn't asked";
+    EXPECT_EQ(ReqDataMgr::instance()->getReqCount(), 0) << "the next character isn't asked";
 }
 
 TEST_F(Nearby, ShowsWhatFitsTheOneWhoLooks) {
