@@ -17,7 +17,6 @@ class TAVPlayerItem;
 class UseItemHelper : public engine::Object, public PanelConfirmListener, public PetMenuListener {
 public:
     static UseItemHelper* instance();
-    void clear() { pendingUseCount = 1; }
 
     void useItemAction(int32_t itemID, int16_t slotPos, int count);
 

@@ -25,7 +25,6 @@ public:
     static constexpr int NONE = -1;  ///< No tab, or no channel to type into.
 
     static ChatMgr* instance();
-    void clear() { *this = {}; }  ///< For the next character.
 
     // The lines, from the oldest on. A new one pushes the oldest out when there are enough.
     std::deque<engine::Ref<TAVChatMsg>> msgList;

@@ -81,7 +81,3 @@ void TAVMissionSchedule::setMainMission(TAVMission* mission, bool isAccepted) {
     }
     if (mission) (isAccepted ? m_accepted : m_acceptable).push_back(mission);
 }
-
-void TAVMissionSchedule::clear() {
-    *this = {};
-}

@@ -29,7 +29,6 @@ public:
 
     void setAllMission(MissionList accepted, MissionList acceptable);
     void setMainMission(TAVMission* mission, bool isAccepted);  ///< In place of the last one; null for none.
-    void clear();                                               ///< For the next character.
 
 private:
     MissionList m_accepted;

@@ -57,10 +57,6 @@ void MailMgr::clear() {
     m_mails.clear();
 }
 
-void MailMgr::cleanUp() {
-    *this = {};
-}
-
 void MailMgr::infoMailListTest() const {
     if (m_mails.empty()) engine::log("m_mailList is empty");
     for (const auto& mail : m_mails) engine::log("%s", mail->toString().c_str());

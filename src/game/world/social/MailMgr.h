@@ -38,7 +38,6 @@ public:
     } unsent;
 
     void clear();    ///< The letters; how many are new stays known.
-    void cleanUp();  ///< For the next character.
 
     int newMailCount = 0;
 
