@@ -3,6 +3,7 @@
 #include <map>
 
 #include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
 #include "game/data/RecordText.h"
 #include "game/data/login/TAVLoginGameInfo.h"
 #include "game/data/login/TAVRegion.h"
@@ -28,7 +29,7 @@ void TAVResponseLoginGame::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in);
     if (hasFailed()) return;
     rcText = in->readString();
-    const engine::Ref<TAVLoginGameInfo> info = in->readObject<TAVLoginGameInfo>();  // sets the clock as well
+    const engine::Ref<TAVLoginGameInfo> info = in->readObject<TAVLoginGameInfo>();
     if (!info) return;
     sesionID = info->sessionId;
     loginReward = info->isHasCheckInReward;
@@ -40,6 +41,7 @@ void TAVResponseLoginGame::execute() {
     log("TAVResponseLoginGame::execute");
     log("INFO: [%s]", toString().c_str());
     if (toastFailure()) return;
+    if (serverTime > 0) QVTimeUtil::setServerTime(serverTime);
     CWorld::instance()->setSessionID(sesionID);
     CWorld::instance()->setHasCheckInReward(loginReward);
     reportPlayer();

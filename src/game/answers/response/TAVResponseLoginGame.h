@@ -2,7 +2,8 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The character is in the game: from now on requests carry its session, and the heartbeat runs.
+/// The character is in the game: from now on requests carry its session, the clock follows the server's, and
+/// the heartbeat runs.
 class TAVResponseLoginGame : public TAVResponse {
 public:
     std::string toString() override;  ///< With the session masked: it authorises every request.
@@ -12,7 +13,7 @@ public:
     int32_t sesionID = 0;
     bool loginReward = false;  ///< Today's sign-in has been made.
     bool payReward = false;
-    int64_t serverTime = 0;  ///< Milliseconds since 1970.
+    int64_t serverTime = 0;  ///< Milliseconds since 1970; 0 when the server hasn't said it.
 
 private:
     static void reportPlayer();

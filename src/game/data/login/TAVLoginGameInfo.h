@@ -10,7 +10,6 @@
 class TAVLoginGameInfo : public TAVIData, public engine::Object {
 public:
     std::string toString() override;  ///< With the session masked.
-    /// Sets the client's idea of the server's time as well.
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t sessionId = 0;

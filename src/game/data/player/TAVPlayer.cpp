@@ -23,7 +23,6 @@
 #include "game/data/world/TAVPlayerMission.h"
 #include "game/data/world/TAVWorldBuff.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/base/MainThread.h"
 
 using engine::log;
 using engine::Ref;
@@ -233,7 +232,6 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
 
     // Only now is it known how many hit points this character can have.
     set(TAVAttrID::Hp, hp);
-    if (engine::isMainThread()) installBag();
 }
 
 std::string TAVPlayer::toString() {

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "engine/util/QVTimeUtil.h"
 #include "game/answers/TAVControlDecoder.h"
 #include "game/answers/response/TAVResponseCreatePlayer.h"
 #include "game/answers/response/TAVResponseLoginGame.h"
@@ -64,8 +65,16 @@ TEST(LoginResponses, LeadFromTheRegionsIntoTheGame) {
     EXPECT_EQ(context->getPlayerList().size(), 1u);
 
     const engine::LogCapture log;
-    actionsOf(
-        WireBytes().i16(4).i16(0).text("").object(WireBytes().i32(55501).i8(1).i8(0).i64(1'700'000'000'000)));
+    constexpr int64_t kServerTime = 1'700'000'000'000;
+    const WireBytes entry = WireBytes().i32(55501).i8(1).i8(0);
+    const auto clockAfter = [](const WireBytes& info) {
+        actionsOf(WireBytes().i16(4).i16(0).text("").object(info));
+        return static_cast<double>(QVTimeUtil::getServerTime());
+    };
+    EXPECT_NEAR(clockAfter(WireBytes(entry).i64(kServerTime)), kServerTime, 10'000);
+    EXPECT_NEAR(clockAfter(entry), kServerTime, 10'000)
+        << "an entry without a time doesn't lead back to 1970";
+    QVTimeUtil::TIME_SHIFT = 0;
     EXPECT_EQ(CWorld::instance()->getSessionID(), 55501);
     EXPECT_TRUE(CWorld::instance()->getHasCheckInReward());
     EXPECT_FALSE(log.has("55501")) << "whoever knows it can act as the player";

@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "engine/util/QVTimeUtil.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/data/battle/TAVBattleSetting.h"
 #include "game/data/login/TAVLoginGameInfo.h"
@@ -78,14 +77,6 @@ TEST(TAVRegion, LeavesWhatTheWireDoesNotCarry) {
     EXPECT_EQ(region.status, 200);
     EXPECT_EQ(region.viewOrder, 255);
     EXPECT_FALSE(region.isEnable);
-}
-
-TEST(TAVLoginGameInfo, SetsTheClockEvenWhenItIsCutShort) {
-    TAVLoginGameInfo info;
-    WireBytes().i32(555).i8(1).i8(0).readInto(info);
-    EXPECT_TRUE(info.isHasCheckInReward);
-    EXPECT_LT(std::abs(QVTimeUtil::getServerTime()), 10'000);
-    QVTimeUtil::TIME_SHIFT = 0;
 }
 
 TEST(LoginRecords, KeepTheirSecretsOutOfTheLog) {

@@ -2,8 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include <thread>
-
 #include "engine/util/QVDataBlock.h"
 #include "engine/util/QVTimeUtil.h"
 #include "game/data/battle/TAVModelSkill.h"
@@ -39,20 +37,18 @@ TEST(TAVPlayer, ReadsEveryFieldInItsPlace) {
     EXPECT_EQ(player.getCheckInCount(), 14);
 }
 
-TEST(TAVPlayer, InstallsItsBagOnlyOnTheMainThread) {
-    TAVPlayer first, second;
-    Character{{}, {itemBytes(20, 1), itemBytes(21, 2)}}.bytes().readInto(first);
-    Character{{}, {itemBytes(25, 3)}}.bytes().readInto(second);
-    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(1), 0);
-    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "the bag of the character read last";
+TEST(TAVPlayer, KeepsItsBagToItselfUntilItEntersTheGame) {
+    TAVPlayer playing, offered;
+    Character{{}, {itemBytes(20, 1), itemBytes(21, 2)}}.bytes().readInto(playing);
+    playing.installBag();
+    Character{{}, {itemBytes(25, 3)}}.bytes().readInto(offered);
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(1), 1) << "another character was only looked at";
+    EXPECT_EQ(offered.getBag()->getItemCountFromBag(3), 1);
 
-    TAVPlayer onWorker;
-    std::thread([&] { Character{{}, {itemBytes(22, 4)}}.bytes().readInto(onWorker); }).join();
-    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1) << "views may be drawing it right now";
-    EXPECT_EQ(onWorker.getBag()->getItemCountFromBag(4), 1);
-    onWorker.installBag();
-    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(4), 1);
-    EXPECT_EQ(onWorker.getBag(), TAVBag::instance());
+    offered.installBag();
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(1), 0);
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(3), 1);
+    EXPECT_EQ(offered.getBag(), TAVBag::instance());
 }
 
 TEST(TAVPlayer, KeepsEightThousandMissionsInBits) {
