@@ -1,38 +1,14 @@
 #include "platform/engine/net/HttpClient.h"
 
-#include <curl/curl.h>
-
 #include <cstdlib>
-#include <memory>
 #include <utility>
 
 #include "platform/engine/base/Log.h"
 #include "platform/engine/net/HttpRequest.h"
 #include "platform/engine/net/HttpResponse.h"
+#include "platform/engine/net/HttpTransfer.h"
 
 namespace engine {
-
-namespace {
-
-constexpr long kConnectSeconds = 10;
-constexpr long kWholeSeconds = 60;
-constexpr long kMostRedirects = 10;
-constexpr int kPollMilliseconds = 1000;
-
-/// Sets libcurl up for the whole program, before there is a second thread, and ends it after everybody who
-/// uses it.
-const struct Curl {
-    Curl() { curl_global_init(CURL_GLOBAL_DEFAULT); }
-    ~Curl() { curl_global_cleanup(); }
-} g_curl;
-
-size_t appendBody(const char* bytes, size_t size, size_t count, void* body) {
-    auto* to = static_cast<std::vector<uint8_t>*>(body);
-    to->insert(to->end(), bytes, bytes + size * count);
-    return size * count;
-}
-
-}  // namespace
 
 HttpClient* HttpClient::instance() {
     static HttpClient* client = new HttpClient;  // never destroyed: static destructors may still send
@@ -40,11 +16,10 @@ HttpClient* HttpClient::instance() {
 }
 
 void HttpClient::start() {
-    if (!m_transfers) {
-        std::atexit([] { instance()->close(); });
-        m_transfers = curl_multi_init();
-    }
-    if (!m_worker.joinable()) m_worker = std::thread([this] { run(); });
+    if (m_worker.joinable()) return;
+    if (!m_transfer) std::atexit([] { instance()->close(); });
+    m_transfer = std::make_unique<HttpTransfer>();  // one that was stopped stays so
+    m_worker = std::thread([this] { run(); });
 }
 
 // ---- For the callers
@@ -80,7 +55,7 @@ void HttpClient::stop() {
     }
     m_wakeUp.notify_one();
     if (worker.joinable()) {
-        curl_multi_wakeup(m_transfers);
+        m_transfer->stop();
         worker.join();
     }
 
@@ -123,52 +98,17 @@ Ref<HttpRequest> HttpClient::nextRequest() {
 }
 
 void HttpClient::transfer(HttpResponse* response) {
+    std::vector<uint8_t>& body = response->m_body;
+    const auto keep = [&body](const char* bytes, size_t length) {
+        body.insert(body.end(), bytes, bytes + length);
+        return true;
+    };
     const HttpRequest* request = response->request();
-    const std::unique_ptr<CURL, void (*)(CURL*)> handle(curl_easy_init(), curl_easy_cleanup);
-    curl_slist* headers = nullptr;
-    for (const std::string& header : request->headers()) headers = curl_slist_append(headers, header.c_str());
-    const std::unique_ptr<curl_slist, void (*)(curl_slist*)> headerOwner(headers, curl_slist_free_all);
-
-    curl_easy_setopt(handle.get(), CURLOPT_URL, request->url().c_str());
-    curl_easy_setopt(handle.get(), CURLOPT_HTTPHEADER, headers);
-    curl_easy_setopt(handle.get(), CURLOPT_PROTOCOLS_STR, "http,https");  // no redirect leads to local files
-    curl_easy_setopt(handle.get(), CURLOPT_FOLLOWLOCATION, 1L);
-    curl_easy_setopt(handle.get(), CURLOPT_MAXREDIRS, kMostRedirects);
-    curl_easy_setopt(handle.get(), CURLOPT_CONNECTTIMEOUT, kConnectSeconds);
-    curl_easy_setopt(handle.get(), CURLOPT_TIMEOUT, kWholeSeconds);
-    curl_easy_setopt(handle.get(), CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(handle.get(), CURLOPT_QUICK_EXIT, 1L);  // `stop` doesn't wait for a name server
-    curl_easy_setopt(handle.get(), CURLOPT_WRITEFUNCTION, appendBody);
-    curl_easy_setopt(handle.get(), CURLOPT_WRITEDATA, &response->m_body);
-
-    const char* problem = perform(handle.get());
-    if (problem) {
-        log("[WARNING]HttpClient::send, no answer: %s", problem);
-        response->m_body.clear();
-        return;
-    }
-    long status = 0;
-    curl_easy_getinfo(handle.get(), CURLINFO_RESPONSE_CODE, &status);
-    response->m_status = static_cast<int>(status);
-}
-
-const char* HttpClient::perform(void* handle) {
-    curl_multi_add_handle(m_transfers, handle);
-    int running = 1;
-    while (curl_multi_perform(m_transfers, &running) == CURLM_OK && running && !isStopping()) {
-        curl_multi_poll(m_transfers, nullptr, 0, kPollMilliseconds, nullptr);
-    }
-    int left = 0;
-    const CURLMsg* end = curl_multi_info_read(m_transfers, &left);
-    const char* problem = "broken off";
-    if (end) problem = end->data.result == CURLE_OK ? nullptr : curl_easy_strerror(end->data.result);
-    curl_multi_remove_handle(m_transfers, handle);
-    return problem;
-}
-
-bool HttpClient::isStopping() {
-    const std::lock_guard lock(m_mutex);
-    return m_isStopping;
+    const int result = m_transfer->get(request->url(), request->headers(), {.body = keep}, {.whole = 60});
+    response->m_status = m_transfer->status();
+    if (result == HttpTransfer::Whole) return;
+    log("[WARNING]HttpClient::send, no answer: %s", HttpTransfer::textOf(result));
+    body.clear();
 }
 
 }  // namespace engine

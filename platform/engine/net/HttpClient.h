@@ -2,6 +2,7 @@
 
 #include <condition_variable>
 #include <deque>
+#include <memory>
 #include <mutex>
 #include <thread>
 #include <vector>
@@ -12,6 +13,7 @@ namespace engine {
 
 class HttpRequest;
 class HttpResponse;
+class HttpTransfer;
 
 /// Sends HTTP requests one after the other from a thread of its own and brings the answers to the main
 /// thread. Redirects are followed. A server has 10 seconds to accept the connection and 60 for everything.
@@ -35,10 +37,8 @@ private:
     void run();
     Ref<HttpRequest> nextRequest();  ///< Null when it is time to stop.
     void transfer(HttpResponse* response);
-    const char* perform(void* curlHandle);  ///< Null, or why there is no whole answer.
-    bool isStopping();
 
-    void* m_transfers = nullptr;  // libcurl's multi handle: the one that can be woken from another thread
+    std::unique_ptr<HttpTransfer> m_transfer;  // the worker's
     std::thread m_worker;
     std::mutex m_mutex;  // guards the rest
     std::condition_variable m_wakeUp;

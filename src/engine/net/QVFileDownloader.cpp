@@ -1,6 +1,5 @@
 #include "engine/net/QVFileDownloader.h"
 
-#include <curl/curl.h>
 #include <unistd.h>
 
 #include <cstdlib>
@@ -8,9 +7,9 @@
 #include "engine/net/HttpHeader.h"
 #include "engine/resource/QVFileUtil.h"
 #include "engine/util/QVStringUtil.h"
-#include "engine/util/QVTimeUtil.h"
 #include "platform/engine/base/Log.h"
 
+using engine::HttpTransfer;
 using engine::log;
 
 namespace {
@@ -31,72 +30,43 @@ int QVFileDownloader::download(const std::string& url, const std::string& path, 
     m_file = std::fopen(path.c_str(), "ab+");
     if (!m_file) {
         log("download: fail open file:%s", path.c_str());
-        return CURLE_WRITE_ERROR;
+        return HttpTransfer::NotTaken;
     }
-    CURL* curl = curl_easy_init();
-    int code = CURLE_FAILED_INIT;
-    for (int i = 0; curl && i < kAttempts; ++i) {
-        if (i > 0) pause();  // a server that starts again needs a moment
-        if (m_isAborted) break;
+    int code = HttpTransfer::Stopped;
+    for (int i = 0; i < kAttempts; ++i) {
+        if (i > 0 && !m_transfer.pause(RETRY_PAUSE)) break;  // a server that starts again needs a moment
         m_read = static_cast<unsigned long>(sizeOnDisk());
         log("Downloading: i=%d read=%lu", i, m_read);
-        code = attempt(curl, url);
+        code = attempt(url);
         log("Downloading: i=%d read=%lu  total=%lu  %.2f%% code=%d ", i, m_read, m_total,
             m_total > 0 ? static_cast<double>(m_read) * 100 / static_cast<double>(m_total) : 0, code);
-        if (code == CURLE_OK) break;
+        if (code == HttpTransfer::Whole) break;
     }
-    if (m_progress) m_progress(m_read, m_total);
-    curl_easy_cleanup(curl);
-    if (std::fclose(m_file) != 0 && code == CURLE_OK) code = CURLE_WRITE_ERROR;
+    tellProgress();
+    if (std::fclose(m_file) != 0 && code == HttpTransfer::Whole) code = HttpTransfer::NotTaken;
     m_file = nullptr;
     log("FileDownloader: return code=%d", code);
     return code;
 }
 
-int QVFileDownloader::attempt(void* handle, const std::string& url) {
-    CURL* curl = handle;
+int QVFileDownloader::attempt(const std::string& url) {
     m_total = 0;
     m_status = 0;
-    m_isStalled = false;
-    m_lastDataTime = QVTimeUtil::steadyMillis();
-    curl_easy_setopt(curl, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(curl, CURLOPT_URL, url.c_str());
-    curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
-    curl_easy_setopt(curl, CURLOPT_WRITEFUNCTION, onData);
-    curl_easy_setopt(curl, CURLOPT_WRITEDATA, this);
-    curl_easy_setopt(curl, CURLOPT_SUPPRESS_CONNECT_HEADERS, 1L);  // a proxy's own "200" is no answer
-    curl_easy_setopt(curl, CURLOPT_HEADERFUNCTION, onHeader);
-    curl_easy_setopt(curl, CURLOPT_HEADERDATA, this);
-    curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
-    curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, onProgress);
-    curl_easy_setopt(curl, CURLOPT_XFERINFODATA, this);
-    curl_slist* lines = nullptr;
-    if (m_read > 0) {  // the rest, if the server still has the file whose beginning is here; or all of it
-        lines = curl_slist_append(lines, ("Range: bytes=" + std::to_string(m_read) + "-").c_str());
-        if (QVFileUtil::isFileExistInSD(m_versionPath)) {
-            const std::string version = QVFileUtil::getContentFromSD(m_versionPath);
-            lines = curl_slist_append(lines, ("If-Range: " + version).c_str());
-        }
-    }
-    curl_easy_setopt(curl, CURLOPT_HTTPHEADER, lines);
-    const CURLcode code = curl_easy_perform(curl);
-    curl_slist_free_all(lines);
-    if (m_isStalled) return CURLE_OPERATION_TIMEDOUT;
-    if (hasFailed()) return CURLE_HTTP_RETURNED_ERROR;
-    return code;
+    HttpTransfer::Taker taker;
+    taker.head = [this](const std::string& line) { return readHeader(line); };
+    taker.body = [this](const char* bytes, size_t length) { return write(bytes, length); };
+    taker.progress = [this] { tellProgress(); };
+    const int code = m_transfer.get(url, headers(), taker, {.connecting = m_timeout, .silence = m_timeout});
+    return code != HttpTransfer::TimedOut && hasFailed() ? HttpTransfer::ErrorPage : code;
 }
 
-void QVFileDownloader::pause() {
-    std::unique_lock lock(m_mutex);
-    m_aborted.wait_for(lock, std::chrono::milliseconds(RETRY_PAUSE), [this] { return m_isAborted.load(); });
-}
-
-void QVFileDownloader::abort() {
-    {
-        const std::lock_guard lock(m_mutex);
-        m_isAborted = true;
-    }
-    m_aborted.notify_all();
+/// Asks for the rest, if the server still has the file whose beginning is here; or for all of it.
+std::vector<std::string> QVFileDownloader::headers() const {
+    if (m_read == 0) return {};
+    std::vector<std::string> lines = {"Range: bytes=" + std::to_string(m_read) + "-"};
+    if (QVFileUtil::isFileExistInSD(m_versionPath))
+        lines.push_back("If-Range: " + QVFileUtil::getContentFromSD(m_versionPath));
+    return lines;
 }
 
 void QVFileDownloader::deleteFile(const std::string& path) {
@@ -110,14 +80,11 @@ int64_t QVFileDownloader::sizeOnDisk() {
     return std::ftell(m_file);
 }
 
-size_t QVFileDownloader::write(const char* bytes, size_t length) {
-    if (m_status >= FirstError) return length;  // an error page is no part of the file
+bool QVFileDownloader::write(const char* bytes, size_t length) {
+    if (m_status >= FirstError) return true;  // an error page is no part of the file
     const size_t written = std::fwrite(bytes, 1, length, m_file);
-    if (written > 0) {
-        m_read += written;
-        m_lastDataTime = QVTimeUtil::steadyMillis();
-    }
-    return written;
+    m_read += written;
+    return written == length;
 }
 
 bool QVFileDownloader::readHeader(const std::string& line) {
@@ -153,29 +120,15 @@ bool QVFileDownloader::hasFailed() const {
     return m_status >= FirstError && !(m_status == NothingLeft && m_read > 0);
 }
 
-bool QVFileDownloader::shouldStop() {
+void QVFileDownloader::tellProgress() const {
     if (m_progress) m_progress(m_read, m_total);
-    m_isStalled = QVTimeUtil::steadyMillis() - m_lastDataTime > m_timeout * 1000;
-    return m_isStalled || m_isAborted;
-}
-
-size_t QVFileDownloader::onData(char* bytes, size_t size, size_t count, void* self) {
-    return static_cast<QVFileDownloader*>(self)->write(bytes, size * count);
-}
-
-size_t QVFileDownloader::onHeader(char* bytes, size_t size, size_t count, void* self) {
-    return static_cast<QVFileDownloader*>(self)->readHeader({bytes, size * count}) ? size * count : 0;
-}
-
-int QVFileDownloader::onProgress(void* self, int64_t, int64_t, int64_t, int64_t) {
-    return static_cast<QVFileDownloader*>(self)->shouldStop();
 }
 
 int QVFileDownloader::getErrorCode(int transferCode) {
     switch (transferCode) {
-        case CURLE_WRITE_ERROR:
+        case HttpTransfer::NotTaken:
             return NO_SPACE;
-        case CURLE_OPERATION_TIMEDOUT:
+        case HttpTransfer::TimedOut:
             return TIMEOUT;
         default:
             return transferCode;

@@ -1,12 +1,13 @@
 #pragma once
 
 #include <atomic>
-#include <condition_variable>
 #include <cstdint>
 #include <cstdio>
 #include <functional>
-#include <mutex>
 #include <string>
+#include <vector>
+
+#include "platform/engine/net/HttpTransfer.h"
 
 struct HttpHeader;
 
@@ -28,7 +29,7 @@ public:
     /// 0 when the file is whole. Anything else is a code of the transfer, for `getErrorCode`; what has
     /// arrived stays in the file for the next run.
     int download(const std::string& url, const std::string& path, const Progress& progress);
-    void abort();                                     ///< From any thread: the download ends at once.
+    void abort() { m_transfer.stop(); }               ///< From any thread: the download ends at once.
     static void deleteFile(const std::string& path);  ///< With all that belongs to it.
 
     static inline std::atomic<int64_t> RETRY_PAUSE = 3'000;  ///< Milliseconds between two attempts.
@@ -37,31 +38,22 @@ public:
     static std::string getErrorText(int errorCode);  ///< For the player.
 
 private:
-    int attempt(void* curl, const std::string& url);
-    void pause();
+    int attempt(const std::string& url);
+    std::vector<std::string> headers() const;
     int64_t sizeOnDisk();
-    size_t write(const char* bytes, size_t length);
+    bool write(const char* bytes, size_t length);
     bool readHeader(const std::string& line);  ///< False ends the transfer.
     void noteVersion(const HttpHeader& header);
     bool beginAnew();
     bool hasFailed() const;  ///< The server's answer is an error page.
-    bool shouldStop();
-
-    static size_t onData(char* bytes, size_t size, size_t count, void* self);
-    static size_t onHeader(char* bytes, size_t size, size_t count, void* self);
-    static int onProgress(void* self, int64_t, int64_t, int64_t, int64_t);
+    void tellProgress() const;
 
     FILE* m_file = nullptr;
     std::string m_versionPath;
     Progress m_progress;
     unsigned long m_read = 0;
     unsigned long m_total = 0;
-    int m_status = 0;  // of the server's answer
-    bool m_isStalled = false;
-    int64_t m_lastDataTime = 0;  // QVTimeUtil::steadyMillis
-    int m_timeout = 20;          // seconds
-
-    std::mutex m_mutex;  // for the pause
-    std::condition_variable m_aborted;
-    std::atomic<bool> m_isAborted = false;
+    int m_status = 0;    // of the server's answer
+    int m_timeout = 20;  // seconds
+    engine::HttpTransfer m_transfer;
 };

@@ -1,19 +1,13 @@
 #include "engine/net/QVHttp.h"
 
-#include <curl/curl.h>
+#include <algorithm>
 
 #include "engine/net/HttpHeader.h"
 #include "platform/engine/base/Log.h"
 
 using engine::formatted;
+using engine::HttpTransfer;
 using engine::log;
-
-namespace {
-
-constexpr long kConnectSeconds = 10;
-constexpr long kStallSeconds = 30;
-
-}  // namespace
 
 void QVHttp::downloadToBuffer(const std::string& url) {
     downloadToBuffer(url, 0, 0);
@@ -52,31 +46,18 @@ void QVHttp::begin(const std::string& url, unsigned long start, unsigned long en
 }
 
 void QVHttp::transfer() {
-    CURL* curl = curl_easy_init();
-    if (!curl) return;
-    curl_slist* lines = nullptr;
-    for (const std::string& line : headers()) lines = curl_slist_append(lines, line.c_str());
-    curl_easy_setopt(curl, CURLOPT_HTTPHEADER, lines);
-    curl_easy_setopt(curl, CURLOPT_URL, m_url.c_str());
-    curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
-    curl_easy_setopt(curl, CURLOPT_NOSIGNAL, 1L);
-    curl_easy_setopt(curl, CURLOPT_CONNECTTIMEOUT, kConnectSeconds);
-    curl_easy_setopt(curl, CURLOPT_LOW_SPEED_LIMIT, 1L);
-    curl_easy_setopt(curl, CURLOPT_LOW_SPEED_TIME, kStallSeconds);
-    curl_easy_setopt(curl, CURLOPT_HEADERFUNCTION, onHeader);
-    curl_easy_setopt(curl, CURLOPT_HEADERDATA, this);
-    curl_easy_setopt(curl, CURLOPT_WRITEFUNCTION, onData);
-    curl_easy_setopt(curl, CURLOPT_WRITEDATA, this);
-    curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
-    curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, onProgress);
-    curl_easy_setopt(curl, CURLOPT_XFERINFODATA, this);
-    const CURLcode code = m_isAborted ? CURLE_ABORTED_BY_CALLBACK : curl_easy_perform(curl);
-    if (code != CURLE_OK) {
-        log("QVHttp::transfer, %s", curl_easy_strerror(code));
+    HttpTransfer::Taker taker;
+    taker.head = [this](const std::string& line) {
+        readHeader(line);
+        return true;
+    };
+    taker.body = [this](const char* bytes, size_t length) { return write(bytes, length); };
+    taker.progress = [this] { tellProgress(); };
+    const int result = m_transfer.get(m_url, headers(), taker, {.silence = 30});
+    if (result != HttpTransfer::Whole) {
+        log("QVHttp::transfer, %s", HttpTransfer::textOf(result));
         m_buffer.clear();  // half an answer is none
     }
-    curl_easy_cleanup(curl);
-    curl_slist_free_all(lines);
     if (listener) listener(*this, m_total, m_read, Done);
 }
 
@@ -90,15 +71,15 @@ std::vector<std::string> QVHttp::headers() const {
     return lines;
 }
 
-size_t QVHttp::write(const char* bytes, size_t length) {
+bool QVHttp::write(const char* bytes, size_t length) {
     if (!m_file) {
         m_buffer.insert(m_buffer.end(), bytes, bytes + length);
-        return length;
+        return true;
     }
-    if (m_read >= m_total) return 0;  // ends the transfer
-    const size_t written = std::fwrite(bytes, 1, length, m_file);
+    const size_t expected = std::min<size_t>(length, m_total > m_read ? m_total - m_read : 0);
+    const size_t written = std::fwrite(bytes, 1, expected, m_file);
     m_read += written;
-    return written;
+    return written == length;
 }
 
 void QVHttp::readHeader(const std::string& line) {
@@ -119,21 +100,8 @@ void QVHttp::readHeader(const std::string& line) {
     }
 }
 
-size_t QVHttp::onData(char* bytes, size_t size, size_t count, void* self) {
-    return static_cast<QVHttp*>(self)->write(bytes, size * count);
-}
-
-size_t QVHttp::onHeader(char* bytes, size_t size, size_t count, void* self) {
-    static_cast<QVHttp*>(self)->readHeader({bytes, size * count});
-    return size * count;
-}
-
-int QVHttp::onProgress(void* self, int64_t, int64_t now, int64_t, int64_t) {
-    auto* http = static_cast<QVHttp*>(self);
-    if (http->listener) {
-        http->listener(*http, http->m_total, http->m_start + static_cast<unsigned long>(now), Loading);
-    }
-    return http->m_isAborted;
+void QVHttp::tellProgress() {
+    if (listener) listener(*this, m_total, m_read + m_buffer.size(), Loading);
 }
 
 std::string QVHttp::info() const {

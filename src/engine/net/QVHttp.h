@@ -1,11 +1,12 @@
 #pragma once
 
-#include <atomic>
 #include <cstdint>
 #include <cstdio>
 #include <functional>
 #include <string>
 #include <vector>
+
+#include "platform/engine/net/HttpTransfer.h"
 
 /// One HTTP GET, into memory or into a file, on the thread that asks; never on the main thread. An object
 /// serves one transfer at a time.
@@ -17,10 +18,6 @@ public:
     enum State { Done = 0, Loading = 1 };
     /// Told how many bytes of the whole are there, and a last time when the transfer is over.
     using Listener = std::function<void(QVHttp&, unsigned long total, unsigned long current, State state)>;
-
-    QVHttp() = default;
-    QVHttp(const QVHttp&) = delete;
-    QVHttp& operator=(const QVHttp&) = delete;
 
     /// The body of the last answer after redirects, whatever its status; empty when it didn't arrive whole.
     void downloadToBuffer(const std::string& url);
@@ -36,7 +33,7 @@ public:
                         const std::string& path);
 
     /// From any thread: the transfer ends at once, and no other begins.
-    void abort() { m_isAborted = true; }
+    void abort() { m_transfer.stop(); }
 
     const std::string& getURL() const { return m_url; }
     const std::string& getResponseHeader() const { return m_header; }  ///< As received, of all answers.
@@ -49,12 +46,9 @@ private:
     void begin(const std::string& url, unsigned long start, unsigned long end);
     void transfer();
     std::vector<std::string> headers() const;
-    size_t write(const char* bytes, size_t length);
+    bool write(const char* bytes, size_t length);  ///< False ends the transfer.
     void readHeader(const std::string& line);
-
-    static size_t onData(char* bytes, size_t size, size_t count, void* self);
-    static size_t onHeader(char* bytes, size_t size, size_t count, void* self);
-    static int onProgress(void* self, int64_t total, int64_t now, int64_t, int64_t);
+    void tellProgress();
 
     std::string m_url;
     unsigned long m_start = 0;
@@ -65,5 +59,5 @@ private:
     std::string m_header;
     std::vector<uint8_t> m_buffer;
     FILE* m_file = nullptr;
-    std::atomic<bool> m_isAborted = false;
+    engine::HttpTransfer m_transfer;
 };

@@ -98,3 +98,17 @@ TEST_F(QVFileDownloaderThreadTest, GivesAServerTimeToStartAgainButEndsAtOnceWhen
     EXPECT_NE(downloader.download("http://127.0.0.1:1", m_folder.path("patch.zip"), nullptr), 0);
     EXPECT_LT(Clock::now() - start, std::chrono::seconds(30));
 }
+
+TEST_F(QVFileDownloaderThreadTest, AsksAgainForWhatAStalledServerStillOwes) {
+    const LoopbackServer server([](auto& connection) {
+        if (LoopbackServer::readHead(connection).find("Range: bytes=5-") == std::string::npos) {
+            LoopbackServer::write(connection, "HTTP/1.1 200 OK\r\nContent-Length: 10\r\n\r\nan ar");
+            LoopbackServer::read(connection, 1);
+        }
+        LoopbackServer::write(connection, "HTTP/1.1 206 Rest\r\nContent-Length: 5\r\n\r\nchive");
+    });
+    QVFileDownloader downloader;
+    downloader.setTimeout(1);
+    EXPECT_EQ(downloader.download(server.url(), m_folder.path("patch.zip"), nullptr), 0);
+    EXPECT_EQ(m_folder.read("patch.zip"), "an archive");
+}
