@@ -28,12 +28,8 @@ List* open(engine::Scene* stage, PopupType size, const char* title, Arguments...
     constexpr bool kHasCloseButton = true, kHasMoneyBar = true;
     TAVBasePopupView* window = TAVViewHelper::showPopupView(size, title, kHasCloseButton,
                                                             size == PopupType::FullView && kHasMoneyBar);
-    auto* list = autoreleased(new List(arguments...));
-    list->setContentSize(window->getContentLayer()->contentSize());
-    list->initTable();
-    window->getContentLayer()->addChild(list);
     stage->addChild(window);
-    return list;
+    return addListTo<List>(window->getContentLayer(), nullptr, arguments...);
 }
 
 std::vector<TAVPlayerItem*> bag() {

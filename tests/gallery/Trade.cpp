@@ -121,12 +121,7 @@ const GalleryPages kPages = {
          enterWithThings();
          TAVBag::ItemList items;
          TAVBag::instance()->getItemListNoBindInBag(0, items);
-         auto* list = engine::autoreleased(new PanelCellSmallItemTable);
-         list->setContentSize({390, 400});
-         list->setPosition(45, 200);
-         list->initTable();
-         list->updateCellItemList(items);
-         stage->addChild(list);
+         addListTo<PanelCellSmallItemTable>(*stage, {45, 200, 390, 400})->updateCellItemList(items);
      }},
 };
 

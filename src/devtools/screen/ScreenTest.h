@@ -5,6 +5,7 @@
 #include <string>
 
 #include "devtools/navigator/BaseTest.h"
+#include "game/view/list/ListLayer.h"
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Object.h"
 #include "platform/engine/tree/ColorLayer.h"
@@ -48,11 +49,7 @@ protected:
     }
     template <class List, class Fill>
     void openList(Fill fill, const engine::Rect& area = LIST_AREA) {
-        auto* list = engine::autoreleased(new List);
-        list->setContentSize(area.size);
-        list->setPosition(area.origin);
-        list->initTable();
-        show(list, fill);
+        show(createList<List>(area), fill);
     }
 
 private:

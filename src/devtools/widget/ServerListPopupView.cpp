@@ -5,12 +5,9 @@
 #include "game/view/login/TAVRegionListTableView.h"
 
 ServerListPopupView::ServerListPopupView() {
-    auto* list = engine::autoreleased(new TAVRegionListTableView);
-    list->setContentSize(getContentLayer()->contentSize());
-    list->setPosition(40, 10);
-    list->initTable();
+    constexpr engine::Point kCorner{40, 10};
+    engine::Layer& content = *getContentLayer();
     std::vector<engine::Ref<TAVRegion>> regions;
     TAVMock::setupRegionInfo(regions);
-    list->updateRegionList(regions);
-    getContentLayer()->addChild(list);
+    addListTo<TAVRegionListTableView>(content, {kCorner, content.contentSize()})->updateRegionList(regions);
 }

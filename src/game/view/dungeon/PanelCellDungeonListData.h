@@ -11,6 +11,10 @@ public:
 
     TAVDungeon* getDungeon() const { return m_dungeon; }
 
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
 private:
     void fill(PanelCellDungeonList* view) override { view->setDungeon(m_dungeon); }
 

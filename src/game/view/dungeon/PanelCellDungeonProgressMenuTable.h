@@ -9,6 +9,5 @@ class PanelCellDungeonProgressMenuTable : public ListLayer<PanelCellDungeonProgr
 public:
     void updateCellDungeonProgressMenuList(const TableRows<TAVDungeonLevel>& levels) {
         showRecords(levels, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

@@ -72,12 +72,9 @@ void PanelDungeonBase::initDungeonList(const TableRows<TAVDungeon>& dungeons, Mo
     if (dungeons.empty()) return;
     m_mode = mode;
 
-    m_list = addListTo<PanelCellDungeonListTable>(*this, m_listLayer->contentSize(), this);
-    m_list->setPosition(m_listLayer->position());
+    m_list = addListTo<PanelCellDungeonListTable>(*this, m_listLayer->boundingBox(), this);
     m_list->updateDungeonList(dungeons);
-
-    m_dungeon = dungeons.front();
-    refreshView();
+    setSelectIndex(0);
 }
 
 void PanelDungeonBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
@@ -85,9 +82,7 @@ void PanelDungeonBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*da
 }
 
 void PanelDungeonBase::setSelectIndex(int index) {
-    highlightSelected(false);
-    m_selectedIndex = index;
-    const PanelCellDungeonListData* row = m_list ? m_list->getDataByIndex(index) : nullptr;
+    const PanelCellDungeonListData* row = m_list ? m_list->select(index) : nullptr;
     if (!row) return;
     m_dungeon = row->getDungeon();
     refreshView();
@@ -100,11 +95,6 @@ bool PanelDungeonBase::selectDungeon(int32_t id) {
         return true;
     }
     return false;
-}
-
-void PanelDungeonBase::highlightSelected(bool isHighlighted) {
-    const PanelCellDungeonListData* row = m_list ? m_list->getDataByIndex(m_selectedIndex) : nullptr;
-    if (row && row->getCellNode()) row->getCellNode()->setHighlight(isHighlighted);
 }
 
 // ---- What it is like
@@ -165,7 +155,6 @@ bool PanelDungeonBase::canSweep() const {
 // ---- Each frame
 
 void PanelDungeonBase::update(float /*seconds*/) {
-    highlightSelected(true);
     updateEnergyUI();
 }
 

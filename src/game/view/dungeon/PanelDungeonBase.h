@@ -46,7 +46,6 @@ private:
         bool operator==(const Energy&) const = default;
     };
 
-    void highlightSelected(bool isHighlighted);
     void refreshChallengeCount();
     void refreshButtonAction();
     bool canSweep() const;
@@ -77,7 +76,6 @@ private:
 
     engine::Weak<PanelCellDungeonListTable> m_list;
     engine::Ref<TAVDungeon> m_dungeon;
-    int m_selectedIndex = 0;
     Mode m_mode = Elsewhere;
     Energy m_shownEnergy{.points = -1};  // none yet
 };

@@ -30,12 +30,8 @@ void PanelDungeonProgress::refreshView() {
     TAVGameDB::instance()->getDungeonAllLevel(m_dungeon->id, levels);
     if (!m_tableLayer || levels.empty()) return;
 
-    auto* list = engine::autoreleased(new PanelCellDungeonProgressMenuTable);
-    list->setContentSize(m_tableLayer->contentSize());
-    list->initTable();
-    list->updateCellDungeonProgressMenuList(levels);
     m_tableLayer->removeAllChildren();
-    m_tableLayer->addChild(list);
+    addListTo<PanelCellDungeonProgressMenuTable>(m_tableLayer)->updateCellDungeonProgressMenuList(levels);
 }
 
 void PanelDungeonProgress::onClosePressed() {

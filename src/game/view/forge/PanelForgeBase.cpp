@@ -23,8 +23,7 @@ void PanelForgeBase::onLoadCompleted() {
         }
     }
     if (m_itemLayer) {
-        m_table = addListTo<PanelCellItemHalfTable>(*this, kListSize, this);
-        m_table->setPosition(m_itemLayer->position());
+        m_table = addListTo<PanelCellItemHalfTable>(*this, {m_itemLayer->position(), kListSize}, this);
         refreshListByItem(isSecondTabShown());
     }
     highlightTab();
@@ -69,8 +68,7 @@ void PanelForgeBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*cell
 }
 
 void PanelForgeBase::setSelectIndex(int row) {
-    if (m_table) m_table->select(row);
-    const PanelCellItemHalfData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
+    const PanelCellItemHalfData* data = m_table ? m_table->select(row) : nullptr;
     m_item = data ? data->getPlayerItem() : nullptr;
     refreshItemInfo();
 }

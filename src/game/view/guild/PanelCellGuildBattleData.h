@@ -11,6 +11,10 @@ public:
 
     TAVTerritory* getTerritory() const { return m_territory; }
 
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
 private:
     void fill(PanelCellGuildBattle* view) override { view->setData(m_territory); }
 

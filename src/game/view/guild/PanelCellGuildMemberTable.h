@@ -7,9 +7,6 @@
 class PanelCellGuildMemberTable : public ListLayer<PanelCellGuildMemberData> {
 public:
     void updateCellGuildList(const std::vector<engine::Ref<TAVGuildMember>>& members, MemberListType type) {
-        m_cellGroup.clearAllData();
-        for (TAVGuildMember* member : members)
-            m_cellGroup.addData(engine::adopt(new PanelCellGuildMemberData(member, type)));
-        reloadData();
+        showRecords(members, NullRecord::IsLeftOut, type);
     }
 };

@@ -47,16 +47,11 @@ PanelGuildBattleListView::~PanelGuildBattleListView() = default;
 void PanelGuildBattleListView::onLoadCompleted() {
     setVisible(false);  // until there is something to show
     m_table = addListTo<PanelCellGuildBattleTable>(m_listLayer, this);
-    scheduleUpdate();
 }
 
 void PanelGuildBattleListView::onEnter() {
     LayoutView::onEnter();
     setShown(m_declareButton, leadsAGuild(CWorld::instance()->getMyPlayerData()));
-}
-
-void PanelGuildBattleListView::update(float /*seconds*/) {
-    highlightSelected(true);
 }
 
 // ---- The list, and the selected territory
@@ -73,17 +68,10 @@ void PanelGuildBattleListView::cellSelected(QVCellDataGroup* group, QVBaseCellDa
 }
 
 void PanelGuildBattleListView::select(int index) {
-    highlightSelected(false);
-    m_selected = index;
-    const PanelCellGuildBattleData* row = m_table ? m_table->getDataByIndex(index) : nullptr;
+    const PanelCellGuildBattleData* row = m_table ? m_table->select(index) : nullptr;
     if (!row) return;
     m_territory = row->getTerritory();
     refreshView();
-}
-
-void PanelGuildBattleListView::highlightSelected(bool isHighlighted) {
-    const PanelCellGuildBattleData* row = m_table ? m_table->getDataByIndex(m_selected) : nullptr;
-    if (row && row->getCellNode()) row->getCellNode()->setHighlight(isHighlighted);
 }
 
 void PanelGuildBattleListView::refreshView() {

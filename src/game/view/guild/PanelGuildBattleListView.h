@@ -25,14 +25,12 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
     void select(int index);
-    void highlightSelected(bool isHighlighted);
     void refreshView();
 
     void onDeclarePressed();
@@ -51,5 +49,4 @@ private:
 
     engine::Weak<PanelCellGuildBattleTable> m_table;
     engine::Ref<TAVTerritory> m_territory;  // the selected one
-    int m_selected = 0;
 };

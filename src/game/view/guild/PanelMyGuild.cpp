@@ -48,13 +48,10 @@ const LayoutBindings<PanelMyGuild> PanelMyGuild::s_bindings = {
     }};
 
 void PanelMyGuild::onLoadCompleted() {
+    const engine::Rect kList{0, 0, 460, 345};
     setShown(m_haveGuildLayer, false);
     setShown(m_noGuildLayer, false);
-    if (!m_tableLayer) return;
-    m_table = engine::autoreleased(new PanelCellGuildBuildingTable);
-    m_table->setContentSize({460, 345});
-    m_table->initTable();
-    m_tableLayer->addChild(m_table);
+    if (m_tableLayer) m_table = addListTo<PanelCellGuildBuildingTable>(*m_tableLayer, kList);
 }
 
 void PanelMyGuild::onEnter() {

@@ -24,8 +24,8 @@ PlayerItemPopup::PlayerItemPopup() : TAVBasePopupView(PopupType::Middle) {
     constexpr float kHeight = 370, kAboveTheEdge = 20;
     const float width = PanelCellItem::ROW_SIZE.width;
     engine::Layer& content = *getContentLayer();
-    m_table = addListTo<PanelCellPlayerItemTable>(content, {width, kHeight}, this);
-    m_table->setPosition((content.contentSize().width - width) / 2, kAboveTheEdge);
+    const float left = (content.contentSize().width - width) / 2;
+    m_table = addListTo<PanelCellPlayerItemTable>(content, {left, kAboveTheEdge, width, kHeight}, this);
 }
 
 void PlayerItemPopup::setPlayerItemList(const std::vector<TAVPlayerItem*>& items) {

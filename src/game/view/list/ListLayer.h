@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <functional>
+#include <type_traits>
+#include <utility>
 #include <vector>
 
 #include "engine/gui/QVCellDataGroup.h"
@@ -17,10 +19,15 @@ enum class NullRecord {
     IsARow,  ///< An empty slot: the row's data takes the null.
 };
 
-/// A layer that shows records as a list, or side by side in a grid:
+/// A layer that shows records as a list, or side by side in a grid. Its window says what the rows are, and
+/// hears what is touched:
 ///
-///     auto* requests = addListTo<ListLayer<PanelCellRequestListData>>(*this, kArea, this);
-///     requests->showRecords(all, NullRecord::IsLeftOut);
+///     m_teams = addListTo<PanelCellTeamTable>(m_tableLayer, this);
+///     m_teams->showRecords(teams, NullRecord::IsLeftOut);
+///
+///     void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData*) {
+///         m_teams->select(group->getSelectedIndex());
+///     }
 ///
 /// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
 /// its own, with an operation that takes its records.
@@ -30,6 +37,7 @@ public:
     /// Of more than one column as many show as fit.
     explicit ListLayer(int columns = 1) : m_columns(columns) {}
 
+    // For those who don't use `createList`: once the layer has its size
     void initTable() {
         m_table = m_columns == 1
                       ? QVGUI::instance()->createTableView(this, &m_cellGroup)
@@ -37,17 +45,38 @@ public:
     }
     void setListener(QVCellDataGroupListener* listener) { m_cellGroup.setListener(listener); }  ///< Not kept.
 
+    // ---- The rows, one for each record: a pointer, a Ref or a value. `arguments` is what the rows' data
+    // takes besides.
+
+    /// In place of those before, from the first one on.
+    template <class Record, class... Arguments>
+    void showRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
+        m_cellGroup.clearAllData();
+        appendRows(records, null, arguments...);
+        reloadFromTheTop();
+    }
+    /// The same, but what the player has scrolled to stays in sight: for a list that changes as he uses it.
+    template <class Record, class... Arguments>
+    void refreshRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
+        const float way = wayFromTheTop();
+        m_cellGroup.clearAllData();
+        appendRows(records, null, arguments...);
+        reloadFrom(way);
+    }
+    /// Below those that are there. What the player has scrolled to stays in sight.
+    template <class Record, class... Arguments>
+    void addRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
+        const float way = wayFromTheTop();
+        appendRows(records, null, arguments...);
+        reloadFrom(way);
+    }
+    virtual void reloadData() {
+        if (m_table) m_table->reloadData();
+    }
+
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
-    /// Highlights this row in place of the one before, whatever comes and goes. Outside the list: none.
-    void select(int index) {
-        setHighlighted(m_selected, false);
-        m_selected = index;
-        m_highlightSelected = [this] { setHighlighted(m_selected, true); };  // not every list has such rows
-        scheduleUpdate();
-    }
-    CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
 
     // Where the list stands, as ScrollView counts: (0, 0) shows its end.
     engine::Point contentOffset() const { return m_table ? m_table->contentOffset() : engine::Point{}; }
@@ -55,48 +84,29 @@ public:
         if (m_table) m_table->setContentOffset(offset);
     }
 
-    virtual void reloadData() {
-        if (m_table) m_table->reloadData();
+    // ---- Which rows are lit, whatever comes and goes. Their data has a `setHighlighted`.
+
+    /// This one in place of the one before. Answers its data: outside the list no row is lit, and there is
+    /// none.
+    CellData* select(int index) {
+        setHighlighted(m_selected, false);
+        m_selected = index;
+        lightInEachFrame([this] { setHighlighted(m_selected, true); });
+        return getSelectedData();
+    }
+    void selectNothing() { select(NOTHING); }
+    CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
+
+    void lightEveryOtherRow() {  ///< From the first one on.
+        lightInEachFrame([this] {
+            for (int i = 0; i < m_cellGroup.getDataCount(); ++i) setHighlighted(i, i % 2 == 0);
+        });
     }
 
-    /// One row for each record, of a vector of pointers or of Refs.
-    template <class Record>
-    void showRecords(const std::vector<Record>& records, NullRecord null) {
-        m_cellGroup.clearAllData();
-        addRecords(records, null);
-    }
-    /// The same, but what the player has scrolled to stays in sight: for a list that changes as he uses it.
-    template <class Record>
-    void refreshRecords(const std::vector<Record>& records, NullRecord null) {
-        const float way = m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0;  // from the top
-        showRecords(records, null);
-        if (!m_table) return;
-        const float top = m_table->minOffset().y;
-        m_table->setContentOffset({0, std::clamp(top + way, top, std::max(top, 0.f))});
-    }
-    template <class Record>
-    void addRecords(const std::vector<Record>& records, NullRecord null) {  ///< Below those that are there.
-        for (const Record& record : records) {
-            if (!record && null == NullRecord::EndsTheList) break;
-            if (!record && null == NullRecord::IsLeftOut) continue;
-            m_cellGroup.addData(engine::adopt(new CellData(record)));
-        }
-        reloadData();
-    }
-
-    /// A row's view is made anew when it comes into sight, and fingers change it.
-    void update(float /*seconds*/) override { m_highlightSelected(); }
+    void update(float /*seconds*/) override { m_light(); }
 
 protected:
-    void setHighlighted(int index, bool isHighlighted) {  ///< Of a row in sight, until its view goes.
-        CellData* row = getDataByIndex(index);
-        if (row && row->getCellNode()) row->getCellNode()->setHighlighted(isHighlighted);
-    }
-    void reloadFromTheTop() {
-        if (!m_table) return;
-        m_table->reloadData();
-        m_table->setContentOffset({0, m_table->minOffset().y});
-    }
+    void reloadFromTheTop() { reloadFrom(0); }
     void scrollToTheEnd() {
         if (!m_table) return;
         const float top = m_table->minOffset().y;  // where a short list stays
@@ -111,24 +121,78 @@ protected:
 private:
     static constexpr int NOTHING = -1;
 
+    template <class Record, class... Arguments>
+    void appendRows(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
+        for (const Record& record : records) {
+            if (null != NullRecord::IsARow && isNull(record)) {
+                if (null == NullRecord::EndsTheList) break;
+                continue;
+            }
+            m_cellGroup.addData(engine::adopt(new CellData(record, arguments...)));
+        }
+    }
+    template <class Record>
+    static bool isNull(const Record& record) {
+        if constexpr (std::is_convertible_v<Record, const void*>) return !record;
+        return false;
+    }
+
+    /// How far the player has scrolled.
+    float wayFromTheTop() const { return m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0; }
+    void reloadFrom(float way) {
+        if (!m_table) return;
+        m_table->reloadData();
+        const float top = m_table->minOffset().y;  // above 0 when all rows fit
+        m_table->setContentOffset({0, std::clamp(top + way, top, std::max(top, 0.f))});
+    }
+
+    /// A row's view is made anew when it comes into sight, and fingers change it.
+    void lightInEachFrame(std::function<void()> light) {
+        m_light = std::move(light);  // not every list has rows that can be lit
+        scheduleUpdate();
+    }
+    void setHighlighted(int index, bool isHighlighted) {
+        if (CellData* row = getDataByIndex(index)) row->setHighlighted(isHighlighted);
+    }
+
     int m_columns;
     int m_selected = NOTHING;
-    std::function<void()> m_highlightSelected;
+    std::function<void()> m_light;
     engine::Weak<engine::TableView> m_table;
 };
 
-/// A list of this size in a layer, which tells the listener what is touched.
-template <class List>
-List* addListTo(engine::Layer& layer, const engine::Size& size, QVCellDataGroupListener* listener) {
-    auto* list = engine::autoreleased(new List);
-    list->setContentSize(size);
+/// A list for this area of the view that it will be added to, ready to be filled. The listener hears what is
+/// touched; it isn't kept. `arguments` is what the list's constructor takes.
+template <class List, class... Arguments>
+List* createList(const engine::Rect& area, QVCellDataGroupListener* listener = nullptr,
+                 const Arguments&... arguments) {
+    auto* list = engine::autoreleased(new List(arguments...));
+    list->setContentSize(area.size);
+    list->setPosition(area.origin);
     list->initTable();
     list->setListener(listener);
-    layer.addChild(list);
+    return list;
+}
+/// As large as this place: for a page of the tabs that it has.
+template <class List, class... Arguments>
+List* createList(const engine::Layer& place, QVCellDataGroupListener* listener = nullptr,
+                 const Arguments&... arguments) {
+    return createList<List>(engine::Rect({}, place.contentSize()), listener, arguments...);
+}
+
+/// A list in this area of a view.
+template <class List>
+List* addListTo(engine::Node& view, const engine::Rect& area, QVCellDataGroupListener* listener = nullptr) {
+    auto* list = createList<List>(area, listener);
+    view.addChild(list);
     return list;
 }
 /// The same over the whole of its place in a layout. Null without a place.
-template <class List>
-List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener) {
-    return place ? addListTo<List>(*place, place->contentSize(), listener) : nullptr;
+template <class List, class... Arguments>
+List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener = nullptr,
+                const Arguments&... arguments) {
+    if (!place) return nullptr;
+    auto* list = createList<List>(*place, listener, arguments...);
+    place->addChild(list);
+    return list;
 }

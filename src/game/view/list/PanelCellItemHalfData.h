@@ -7,14 +7,15 @@
 /// An item in a list of two columns. Whoever fills the list keeps the items.
 class PanelCellItemHalfData : public ViewCellData<PanelCellItemHalf> {
 public:
-    explicit PanelCellItemHalfData(TAVPlayerItem* item) : m_item(item) {}
+    /// With tips, a mark shows what can be forged.
+    explicit PanelCellItemHalfData(TAVPlayerItem* item, bool tips = false) : m_item(item), m_tips(tips) {}
 
     TAVPlayerItem* getPlayerItem() const { return m_item; }
-    void setTips(bool tips) { m_tips = tips; }  ///< A mark shows what can be forged.
+    void setTips(bool tips) { m_tips = tips; }
 
 private:
     void fill(PanelCellItemHalf* view) override { view->setPlayerItem(m_item, m_tips); }
 
     engine::Weak<TAVPlayerItem> m_item;
-    bool m_tips = false;
+    bool m_tips;
 };

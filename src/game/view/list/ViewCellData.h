@@ -39,6 +39,11 @@ public:
         if (m_cellNode) m_cellNode->disable();
     }
 
+    /// As a row that its ListLayer lights.
+    void setHighlighted(bool isHighlighted) {
+        if (m_cellNode) m_cellNode->setHighlighted(isHighlighted);
+    }
+
 private:
     virtual View* createCellNode() { return View::createView(); }
     virtual void fill(View* view) = 0;

@@ -8,6 +8,5 @@ class PanelCellPlayerListTable : public ListLayer<PanelCellPlayerListData> {
 public:
     void updateCellPlayerListList(const std::vector<engine::Ref<TAVPlayer>>& players) {
         showRecords(players, NullRecord::EndsTheList);
-        reloadFromTheTop();
     }
 };

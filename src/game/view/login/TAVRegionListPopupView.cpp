@@ -4,15 +4,12 @@
 #include "game/net/login/CLoginContext.h"
 #include "game/view/login/TAVRegionListTableView.h"
 
-TAVRegionListPopupView::TAVRegionListPopupView()
-    : TAVBasePopupView(PopupType::Middle), m_list(engine::adopt(new TAVRegionListTableView)) {
-    constexpr float kMargin = 40;
+TAVRegionListPopupView::TAVRegionListPopupView() : TAVBasePopupView(PopupType::Middle) {
+    constexpr engine::Point kCorner{40, 0};
     setTitle("请选择区 ");
     setTouchEnabled(true);
-    m_list->setContentSize(getContentLayer()->contentSize());
-    m_list->setPosition({kMargin, 0});
-    m_list->initTable();
-    getContentLayer()->addChild(m_list);
+    engine::Layer& content = *getContentLayer();
+    m_list = addListTo<TAVRegionListTableView>(content, {kCorner, content.contentSize()});
 }
 
 void TAVRegionListPopupView::updateRegionList() {

@@ -14,7 +14,7 @@ TAVMailPopupView* TAVMailPopupView::create() {
 }
 
 TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
-    constexpr engine::Size kList{390, 490};
+    const engine::Rect kList{0, 0, 390, 490};
     constexpr engine::Point kBelowTheList{0, -560};
     setTitle("邮件");
     m_mails = addListTo<PanelCellMailListTable>(*getContentLayer(), kList, this);

@@ -10,6 +10,5 @@ class PanelCellMissionAniListTable : public ListLayer<PanelMissionAniListData> {
 public:
     void updateCellMissionAniList(const std::vector<int>& animationIDs) {
         showRecords(animationIDs, NullRecord::IsARow);
-        reloadFromTheTop();
     }
 };

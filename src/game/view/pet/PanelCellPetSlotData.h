@@ -12,6 +12,10 @@ public:
     TAVPet* getpet() const { return m_pet; }  ///< Null for an empty one.
     void setpet(TAVPet* pet) { m_pet = pet; }
 
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setUnlockButtonHighlighted(isHighlighted);
+    }
+
 private:
     void fill(PanelCellPetSlot* view) override { view->setPet(m_pet); }
 

@@ -50,7 +50,6 @@ void PanelPetList::refreshPetListView() {
     setText(m_slotCount, engine::formatted("当前宠物栏:%zu/%d", rows.size(), slots));
 
     rows.resize(std::max(rows.size(), static_cast<size_t>(slots)));
-    m_rowCount = static_cast<int>(rows.size());
     if (m_table) m_table->updateCellPetSlotList(rows);
 }
 
@@ -95,15 +94,5 @@ void PanelPetList::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/
 }
 
 void PanelPetList::onLoadCompleted() {
-    if (!m_tableLayer) return;
     m_table = addListTo<PanelCellPetSlotTable>(m_tableLayer, this);
-    scheduleUpdate();
-}
-
-/// Every other row is darker. Rows are made anew when they come into sight, and a finger changes them too.
-void PanelPetList::update(float /*seconds*/) {
-    for (int i = 0; m_table && i < m_rowCount; i++) {
-        const PanelCellPetSlotData* row = m_table->getDataByIndex(i);
-        if (row && row->getCellNode()) row->getCellNode()->setUnlockButtonHighlighted(i % 2 == 0);
-    }
 }

@@ -21,7 +21,6 @@ public:
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void onLoadCompleted() override;
-    void update(float seconds) override;
 
 private:
     void onPetListPressed() { askToBuySlot(CAN_CANCEL); }
@@ -31,6 +30,5 @@ private:
     engine::Weak<engine::Control> m_buyButton;
     engine::Weak<PanelCellPetSlotTable> m_table;
     engine::Weak<PanelNewPetSkill> m_skillPage;
-    int m_rowCount = 0;
     int32_t m_selectedPetID = 0;
 };

@@ -9,6 +9,5 @@ public:
     void addTableView() { initTable(); }
     void setupDataGroup(const std::vector<engine::Ref<TAVPet>>& pets) {
         showRecords(pets, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

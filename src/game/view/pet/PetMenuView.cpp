@@ -13,12 +13,7 @@ PetMenuView::PetMenuView() : TAVBasePopupView(PopupType::Middle) {
 
 void PetMenuView::initContent(const std::vector<engine::Ref<TAVPet>>& pets, engine::Node* parent) {
     constexpr bool kWithDim = true;
-    auto* table = engine::autoreleased(new PanelPetMenuListTable);
-    table->setContentSize(getContentLayer()->contentSize());
-    table->addTableView();
-    table->setListener(this);
-    table->setupDataGroup(pets);
-    getContentLayer()->addChild(table);
+    addListTo<PanelPetMenuListTable>(getContentLayer(), this)->setupDataGroup(pets);
     TAVViewHelper::addChildWithActionBackground(parent, this, kWithDim);
 }
 

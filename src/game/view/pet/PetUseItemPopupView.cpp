@@ -20,14 +20,10 @@ PetUseItemPopupView::PetUseItemPopupView() : TAVBasePopupView(PopupType::Middle,
 void PetUseItemPopupView::initContent() {
     constexpr float kRowWidth = 320;
     const engine::Size area = getContentLayer()->contentSize();
-    auto* table = engine::autoreleased(new PanelCellPlayerItemTable);
-    table->setContentSize({kRowWidth, area.height});
-    table->setPosition((area.width - kRowWidth) / 2, 0);
-    table->initTable();
-    table->setListener(this);
-    m_table = table;
+    const engine::Rect middle{(area.width - kRowWidth) / 2, 0, kRowWidth, area.height};
+    m_table = createList<PanelCellPlayerItemTable>(middle, this);
     refreshUseItemList();
-    getFrame()->getTabContainer()->addTabPage("经验药", table);
+    getFrame()->getTabContainer()->addTabPage("经验药", m_table);
 }
 
 void PetUseItemPopupView::refreshUseItemList() {

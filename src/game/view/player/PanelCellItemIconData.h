@@ -11,6 +11,10 @@ public:
 
     TAVPlayerItem* getPlayerItem() const { return m_item; }
 
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setSelected(isHighlighted);
+    }
+
 private:
     void fill(PanelItemIcon* icon) override {
         constexpr bool kShowCount = true;

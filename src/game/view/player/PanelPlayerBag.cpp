@@ -67,13 +67,11 @@ void PanelPlayerBag::onLoadCompleted() {
     addItemInfo();
     highlightTab();
     setMyBagView();
-    scheduleUpdate();
 }
 
 void PanelPlayerBag::addGrid() {
     if (!m_bagLayer) return;
-    m_grid = addListTo<PanelCellItemIconTable>(*this, m_bagLayer->contentSize(), this);
-    m_grid->setPosition(m_bagLayer->position());
+    m_grid = addListTo<PanelCellItemIconTable>(*this, m_bagLayer->boundingBox(), this);
 }
 
 void PanelPlayerBag::addItemInfo() {
@@ -139,28 +137,16 @@ void PanelPlayerBag::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data
 }
 
 void PanelPlayerBag::setSelectIndex(int index) {
-    showMark(false);  // of the one before
-    m_hasMark = true;
     m_selectedIndex = index;
-    const PanelCellItemIconData* cell = m_grid ? m_grid->getDataByIndex(index) : nullptr;
+    const PanelCellItemIconData* cell = m_grid ? m_grid->select(index) : nullptr;
     if (cell) m_selectedItem = cell->getPlayerItem();
     refreshItemInfoView();
 }
 
 void PanelPlayerBag::selectNothing() {
     m_selectedItem = nullptr;
-    m_hasMark = false;
+    if (m_grid) m_grid->selectNothing();
     refreshItemInfoView();
-}
-
-/// The icon is made anew whenever it comes into sight, without a mark.
-void PanelPlayerBag::update(float /*seconds*/) {
-    showMark(m_hasMark);
-}
-
-void PanelPlayerBag::showMark(bool isShown) {
-    const PanelCellItemIconData* cell = m_grid ? m_grid->getDataByIndex(m_selectedIndex) : nullptr;
-    if (cell && cell->getCellNode()) cell->getCellNode()->setSelected(isShown);
 }
 
 // ---- More slots

@@ -35,7 +35,6 @@ public:
     void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
 
     void onLoadCompleted() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
@@ -45,7 +44,6 @@ private:
     void addItemInfo();
     void selectNothing();
     void highlightTab();
-    void showMark(bool isShown);
 
     void onTabPressed(engine::Object* sender);
     void onBuyBagPressed();
@@ -60,6 +58,5 @@ private:
     size_t m_selectedTab = 0;
     int m_selectedIndex = 0;
     engine::Ref<TAVPlayerItem> m_selectedItem;
-    bool m_hasMark = true;
     bool m_usesUp = false;
 };

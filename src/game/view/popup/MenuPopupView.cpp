@@ -11,12 +11,8 @@ MenuPopupView::MenuPopupView() : TAVBasePopupView(PopupType::Middle) {}
 
 void MenuPopupView::initContent(const std::vector<std::string>& options, int columns) {
     if (m_table) m_table->removeFromParent();
-    m_table = engine::autoreleased(new PanelCellMenuTable(columns));
-    m_table->setContentSize(getContentLayer()->contentSize());
-    m_table->initTable();
-    m_table->setListener(this);
+    m_table = addListTo<PanelCellMenuTable>(getContentLayer(), this, columns);
     m_table->updateMenuList(options);
-    getContentLayer()->addChild(m_table);
 }
 
 void MenuPopupView::onEnter() {

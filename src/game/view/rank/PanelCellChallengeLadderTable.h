@@ -8,6 +8,5 @@ class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderD
 public:
     void updateChallengeLadderList(const std::vector<engine::Ref<TAVLadder>>& opponents) {
         showRecords(opponents, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

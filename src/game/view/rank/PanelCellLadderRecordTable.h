@@ -6,11 +6,9 @@
 /// The player's fights on the ladder. Every other row is lighter.
 class PanelCellLadderRecordTable : public ListLayer<PanelCellLadderRecordData> {
 public:
+    PanelCellLadderRecordTable() { lightEveryOtherRow(); }
+
     void updateRecordList(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
         showRecords(battles, NullRecord::IsARow);
-        reloadFromTheTop();
-    }
-    void shadeRows() {
-        for (int i = 0; i < m_cellGroup.getDataCount(); ++i) setHighlighted(i, i % 2 == 0);
     }
 };

@@ -8,6 +8,5 @@ class PanelCellRanklistTable : public ListLayer<PanelCellRanklistData> {
 public:
     void updateRankList(const std::vector<engine::Ref<TAVLadder>>& entries) {
         showRecords(entries, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

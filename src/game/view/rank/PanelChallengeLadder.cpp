@@ -34,9 +34,7 @@ void PanelChallengeLadder::cellSelected(QVCellDataGroup* group, QVBaseCellData* 
 }
 
 void PanelChallengeLadder::setSelectIndex(int index) {
-    if (!m_list) return;
-    m_list->select(index);
-    const PanelCellChallengeLadderData* row = m_list->getSelectedData();
+    const PanelCellChallengeLadderData* row = m_list ? m_list->select(index) : nullptr;
     m_selectedRank = row ? row->getLadder()->rank : NOBODY;
 }
 

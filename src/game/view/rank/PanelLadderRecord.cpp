@@ -11,7 +11,6 @@ const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
 
 void PanelLadderRecord::onLoadCompleted() {
     m_list = addListTo<PanelCellLadderRecordTable>(m_tableLayer, this);
-    scheduleUpdate();
 }
 
 void PanelLadderRecord::refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles) {
@@ -19,10 +18,6 @@ void PanelLadderRecord::refreshLadderBattleLogView(std::vector<engine::Ref<TAVBa
     engine::log("cellCount=%zu", battles.size());
     battles.resize(std::max(battles.size(), kFewestRows));
     if (m_list) m_list->updateRecordList(battles);
-}
-
-void PanelLadderRecord::update(float /*seconds*/) {
-    if (m_list) m_list->shadeRows();
 }
 
 void PanelLadderRecord::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

@@ -17,7 +17,6 @@ public:
     void refreshLadderBattleLogView(std::vector<engine::Ref<TAVBattleLog>> battles);
 
     void onLoadCompleted() override;
-    void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:

@@ -13,6 +13,5 @@ public:
     void updateCellRechargeList(
         const std::vector<engine::Ref<TAVPayInfo>>& offers) {  ///< From the first one on.
         showRecords(offers, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

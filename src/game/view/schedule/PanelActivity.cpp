@@ -30,10 +30,9 @@ void PanelActivity::onLoadCompleted() {
 }
 
 void PanelActivity::initList() {
-    constexpr engine::Size kArea{410, 280};
+    constexpr engine::Size kSize{410, 280};
     if (!m_listPlace) return;
-    m_list = addListTo<PanelCellActivityTable>(*this, kArea, this);
-    m_list->setPosition(m_listPlace->position());
+    m_list = addListTo<PanelCellActivityTable>(*this, {m_listPlace->position(), kSize}, this);
 }
 
 void PanelActivity::initCodeBox() {
@@ -66,9 +65,7 @@ void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*
 }
 
 void PanelActivity::setSelectIndex(int index) {
-    if (!m_list) return;
-    m_list->select(index);
-    const PanelCellActivityData* row = m_list->getSelectedData();
+    const PanelCellActivityData* row = m_list ? m_list->select(index) : nullptr;
     m_selected = row ? row->getActivity() : nullptr;
     refreshActivityInfo();
 }

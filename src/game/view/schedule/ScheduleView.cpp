@@ -50,11 +50,8 @@ void ScheduleView::initContent() {
 }
 
 engine::Node* ScheduleView::createMissionList(const std::vector<int32_t>& missions) {
-    auto* list = engine::autoreleased(new PanelCellMissionTable);
-    list->setContentSize(getContentLayer()->contentSize());
-    list->initTable();
+    auto* list = createList<PanelCellMissionTable>(*getContentLayer(), this);
     list->updateMissionList(missions);
-    list->setListener(this);
     return list;
 }
 

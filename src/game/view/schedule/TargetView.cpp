@@ -12,11 +12,8 @@ bool TargetView::init() {
     constexpr engine::Size kPage{390, 500};  // what a large popup has below its tabs
     constexpr engine::Size kList{372, 490};
     setContentSize(kPage);
-    m_list = engine::autoreleased(new PanelDailyTargetTable);
-    m_list->setContentSize(kList);
-    m_list->setPosition((kPage.width - kList.width) / 2, (kPage.height - kList.height) / 2);
-    m_list->initTable();
-    addChild(m_list);
+    const engine::Point corner{(kPage.width - kList.width) / 2, (kPage.height - kList.height) / 2};
+    m_list = addListTo<PanelDailyTargetTable>(*this, {corner, kList});
     return Layer::init();
 }
 

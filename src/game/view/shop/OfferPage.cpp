@@ -58,8 +58,7 @@ void OfferPage::setSelectIndex(int row) {
 }
 
 void OfferPage::select(int row) {
-    if (m_table) m_table->select(row);
-    const PanelCellShopItemData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
+    const PanelCellShopItemData* data = m_table ? m_table->select(row) : nullptr;
     m_offer = data ? data->getShopItem() : nullptr;
     setPreviewVisible(false);
     refreshInfoView(m_offer);

@@ -25,6 +25,5 @@ public:
 
     void updateCellShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
         showRecords(offers, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

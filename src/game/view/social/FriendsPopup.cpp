@@ -13,7 +13,8 @@
 #include "game/world/social/RelationMgr.h"
 
 FriendsPopup::FriendsPopup(bool hasTab)
-    : TAVBasePopupView(PopupType::Large, hasTab), m_friends(createList<PanelCellRelationTable>()) {
+    : TAVBasePopupView(PopupType::Large, hasTab),
+      m_friends(createList<PanelCellRelationTable>(*getContentLayer(), this)) {
     refreshRelationList();
 }
 

@@ -27,16 +27,6 @@ public:
 protected:
     explicit FriendsPopup(bool hasTab);
 
-    /// That fills the window and tells it what is chosen.
-    template <class List>
-    List* createList() {
-        auto* list = engine::autoreleased(new List);
-        list->setContentSize(getContentLayer()->contentSize());
-        list->initTable();
-        list->setListener(this);
-        return list;
-    }
-
     PanelCellRelationTable* getFriends() const { return m_friends; }
 
 private:

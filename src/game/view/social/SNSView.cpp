@@ -12,7 +12,8 @@ SNSView* SNSView::create() {
     return engine::createWithInit<SNSView>();
 }
 
-SNSView::SNSView() : FriendsPopup(HAS_TAB), m_mails(createList<PanelCellMailListTable>()) {
+SNSView::SNSView()
+    : FriendsPopup(HAS_TAB), m_mails(createList<PanelCellMailListTable>(*getContentLayer(), this)) {
     setTitle("社交");
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
     tabs->addTabPage("邮件", m_mails);

@@ -55,8 +55,7 @@ void PanelTeam::onLoadCompleted() {
 void PanelTeam::initTeamMemberList() {
     if (!m_teamListLayer) return log("initTeamMemberList m_teamListLayer == null");
     log("m_teamListLayer  retaincount = %d", m_teamListLayer->referenceCount());
-    m_members = addListTo<PanelCellTeamMemberTable>(*this, m_teamListLayer->contentSize(), this);
-    m_members->setPosition(m_teamListLayer->position());
+    m_members = addListTo<PanelCellTeamMemberTable>(*this, m_teamListLayer->boundingBox(), this);
     refreshMembers();
 }
 

@@ -13,7 +13,7 @@ const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
 };
 
 void PanelTeamNew::onLoadCompleted() {
-    constexpr engine::Size kArea{390, 465};
+    const engine::Rect kArea{0, 0, 390, 465};
     if (!m_tableLayer) return;
     m_list = addListTo<PanelCellTeamTable>(*m_tableLayer, kArea, this);
     m_list->select(0);

@@ -9,9 +9,6 @@
 class PanelCellItemTypeTable : public ListLayer<PanelCellItemTypeData> {
 public:
     void updateCellItemList(const std::vector<TAVCellItemType>& types) {
-        m_cellGroup.clearAllData();
-        for (const TAVCellItemType& type : types)
-            m_cellGroup.addData(engine::adopt(new PanelCellItemTypeData(type)));
-        reloadData();
+        showRecords(types, NullRecord::IsARow);
     }
 };

@@ -4,9 +4,7 @@
 
 void PanelCellTradeGoodTable::updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods,
                                                       TradeType type) {
-    clearAllData();
-    for (TAVTradeGood* good : goods) appendTradeGoodData(good, type, false);
-    reloadFromTheTop();
+    showRecords(goods, NullRecord::IsLeftOut, type);
 }
 
 void PanelCellTradeGoodTable::appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload) {

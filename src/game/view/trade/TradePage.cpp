@@ -5,8 +5,7 @@
 
 void TradePage::addList(const engine::Layer* area) {
     if (!area) return;
-    m_table = addListTo<PanelCellTradeGoodTable>(*this, area->contentSize(), this);
-    m_table->setPosition(area->position());
+    m_table = addListTo<PanelCellTradeGoodTable>(*this, area->boundingBox(), this);
 }
 
 PanelTradeItemInfo* TradePage::itemInfo() {
@@ -28,6 +27,5 @@ void TradePage::setSelectIndex(int row) {
 }
 
 void TradePage::selectNothing() {
-    constexpr int kOutsideTheList = -1;
-    if (m_table) m_table->select(kOutsideTheList);
+    if (m_table) m_table->selectNothing();
 }

@@ -3,10 +3,8 @@
 #include "game/view/world/PanelCellMapAreaTable.h"
 
 MapAreaPopup::MapAreaPopup() : TAVBasePopupView(PopupType::Middle) {
-    constexpr engine::Point kPlace{0, 20};
-    constexpr engine::Size kSize{390, 370};
-    m_list = addListTo<PanelCellMapAreaTable>(*getContentLayer(), kSize, this);
-    m_list->setPosition(kPlace);
+    const engine::Rect kArea{0, 20, 390, 370};
+    m_list = addListTo<PanelCellMapAreaTable>(*getContentLayer(), kArea, this);
 }
 
 void MapAreaPopup::setMapAreaList(const std::vector<MapArea*>& areas) {

@@ -34,14 +34,14 @@ NearbyView* NearbyView::create() {
 
 NearbyView::NearbyView()
     : TAVBasePopupView(PopupType::Large, HAS_TAB),
-      m_players(createList<PanelCellNearbyPlayerListTable>()),
+      m_players(createList<PanelCellNearbyPlayerListTable>(*getContentLayer(), this)),
       m_teams(PanelTeamNew::createView()),
-      m_requests(createList<PanelCellRequestListTable>()),
+      m_requests(createList<PanelCellRequestListTable>(*getContentLayer(), this)),
       m_requestTip(engine::Sprite::create("game/gui/panelResources/common/but_tips.png")) {
     setTitle("周边");
     std::vector<CNPC*> npcs;
     CWorld::instance()->getNearbyNPCList(npcs);
-    auto* npcList = createList<PanelCellNearbyNPCTable>();
+    auto* npcList = createList<PanelCellNearbyNPCTable>(*getContentLayer(), this);
     npcList->updateCellNearbyNPCList(npcs);
 
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
@@ -56,15 +56,6 @@ NearbyView::NearbyView()
 }
 
 NearbyView::~NearbyView() = default;
-
-template <class List>
-List* NearbyView::createList() {
-    auto* list = engine::autoreleased(new List);
-    list->setContentSize(getContentLayer()->contentSize());
-    list->initTable();
-    list->setListener(this);
-    return list;
-}
 
 void NearbyView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
     if (const auto* player = dynamic_cast<PanelCellNearbyPlayerListData*>(data)) {

@@ -42,9 +42,6 @@ public:
 private:
     enum Tab { Players = 0, Npcs = 1, Teams = 2, Requests = 3 };
 
-    template <class List>
-    List* createList();
-
     void openCardOf(const TAVAroundInfo& player);
     void walkTo(const CNPC& npc);
     void askAbout(TAVReqData* request);

@@ -10,6 +10,5 @@ public:
 
     void updateCellMapAreaList(const std::vector<MapArea*>& areas) {  ///< From the first one on.
         showRecords(areas, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

@@ -10,18 +10,10 @@ const LayoutBindings<PanelOnlineRewardView> PanelOnlineRewardView::s_bindings = 
 };
 
 void PanelOnlineRewardView::onLoadCompleted() {
-    initList();
+    m_list = addListTo<PanelOnlineRewardTable>(m_listLayer);
     TableRows<TAVOnlineReward> rewards;
     TAVGameDB::instance()->getOnlineReward(&rewards);
     refreshListView(rewards);
-}
-
-void PanelOnlineRewardView::initList() {
-    if (!m_listLayer) return;
-    m_list = engine::autoreleased(new PanelOnlineRewardTable);
-    m_list->setContentSize(m_listLayer->contentSize());
-    m_list->initTable();
-    m_listLayer->addChild(m_list);
 }
 
 void PanelOnlineRewardView::refreshListView(const TableRows<TAVOnlineReward>& rewards) {

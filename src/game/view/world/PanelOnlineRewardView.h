@@ -17,8 +17,6 @@ public:
     void onLoadCompleted() override;  ///< Lists the table's.
 
 private:
-    void initList();
-
     engine::Weak<engine::Layer> m_listLayer;
     engine::Weak<PanelOnlineRewardTable> m_list;
 };

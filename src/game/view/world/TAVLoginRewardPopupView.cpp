@@ -42,15 +42,12 @@ TAVLoginRewardPopupView* TAVLoginRewardPopupView::create() {
     return engine::createWithInit<TAVLoginRewardPopupView>();
 }
 
-TAVLoginRewardPopupView::TAVLoginRewardPopupView()
-    : TAVBasePopupView(PopupType::Large), m_days(engine::adopt(new PanelLoginRewardItemIconTable)) {
+TAVLoginRewardPopupView::TAVLoginRewardPopupView() : TAVBasePopupView(PopupType::Large) {
     setTag(TAG);
     engine::Layer* content = getContentLayer();
     const engine::Size size = content->contentSize();
     content->setY(content->y() + kRoomBelow);
-    m_days->setContentSize({size.width, size.height - kRoomAbove});
-    m_days->initTable();
-    content->addChild(m_days);
+    m_days = addListTo<PanelLoginRewardItemIconTable>(*content, {0, 0, size.width, size.height - kRoomAbove});
 
     const CWorld* world = CWorld::instance();
     if (const TAVPlayer* player = world->getMyPlayerData()) addCountLabel(*player);

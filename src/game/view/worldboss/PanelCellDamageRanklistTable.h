@@ -8,6 +8,5 @@ class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistDat
 public:
     void updateDamageRankList(const std::vector<engine::Ref<TAVWorldBossDamage>>& entries) {
         showRecords(entries, NullRecord::IsLeftOut);
-        reloadFromTheTop();
     }
 };

@@ -16,9 +16,11 @@
 #include "game/view/list/PanelCellRequestListData.h"
 #include "game/view/list/PanelCellRequestListTable.h"
 #include "game/view/list/PanelCellTeamMemberData.h"
+#include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
+#include "tests/support/TradeGood.h"
 #include "tests/support/ViewTest.h"
 
 using engine::Ref;
@@ -35,10 +37,7 @@ protected:
 
     template <class List, class... Arguments>
     List* open(Arguments... arguments) {
-        auto* list = engine::autoreleased(new List(arguments...));
-        list->setContentSize({440, 280});
-        list->initTable();
-        list->setListener(this);
+        auto* list = createList<List>({0, 0, 440, 280}, this, arguments...);
         scene->addChild(list);
         return list;
     }
@@ -96,6 +95,32 @@ TEST_F(ListLayerTest, AMissingRecordEndsTheListOrIsLeftOutOrAnEmptySlot) {
     slots->showRecords(std::vector<Ref<TAVMember>>{member, nullptr, member}, NullRecord::IsARow);
     EXPECT_EQ(slots->getDataByIndex(1)->getMember(), nullptr);
     EXPECT_EQ(slots->getDataByIndex(2)->getMember(), member);
+}
+
+TEST_F(ListLayerTest, TheSelectedRowIsLitWheneverItIsOnStage) {
+    constexpr bool kForGood = true;
+    const std::vector<Ref<TAVTradeGood>> goods = {tradeGood(1, kApple, 1, 100), tradeGood(2, kBow, 1, 100)};
+    const Ref<PanelCellTradeGoodTable> list = open<PanelCellTradeGoodTable>();
+    const auto lit = [&] {
+        TestDriver::frame();
+        std::vector<bool> rows;
+        for (int i = 0; i < 2; ++i) rows.push_back(list->getDataByIndex(i)->getCellNode()->isHighlighted());
+        return rows;
+    };
+    list->updateSellTradeGoodList(goods, TradeType::Browsed);
+    EXPECT_EQ(list->select(1)->getTradeGood(), goods[1]);
+    EXPECT_THAT(lit(), ElementsAre(false, true));
+    EXPECT_EQ(list->select(0)->getTradeGood(), goods[0]);
+    EXPECT_THAT(lit(), ElementsAre(true, false));
+
+    list->removeFromParent(!kForGood);  // another tab's page shows
+    list->updateSellTradeGoodList(goods, TradeType::Browsed);
+    scene->addChild(list);
+    EXPECT_THAT(lit(), ElementsAre(true, false));
+    list->lightEveryOtherRow();
+    EXPECT_THAT(lit(), ElementsAre(true, false));
+    list->selectNothing();
+    EXPECT_THAT(lit(), ElementsAre(false, false));
 }
 
 TEST_F(ListLayerTest, RequestsSayWhatIsAsked) {
