@@ -65,9 +65,7 @@ void TAVResponseTradeHouse::execute() {
     auto* scene = runningScene<TAVTradeScene>();
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         TAVViewHelper::showToastText(rcText);
-        // It doesn't say what was refused: no page is waited for any more.
-        trade->setNewSearch(false);
-        if (scene) scene->browsingFailed();
+        trade->setNewSearch(false);  // it doesn't say what was refused
         return;
     }
     log("TAVResponseTradeGood OP %d", m_op);

@@ -2,8 +2,10 @@
 
 #include "game/net/TAVMsgHelper.h"
 
-GuildApplyListView::GuildApplyListView() : GuildPage(TAVMsgHelper::sendBrowseGuildApplyList) {}
+GuildApplyListView::GuildApplyListView()
+    : GuildPage(&TAVGuildMember::playerID, TAVMsgHelper::sendBrowseGuildApplyList) {}
 
-void GuildApplyListView::refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page) {
-    table().updateCellGuildList(page, MemberListType::Applicants);
+void GuildApplyListView::refreshGuildListView(const Page& page) {
+    m_records.add(page);
+    m_table->updateCellGuildList(page, MemberListType::Applicants);
 }

@@ -4,10 +4,10 @@
 #include "game/view/guild/PanelCellGuildMemberTable.h"
 
 /// Who wants to join the own guild: one page at a time.
-class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable> {
+class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable, TAVGuildMember> {
 public:
     GuildApplyListView();
 
-    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page);
-    void browseFirstPage() { browse(FIRST_PAGE); }
+    void refreshGuildListView(const Page& page);
+    void browseFirstPage() { m_records.browse(); }
 };

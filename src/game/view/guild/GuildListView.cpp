@@ -2,21 +2,9 @@
 
 #include "game/net/TAVMsgHelper.h"
 
-GuildListView::GuildListView() : GuildPage(TAVMsgHelper::sendBrowseGuildList) {}
+GuildListView::GuildListView() : GuildPage(&TAVGuildInfo::id, TAVMsgHelper::sendBrowseGuildList) {}
 
 void GuildListView::onEnter() {
-    m_guilds.clear();
-    table().updateCellGuildList(m_guilds);
-    m_keepsRowsInSight = false;
+    m_table->updateCellGuildList({});
     GuildPage::onEnter();
-}
-
-void GuildListView::refreshGuildListView(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
-    if (page.empty()) return;
-    addNew(m_guilds, page, &TAVGuildInfo::id);
-    engine::Point offset = table().contentOffset();
-    offset.y -= PanelCellGuild::ROW_SIZE.height * static_cast<float>(page.size());
-    table().updateCellGuildList(m_guilds);
-    if (m_keepsRowsInSight) table().setContentOffset(offset);
-    m_keepsRowsInSight = true;
 }

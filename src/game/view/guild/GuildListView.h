@@ -4,15 +4,11 @@
 #include "game/view/guild/PanelCellGuildTable.h"
 
 /// All guilds, the first in rank on top.
-class GuildListView : public GuildPage<PanelCellGuildTable> {
+class GuildListView : public GuildPage<PanelCellGuildTable, TAVGuildInfo> {
 public:
     GuildListView();
 
-    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildInfo>>& page);
+    void refreshGuildListView(const Page& page) { m_records.show(page, *m_table); }
 
     void onEnter() override;
-
-private:
-    std::vector<engine::Ref<TAVGuildInfo>> m_guilds;
-    bool m_keepsRowsInSight = false;  // from the second page on
 };

@@ -4,21 +4,10 @@
 #include "game/view/guild/PanelCellGuildMemberTable.h"
 
 /// The members of the own guild.
-class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
+class GuildMemberView : public GuildPage<PanelCellGuildMemberTable, TAVGuildMember> {
 public:
     GuildMemberView();
 
     /// Adds a page to the list, or begins it anew with this one.
-    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page, bool reload);
-
-    void onEnter() override;
-    void scrollEnd(const engine::Point& offset) override;
-
-private:
-    void clear();
-    void showMembers() { table().updateCellGuildList(m_members, MemberListType::Members); }
-
-    std::vector<engine::Ref<TAVGuildMember>> m_members;
-    bool m_staysAtTheEnd = false;  // from the second page on
-    bool m_hasMore = false;
+    void refreshGuildListView(const Page& page, bool reload);
 };

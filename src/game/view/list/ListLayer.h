@@ -30,7 +30,7 @@ enum class NullRecord {
 ///     }
 ///
 /// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
-/// its own, with an operation that takes its records.
+/// its own, with an operation that takes its records. What the server sends page by page is for PagedRecords.
 template <class CellData>
 class ListLayer : public engine::Layer {
 public:
@@ -76,12 +76,6 @@ public:
 
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
-    }
-
-    // Where the list stands, as ScrollView counts: (0, 0) shows its end.
-    engine::Point contentOffset() const { return m_table ? m_table->contentOffset() : engine::Point{}; }
-    void setContentOffset(const engine::Point& offset) {
-        if (m_table) m_table->setContentOffset(offset);
     }
 
     // ---- Which rows are lit, whatever comes and goes. Their data has a `setHighlighted`.

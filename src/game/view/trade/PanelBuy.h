@@ -4,6 +4,7 @@
 
 #include "game/data/item/TAVTradeGood.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/PagedRecords.h"
 #include "game/view/trade/TradePage.h"
 
 namespace engine {
@@ -19,9 +20,10 @@ public:
 
     using Goods = std::vector<engine::Ref<TAVTradeGood>>;
 
-    void browseGoods(bool showAll);               ///< The first ones of all, or else the next page.
-    void refreshBuyListView(const Goods& goods);  ///< The server has answered.
-    void browsingFailed() { m_isLoadingMore = false; }
+    PanelBuy();
+
+    void browseGoods(bool showAll);                       ///< The first ones of all, or else the next page.
+    void refreshBuyListView(const Goods& goods);          ///< The server has answered.
     void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null is none.
     void reset();                                         ///< Nothing is selected.
 
@@ -32,10 +34,7 @@ public:
 
 private:
     void showGood(TAVTradeGood* good) override { refreshInfoViewByTradeGood(good); }
-    void showFound(const Goods& goods);
-    void showNextPage(const Goods& goods);
-    void noteEnd();
-    bool isLoaded(const TAVTradeGood& good) const;
+    void askFor(int32_t page);
 
     void onSearchPressed();
     void onShowAllPressed();
@@ -44,9 +43,6 @@ private:
     engine::Weak<engine::Button> m_searchButton;
     engine::Weak<engine::Label> m_labNoGoods;
 
-    Goods m_goods;  // as they are listed
+    PagedRecords<TAVTradeGood> m_goods;
     bool m_hasAsked = false;
-    bool m_isEndReached = false;
-    bool m_isLoadingMore = false;
-    bool m_showsAll = false;  // the last request was for the first ones of all
 };

@@ -16,18 +16,6 @@ void PanelCellTradeGoodTable::appendTradeGoodData(TAVTradeGood* good, TradeType 
     if (reload) reloadData();
 }
 
-void PanelCellTradeGoodTable::scrollToTop() {
-    if (table()) table()->setContentOffset(table()->minOffset());
-}
-
-void PanelCellTradeGoodTable::scrollToFormerEnd() {
-    constexpr float kHeightOfPage = 135;
-    if (!table()) return;
-    const engine::Point end = table()->maxOffset();
-    const engine::Point place{end.x, end.y - kHeightOfPage};
-    if (place.y > table()->minOffset().y) table()->setContentOffset(place);
-}
-
 void PanelCellTradeGoodTable::stopScrolling() {
     if (table()) table()->stopScrolling();
 }

@@ -16,7 +16,5 @@ public:
     void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
     void clearAllData() { m_cellGroup.clearAllData(); }
 
-    void scrollToTop();
-    void scrollToFormerEnd();  ///< Where a page has been added: its first rows show below the old ones.
-    void stopScrolling();      ///< At once, however hard it was thrown.
+    void stopScrolling();  ///< At once, however hard it was thrown.
 };

@@ -17,7 +17,3 @@ void TAVTradeScene::updateSellList() {
 void TAVTradeScene::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
     if (getView()) getView()->refreshBuyListView(goods);
 }
-
-void TAVTradeScene::browsingFailed() {
-    if (getView()) getView()->browsingFailed();
-}

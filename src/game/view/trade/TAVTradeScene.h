@@ -17,5 +17,4 @@ public:
     // The server has answered
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
-    void browsingFailed();
 };

@@ -31,10 +31,6 @@ void TAVTradeView::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood
     if (m_buyPage) m_buyPage->refreshBuyListView(goods);
 }
 
-void TAVTradeView::browsingFailed() {
-    if (m_buyPage) m_buyPage->browsingFailed();
-}
-
 void TAVTradeView::onTabPressed(int index) {
     constexpr int kSell = 1;
     if (index == kSell) TAVMsgHelper::sendBrowseMyGood();

@@ -18,7 +18,6 @@ public:
 
     void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);     ///< The own ones.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Those of others.
-    void browsingFailed();
 
     void onTabPressed(int index) override;
     void onClose() override;  ///< Back to the map.

@@ -32,9 +32,7 @@ void addPage(benchmark::State& state, int listed) {
         table->setContentOffset(table->maxOffset());  // a finger has pulled it there
         engine::TestDriver::frame();
         state.ResumeTiming();
-        for (TAVTradeGood* good : page) list->appendTradeGoodData(good, TradeType::Browsed, false);
-        list->reloadData();
-        list->scrollToFormerEnd();
+        list->addRecords(page, NullRecord::IsLeftOut, TradeType::Browsed);
         engine::TestDriver::drainPool();
     }
     list->removeFromParent();

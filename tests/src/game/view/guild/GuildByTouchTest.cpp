@@ -123,7 +123,8 @@ TEST_F(GuildByTouch, ListsMoreThanAPage) {
         Screen::press("公会列表");
         Screen::press("成员列表");
     }
-    TestDriver::frames(10);
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the first page, anew");
+    TestDriver::frame();
     scrollToTheEnd();
     Screen::waitUntil(isLonger(11), "those of the second page");
 }

@@ -1,0 +1,92 @@
+#pragma once
+
+#include <algorithm>
+#include <cstdint>
+#include <functional>
+#include <utility>
+#include <vector>
+
+#include "game/view/list/ListLayer.h"
+
+/// What has come of a list that the server sends page by page, and when to ask for more. The list's window
+/// has it beside its ListLayer, and passes on what it hears:
+///
+///     PagedRecords<TAVGuildInfo> m_guilds{&TAVGuildInfo::id, TAVMsgHelper::sendBrowseGuildList};
+///
+///     onEnter                m_guilds.browse();                   // the first page
+///     scrollViewDidScroll    m_guilds.listMoved(offset == end);   // the next one, at the list's end
+///     refreshGuildListView   m_guilds.show(page, *m_table);       // the server has answered
+///
+/// An answer that gets lost does no harm: the next time the list comes to its end, the same page is asked
+/// for.
+template <class Record>
+class PagedRecords {
+public:
+    using Records = std::vector<engine::Ref<Record>>;
+    using Ask = std::function<void(int32_t page)>;  ///< Pages count from 1.
+
+    /// Records are told apart by this number of theirs.
+    PagedRecords(int32_t Record::*id, Ask ask) : m_id(id), m_ask(std::move(ask)) {}
+
+    // ---- Asking
+
+    void browse() {  ///< Asks for the first page, which takes the place of all that is there.
+        clear();
+        browseNext();
+    }
+    void browseNext() {
+        m_hasAsked = true;
+        m_ask(m_pages + 1);
+    }
+    /// Asks for the next page, once each time the list comes to its end, until there is none.
+    void listMoved(bool isAtItsEnd) {
+        if (!isAtItsEnd) m_hasAsked = false;
+        if (isAtItsEnd && !m_hasAsked && !m_isOver) browseNext();
+    }
+
+    // ---- The answer
+
+    /// The first page fills the list, a further one goes below what is there. `arguments` is what the rows'
+    /// data takes besides the record.
+    template <class CellData, class... Arguments>
+    void show(const Records& page, ListLayer<CellData>& list, const Arguments&... arguments) {
+        const bool isFirst = m_pages == 0;
+        const Records added = add(page);
+        if (isFirst)
+            list.showRecords(added, NullRecord::IsLeftOut, arguments...);
+        else if (!added.empty())
+            list.addRecords(added, NullRecord::IsLeftOut, arguments...);
+    }
+    /// The same without a list. Answers what wasn't there yet.
+    Records add(const Records& page) {
+        Records added;
+        for (const engine::Ref<Record>& record : page) {
+            if (isKnown(*record)) continue;
+            m_all.push_back(record);
+            added.push_back(record);
+        }
+        m_isOver = page.empty() && m_pages > 0;
+        if (!added.empty()) ++m_pages;
+        return added;
+    }
+
+    const Records& all() const { return m_all; }
+    bool isOver() const { return m_isOver; }  ///< The last page has come.
+    void clear() {                            ///< The next page to come is the first one.
+        m_all.clear();
+        m_pages = 0;
+        m_isOver = false;
+    }
+
+private:
+    bool isKnown(const Record& record) const {
+        return std::ranges::any_of(m_all, [&](const Record* each) { return each->*m_id == record.*m_id; });
+    }
+
+    int32_t Record::*m_id;
+    Ask m_ask;
+    Records m_all;
+    int32_t m_pages = 0;      // that have come
+    bool m_hasAsked = false;  // since the list has come to its end
+    bool m_isOver = false;
+};
