@@ -14,9 +14,8 @@ class QVDataBlock;
 /// thread, and there alone it changes the world and the views. What it holds goes with it: whoever keeps a
 /// record of it has a Ref of its own.
 ///
-/// No view waits for an answer: `execute` calls the refresh operation of the scene that runs, and the scene
-/// hands it on to the view that is open. `runningScene<TAVPetScene>()` is null when the player has gone
-/// elsewhere meanwhile.
+/// No view waits for an answer: `execute` looks for the views that it is about, `openViews<TAVPetView>()`,
+/// and finds none when the player has gone elsewhere meanwhile.
 class TAVControl : public engine::Object, public TAVIData {
 public:
     TAVControl() = default;

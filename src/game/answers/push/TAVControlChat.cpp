@@ -2,9 +2,10 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/battle/TAVBattleScene.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/chat/PanelChat.h"
+#include "game/view/chat/PanelChatText.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/chat/SpeakerMgr.h"
 #include "platform/engine/base/Log.h"
@@ -33,11 +34,6 @@ void TAVControlChat::execute() {
         if (TAVBaseScene* scene = TAVBaseScene::getCurrentBaseScene()) scene->showSpeakerView();
     }
     ChatMgr::instance()->addChatMsg(m_chatMsg);
-    if (auto* scene = runningScene<TAVWorldScene>()) {
-        scene->refershChatMsgDisplay();
-        scene->addNewMsgToChatView(m_chatMsg);
-    } else if (auto* scene = runningScene<TAVBattleScene>()) {
-        scene->refershChatMsgDisplay();
-        scene->addNewMsgToChatView(m_chatMsg);
-    }
+    for (auto* lines : openViews<PanelChatText>()) lines->refershChatTextView();
+    for (auto* chat : openViews<PanelChat>()) chat->addNewMsgToChatView(m_chatMsg);
 }

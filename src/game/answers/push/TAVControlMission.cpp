@@ -4,7 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
+#include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
@@ -67,7 +69,7 @@ void TAVControlMission::execute() {
         default:
             break;
     }
-    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshNPCFinderButton();
+    for (auto* panel : openViews<PanelNewWorld>()) panel->updateNPCFinderButton();
 }
 
 void TAVControlMission::handleAdd() {

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/schedule/ScheduleView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,5 +21,5 @@ void TAVResponseBrowseActivity::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBrowseActivity::execute() {
     log("ResponseBrowseActivity::execute");
-    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshActivity(activityList);
+    for (auto* schedule : openViews<ScheduleView>()) schedule->refreshActivity(activityList);
 }

@@ -4,10 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/popup/ItemGetPopup.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/CWorld.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseCheckIn::toString() {
     return RecordText("CheckIn " + TAVResponse::toString()).add("itemID", itemID).add("itemCount", itemCount);
@@ -29,7 +28,5 @@ void TAVResponseCheckIn::execute() {
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->updateViewWithData({{itemID, itemCount}});
     popup->showOverScene();
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    engine::Node* signIn = scene ? scene->childByTag(TAVLoginRewardPopupView::TAG) : nullptr;
-    if (auto* view = dynamic_cast<TAVLoginRewardPopupView*>(signIn)) view->onGetReward();
+    for (auto* signIn : openViews<TAVLoginRewardPopupView>()) signIn->onGetReward();
 }

@@ -5,8 +5,8 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/schedule/ScheduleView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -25,13 +25,12 @@ void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {
 void TAVResponseDailyTarget::execute() {
     log("ResponseAchievement::execute");
     if (toastFailure()) return;
-    auto* scene = runningScene<TAVWorldScene>();
     if (m_op == TAVMsgDailyTarget::Browse) {
         log("TAVMsgDailyTarget ");
-        if (scene) scene->refreshDailyTarget(targetList);
+        for (auto* schedule : openViews<ScheduleView>()) schedule->refreshDailyTarget(targetList);
     } else if (m_op == TAVMsgDailyTarget::GetReward) {
         TAVViewHelper::showToastText("操作成功!");
-        if (scene) scene->onGetTargetReward(targetID);
+        for (auto* schedule : openViews<ScheduleView>()) schedule->onGetTargetReward(targetID);
         TAVMsgHelper::sendBrowseDailyTarget();
     }
 }

@@ -4,12 +4,21 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDungeon.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/dungeon/DungeonListener.h"
+#include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
+
+namespace {
+
+void refreshDungeons() {
+    for (auto* window : openViews<DungeonListener>()) window->onDungeonsChanged();
+}
+
+}  // namespace
 
 std::string TAVResponseDungeon::toString() {
     return RecordText("Dungeon " + TAVResponse::toString()).add("m_op", m_op);
@@ -32,20 +41,20 @@ void TAVResponseDungeon::parseDataBlock(QVDataBlock* in) {
 void TAVResponseDungeon::execute() {
     log("ResponseDungeon::execute");
     if (toastFailure()) return;
-    auto* scene = runningScene<TAVWorldScene>();
     switch (m_op) {
         case TAVMsgDungeon::GetReward:
-            if (!scene) break;
-            scene->refreshDungeonLotteryView(lotteryList);
-            scene->refreshDungeonView();
+            log("refreshDungeonLotteryView = %zu", lotteryList.size());
+            for (auto* lottery : openViews<TAVDungeonLotteryPopupView>())
+                lottery->setLotteryReward(lotteryList);
+            refreshDungeons();
             break;
         case TAVMsgDungeon::BuyChallengeCount:
             CWorld::instance()->setExtDungeonChallengeCount(dungeonID, extChallengeCount);
             TAVViewHelper::showToastText(rcText);
-            if (scene) scene->refreshDungeonView();
+            refreshDungeons();
             break;
         case TAVMsgDungeon::SweepDungeon:
-            if (scene) scene->refreshDungeonView();
+            refreshDungeons();
             CWorld::instance()->setRewardDungeonMsg(rcText);
             break;
         default:

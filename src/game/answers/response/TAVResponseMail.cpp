@@ -4,14 +4,14 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/social/SNSView.h"
 #include "game/world/social/MailMgr.h"
 
 namespace {
 
 void refreshMailView() {
-    if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshMailView();
+    for (auto* mails : openViews<SNSView>()) mails->refreshMailList();
 }
 
 }  // namespace

@@ -4,10 +4,8 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/world/PanelNewWorld.h"
-#include "game/view/world/TAVWorldScene.h"
-#include "game/view/world/TAVWorldView.h"
 #include "game/world/event/TAVGameEventManager.h"
 
 std::string TAVResponseMission::toString() {
@@ -30,9 +28,7 @@ void TAVResponseMission::execute() {
     }
     if (m_op == TAVMsgMission::Accept || m_op == TAVMsgMission::Complete) events->notifyMissionRespone();
     if (m_op == TAVMsgMission::Accept) {
-        auto* scene = runningScene<TAVWorldScene>();
-        TAVWorldView* view = scene ? scene->getWorldView() : nullptr;
-        if (view && view->getPanelNewWorld()) view->getPanelNewWorld()->setAutoMove();
+        for (auto* panel : openViews<PanelNewWorld>()) panel->setAutoMove();
     }
     if (m_op == TAVMsgMission::Complete) TAVViewHelper::showToastText(rcText);
 }

@@ -4,9 +4,8 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/social/SNSView.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/social/RelationMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -42,6 +41,5 @@ void TAVResponseRelation::execute() {
         default:
             return;
     }
-    auto* scene = runningScene<TAVWorldScene>();
-    if (scene && scene->getSNSView()) scene->getSNSView()->refreshRelationList();
+    for (auto* window : openViews<SNSView>()) window->refreshRelationList();
 }

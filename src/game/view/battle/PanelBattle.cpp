@@ -328,10 +328,6 @@ void PanelBattle::refershChatMsgDisplay() {
     if (m_chatText) m_chatText->refershChatTextView();
 }
 
-PanelChatText* PanelBattle::getChatText() const {
-    return m_chatText;
-}
-
 // ---- Actions
 
 void PanelBattle::setSelectedUIData(TAVBattleUIData* data) {

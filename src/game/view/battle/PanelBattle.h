@@ -61,7 +61,6 @@ public:
     bool toggleInfo();                   ///< Whether names and bars are to be seen from now on.
     void setBattleButtonState(int number, engine::ControlState state) const;
     void refershChatMsgDisplay();
-    PanelChatText* getChatText() const;
 
 private:
     enum BattleButton { AutoButton = 0, ViewButton = 5, SkipButton = 6 };

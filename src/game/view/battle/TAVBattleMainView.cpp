@@ -80,10 +80,6 @@ void TAVBattleMainView::refershChatMsgDisplay() {
     m_panel->refershChatMsgDisplay();
 }
 
-PanelChatText* TAVBattleMainView::getChatText() const {
-    return m_panel->getChatText();
-}
-
 // ---- States
 
 void TAVBattleMainView::changeState(BattleState state) {

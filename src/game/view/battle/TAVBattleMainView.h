@@ -12,7 +12,6 @@
 #include "platform/engine/base/TargetCall.h"
 #include "platform/engine/tree/Layer.h"
 
-class PanelChatText;
 class TAVBattleSceneLayer;
 
 /// A fight on the screen, round after round: the player and then his pet choose what to do, the scene sends
@@ -45,7 +44,6 @@ public:
     /// Plays what has happened. The round is the one that follows.
     void playAnimation(int round, const AnimList& records);
     void refershChatMsgDisplay();
-    PanelChatText* getChatText() const;
     void setTimeToChoose(float seconds) { m_timeToChoose = seconds; }
 
     void update(float seconds) override;

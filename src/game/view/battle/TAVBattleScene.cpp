@@ -170,10 +170,6 @@ void TAVBattleScene::refershChatMsgDisplay() {
     if (m_mainView) m_mainView->refershChatMsgDisplay();
 }
 
-PanelChatText* TAVBattleScene::getChatText() const {
-    return m_mainView ? m_mainView->getChatText() : nullptr;
-}
-
 void TAVBattleScene::addNewMsgToChatView(TAVChatMsg* message) {
     if (m_chat) m_chat->addNewMsgToChatView(message);
 }

@@ -3,7 +3,6 @@
 #include "game/view/scene/TAVBaseScene.h"
 
 class PanelChat;
-class PanelChatText;
 class TAVBattleMainView;
 class TAVChatMsg;
 
@@ -20,7 +19,6 @@ public:
     void actionDidExecute(TAVAction* action) override;
 
     void refershChatMsgDisplay();
-    PanelChatText* getChatText() const;  ///< The last lines of the chat; null before the scene is entered.
     void addNewMsgToChatView(TAVChatMsg* message);
 
 private:

@@ -2,15 +2,13 @@
 
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/battle/TAVBattleScene.h"
 #include "game/view/chat/PanelChatDisplayChannel.h"
 #include "game/view/chat/PanelChatEmotion.h"
 #include "game/view/chat/PanelChatInput.h"
 #include "game/view/chat/PanelChatMsgDisplay.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/popup/ClosePopMgr.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/chat/ChatMgr.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/InstantActions.h"
@@ -35,13 +33,6 @@ View* addTo(engine::Node* place) {
     View* view = place ? View::createView() : nullptr;
     if (view) place->addChild(view);
     return view;
-}
-
-/// The last lines of the chat in the running scene, below this window.
-PanelChatText* ticker() {
-    if (const auto* world = runningScene<TAVWorldScene>()) return world->getChatText();
-    if (const auto* battle = runningScene<TAVBattleScene>()) return battle->getChatText();
-    return nullptr;
 }
 
 }  // namespace
@@ -107,7 +98,7 @@ void PanelChat::slideOut(engine::IntervalAction* end) {
 
 void PanelChat::doExitActionEnd() {
     setKeypadEnabled(false);
-    if (PanelChatText* lines = ticker()) lines->setChatBtnEnable(true);
+    for (auto* lines : openViews<PanelChatText>()) lines->setChatBtnEnable(true);
 }
 
 void PanelChat::closePressed() {

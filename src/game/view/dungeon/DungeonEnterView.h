@@ -3,14 +3,15 @@
 #include <vector>
 
 #include "game/data/tables/TableRows.h"
+#include "game/view/dungeon/DungeonListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
 class PanelDungeonBase;
 
 /// The dungeons whose entrance is on this map, a page for each kind.
-class DungeonEnterView : public TAVBasePopupView {
+class DungeonEnterView : public TAVBasePopupView, public DungeonListener {
 public:
-    static constexpr int TAG = 10004;  ///< By which the scene finds the open window.
+    static constexpr int TAG = 10004;
 
     /// The dungeon is the one that the player has asked for, by its id: it is shown first, unless a mission
     /// leads elsewhere.
@@ -18,7 +19,8 @@ public:
     explicit DungeonEnterView(int32_t dungeonID);
     ~DungeonEnterView() override;
 
-    void refreshView();  ///< After the player's tries, energy or rewards have changed.
+    void refreshView();
+    void onDungeonsChanged() override { refreshView(); }
 
 private:
     void addPages(const TableRows<TAVDungeon>& dungeons);

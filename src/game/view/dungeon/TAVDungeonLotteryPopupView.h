@@ -9,7 +9,7 @@
 /// The cards behind which the reward of a dungeon lies. With it the player leaves that dungeon.
 class TAVDungeonLotteryPopupView : public TAVBasePopupView, public PanelConfirmListener {
 public:
-    static constexpr int TAG = 10002;  ///< By which the scene finds the open window.
+    static constexpr int TAG = 10002;
 
     static TAVDungeonLotteryPopupView* create();  ///< Null without its layout.
     explicit TAVDungeonLotteryPopupView(PanelDungeonLottery* content);

@@ -4,6 +4,7 @@
 
 #include "engine/gui/QVCellDataGroupListener.h"
 #include "game/data/tables/TableRows.h"
+#include "game/view/dungeon/DungeonListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/widget/TAVTabViewListener.h"
 
@@ -14,9 +15,12 @@ class TAVDailyTarget;
 class TargetView;
 
 /// What the player can do today, in four tabs: the day's targets, his missions, dungeons, and events.
-class ScheduleView : public TAVBasePopupView, public TAVTabViewListener, public QVCellDataGroupListener {
+class ScheduleView : public TAVBasePopupView,
+                     public TAVTabViewListener,
+                     public QVCellDataGroupListener,
+                     public DungeonListener {
 public:
-    static constexpr int TAG = 10003;  ///< By which the scene finds the open window.
+    static constexpr int TAG = 10003;
 
     static ScheduleView* create();
     ScheduleView();
@@ -26,7 +30,8 @@ public:
     void refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities);
     void refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets);
     void onGetTargetReward(int targetID);
-    void refreshDungeon();  ///< After the player's tries, energy or rewards have changed.
+    void refreshDungeon();
+    void onDungeonsChanged() override { refreshDungeon(); }
 
     void onTabPressed(int index) override;  ///< The first look at the events asks for them.
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< Tells of a mission.

@@ -7,7 +7,7 @@ class PanelTeam;
 /// The own team, and what its members can do.
 class TAVTeamPopupView : public TAVBasePopupView {
 public:
-    static constexpr int TAG = 10001;  ///< By which the scene finds the open window.
+    static constexpr int TAG = 10001;
 
     static TAVTeamPopupView* create();
     TAVTeamPopupView();

@@ -483,10 +483,6 @@ void PanelNewWorld::refershChatTextView() {
     if (m_chatText) m_chatText->refershChatTextView();
 }
 
-PanelChatText* PanelNewWorld::getChatText() const {
-    return m_chatText;
-}
-
 void PanelNewWorld::refreshNotification() {
     constexpr bool kEvenUnchanged = true;
     if (m_notificationPanel) m_notificationPanel->refreshView(!kEvenUnchanged);

@@ -50,7 +50,6 @@ public:
     void updatePlayerInfo();  ///< The own face, level and VIP.
     void updateTeamInfo();
     void refershChatTextView();  ///< The latest line of the chat.
-    PanelChatText* getChatText() const;
     void refreshNotification();
     void onSendGetOnlineReward();
 

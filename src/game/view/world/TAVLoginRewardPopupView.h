@@ -13,7 +13,7 @@ class TAVPlayer;
 /// The month's gifts for signing in, and the button for today's.
 class TAVLoginRewardPopupView : public TAVBasePopupView {
 public:
-    static constexpr int TAG = 43289;  ///< By which the answer to the sign-in finds it.
+    static constexpr int TAG = 43289;
 
     static TAVLoginRewardPopupView* create();
     TAVLoginRewardPopupView();

@@ -1,7 +1,5 @@
 #include "game/view/world/TAVWorldScene.h"
 
-#include <algorithm>
-
 #include "engine/util/QVTimeUtil.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/TAVAction.h"
@@ -15,7 +13,7 @@
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChat.h"
-#include "game/view/dungeon/DungeonEnterView.h"
+#include "game/view/dungeon/DungeonListener.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/guild/GuildBattleView.h"
@@ -23,6 +21,7 @@
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/ActionRequest.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/social/SNSView.h"
 #include "game/view/story/PanelBasicDialog.h"
@@ -84,11 +83,167 @@ constexpr ActionRequest kRequestsToSelected[] = {
     {TAVActionType::AddFriend, addFriend},
 };
 
+/// The first one directly below the node; null without a node, too.
+template <class View>
+View* childOf(const engine::Node* node) {
+    if (!node) return nullptr;
+    for (engine::Node* child : node->children())
+        if (auto* view = dynamic_cast<View*>(child)) return view;
+    return nullptr;
+}
+
 template <class... Views>
 bool hasChildAmong(const engine::Node* node) {
-    return node && std::ranges::any_of(node->children(), [](engine::Node* child) {
-               return (dynamic_cast<Views*>(child) || ...);
-           });
+    return (childOf<Views>(node) || ...);
+}
+
+PanelNewWorld* panelOf(const TAVWorldScene& scene) {
+    return scene.getWorldView() ? scene.getWorldView()->getPanelNewWorld() : nullptr;
+}
+
+bool anyViewOpened(const TAVWorldScene& scene) {
+    const auto* chat = childOf<PanelChat>(&scene);
+    return (chat && chat->isVisible()) || hasChildAmong<TAVBasePopupView, PanelBasicDialog>(&scene) ||
+           hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(scene.getWorldView());
+}
+
+/// Neither a view nor a page of the story lies over it, and nobody is telling a story.
+bool isMapFree(const TAVWorldScene& scene) {
+    return CWorld::instance()->getIsTouchable() && !anyViewOpened(scene) &&
+           !TAVGameEventManager::instance()->isEventStarted();
+}
+
+// ---- Windows
+
+void openChat(TAVWorldScene& scene) {
+    constexpr int kOverAllElse = 1;
+    FindPathMgr::instance()->endFindPath();
+    auto* chat = childOf<PanelChat>(&scene);
+    if (!chat) {
+        chat = PanelChat::createView();
+        if (!chat) return;
+        scene.addChild(chat, kOverAllElse);
+    }
+    TutorialMgr::instance()->setHintEnabled(false);
+    chat->doEnterAction();
+}
+
+void closeChat(const TAVWorldScene& scene) {
+    if (auto* chat = childOf<PanelChat>(&scene)) chat->doExitAction();
+    TutorialMgr::instance()->setHintEnabled(true);
+    TutorialMgr::instance()->update5SecondAutoFindPath(0);
+}
+
+void openGuildBattle(TAVWorldScene& scene) {
+    if (childOf<GuildBattleView>(&scene)) return;
+    if (GuildBattleView* window = GuildBattleView::create()) scene.addChild(window);
+}
+
+void closeGuildBattle(const TAVWorldScene& scene) {
+    if (auto* window = childOf<GuildBattleView>(&scene)) window->removeFromParent();
+}
+
+void clickNotificationAction(TAVWorldScene& scene, int type) {
+    if (type == TeamNotice) {
+        TAVTeamPopupView* team = TAVTeamPopupView::create();
+        scene.addChild(team);
+        log("add TAVTeamPopupView view retainCount = %d", team->referenceCount());
+    } else if (type == DungeonNotice) {
+        TAVDungeonProgressPopupView::openForThisDungeon();
+    }
+}
+
+// ---- The guild war
+
+void removeGuildBattleUI(const TAVWorldView* view) {
+    if (auto* points = childOf<PanelGuildBattlePointUI>(view)) points->removeFromParent();
+}
+
+void addGuildBattleUI(TAVWorldView* view) {
+    removeGuildBattleUI(view);
+    PanelGuildBattlePointUI* points = PanelGuildBattlePointUI::createView();
+    if (points) view->addChild(points);  // below the windows over the map
+}
+
+void showGuildBattleResult(TAVWorldScene& scene, TAVGTerritory& territory) {
+    territory.resultReady = false;
+    TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
+    if (!result) return;
+    TAVViewHelper::addChildWithActionBackground(&scene, result, kWithDim);
+    result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
+}
+
+void handleUpdateBattleUI(TAVWorldScene& scene) {
+    const CWorld* world = CWorld::instance();
+    const TAVMapInfo* map = world->getTAVMapInfo();
+    auto* points = childOf<PanelGuildBattlePointUI>(scene.getWorldView());
+    if (TAVGTerritory* territory = map ? map->guildBattleData.get() : nullptr) {
+        if (territory->pointsChanged && points) {
+            points->refreshView(territory);
+            territory->pointsChanged = false;
+        }
+        if (territory->resultReady) showGuildBattleResult(scene, *territory);
+    }
+    if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
+        removeGuildBattleUI(scene.getWorldView());
+    else if (!points)
+        addGuildBattleUI(scene.getWorldView());
+}
+
+// ---- What else waits for the map
+
+void handleDieLogic() {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    if (player && player->get(TAVAttrID::Hp) <= 0) TAVMsgHelper::sendReborn();
+}
+
+void handleDungeonRewardLogic(TAVWorldScene& scene) {
+    constexpr bool kHasCloseButton = true;
+    CWorld* world = CWorld::instance();
+    const int32_t dungeonID = world->getRewardDungeonID();
+    if (dungeonID <= 0 || world->getArrangeBag()) return;
+    world->setRewardDungeonID(0);
+    TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
+    if (!lottery) return;
+    lottery->setDungeonID(dungeonID);
+    TAVViewHelper::addChildWithActionBackground(&scene, lottery, kWithDim);
+    const std::string message = world->getRewardDungeonMsg();
+    if (message.empty()) return;
+    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, kHasCloseButton));
+    world->setRewardDungeonMsg("");
+}
+
+void handleJumpMapFindPathLogic() {
+    FindPathMgr* finder = FindPathMgr::instance();
+    const int32_t mapID = finder->getEndMapID2();
+    if (mapID <= 0 || !TAVMapInfo::isWorldMap(CWorld::instance()->getMapID())) return;
+    finder->startFindPath(mapID, finder->getEndX2(), finder->getEndY2());
+    finder->setEndMapID2(0);
+}
+
+void handle5SecondAutoFindPathLogic(const TAVWorldScene& scene) {
+    CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    const PanelNewWorld* panel = panelOf(scene);
+    const bool isButtonHidden = panel && panel->isMenuOpen();  // the one that the hint points at
+    if (isButtonHidden || anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
+    if (player->getMover()->isMoveDone())
+        return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
+    log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",
+        __LINE__, "player is moving!", "src/game/scene/WorldScene");
+    tutorials->update5SecondAutoFindPath(0);
+}
+
+/// What they show lies on the bar, but for one thing: that is in the menu, which takes the bar's place.
+void handleTutorials(TAVWorldScene& scene) {
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    PanelNewWorld* panel = panelOf(scene);
+    const int due = tutorials->getDueOnMap();
+    if (!due || !panel) return;
+    const bool isFree = isMapFree(scene);
+    if (isFree) panel->setMenuStatus(due == TutorialData::UsePrayTicket1);
+    tutorials->updateOnMap(&scene, isFree);
 }
 
 }  // namespace
@@ -116,7 +271,7 @@ void TAVWorldScene::onEnter() {
     addChild(world->getRootNode());
     m_worldView = TAVWorldView::create();
     addChild(m_worldView);
-    if (world->getShowGuildBattleUI()) addGuildBattleUI();
+    if (world->getShowGuildBattleUI()) addGuildBattleUI(m_worldView);
 
     handleDieLogic();
     CModelQueueMgr::instance()->resetAllModelQueueModel();
@@ -130,118 +285,21 @@ void TAVWorldScene::onExit() {
     TutorialMgr::instance()->update5SecondAutoFindPath(0);
 }
 
-// ---- Each frame
-
 void TAVWorldScene::update(float seconds) {
     const float worldSeconds = seconds * kWorldSpeed;
     TAVBaseScene::update(worldSeconds);
-    handleBattleEnd();
-    CWorld::instance()->update(worldSeconds);
-    if (PanelNewWorld* panel = getPanelNewWorld()) panel->refreshNotification();
-    handleDungeonRewardLogic();
-    handleJumpMapFindPathLogic();
-    handleUpdateBattleUI();
-    handle5SecondAutoFindPathLogic();
-    handleTutorials();
-    if (isMapFree()) CWorld::instance()->catchUp();  // views and stories keep the records that they have
-}
-
-/// Tells the story that has led to a fight how it ended. During a fade there is no scene to show what
-/// follows.
-void TAVWorldScene::handleBattleEnd() {
+    // The story that has led to a fight hears how it ended. Not during a fade: no scene could show what
+    // follows.
     if (hasComeIn()) TAVBattle::instance()->battleEndLogic();
+    CWorld::instance()->update(worldSeconds);
+    if (PanelNewWorld* panel = panelOf(*this)) panel->refreshNotification();
+    handleDungeonRewardLogic(*this);
+    handleJumpMapFindPathLogic();
+    handleUpdateBattleUI(*this);
+    handle5SecondAutoFindPathLogic(*this);
+    handleTutorials(*this);
+    if (isMapFree(*this)) CWorld::instance()->catchUp();  // views and stories keep the records that they have
 }
-
-void TAVWorldScene::handleDieLogic() {
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    if (player && player->get(TAVAttrID::Hp) <= 0) TAVMsgHelper::sendReborn();
-}
-
-void TAVWorldScene::handleDungeonRewardLogic() {
-    constexpr bool kHasCloseButton = true;
-    CWorld* world = CWorld::instance();
-    const int32_t dungeonID = world->getRewardDungeonID();
-    if (dungeonID <= 0 || world->getArrangeBag()) return;
-    world->setRewardDungeonID(0);
-    TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
-    if (!lottery) return;
-    lottery->setDungeonID(dungeonID);
-    TAVViewHelper::addChildWithActionBackground(this, lottery, kWithDim);
-    const std::string message = world->getRewardDungeonMsg();
-    if (message.empty()) return;
-    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, kHasCloseButton));
-    world->setRewardDungeonMsg("");
-}
-
-void TAVWorldScene::handleJumpMapFindPathLogic() {
-    FindPathMgr* finder = FindPathMgr::instance();
-    const int32_t mapID = finder->getEndMapID2();
-    if (mapID <= 0 || !TAVMapInfo::isWorldMap(CWorld::instance()->getMapID())) return;
-    finder->startFindPath(mapID, finder->getEndX2(), finder->getEndY2());
-    finder->setEndMapID2(0);
-}
-
-void TAVWorldScene::handleUpdateBattleUI() {
-    const CWorld* world = CWorld::instance();
-    const TAVMapInfo* map = world->getTAVMapInfo();
-    if (TAVGTerritory* territory = map ? map->guildBattleData.get() : nullptr) {
-        if (territory->pointsChanged && m_guildBattlePoints) {
-            m_guildBattlePoints->refreshView(territory);
-            territory->pointsChanged = false;
-        }
-        if (territory->resultReady) showGuildBattleResult(*territory);
-    }
-    if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
-        removeGuildBattleUI();
-    else if (!m_guildBattlePoints)
-        addGuildBattleUI();
-}
-
-void TAVWorldScene::showGuildBattleResult(TAVGTerritory& territory) {
-    territory.resultReady = false;
-    TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
-    if (!result) return;
-    TAVViewHelper::addChildWithActionBackground(this, result, kWithDim);
-    result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
-}
-
-void TAVWorldScene::handle5SecondAutoFindPathLogic() {
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
-    TutorialMgr* tutorials = TutorialMgr::instance();
-    const PanelNewWorld* panel = getPanelNewWorld();
-    const bool isButtonHidden = panel && panel->isMenuOpen();  // the one that the hint points at
-    if (isButtonHidden || anyViewOpened()) return tutorials->update5SecondAutoFindPath(0);
-    if (player->getMover()->isMoveDone())
-        return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
-    log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",
-        __LINE__, "player is moving!", "src/game/scene/WorldScene");
-    tutorials->update5SecondAutoFindPath(0);
-}
-
-/// What they show lies on the bar, but for one thing: that is in the menu, which takes the bar's place.
-void TAVWorldScene::handleTutorials() {
-    TutorialMgr* tutorials = TutorialMgr::instance();
-    PanelNewWorld* panel = getPanelNewWorld();
-    const int due = tutorials->getDueOnMap();
-    if (!due || !panel) return;
-    const bool isFree = isMapFree();
-    if (isFree) panel->setMenuStatus(due == TutorialData::UsePrayTicket1);
-    tutorials->updateOnMap(this, isFree);
-}
-
-/// Neither a view nor a page of the story lies over it, and nobody is telling a story.
-bool TAVWorldScene::isMapFree() const {
-    return CWorld::instance()->getIsTouchable() && !anyViewOpened() &&
-           !TAVGameEventManager::instance()->isEventStarted();
-}
-
-bool TAVWorldScene::anyViewOpened() const {
-    return (m_chat && m_chat->isVisible()) || hasChildAmong<TAVBasePopupView, PanelBasicDialog>(this) ||
-           hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(m_worldView);
-}
-
-// ---- What players ask for
 
 void TAVWorldScene::actionDidExecute(TAVAction* action) {
     const int32_t id = action->intParams[0];
@@ -249,7 +307,7 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
     if (sendRequest(kRequestsToSelected, action->type, m_selectPlayerID)) return;
     switch (action->type) {
         case TAVActionType::ShowNotification:
-            return clickNotificationAction(id);
+            return clickNotificationAction(*this, id);
         case TAVActionType::WorldUpdated:
             return refreshNPCFinderButton();
         case TAVActionType::TeamChanged:
@@ -259,9 +317,9 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
         case TAVActionType::BuyEnergy:
             return TAVMsgHelper::sendBuyDungeonEnergy();
         case TAVActionType::OpenChat:
-            return openChat();
+            return openChat(*this);
         case TAVActionType::CloseChat:
-            return closeChat();
+            return closeChat(*this);
         case TAVActionType::FindPathStarted:
             if (m_worldView) m_worldView->refreshUIStartFindPath();
             return;
@@ -269,81 +327,32 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
             if (m_worldView) m_worldView->refreshUIEndFindPath();
             return;
         case TAVActionType::OpenGuildBattle:
-            return openGuildBattle();
+            return openGuildBattle(*this);
         case TAVActionType::CloseGuildBattle:
-            if (m_guildBattle) m_guildBattle->removeFromParent();
-            m_guildBattle = nullptr;
-            return;
+            return closeGuildBattle(*this);
         case TAVActionType::ListGuildBattles:
             return TAVMsgHelper::sendGetGuildBattleList();
         case TAVActionType::ClaimOnlineReward:
-            if (PanelNewWorld* panel = getPanelNewWorld()) panel->onSendGetOnlineReward();
+            if (PanelNewWorld* panel = panelOf(*this)) panel->onSendGetOnlineReward();
             return;
         default:
             return;
     }
 }
 
-void TAVWorldScene::clickNotificationAction(int type) {
-    if (type == TeamNotice) {
-        TAVTeamPopupView* team = TAVTeamPopupView::create();
-        addChild(team);
-        log("add TAVTeamPopupView view retainCount = %d", team->referenceCount());
-    } else if (type == DungeonNotice) {
-        TAVDungeonProgressPopupView::openForThisDungeon();
-    }
-}
-
-// ---- Windows
-
-void TAVWorldScene::openChat() {
-    constexpr int kOverAllElse = 1;
-    FindPathMgr::instance()->endFindPath();
-    if (!m_chat) {
-        m_chat = PanelChat::createView();
-        if (!m_chat) return;
-        addChild(m_chat, kOverAllElse);
-    }
-    TutorialMgr::instance()->setHintEnabled(false);
-    m_chat->doEnterAction();
-}
-
-void TAVWorldScene::closeChat() {
-    if (m_chat) m_chat->doExitAction();
-    TutorialMgr::instance()->setHintEnabled(true);
-    TutorialMgr::instance()->update5SecondAutoFindPath(0);
-}
-
-void TAVWorldScene::openGuildBattle() {
-    if (m_guildBattle) return;
-    m_guildBattle = GuildBattleView::create();
-    if (m_guildBattle) addChild(m_guildBattle);
-}
-
-void TAVWorldScene::addGuildBattleUI() {
-    removeGuildBattleUI();
-    m_guildBattlePoints = PanelGuildBattlePointUI::createView();
-    if (m_guildBattlePoints) m_worldView->addChild(m_guildBattlePoints);  // below the windows over the map
-}
-
-void TAVWorldScene::removeGuildBattleUI() {
-    if (m_guildBattlePoints) m_guildBattlePoints->removeFromParent();
-    m_guildBattlePoints = nullptr;
-}
-
-// ---- The map's own views
-
 TAVWorldView* TAVWorldScene::getWorldView() const {
     return m_worldView;
-}
-
-PanelNewWorld* TAVWorldScene::getPanelNewWorld() const {
-    return m_worldView ? m_worldView->getPanelNewWorld() : nullptr;
 }
 
 void TAVWorldScene::setKeyBoardEnable(bool enabled) {
     if (m_worldView) m_worldView->setKeypadEnabled(enabled);
 }
+
+void TAVWorldScene::showMailView() {
+    addChild(SNSView::create());
+}
+
+// ---- What open views do, for those who know only the scene
 
 void TAVWorldScene::setMenuDiaplay(bool isOpen) {
     if (m_worldView) m_worldView->setMenuDiaplay(isOpen);
@@ -357,65 +366,47 @@ void TAVWorldScene::refreshNPCFinderButton() {
     if (m_worldView) m_worldView->updateNPCFinderButton();
 }
 
+void TAVWorldScene::refreshTeamView() {
+    if (PanelNewWorld* panel = panelOf(*this)) panel->updateTeamInfo();
+    for (auto* team : openViews<TAVTeamPopupView>()) team->refreshUI();
+}
+
 void TAVWorldScene::refershChatMsgDisplay() {
     if (m_worldView) m_worldView->refershChatTextView();
 }
 
-PanelChatText* TAVWorldScene::getChatText() const {
-    const PanelNewWorld* panel = getPanelNewWorld();
-    return panel ? panel->getChatText() : nullptr;
-}
-
-void TAVWorldScene::refreshTeamView() {
-    if (PanelNewWorld* panel = getPanelNewWorld()) panel->updateTeamInfo();
-    if (auto* team = findPopup<TAVTeamPopupView>()) team->refreshUI();
-}
-
-void TAVWorldScene::showMailView() {
-    m_mailView = SNSView::create();
-    addChild(m_mailView);
-}
-
-// ---- For windows that may be open
-
-SNSView* TAVWorldScene::getSNSView() {
-    return m_mailView;
-}
-
-void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {
-    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshActivity(activities);
-}
-
-void TAVWorldScene::refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
-    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshDailyTarget(targets);
-}
-
-void TAVWorldScene::onGetTargetReward(int targetID) {
-    if (auto* schedule = findPopup<ScheduleView>()) schedule->onGetTargetReward(targetID);
-}
-
-void TAVWorldScene::refreshDungeonView() {
-    if (auto* entrance = findPopup<DungeonEnterView>()) entrance->refreshView();
-    if (auto* schedule = findPopup<ScheduleView>()) schedule->refreshDungeon();
-}
-
-void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
-    log("refreshDungeonLotteryView = %ld", static_cast<long>(rewards.size()));
-    if (auto* lottery = findPopup<TAVDungeonLotteryPopupView>()) lottery->setLotteryReward(rewards);
-}
-
-void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& territories) {
-    if (m_guildBattle) m_guildBattle->refreshGuildBattleListView(territories);
-}
-
-void TAVWorldScene::refreshMailView() {
-    if (m_mailView) m_mailView->refreshMailList();
-}
-
 void TAVWorldScene::addNewMsgToChatView(TAVChatMsg* message) {
-    if (m_chat) m_chat->addNewMsgToChatView(message);
+    for (auto* chat : openViews<PanelChat>()) chat->addNewMsgToChatView(message);
 }
 
 void TAVWorldScene::refreshChatViewToPrivate() {
-    if (m_chat) m_chat->refreshChatViewToPrivate();
+    for (auto* chat : openViews<PanelChat>()) chat->refreshChatViewToPrivate();
+}
+
+void TAVWorldScene::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {
+    for (auto* schedule : openViews<ScheduleView>()) schedule->refreshActivity(activities);
+}
+
+void TAVWorldScene::refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
+    for (auto* schedule : openViews<ScheduleView>()) schedule->refreshDailyTarget(targets);
+}
+
+void TAVWorldScene::onGetTargetReward(int targetID) {
+    for (auto* schedule : openViews<ScheduleView>()) schedule->onGetTargetReward(targetID);
+}
+
+void TAVWorldScene::refreshDungeonView() {
+    for (auto* window : openViews<DungeonListener>()) window->onDungeonsChanged();
+}
+
+void TAVWorldScene::refreshDungeonLotteryView(const std::vector<int>& rewards) {
+    for (auto* lottery : openViews<TAVDungeonLotteryPopupView>()) lottery->setLotteryReward(rewards);
+}
+
+void TAVWorldScene::refreshGuildBattleList(const std::vector<engine::Ref<TAVTerritory>>& territories) {
+    for (auto* war : openViews<GuildBattleView>()) war->refreshGuildBattleListView(territories);
+}
+
+void TAVWorldScene::refreshMailView() {
+    for (auto* mails : openViews<SNSView>()) mails->refreshMailList();
 }
