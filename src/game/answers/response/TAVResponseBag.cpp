@@ -7,9 +7,11 @@
 #include "game/net/msg/TAVMsgBag.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/UseItemHelper.h"
+#include "game/view/pet/PetListener.h"
 #include "game/view/pet/TAVPetScene.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/ItemGetPopup.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/engine/base/Log.h"
@@ -20,10 +22,8 @@ namespace {
 
 /// An item used on a pet. True for a chest, which shows what was in it.
 bool showUse(int32_t itemID, const std::string& text) {
-    if (auto* scene = runningScene<TAVPetScene>()) {
-        TAVViewHelper::showToastText(text);
-        scene->refreshUseItem();
-    }
+    if (runningScene<TAVPetScene>()) TAVViewHelper::showToastText(text);
+    for (auto* view : openViews<PetListener>()) view->onPetsChanged();
     TDCCItem::onUse("item_" + std::to_string(itemID), 1);
     if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
     ItemGetPopup* popup = ItemGetPopup::createView();

@@ -5,9 +5,10 @@
 #include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgGuild.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/TAVGuildScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -67,6 +68,7 @@ void TAVResponseGuild::execute() {
         op == TAVMsgGuild::BrowseApplyList && applyList.empty() && totalCount > 0;
     if (isBehindTheLastPage) return;  // the applicants stay where they are
     executeAnywhere();
+    for (auto* window : openViews<TAVGuildView>()) executeInWindow(*window);
     if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);
 }
 
@@ -84,7 +86,7 @@ void TAVResponseGuild::executeAnywhere() {
             break;
         case TAVMsgGuild::GetGuildBattleList:
             for (const auto& territory : territoryList) log("%s", territory->toString().c_str());
-            if (auto* scene = runningScene<TAVWorldScene>()) scene->refreshGuildBattleList(territoryList);
+            for (auto* war : openViews<GuildBattleView>()) war->refreshGuildBattleListView(territoryList);
             break;
         case TAVMsgGuild::Occupy:
             toast("宣战成功!");
@@ -95,6 +97,32 @@ void TAVResponseGuild::executeAnywhere() {
     }
 }
 
+void TAVResponseGuild::executeInWindow(TAVGuildView& window) {
+    switch (op) {
+        case TAVMsgGuild::GetMyGuildInfo:
+            window.refreshMyGuildView(guild, buildingList);
+            log("size=%zu", buildingList.size());
+            break;
+        case TAVMsgGuild::BrowseGuildList:
+            window.refreshGuildListview(guildInfoList);
+            break;
+        case TAVMsgGuild::BrowseApplyList:
+            window.refreshGuildApplyList(applyList);
+            break;
+        case TAVMsgGuild::AcceptApply:
+        case TAVMsgGuild::RejectApply:
+            window.browseGuildApplyList();
+            break;
+        case TAVMsgGuild::Leave:
+        case TAVMsgGuild::ChangeTitle:
+            window.refreshMyGuildView();
+            break;
+        default:
+            break;
+    }
+}
+
+/// What the player is told there, and what is asked for next.
 void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
     constexpr int kFirstPage = 1;
     switch (op) {
@@ -114,15 +142,8 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
             toast("操作成功!");
             TAVMsgHelper::sendGetMyGuildInfo();
             break;
-        case TAVMsgGuild::GetMyGuildInfo:
-            scene.refreshMyGuildView(guild, buildingList);
-            log("size=%zu", buildingList.size());
-            break;
         case TAVMsgGuild::GetOtherGuildInfo:
             scene.refreshCheckGuildInfoView(guild);
-            break;
-        case TAVMsgGuild::BrowseGuildList:
-            scene.refreshGuildListview(guildInfoList);
             break;
         case TAVMsgGuild::BrowseMemberList:
             if (GuildMemberView* view =
@@ -132,27 +153,15 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
                 view->refreshGuildListView(memberList, reload);
             }
             break;
-        case TAVMsgGuild::BrowseApplyList:
-            scene.refreshGuildApplyListview(applyList);
-            break;
         case TAVMsgGuild::ApplyToGuild:
             toast("成功提交申请!");
             break;
-        case TAVMsgGuild::AcceptApply:
-        case TAVMsgGuild::RejectApply:
-            scene.browseGuildApplyList();
-            break;
         case TAVMsgGuild::Leave:
             toast("已成功退出该公会了哦!");
-            scene.refreshMyGuildView();
             break;
         case TAVMsgGuild::Kick:
-            scene.setisRefreshMemberList(true);
-            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
-            break;
         case TAVMsgGuild::ChangeTitle:
             scene.setisRefreshMemberList(true);
-            scene.refreshMyGuildView();
             TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
             break;
         default:

@@ -11,6 +11,7 @@
 #include "platform/engine/base/Ref.h"
 
 class TAVGuildScene;
+class TAVGuildView;
 
 /// The guilds: one, many, their members, and what has been done there.
 class TAVResponseGuild : public TAVResponse {
@@ -30,5 +31,6 @@ public:
 
 private:
     void executeAnywhere();
+    void executeInWindow(TAVGuildView& window);
     void executeInGuildScene(TAVGuildScene& scene);
 };

@@ -4,11 +4,23 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgPet.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/pet/TAVPetScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/pet/TAVPetView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
+
+namespace {
+
+void refreshPets() {
+    for (auto* view : openViews<PetListener>()) view->onPetsChanged();
+}
+
+void refreshBattleSetting() {
+    for (auto* window : openViews<TAVPetView>()) window->refreshBattleSetting();
+}
+
+}  // namespace
 
 std::string TAVResponsePet::toString() {
     return RecordText("Pet " + TAVResponse::toString()).add("m_op", m_op).add("m_petID", m_petID);
@@ -26,28 +38,26 @@ void TAVResponsePet::execute() {
     log("ResponsePet::execute, op=%d", m_op);
     if (toastFailure()) return;
     if (m_op == TAVMsgPet::RemovePet) TAVViewHelper::showToastText(rcText);
-    auto* scene = runningScene<TAVPetScene>();
-    if (!scene) return;
     switch (m_op) {
         case TAVMsgPet::RemovePet:
             log("TAVMsgPet::OP_REMOVE");
-            scene->refreshRemovePet();
+            refreshPets();
             break;
         case TAVMsgPet::SetBattlePet:
             log("OP_SET_BATTLE");
-            scene->refreshPetBattleSetting();
+            refreshBattleSetting();
             break;
         case TAVMsgPet::UnsetBattlePet:
             log("TAVMsgPet::OP_SET_BATTLE / OP_UNSET_BATTLE");
-            scene->refreshPetBattleSetting();
+            refreshBattleSetting();
             break;
         case TAVMsgPet::AddPetCount:
             log("TAVMsgPet::OP_BUY_PET_SLOT");
-            scene->refreshPetList();
+            refreshPets();
             break;
         case TAVMsgPet::Improve:
             log("TAVMsgPet::OP_IMPROVE");
-            scene->refreshEvolution(m_petID);
+            for (auto* view : openViews<PetListener>()) view->onPetEvolved(m_petID);
             break;
         default:
             break;

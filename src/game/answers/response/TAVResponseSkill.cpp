@@ -4,9 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgSkill.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/pet/TAVPetScene.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/pet/PetListener.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -25,8 +25,8 @@ void TAVResponseSkill::execute() {
     log("ResponseSkill::execute");
     if (hasFailed()) return;
     if (kind == TAVMsgSkill::PlayerLearnSkill) {
-        if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
+        for (auto* window : openViews<TAVPlayerView>()) window->refreshSkill();
     } else if (kind == TAVMsgSkill::PetLearnSkill) {
-        if (auto* scene = runningScene<TAVPetScene>()) scene->refreshSkill();
+        for (auto* view : openViews<PetListener>()) view->onPetsChanged();
     }
 }

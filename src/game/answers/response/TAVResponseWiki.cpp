@@ -4,8 +4,8 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/pet/TAVPetScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/pet/TAVPetView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -29,5 +29,5 @@ void TAVResponseWiki::execute() {
     if (m_op != TAVMsgWiki::Browse) return;
     PetWikiMgr::instance()->openedIDList = openedIDList;
     log("openedIDList=%zu", openedIDList.size());
-    if (auto* scene = runningScene<TAVPetScene>()) scene->refreshPetWiKi();
+    for (auto* window : openViews<TAVPetView>()) window->refreshPetWiKi();
 }

@@ -34,6 +34,13 @@ void TAVGuildScene::actionDidExecute(TAVAction* action) {
     sendRequest(kRequests, action->type, m_selected);
 }
 
+void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
+    constexpr bool kDim = true;
+    auto* card = TAVCheckGuildInfoPopupView::create();
+    TAVViewHelper::addChildWithActionBackground(this, card, kDim);
+    card->setGuild(guild);
+}
+
 void TAVGuildScene::refreshMyGuildView(const TAVGuild* guild,
                                        const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
     if (getView()) getView()->refreshMyGuildView(guild, buildings);
@@ -43,21 +50,10 @@ void TAVGuildScene::refreshMyGuildView() {
     if (getView()) getView()->refreshMyGuildView();
 }
 
-void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
-    constexpr bool kDim = true;
-    auto* card = TAVCheckGuildInfoPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(this, card, kDim);
-    card->setGuild(guild);
-}
-
 void TAVGuildScene::refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
     if (getView()) getView()->refreshGuildListview(page);
 }
 
 void TAVGuildScene::refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& page) {
     if (getView()) getView()->refreshGuildApplyList(page);
-}
-
-void TAVGuildScene::browseGuildApplyList() {
-    if (getView()) getView()->browseGuildApplyList();
 }

@@ -23,14 +23,14 @@ public:
 
     void actionDidExecute(TAVAction* action) override;
 
-    // The server has answered
+    void refreshCheckGuildInfoView(const TAVGuild* guild);  ///< Opens the card of another guild.
+
+    // What the window does, for those who know only the scene
     void refreshMyGuildView(const TAVGuild* guild,
                             const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
     void refreshMyGuildView();
-    void refreshCheckGuildInfoView(const TAVGuild* guild);
     void refreshGuildListview(const std::vector<engine::Ref<TAVGuildInfo>>& page);
     void refreshGuildApplyListview(const std::vector<engine::Ref<TAVGuildMember>>& page);
-    void browseGuildApplyList();  ///< Somebody has been accepted or refused.
 
 private:
     int32_t m_selected = -1;  // nobody

@@ -2,13 +2,14 @@
 
 #include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
+#include "game/view/pet/PetListener.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
 class PanelPetInfoViewBig;
 class PanelPetSkillInfo;
 
 /// A page with everything about a pet, over the window of the pets.
-class PanelNewPetInfo : public LayoutView<PanelNewPetInfo>, public PanelConfirmListener {
+class PanelNewPetInfo : public LayoutView<PanelNewPetInfo>, public PanelConfirmListener, public PetListener {
 public:
     static constexpr const char* LAYOUT = "newPetInfoView";
     static const LayoutBindings<PanelNewPetInfo> s_bindings;
@@ -16,7 +17,8 @@ public:
 
     void setData(TAVPet* pet);  ///< Null changes nothing.
     void refresView();          ///< With the player's pet as it is now, if it is still there.
-    void close();               ///< What lies beneath shows again.
+    void onPetsChanged() override { refresView(); }
+    void close();  ///< What lies beneath shows again.
 
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes; the page stays.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}

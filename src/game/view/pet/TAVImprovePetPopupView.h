@@ -11,4 +11,5 @@ public:
 
     void setData(TAVPet* pet) { getPage()->setData(pet); }
     void refreshView() { getPage()->refreshView(); }
+    void onPetsChanged() override { refreshView(); }
 };

@@ -10,6 +10,6 @@ public:
     TAVPetEvolutionPopupView() : PetPopup("宠物进化") {}
 
     void setPet(TAVPet* pet) { getPage()->setPet(pet); }
-    /// The server has evolved this pet.
     void updateView(int32_t petID) { getPage()->refreshEvolutionView(petID); }
+    void onPetEvolved(int32_t petID) override { updateView(petID); }
 };

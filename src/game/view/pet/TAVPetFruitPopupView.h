@@ -10,5 +10,6 @@ public:
     TAVPetFruitPopupView() : PetPopup("宠物果实") {}
 
     void setPet(TAVPet* pet) { getPage()->setPet(pet); }
-    void updateView() { getPage()->resetView(); }  ///< Something was used.
+    void updateView() { getPage()->resetView(); }
+    void onPetsChanged() override { updateView(); }
 };

@@ -6,16 +6,12 @@
 #include "game/data/TAVActionType.h"
 #include "game/net/TAVMsgHelper.h"
 #include "game/view/pet/PanelNewPetInfo.h"
-#include "game/view/pet/PanelPetList.h"
-#include "game/view/pet/PetPopupView.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
-#include "game/view/pet/TAVPetEvolutionPopupView.h"
-#include "game/view/pet/TAVPetFruitPopupView.h"
-#include "game/view/pet/TAVPetTalentPopupView.h"
 #include "game/view/pet/TAVRecoverPetPopupView.h"
 #include "game/view/pet/TAVResetPetPopupView.h"
 #include "game/view/pet/TAVResetPetTalentPopupView.h"
 #include "game/view/pet/TAVUPLevelPetPopupView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
@@ -129,40 +125,16 @@ void TAVPetScene::addPetPopupView(int32_t petID) {
     page->setData(CWorld::instance()->getMyPet(petID));
 }
 
-void TAVPetScene::refreshPetPopupView() {
-    if (auto* popup = findPopup<PetPopupView>()) popup->refreshContent();
+void TAVPetScene::refreshPetList() {
+    for (auto* view : openViews<PetListener>()) view->onPetsChanged();
 }
 
-void TAVPetScene::refreshPetList() {
-    refreshPetPopupView();
-    if (!getView()) return;
-    getView()->refreshPetList();
-    auto* page = dynamic_cast<PanelNewPetInfo*>(getView()->childByTag(PanelNewPetInfo::TAG));
-    if (page) page->refresView();
+void TAVPetScene::refreshEvolution(int32_t petID) {
+    for (auto* view : openViews<PetListener>()) view->onPetEvolved(petID);
 }
 
 void TAVPetScene::refreshPetBattleSetting() {
     if (getView()) getView()->refreshBattleSetting();
-}
-
-void TAVPetScene::refreshEvolution(int32_t petID) {
-    refreshPetList();
-    refreshPetBattleSetting();
-    refreshPetEvolution(petID);
-}
-
-void TAVPetScene::refreshPetEvolution(int32_t petID) {
-    if (auto* evolution = findPopup<TAVPetEvolutionPopupView>()) evolution->updateView(petID);
-    PanelPetList* list = getView() ? getView()->getPetList() : nullptr;
-    if (list) list->refreshEvolutionPetSkillInfo(petID);
-}
-
-void TAVPetScene::refreshUseItem() {
-    refreshPetList();
-    if (auto* fruits = findPopup<TAVPetFruitPopupView>()) fruits->updateView();
-    if (auto* pills = findPopup<TAVPetTalentPopupView>()) pills->updateView();
-    if (auto* items = findPopup<TAVImprovePetPopupView>()) items->refreshView();
-    if (auto* items = findPopup<TAVRecoverPetPopupView>()) items->refreshView();
 }
 
 void TAVPetScene::refreshPetWiKi() {

@@ -16,14 +16,14 @@ public:
 
     void addPetPopupView(int32_t petID);  ///< A page with all about the pet, over the window.
 
-    // The server has answered
+    // What open views do, for those who know only the scene
+    void refreshPetList();
     void refreshSkill() { refreshPetList(); }
     void refreshRemovePet() { refreshPetList(); }
-    void refreshPetList();
-    void refreshPetBattleSetting();
+    void refreshPetPopupView() { refreshPetList(); }
+    void refreshUseItem() { refreshPetList(); }
     void refreshEvolution(int32_t petID);
-    void refreshPetEvolution(int32_t petID);  ///< Only the popup and the pet's page.
-    void refreshPetPopupView();
-    void refreshUseItem();  ///< Something of the bag was used on a pet.
+    void refreshPetEvolution(int32_t petID) { refreshEvolution(petID); }
+    void refreshPetBattleSetting();
     void refreshPetWiKi();
 };

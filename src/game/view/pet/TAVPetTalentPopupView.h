@@ -10,5 +10,6 @@ public:
     TAVPetTalentPopupView() : PetPopup("宠物资质") {}
 
     void setPet(TAVPet* pet) { getPage()->setPet(pet); }
-    void updateView() { getPage()->resetView(); }  ///< Something was used.
+    void updateView() { getPage()->resetView(); }
+    void onPetsChanged() override { updateView(); }
 };

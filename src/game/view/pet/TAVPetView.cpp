@@ -54,6 +54,12 @@ void TAVPetView::refreshPetWiKi() {
     if (m_wiki) m_wiki->refreshView();
 }
 
+void TAVPetView::onPetEvolved(int32_t petID) {
+    refreshPetList();
+    refreshBattleSetting();
+    if (m_petList) m_petList->refreshEvolutionPetSkillInfo(petID);
+}
+
 void TAVPetView::onTabPressed(int index) {
     switch (index) {
         case List:

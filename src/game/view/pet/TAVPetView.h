@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/view/pet/PetListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/widget/TAVTabViewListener.h"
 
@@ -8,7 +9,7 @@ class PanelPetList;
 class PanelPetWiki;
 
 /// The window of the pets: all that the player has, who of them fights, and which kinds there are.
-class TAVPetView : public TAVBasePopupView, public TAVTabViewListener {
+class TAVPetView : public TAVBasePopupView, public TAVTabViewListener, public PetListener {
 public:
     static TAVPetView* createView();
     TAVPetView();
@@ -18,6 +19,8 @@ public:
     void refreshPetList();
     void refreshBattleSetting();
     void refreshPetWiKi();
+    void onPetsChanged() override { refreshPetList(); }
+    void onPetEvolved(int32_t petID) override;
 
     void onTabPressed(int index) override;
     void onClose() override;  ///< Back to the map.

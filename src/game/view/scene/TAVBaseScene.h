@@ -30,12 +30,6 @@ public:
 protected:
     bool hasComeIn() const { return getCurrentBaseScene() == this; }  ///< No transition leads here any more.
 
-    /// One of the popups with a TAG of their own, while it is open over the scene; null otherwise.
-    template <class Popup>
-    Popup* findPopup() const {
-        return dynamic_cast<Popup*>(childByTag(Popup::TAG));
-    }
-
     bool m_syncEnabled = false;  ///< The player's steps are sent while this scene runs.
 
 private:
