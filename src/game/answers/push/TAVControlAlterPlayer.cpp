@@ -5,9 +5,9 @@
 #include "game/data/RecordText.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/blessing/TAVBlessingScene.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/shop/TAVShopScene.h"
+#include "game/view/blessing/TAVBlessingView.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/shop/TAVShopView.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
@@ -47,11 +47,11 @@ void showVip(const TAVAlter& alter) {
     const int32_t id = alter.getAttrID();
     if (id == TAVAttrID::VipLevel || id == TAVAttrID::VipExpireLevel) {
         updatePlayerPanel();
-        if (auto* scene = runningScene<TAVBlessingScene>()) scene->refreshBlessView(BlessViewType::Donation);
+        for (auto* window : openViews<TAVBlessingView>()) window->refreshView(BlessViewType::Donation);
     }
     if (alter.getOp() != TAVAlter::Set) return;
     if (id != TAVAttrID::TotalRecharge && id != TAVAttrID::VipLevel) return;
-    if (auto* scene = runningScene<TAVShopScene>()) scene->updateVIPInfo();
+    for (auto* mall : openViews<TAVShopView>()) mall->updateVIPInfo();
 }
 
 }  // namespace

@@ -6,8 +6,8 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/CWorld.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
@@ -79,7 +79,7 @@ void TAVControlBag::execute() {
             log("CHandlerBag, unknown op:%d", op);
             break;
     }
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshBag();
+    for (auto* window : openViews<TAVPlayerView>()) window->refreshBagView();
 }
 
 void TAVControlBag::changeCount(TAVBag& bag) {

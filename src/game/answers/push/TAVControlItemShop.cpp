@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/shop/TAVShopScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/shop/TAVShopView.h"
 
 std::string TAVControlItemShop::toString() {
     return RecordText(TAVControl::toString())
@@ -20,5 +20,5 @@ void TAVControlItemShop::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVControlItemShop::execute() {
-    if (auto* scene = runningScene<TAVShopScene>()) scene->updateItemCount(leftCount, itemID);
+    for (auto* mall : openViews<TAVShopView>()) mall->updateItemCount(leftCount, itemID);
 }

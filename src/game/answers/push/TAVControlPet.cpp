@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -54,7 +54,7 @@ void TAVControlPet::execute() {
     switch (m_op) {
         case Add:
             if (m_pet && player) player->addPet(m_pet);
-            if (auto* scene = runningScene<TAVPlayerScene>()) scene->playPetEggAni();
+            for (auto* window : openViews<TAVPlayerView>()) window->playPetEggAni();
             log("controlPet updateWorldUI");
             break;
         case Remove:

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/trade/TAVTradeScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/trade/TAVTradeView.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -32,5 +32,5 @@ void TAVControlTradeHouse::execute() {
         log("TAVControlTradeHouse::execute OP_REMOVE");
         TradeMgr::instance()->removeSellTradeGood(good);
     }
-    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+    for (auto* window : openViews<TAVTradeView>()) window->updateSellList();
 }

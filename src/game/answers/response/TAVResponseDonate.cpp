@@ -6,9 +6,9 @@
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/blessing/TAVBlessingScene.h"
+#include "game/view/blessing/TAVBlessingView.h"
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
@@ -29,9 +29,9 @@ void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseDonate::execute() {
     if (toastFailure()) return;
-    if (auto* scene = runningScene<TAVBlessingScene>()) {
+    for (auto* window : openViews<TAVBlessingView>()) {
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
-        scene->refreshBlessView(BlessViewType::Donation);
+        window->refreshView(BlessViewType::Donation);
     }
     if (m_op == TAVMsgDonate::Donate) showCoins();
     if (m_op == TAVMsgDonate::GetReward) showReward();

@@ -4,9 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
-#include "game/view/forge/TAVForgeScene.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/forge/TAVForgeView.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 
 std::string TAVResponseGem::toString() {
     return RecordText("Gem " + TAVResponse::toString()).add("op", op);
@@ -22,6 +22,6 @@ void TAVResponseGem::parseDataBlock(QVDataBlock* in) {
 void TAVResponseGem::execute() {
     TAVViewHelper::showToastText(rcText);
     if (hasFailed()) return;
-    if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshGem();
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(PanelForgeItemInfo::Gems);
+    for (auto* forge : openViews<TAVForgeView>()) forge->refreshGem();
+    for (auto* window : openViews<TAVPlayerView>()) window->refreshForgeView(PanelForgeItemInfo::Gems);
 }

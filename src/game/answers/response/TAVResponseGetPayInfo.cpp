@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/shop/TAVShopScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/shop/TAVShopView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,5 +21,5 @@ void TAVResponseGetPayInfo::execute() {
     log("ResponseGetPayInfo::execute");
     log("payInfo=%s", toString().c_str());
     toastFailure();
-    if (auto* scene = runningScene<TAVShopScene>()) scene->updatePayInfoList(payInfoList);
+    for (auto* mall : openViews<TAVShopView>()) mall->updatePayInfoView(payInfoList);
 }

@@ -2,9 +2,9 @@
 
 #include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
-#include "game/view/forge/TAVForgeScene.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/forge/TAVForgeView.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,6 +21,6 @@ void TAVResponseImproveItem::execute() {
     log("ResponseImproveItem::execute");
     TAVViewHelper::showToastText(rcText);
     if (hasFailed()) return;
-    if (auto* scene = runningScene<TAVForgeScene>()) scene->refreshImprove();
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshForge(PanelForgeItemInfo::Improve);
+    for (auto* forge : openViews<TAVForgeView>()) forge->refreshImprove();
+    for (auto* window : openViews<TAVPlayerView>()) window->refreshForgeView(PanelForgeItemInfo::Improve);
 }

@@ -6,6 +6,7 @@
 #include "game/net/msg/TAVMsgLadder.h"
 #include "game/view/battle/LadderBattleScene.h"
 #include "game/view/rank/TAVRankScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/scene/TAVSceneManager.h"
@@ -70,25 +71,21 @@ void TAVResponseLadder::execute() {
         return;
     }
     log("ResponseLadder OP:%d", m_op);
-    auto* scene = runningScene<TAVRankScene>();
+    const bool isLadderOpen = runningScene<TAVRankScene>();
     switch (m_op) {
         case TAVMsgLadder::GetChallengeLadder:
-            if (scene) {
-                scene->refreshChallengeLadderView(ladderList, challengeTimes);
-            } else {
-                TAVSceneManager::gotoRank(ladderList, challengeTimes);
-            }
+            if (!isLadderOpen) TAVSceneManager::gotoRank(ladderList, challengeTimes);
+            for (auto* ladder : openViews<TAVRankView>())
+                ladder->refreshChallengeLadderView(ladderList, challengeTimes);
             break;
         case TAVMsgLadder::GetBattleLog:
-            if (scene) {
-                scene->refreshLadderBattleLogView(battleLogList);
-            } else {
-                TAVSceneManager::regotoRank(battleLogList);
-            }
+            if (!isLadderOpen) TAVSceneManager::regotoRank(battleLogList);
+            for (auto* ladder : openViews<TAVRankView>()) ladder->refreshLadderBattleLogView(battleLogList);
             break;
         case TAVMsgLadder::BrowseTopLadder:
             log("%d,%d", myRank, resetTime);
-            if (scene) scene->refreshRankListView(ladderList, myRank, resetTime);
+            for (auto* ladder : openViews<TAVRankView>())
+                ladder->refreshRankListView(ladderList, myRank, resetTime);
             break;
         case TAVMsgLadder::Challenge:
         case TAVMsgLadder::GetBattleData:

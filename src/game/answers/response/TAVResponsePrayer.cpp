@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/view/blessing/PrayAniView.h"
-#include "game/view/blessing/TAVBlessingScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/blessing/TAVBlessingView.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -24,9 +24,9 @@ void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponsePrayer::execute() {
     if (toastFailure()) return;
-    if (auto* scene = runningScene<TAVBlessingScene>()) {
+    for (auto* window : openViews<TAVBlessingView>()) {
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
-        scene->refreshBlessView(BlessViewType::Prayer);
+        window->refreshView(BlessViewType::Prayer);
     }
     PrayAniView* view = PrayAniView::create();
     engine::Scene* scene = engine::Director::instance()->runningScene();

@@ -4,8 +4,8 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRename.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -25,7 +25,7 @@ void TAVResponseRename::execute() {
     switch (kind) {
         case TAVMsgRename::Player:
             TAVViewHelper::showToastText("更改角色名成功!");
-            if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshWindowTitle();
+            for (auto* window : openViews<TAVPlayerView>()) window->refreshWindowTitle();
             break;
         case TAVMsgRename::Guild:
             TAVViewHelper::showToastText("更改公会名成功!");

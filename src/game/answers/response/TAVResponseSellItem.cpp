@@ -1,8 +1,8 @@
 #include "game/answers/response/TAVResponseSellItem.h"
 
 #include "game/view/TAVViewHelper.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -19,5 +19,5 @@ void TAVResponseSellItem::execute() {
     log("ResponseSellItem::execute");
     if (toastFailure()) return;
     TAVViewHelper::showToastText("成功卖出!");
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshBag();
+    for (auto* window : openViews<TAVPlayerView>()) window->refreshBagView();
 }

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/player/TAVPlayerScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/player/TAVPlayerView.h"
+#include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,5 +21,5 @@ void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {
 void TAVResponseSetAutoSkill::execute() {
     log("ResponseSetAutoSkill::execute");
     if (toastFailure()) return;
-    if (auto* scene = runningScene<TAVPlayerScene>()) scene->refreshSkill();
+    for (auto* window : openViews<TAVPlayerView>()) window->refreshSkill();
 }

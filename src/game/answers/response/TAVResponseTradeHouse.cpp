@@ -4,8 +4,8 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgTradeHouse.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/trade/TAVTradeScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/trade/TAVTradeView.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -17,7 +17,7 @@ namespace {
 void removeCurrentGood(const std::string& text) {
     TAVViewHelper::showToastText(text);
     TradeMgr::instance()->removeSellTradeGoodByID(TradeMgr::instance()->getCurrentGood()->m_id);
-    if (auto* scene = runningScene<TAVTradeScene>()) scene->updateSellList();
+    for (auto* window : openViews<TAVTradeView>()) window->updateSellList();
 }
 
 }  // namespace
@@ -62,7 +62,6 @@ void TAVResponseTradeHouse::execute() {
     // After a failure there are none.
     if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
     const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
-    auto* scene = runningScene<TAVTradeScene>();
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         TAVViewHelper::showToastText(rcText);
         trade->setNewSearch(false);  // it doesn't say what was refused
@@ -84,10 +83,10 @@ void TAVResponseTradeHouse::execute() {
             if (current) removeCurrentGood("交易成功，获得" + std::to_string(current->getIncome()) + "钻石!");
             break;
         case TAVMsgTradeHouse::BrowseGood:
-            if (scene) scene->refreshBuyListView(goodList);
+            for (auto* window : openViews<TAVTradeView>()) window->refreshBuyListView(goodList);
             break;
         case TAVMsgTradeHouse::BrowseMyGood:
-            if (scene) scene->updateSellList();
+            for (auto* window : openViews<TAVTradeView>()) window->updateSellList();
             break;
         default:
             break;

@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWorldBoss.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/worldboss/TAVWorldBossScene.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/worldboss/TAVWorldBossView.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -25,6 +25,6 @@ void TAVResponseWorldBoss::execute() {
     log("ResponseWorldBoss::execute");
     toastFailure();
     if (m_op != TAVMsgWorldBoss::BrowseRank) return;
-    if (auto* scene = runningScene<TAVWorldBossScene>())
-        scene->refreshDamageRankListView(damageList, myDamage);
+    for (auto* window : openViews<TAVWorldBossView>())
+        window->refreshDamageRankListView(damageList, myDamage);
 }

@@ -8,7 +8,7 @@ class TAVBlessingScene : public WindowScene<TAVBlessingView> {
 public:
     TAVBlessingScene() : WindowScene(SYNCS_STEPS) {}
 
-    void refreshBlessView(BlessViewType page);  ///< The server has answered.
+    void refreshBlessView(BlessViewType page);  ///< What the window does, too.
 
     void onEnter() override;
 };

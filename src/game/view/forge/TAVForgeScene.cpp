@@ -9,8 +9,5 @@ void TAVForgeScene::refreshGem() {
 }
 
 void TAVForgeScene::refreshMake() {
-    if (!getView()) return;
-    if (getView()->isMakingEquipment())
-        getView()->refreshItemList();  // what is worn now is no longer offered
-    getView()->refreshMake();
+    if (getView()) getView()->refreshMake();
 }

@@ -8,7 +8,7 @@ class TAVForgeScene : public WindowScene<TAVForgeView> {
 public:
     TAVForgeScene() : WindowScene(SYNCS_STEPS) {}
 
-    // The server has answered
+    // What the window does, for those who know only the scene
     void refreshImprove();
     void refreshGem();
     void refreshMake();

@@ -48,6 +48,7 @@ void TAVForgeView::refreshEquipment() {
 }
 
 void TAVForgeView::refreshMake() {
+    if (isMakingEquipment()) refreshItemList();  // what is worn now is no longer offered
     if (m_make) m_make->refreshItemInfo();
 }
 

@@ -20,15 +20,11 @@ void TAVPlayerScene::refreshState() {
 }
 
 void TAVPlayerScene::refreshBag() {
-    if (!getView()) return;
-    getView()->refreshBagView();
-    getView()->refreshStatus();
+    if (getView()) getView()->refreshBagView();
 }
 
 void TAVPlayerScene::refreshForge(int work) {
-    if (!getView()) return;
-    getView()->refreshStatus();
-    getView()->refreshForgeView(work);
+    if (getView()) getView()->refreshForgeView(work);
 }
 
 void TAVPlayerScene::refreshSkill() {

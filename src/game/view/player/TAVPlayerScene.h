@@ -12,7 +12,7 @@ public:
     void backToPreviousScene() override {}
     void onEnter() override;
 
-    // The server has answered
+    // What the window does, for those who know only the scene
     void refreshState();
     void refreshBag();
     void refreshForge(int work);  ///< A PanelForgeItemInfo::Kind.

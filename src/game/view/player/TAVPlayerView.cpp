@@ -57,6 +57,7 @@ void TAVPlayerView::refreshStatus() {
 
 void TAVPlayerView::refreshBagView() {
     if (m_bag) m_bag->setMyBagView();
+    refreshStatus();
 }
 
 void TAVPlayerView::refreshSkill() {
@@ -66,6 +67,7 @@ void TAVPlayerView::refreshSkill() {
 }
 
 void TAVPlayerView::refreshForgeView(int work) {
+    refreshStatus();
     if (m_stats) m_stats->refreshPlayerItemInfoAndPlayerForgeView(work);
 }
 

@@ -7,13 +7,11 @@
 ///     class TAVTradeScene : public WindowScene<TAVTradeView> {
 ///     public:
 ///         TAVTradeScene() : WindowScene(SYNCS_STEPS) { makeView(); }
-///         void updateSellList() {
-///             if (getView()) getView()->updateSellTable(TradeMgr::instance()->getSellTradeList());
-///         }
 ///     };
 ///
 /// A scene that is filled before it is shown makes its view in the constructor, as here. For all others the
-/// view comes on entry. What its buttons ask the server for is a table, see ActionRequest.h.
+/// view comes on entry. What its buttons ask the server for is a table, see ActionRequest.h; the answers find
+/// the view by themselves, see OpenViews.h.
 template <class View>
 class WindowScene : public TAVBaseScene {
 public:

@@ -11,7 +11,7 @@ public:
     void gotoTabView(int tab, bool isPressed);  ///< Pressed as well, it asks for its offers.
     void actionDidExecute(TAVAction* action) override;
 
-    // The server has answered
+    // What the window does, for those who know only the scene
     void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& offers);
     void updateItemCount(int32_t leftCount, int32_t itemID);

@@ -1,17 +1,12 @@
 #include "game/view/trade/TAVTradeScene.h"
 
-#include "game/world/trade/TradeMgr.h"
-#include "platform/engine/base/Log.h"
-
 TAVTradeScene::TAVTradeScene() : WindowScene(SYNCS_STEPS) {
     makeView();
     updateSellList();
 }
 
 void TAVTradeScene::updateSellList() {
-    const TradeMgr::Goods& goods = TradeMgr::instance()->getSellTradeList();
-    engine::log("SellGoodListSize=%zu", goods.size());
-    if (getView()) getView()->updateSellTable(goods);
+    if (getView()) getView()->updateSellList();
 }
 
 void TAVTradeScene::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods) {

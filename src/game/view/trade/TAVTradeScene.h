@@ -14,7 +14,7 @@ public:
 
     void backToPreviousScene() override {}
 
-    // The server has answered
+    // What the window does, for those who know only the scene
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 };

@@ -5,6 +5,8 @@
 #include "game/view/trade/PanelBuy.h"
 #include "game/view/trade/PanelSell.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/world/trade/TradeMgr.h"
+#include "platform/engine/base/Log.h"
 
 TAVTradeView* TAVTradeView::createView() {
     return engine::createWithInit<TAVTradeView>();
@@ -22,6 +24,12 @@ TAVTradeView::TAVTradeView()
 }
 
 TAVTradeView::~TAVTradeView() = default;
+
+void TAVTradeView::updateSellList() {
+    const TradeMgr::Goods& goods = TradeMgr::instance()->getSellTradeList();
+    engine::log("SellGoodListSize=%zu", goods.size());
+    updateSellTable(goods);
+}
 
 void TAVTradeView::updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
     if (m_sellPage) m_sellPage->updateSellTable(goods);

@@ -16,7 +16,8 @@ public:
     TAVTradeView();
     ~TAVTradeView() override;
 
-    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);     ///< The own ones.
+    void updateSellList();                                                      ///< From what TradeMgr holds.
+    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< The own ones.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Those of others.
 
     void onTabPressed(int index) override;
