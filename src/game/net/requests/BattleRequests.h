@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+
+class CBattlePlan;
+
+/// The part of TAVMsgHelper for battles.
+class BattleRequests {
+public:
+    static void sendBattleStartPvE(int32_t monsterGroup, int32_t npcIndex);
+    static void sendBattleStartPvP(int32_t playerID);
+    static void sendForcePKStart(int32_t playerID);  ///< Without asking.
+    static void sendRequestPK(int32_t playerID);
+    static void sendAcceptPK(int32_t playerID);
+
+    static void sendBattlePlan(const CBattlePlan& plan, int8_t round);
+
+    // After a lost one
+    static void sendReborn();  ///< Gets up on the spot.
+    static void sendTown();
+
+    static void sendBrowseWorldBossRank();  ///< Who has hurt the world boss most.
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for prayers, donations and the blessings that can be bought.
+class BlessingRequests {
+public:
+    static void sendPrayerOne();
+    static void sendPrayerTen();
+    static void sendDonate(int32_t times);
+    static void sendDonateGetReward();
+    static void sendBrowseWorldBuff(int32_t buffID);
+    static void sendBuyWorldBuff(int32_t buffID, int32_t count);
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for dungeons. The way in and out is in TravelRequests.
+class DungeonRequests {
+public:
+    static void sendGetDungeonRewrad(int32_t dungeonID);
+    static void sendBuyChallengeCount(int32_t dungeonID);
+    static void sendBuyDungeonEnergy();
+    static void sendSweepDungeon(int32_t dungeonID);
+};

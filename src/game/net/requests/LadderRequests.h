@@ -1,0 +1,15 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for the ranking that players fight for.
+class LadderRequests {
+public:
+    static void sendBrowseChallengeLadder();  ///< Whom the player can challenge.
+    static void sendBrowseTopLadder();
+    static void sendChallengeLadder(int32_t opponentID);
+
+    // Past fights, to watch again
+    static void sendGetBattleLog();
+    static void sendGetBattleData(int32_t battleID);
+};

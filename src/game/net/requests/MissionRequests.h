@@ -1,0 +1,9 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for missions.
+class MissionRequests {
+public:
+    static void sendMission(int16_t op, int32_t missionID);  ///< A TAVMsgMission::Op.
+};

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for what costs real money.
+class RechargeRequests {
+public:
+    static void sendBrowePayInfo();  ///< The offers.
+    static void sendPayOrder(int32_t payID);
+};

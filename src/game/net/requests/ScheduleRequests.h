@@ -1,0 +1,11 @@
+#pragma once
+
+#include <cstdint>
+
+/// The part of TAVMsgHelper for what is on today.
+class ScheduleRequests {
+public:
+    static void sendBrowseActivity();
+    static void sendBrowseDailyTarget();
+    static void sendGetDailyTargetReward(int32_t targetID);
+};
