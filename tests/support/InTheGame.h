@@ -9,9 +9,9 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/login/TAVServerInfo.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/tutorial/TutorialMgr.h"
@@ -98,7 +98,7 @@ private:
     public:
         void onEnter() override {
             TAVBaseScene::onEnter();
-            TAVMsgHelper::sendGetRegionInfo();
+            LoginRequests::sendGetRegionInfo();
         }
 
         void actionDidExecute(TAVAction* action) override {
@@ -106,12 +106,12 @@ private:
             switch (action->type) {
                 case TAVActionType::RegionsReceived:
                     login->setSelectedRegionWithCode(login->getRegionList().front()->code);
-                    TAVMsgHelper::sendLoginRegion(kName, "password");
+                    LoginRequests::sendLoginRegion(kName, "password");
                     break;
                 case TAVActionType::RegionLoginDone:
                     login->setSelectedPlayer(login->getPlayerAtIndex(0)->m_id);
                     TAVNetwork::instance()->initSocket(login->getDefaultServer()->socketURL);
-                    TAVMsgHelper::sendLoginGame(login->getSelectedPlayerID());
+                    LoginRequests::sendLoginGame(login->getSelectedPlayerID());
                     break;
                 case TAVActionType::WorldUpdated:
                     TAVSceneManager::gotoWorld();

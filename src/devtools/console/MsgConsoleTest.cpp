@@ -7,9 +7,9 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/login/TAVServerInfo.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/LoginRequests.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 
@@ -43,7 +43,7 @@ void MsgConsoleTest::startQuickLogin() {
     m_isQuickLogin = true;
     m_state = STATE_GET_REGION;
     log("Start Getting Region");
-    TAVMsgHelper::sendGetRegionInfo();
+    LoginRequests::sendGetRegionInfo();
 }
 
 void MsgConsoleTest::handleQuickLogin(const TAVAction& action) {

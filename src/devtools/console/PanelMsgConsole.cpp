@@ -12,10 +12,19 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/style/CStyle.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/BagRequests.h"
+#include "game/net/requests/BattleRequests.h"
+#include "game/net/requests/BlessingRequests.h"
+#include "game/net/requests/CheatRequests.h"
+#include "game/net/requests/LoginRequests.h"
+#include "game/net/requests/MissionRequests.h"
+#include "game/net/requests/PetRequests.h"
+#include "game/net/requests/ScheduleRequests.h"
+#include "game/net/requests/ShopRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Text.h"
@@ -76,13 +85,13 @@ void showRegions(PanelMsgConsole& console, const Words&) {
 
 void logIn(PanelMsgConsole&, const Words& words) {
     log("account=%s", words.text(1).c_str());
-    TAVMsgHelper::sendLoginRegion(words.text(1), words.text(2));
+    LoginRequests::sendLoginRegion(words.text(1), words.text(2));
 }
 
 void createPlayer(PanelMsgConsole&, const Words& words) {
     const std::string name = words.text(1);
     log("name=%s sex=%d job=%d", name.c_str(), words.number(2), words.number(3));
-    TAVMsgHelper::sendCreatePlayer(name, words.number(2), words.number(3));
+    LoginRequests::sendCreatePlayer(name, words.number(2), words.number(3));
 }
 
 /// For good, so it must have been named.
@@ -92,14 +101,14 @@ void deletePlayer(PanelMsgConsole&, const Words& words) {
     const TAVPlayer* player = login->getPlayerAtIndex(index);
     if (!player) return log("No player at index=%d", index);
     login->setDeletePlayer(player->m_id);
-    TAVMsgHelper::sendDeletePlayer(player->m_id);
+    LoginRequests::sendDeletePlayer(player->m_id);
 }
 
 void move(PanelMsgConsole&, const Words& words) {
     const auto gx = static_cast<int16_t>(words.number(1)), gy = static_cast<int16_t>(words.number(2));
     const int64_t map = CWorld::instance()->getMapID();
     log("Move to gx=%d gy=%d map=%lld", gx, gy, static_cast<long long>(map));
-    TAVMsgHelper::sendMove(gx, gy, map);
+    TravelRequests::sendMove(gx, gy, map);
 }
 
 void logPlayer(PanelMsgConsole&, const Words&) {
@@ -115,20 +124,20 @@ void changeMission(PanelMsgConsole&, const Words& words) {
         kOperations, [&](const auto& entry) { return isSame(entry.first, words.text(1)); });
     if (operation == std::end(kOperations)) return TAVViewHelper::showToastText("Op is not correct!!");
     if (words.number(2) <= 0) return TAVViewHelper::showToastText("mission is not correct!!");
-    TAVMsgHelper::sendMission(operation->second, words.number(2));
+    MissionRequests::sendMission(operation->second, words.number(2));
 }
 
 void browseShop(PanelMsgConsole&, const Words& words) {
     log("shop !!");
     log("shopIDStr = %s", words.text(1).c_str());
     log("shopID = %d", words.number(1));
-    TAVMsgHelper::sendBrowseItemShop(words.number(1));
+    ShopRequests::sendBrowseItemShop(words.number(1));
 }
 
 void planRound(PanelMsgConsole&, const Words&) {
     TAVBattle* battle = TAVBattle::instance();
     TAVBattleUtil::setAutoPlan(battle->getEnableSkill());
-    TAVMsgHelper::sendBattlePlan(*battle->getPlan(), battle->getRound());
+    BattleRequests::sendBattlePlan(*battle->getPlan(), battle->getRound());
 }
 
 void logInfo(PanelMsgConsole&, const Words& words) {
@@ -150,36 +159,38 @@ constexpr Command kCommands[] = {
     {"login", logIn},
     {"create", createPlayer},
     {"delete", deletePlayer},
-    {"sync", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendSync(); }},
-    {"cheat", [](PanelMsgConsole&, const Words& words) { TAVMsgHelper::sendCheatCode(words.from(1)); }},
-    {"logout", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendLogout(); }},
+    {"sync", [](PanelMsgConsole&, const Words&) { LoginRequests::sendSync(); }},
+    {"cheat", [](PanelMsgConsole&, const Words& words) { CheatRequests::sendCheatCode(words.from(1)); }},
+    {"logout", [](PanelMsgConsole&, const Words&) { LoginRequests::sendLogout(); }},
     {"move", move},
-    {"update", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendWorldUpdate(); }},
+    {"update", [](PanelMsgConsole&, const Words&) { LoginRequests::sendWorldUpdate(); }},
     {"pInfo", logPlayer},
     {"mission", changeMission},
-    {"notice", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseNotice(); }},
-    {"buybag", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBuyBag(1); }},
+    {"notice", [](PanelMsgConsole&, const Words&) { LoginRequests::sendBrowseNotice(); }},
+    {"buybag", [](PanelMsgConsole&, const Words&) { BagRequests::sendBuyBag(1); }},
     {"worldBuff",
-     [](PanelMsgConsole&, const Words& words) { TAVMsgHelper::sendBrowseWorldBuff(words.number(1)); }},
-    {"buyBuff", [](PanelMsgConsole&,
-                   const Words& words) { TAVMsgHelper::sendBuyWorldBuff(words.number(1), words.number(2)); }},
-    {"wiki", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseWiki(); }},
-    {"wikiReward", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendGetWikiReward(); }},
-    {"activity", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendBrowseActivity(); }},
+     [](PanelMsgConsole&, const Words& words) { BlessingRequests::sendBrowseWorldBuff(words.number(1)); }},
+    {"buyBuff",
+     [](PanelMsgConsole&, const Words& words) {
+         BlessingRequests::sendBuyWorldBuff(words.number(1), words.number(2));
+     }},
+    {"wiki", [](PanelMsgConsole&, const Words&) { PetRequests::sendBrowseWiki(); }},
+    {"wikiReward", [](PanelMsgConsole&, const Words&) { PetRequests::sendGetWikiReward(); }},
+    {"activity", [](PanelMsgConsole&, const Words&) { ScheduleRequests::sendBrowseActivity(); }},
     {"shop", browseShop},
     {"buyItem",
      [](PanelMsgConsole&, const Words& words) {
-         TAVMsgHelper::sendBuyShopItem(words.number(1), words.number(2),
+         ShopRequests::sendBuyShopItem(words.number(1), words.number(2),
                                        static_cast<int8_t>(words.number(3)));
      }},
-    {"vip", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendGetWikiReward(); }},
+    {"vip", [](PanelMsgConsole&, const Words&) { PetRequests::sendGetWikiReward(); }},
     {"battle",
      [](PanelMsgConsole&, const Words& words) {
-         TAVMsgHelper::sendBattleStartPvE(words.number(1), words.number(2));
+         BattleRequests::sendBattleStartPvE(words.number(1), words.number(2));
      }},
     {"plan", planRound},
     {"info", logInfo},
-    {"reborn", [](PanelMsgConsole&, const Words&) { TAVMsgHelper::sendReborn(); }},
+    {"reborn", [](PanelMsgConsole&, const Words&) { BattleRequests::sendReborn(); }},
 };
 
 // ---- Shortcuts
@@ -199,7 +210,7 @@ void connectDefaultRegion(PanelMsgConsole&) {
 
 void enterAsFirstPlayer(PanelMsgConsole& console) {
     if (const TAVPlayer* player = CLoginContext::instance()->getPlayerAtIndex(0))
-        return TAVMsgHelper::sendLoginGame(player->m_id);
+        return LoginRequests::sendLoginGame(player->m_id);
     const std::string text = "No player in this account";
     console.setOutput(text);
     log("Fail %s", text.c_str());
@@ -212,13 +223,13 @@ struct Shortcut {
 
 constexpr Shortcut kShortcuts[] = {
     // from the lowest up
-    {"GetRegions", [](PanelMsgConsole&) { TAVMsgHelper::sendGetRegionInfo(); }},
+    {"GetRegions", [](PanelMsgConsole&) { LoginRequests::sendGetRegionInfo(); }},
     {"AutoConnect", connectDefaultRegion},
     {"LoginPlayer1", enterAsFirstPlayer},
     {"LoginAsQap", [](PanelMsgConsole&) { TestAccounts::logIn("first"); }},
     {"LoginAsNew", [](PanelMsgConsole&) { TestAccounts::logIn("new"); }},
     {"LoginContext", showContext},
-    {"Sync", [](PanelMsgConsole&) { TAVMsgHelper::sendSync(); }},
+    {"Sync", [](PanelMsgConsole&) { LoginRequests::sendSync(); }},
 };
 
 }  // namespace
@@ -288,5 +299,5 @@ void PanelMsgConsole::onHelpPressed() {
 }
 
 void PanelMsgConsole::onGetRegionPressed() {
-    TAVMsgHelper::sendGetRegionInfo();
+    LoginRequests::sendGetRegionInfo();
 }

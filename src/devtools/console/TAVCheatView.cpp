@@ -5,8 +5,9 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/requests/CheatRequests.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/CPlayer.h"
@@ -101,13 +102,13 @@ void jump(Button*, const Dictionary* inputs) {
     const int map = getDictNumber(inputs, "map");
     const int gx = getDictNumber(inputs, "gx"), gy = getDictNumber(inputs, "gy");
     log("Jump: map=%d gx=%d gy=%d", map, gx, gy);
-    TAVMsgHelper::sendCheatCode(formatted("map %d %d %d", map, gx, gy));
+    CheatRequests::sendCheatCode(formatted("map %d %d %d", map, gx, gy));
 }
 
 void sendCheat(Button*, const Dictionary* inputs) {
     const std::string code = getDictValue(inputs, "cheatcode");
     log("Entered cheatcode: %s", code.c_str());
-    TAVMsgHelper::sendCheatCode(code);
+    CheatRequests::sendCheatCode(code);
 }
 
 void jumpLocally(Button*, const Dictionary* inputs) {
@@ -123,7 +124,7 @@ void switchSync(Button* button, const Dictionary*) {
 }
 
 void updateWorld(Button*, const Dictionary*) {
-    TAVMsgHelper::sendWorldUpdate();
+    LoginRequests::sendWorldUpdate();
 }
 
 void logPlayer(Button*, const Dictionary*) {
@@ -145,7 +146,7 @@ int lastBattleID = 1;  // what the next console offers
 void fightMonsters(Button*, const Dictionary* inputs) {
     lastBattleID = getDictNumber(inputs, "id");
     log("Try to battle: %d", lastBattleID);
-    TAVMsgHelper::sendCheatCode(formatted("battle %d", lastBattleID));
+    CheatRequests::sendCheatCode(formatted("battle %d", lastBattleID));
 }
 
 void fightPlayer(Button*, const Dictionary* inputs) {
@@ -167,7 +168,7 @@ void openMenu(Button*, const Dictionary* inputs) {
 void askForItem(Button*, const Dictionary* inputs) {
     const int item = getDictNumber(inputs, "itemID");
     log("Sample Input: itemID=%d", item);
-    TAVMsgHelper::sendCheatCode(formatted("item %d", item));
+    CheatRequests::sendCheatCode(formatted("item %d", item));
 }
 
 using Handler = void (*)(Button* button, const Dictionary* inputs);

@@ -4,7 +4,7 @@
 
 #include "engine/resource/QVFileUtil.h"
 #include "game/data/config/TAVConfig.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LoginRequests.h"
 #include "platform/engine/base/Log.h"
 
 bool TestAccounts::logIn(const std::string& purpose) {
@@ -13,7 +13,7 @@ bool TestAccounts::logIn(const std::string& purpose) {
         std::istringstream words(line);
         std::string word, name, password;
         if (!(words >> word >> name >> password) || word != purpose) continue;
-        TAVMsgHelper::sendLoginRegion(name, password);
+        LoginRequests::sendLoginRegion(name, password);
         return true;
     }
     engine::log("TestAccounts: there is no account \"%s\"", purpose.c_str());

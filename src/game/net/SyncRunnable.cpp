@@ -6,8 +6,8 @@
 
 #include "engine/util/QVTimeUtil.h"
 #include "game/data/player/OwnCharacter.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
+#include "game/net/requests/LoginRequests.h"
 
 namespace {
 
@@ -34,7 +34,7 @@ void SyncRunnable::run(const std::stop_token& stop) {
         const bool isTime = now >= due && TAVNetwork::instance()->isIdle();
         // A time that somebody has set meanwhile stands.
         if (isTime && m_nextSyncTime.compare_exchange_strong(due, now + m_syncInterval))
-            TAVMsgHelper::sendSync();
+            LoginRequests::sendSync();
         else
             wait(kNotYet);
     }

@@ -4,8 +4,8 @@
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/SyncRunnable.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
+#include "game/net/requests/TravelRequests.h"
 #include "platform/engine/base/Log.h"
 
 namespace {
@@ -79,8 +79,8 @@ void TAVSyncManager::doSyncMove() {
 
 void TAVSyncManager::tellPlace() {
     m_lastSyncPos = playerCell();
-    TAVMsgHelper::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
-                           OwnCharacter::mapId());
+    TravelRequests::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
+                             OwnCharacter::mapId());
     reset();
 }
 

@@ -17,9 +17,10 @@
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVPlayerDungeon.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/requests/BattleRequests.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/world/CHelper.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CModelMover.h"
@@ -145,7 +146,7 @@ void CWorld::catchUp() {
     FindPathMgr* search = FindPathMgr::instance();
     if (search->isFindPath()) search->endFindPath();  // its route may be among what was lost
     TAVSyncManager::instance()->tellPlace();          // or he would be put back by the steps since then
-    TAVMsgHelper::sendWorldUpdate();
+    LoginRequests::sendWorldUpdate();
 }
 
 void CWorld::initMap() {
@@ -548,7 +549,7 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
         m_myPlayer->clearTargetModel();
     }
     log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
-    TAVMsgHelper::sendBattleStartPvE(group, npcIndex);
+    BattleRequests::sendBattleStartPvE(group, npcIndex);
     m_lastBattleNPCIndex = npcIndex;
     return true;
 }

@@ -5,7 +5,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
@@ -50,7 +50,7 @@ void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
     if (TAVMapInfo::isGuildMap(CWorld::instance()->getMapID())) {
         m_mode = AcrossMaps;
         m_afterGuildMap = {mapID, gx, gy};  // the world scene goes on from outside
-        return TAVMsgHelper::sendJumpOutGuildMap();
+        return TravelRequests::sendJumpOutGuildMap();
     }
     m_type = ToCell;
     startFindPath();
@@ -69,7 +69,7 @@ void FindPathMgr::startFindPath() {
         return localFindPath();
     }
     m_routeIndex = 0;
-    TAVMsgHelper::sendFindPath(here, m_targetMapID);
+    TravelRequests::sendFindPath(here, m_targetMapID);
     m_mode = AcrossMaps;
 }
 

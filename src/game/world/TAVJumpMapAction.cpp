@@ -2,8 +2,8 @@
 
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -15,9 +15,9 @@ void TAVJumpMapAction::execute() {
     TAVSyncManager::instance()->reset();
     engine::log("Jump To Map map=%d gx=%d gy=%d", m_mapID, m_gx, m_gy);
     if (m_kind == OverLand)
-        TAVMsgHelper::sendWorldJump(m_mapID, m_gx, m_gy);
+        TravelRequests::sendWorldJump(m_mapID, m_gx, m_gy);
     else if (m_kind == IntoTheDungeon)
-        TAVMsgHelper::sendJumpDungeonIn(CWorld::instance()->getCurDungeonID());
+        TravelRequests::sendJumpDungeonIn(CWorld::instance()->getCurDungeonID());
     else if (m_kind == OutOfTheDungeon || m_kind == TAVGameCfg::JUMP_OUT_GUILD_MAP)
-        TAVMsgHelper::sendJumpDungeonOut(m_mapID);
+        TravelRequests::sendJumpDungeonOut(m_mapID);
 }

@@ -1,7 +1,7 @@
 #include "game/world/TAVPlayerCollisionHandler.h"
 
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BattleRequests.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
@@ -127,6 +127,6 @@ void TAVPlayerCollisionHandler::handleGuildBattle(CModel* model) {
     const bool isTurn = m_waitTime <= 0 && player != m_lastMapPlayer;
     if (!isEnemy || !isTurn || !ownPlayer()->isCollideGridWith(player)) return;
     m_lastMapPlayer = player;
-    TAVMsgHelper::sendBattleStartPvP(static_cast<int32_t>(player->getModelID()));
+    BattleRequests::sendBattleStartPvP(static_cast<int32_t>(player->getModelID()));
     m_waitTime = kPauseBetweenAttacks;
 }

@@ -13,7 +13,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/world/CWorld.h"
 #include "game/world/ReqDataMgr.h"
 #include "game/world/social/MailMgr.h"
@@ -132,5 +132,5 @@ void WorldMenuTipsMgr::checkGuild() {
     constexpr int kFirstPage = 1;
     if (!reqGuildApplyList) return;
     reqGuildApplyList = false;
-    TAVMsgHelper::sendBrowseGuildApplyList(kFirstPage);
+    GuildRequests::sendBrowseGuildApplyList(kFirstPage);
 }

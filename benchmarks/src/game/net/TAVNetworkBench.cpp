@@ -7,7 +7,7 @@
 #include "benchmarks/support/WorldUpdate.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/scene/TAVBaseScene.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/testing/TestDriver.h"
@@ -57,7 +57,7 @@ void askThroughNetwork(benchmark::State& state, const WireBytes& control, int re
     const Server server(control);
     TAVNetwork::instance()->initSocket("127.0.0.1", server.port());
     const auto ask = [&] {
-        for (int i = 0; i < requests; ++i) TAVMsgHelper::sendSync();
+        for (int i = 0; i < requests; ++i) LoginRequests::sendSync();
         for (int left = requests; left > 0;) {
             const std::unique_ptr<TAVAction> reply(TAVActionManager::instance()->getFirstNetworkAction());
             if (!reply) continue;

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
+#include "game/net/requests/ScheduleRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/schedule/ScheduleView.h"
@@ -31,6 +31,6 @@ void TAVResponseDailyTarget::execute() {
     } else if (m_op == TAVMsgDailyTarget::GetReward) {
         TAVViewHelper::showToastText("操作成功!");
         for (auto* schedule : openViews<ScheduleView>()) schedule->onGetTargetReward(targetID);
-        TAVMsgHelper::sendBrowseDailyTarget();
+        ScheduleRequests::sendBrowseDailyTarget();
     }
 }

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgGuild.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/TAVGuildScene.h"
@@ -90,7 +90,7 @@ void TAVResponseGuild::executeAnywhere() {
             break;
         case TAVMsgGuild::Occupy:
             toast("宣战成功!");
-            TAVMsgHelper::sendGetGuildBattleList();
+            GuildRequests::sendGetGuildBattleList();
             break;
         default:
             break;
@@ -128,19 +128,19 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
     switch (op) {
         case TAVMsgGuild::CreateGuild:
             toast("成功创建公会");
-            TAVMsgHelper::sendGetMyGuildInfo();
+            GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::Donate:
             toast("已成功捐献!");
-            TAVMsgHelper::sendGetMyGuildInfo();
+            GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::ModifyNotice:
             toast("已成功更新公告内容!");
-            TAVMsgHelper::sendGetMyGuildInfo();
+            GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::UpgradeBuilding:
             toast("操作成功!");
-            TAVMsgHelper::sendGetMyGuildInfo();
+            GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::GetOtherGuildInfo:
             scene.refreshCheckGuildInfoView(guild);
@@ -162,7 +162,7 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
         case TAVMsgGuild::Kick:
         case TAVMsgGuild::ChangeTitle:
             scene.setisRefreshMemberList(true);
-            TAVMsgHelper::sendBrowseGuildMemberList(kFirstPage);
+            GuildRequests::sendBrowseGuildMemberList(kFirstPage);
             break;
         default:
             break;

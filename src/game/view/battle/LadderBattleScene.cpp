@@ -7,7 +7,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LadderRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "platform/engine/action/Call.h"
@@ -99,9 +99,9 @@ void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
     m_isOver = true;
     if (m_tabFlag == kRecordsTab)
-        TAVMsgHelper::sendGetBattleLog();
+        LadderRequests::sendGetBattleLog();
     else
-        TAVMsgHelper::sendBrowseChallengeLadder();
+        LadderRequests::sendBrowseChallengeLadder();
 }
 
 void LadderBattleScene::onLadderRefused() {

@@ -8,8 +8,8 @@
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/requests/BattleRequests.h"
 #include "game/view/battle/TAVBattleMainView.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
@@ -126,7 +126,7 @@ void TAVBattleScene::onEventAction(engine::Node* /*view*/, void* data) {
 void TAVBattleScene::onPlanReady() {
     m_mainView->changeState(TAVBattle::BattleState::Wait);
     TAVBattle* battle = TAVBattle::instance();
-    TAVMsgHelper::sendBattlePlan(*battle->getPlan(), battle->getRound());
+    BattleRequests::sendBattlePlan(*battle->getPlan(), battle->getRound());
 }
 
 void TAVBattleScene::onWinBattle() {

@@ -8,7 +8,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BlessingRequests.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"
 #include "game/world/CWorld.h"
@@ -125,7 +125,7 @@ void PanelDonateView::refreshReward(const TAVPlayer& player) {
 // ---- What a press does. The server knows what is allowed.
 
 void PanelDonateView::onDonate1() {
-    TAVMsgHelper::sendDonate(1);
+    BlessingRequests::sendDonate(1);
 }
 
 void PanelDonateView::onDonate10() {
@@ -137,9 +137,9 @@ void PanelDonateView::onDonate10() {
 }
 
 void PanelDonateView::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() == kManyQuestion) TAVMsgHelper::sendDonate(kMany);
+    if (dialog->tag() == kManyQuestion) BlessingRequests::sendDonate(kMany);
 }
 
 void PanelDonateView::onGetRewardPressed() {
-    TAVMsgHelper::sendDonateGetReward();
+    BlessingRequests::sendDonateGetReward();
 }

@@ -4,7 +4,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BlessingRequests.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"
 #include "platform/engine/control/Button.h"
@@ -74,6 +74,6 @@ void PanelPrayerView::onTenPreyerPressed() {
 }
 
 void PanelPrayerView::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() == PrayOnce) TAVMsgHelper::sendPrayerOne();
-    if (dialog->tag() == PrayTenTimes) TAVMsgHelper::sendPrayerTen();
+    if (dialog->tag() == PrayOnce) BlessingRequests::sendPrayerOne();
+    if (dialog->tag() == PrayTenTimes) BlessingRequests::sendPrayerTen();
 }

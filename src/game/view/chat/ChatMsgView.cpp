@@ -3,8 +3,9 @@
 #include "engine/gui/richtext/QVRichTextLabelTTF.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
+#include "game/net/requests/FriendRequests.h"
+#include "game/net/requests/PlayerRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatLinkData.h"
 #include "game/view/popup/MenuPopupView.h"
@@ -72,9 +73,9 @@ void ChatMsgView::onMenuSelected(MenuPopupView* menu, const std::string& text) {
     if (text == kWhisper)
         whisperTo(*player);
     else if (text == kBefriend)
-        TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, player->playerId);
+        FriendRequests::sendAddRelation(TAVMsgRelation::Friend, player->playerId);
     else if (text == kReport)
-        TAVMsgHelper::sendReportPlayer(player->playerId);
+        PlayerRequests::sendReportPlayer(player->playerId);
     else
         return;
     menu->removeFromParent();

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ChatRequests.h"
 #include "game/view/chat/ChatInputListener.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/chat/ChatText.h"
@@ -68,7 +68,7 @@ void PanelChatInput::onSendPressed() {
     if (chat->inputChannel == TAVChatMsg::Private && chat->privateTargetId < 1)
         return TAVViewHelper::showToastText("请先选择私聊对象！");
     engine::log("sendChannel %d", chat->inputChannel);
-    TAVMsgHelper::sendChat(static_cast<int8_t>(chat->inputChannel), chat->privateTargetId,
+    ChatRequests::sendChat(static_cast<int8_t>(chat->inputChannel), chat->privateTargetId,
                            chat->createPrivateMsgHead() + text);
     m_editBox->setText("");
 }

@@ -10,7 +10,7 @@
 #include "game/data/player/TAVVip.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVPlayerDungeon.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/DungeonRequests.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonListTable.h"
 #include "game/view/popup/PanelConfirm.h"
@@ -235,5 +235,5 @@ void PanelDungeonBase::confrimOkPressed(PanelConfirm* dialog) {
 }
 
 void PanelDungeonBase::onRaidsPressed() {
-    if (m_dungeon && m_dungeon->id > 0) TAVMsgHelper::sendSweepDungeon(m_dungeon->id);
+    if (m_dungeon && m_dungeon->id > 0) DungeonRequests::sendSweepDungeon(m_dungeon->id);
 }

@@ -3,7 +3,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/style/CRes.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ForgeRequests.h"
 #include "game/view/item/PlayerItemPopup.h"
 #include "game/view/list/PanelCellItem.h"
 #include "platform/engine/control/Button.h"
@@ -69,7 +69,7 @@ void PanelForgeGemActionBar::onPlayerItemClick(TAVPlayerItem* chosen) {
     if (!chosen || !m_item) return;
     const auto socket = static_cast<uint8_t>(m_socket);
     if (chosen->itemID == PanelCellItem::TAKE_GEM_OUT)
-        TAVMsgHelper::sendGemUnload(m_item->slotPos, socket);
+        ForgeRequests::sendGemUnload(m_item->slotPos, socket);
     else
-        TAVMsgHelper::sendGemLoad(m_item->slotPos, chosen->slotPos, socket);
+        ForgeRequests::sendGemLoad(m_item->slotPos, chosen->slotPos, socket);
 }

@@ -1,7 +1,7 @@
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 
 #include "game/data/item/TAVItem.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ForgeRequests.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelForgeImproveActionBar> PanelForgeImproveActionBar::s_bindings = {
@@ -27,5 +27,5 @@ void PanelForgeImproveActionBar::refreshByData(TAVPlayerItem* item) {
 }
 
 void PanelForgeImproveActionBar::onIntensifyPressed() {
-    if (m_item) TAVMsgHelper::sendImproveItem(m_item->slotPos, m_item->itemID);
+    if (m_item) ForgeRequests::sendImproveItem(m_item->slotPos, m_item->itemID);
 }

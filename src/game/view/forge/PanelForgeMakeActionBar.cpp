@@ -6,7 +6,7 @@
 #include "game/data/player/TAVVip.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ForgeRequests.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -81,7 +81,7 @@ void PanelForgeMakeActionBar::refreshMakeButton() {
 }
 
 void PanelForgeMakeActionBar::onIntensifyPressed() {
-    if (m_formula) TAVMsgHelper::sendMakeItem(m_formula->id, false);
+    if (m_formula) ForgeRequests::sendMakeItem(m_formula->id, false);
 }
 
 void PanelForgeMakeActionBar::onMoney1MakePressed() {
@@ -97,5 +97,5 @@ void PanelForgeMakeActionBar::onMoney1MakePressed() {
 }
 
 void PanelForgeMakeActionBar::confrimOkPressed(PanelConfirm* /*dialog*/) {
-    if (m_formula) TAVMsgHelper::sendMakeItem(m_formula->id, true);
+    if (m_formula) ForgeRequests::sendMakeItem(m_formula->id, true);
 }

@@ -1,9 +1,9 @@
 #include "game/view/guild/GuildApplyListView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 
 GuildApplyListView::GuildApplyListView()
-    : GuildPage(&TAVGuildMember::playerID, TAVMsgHelper::sendBrowseGuildApplyList) {}
+    : GuildPage(&TAVGuildMember::playerID, GuildRequests::sendBrowseGuildApplyList) {}
 
 void GuildApplyListView::refreshGuildListView(const Page& page) {
     m_records.add(page);

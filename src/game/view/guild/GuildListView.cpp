@@ -1,8 +1,8 @@
 #include "game/view/guild/GuildListView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 
-GuildListView::GuildListView() : GuildPage(&TAVGuildInfo::id, TAVMsgHelper::sendBrowseGuildList) {}
+GuildListView::GuildListView() : GuildPage(&TAVGuildInfo::id, GuildRequests::sendBrowseGuildList) {}
 
 void GuildListView::onEnter() {
     m_table->updateCellGuildList({});

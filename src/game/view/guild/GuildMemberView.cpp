@@ -1,9 +1,9 @@
 #include "game/view/guild/GuildMemberView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 
 GuildMemberView::GuildMemberView()
-    : GuildPage(&TAVGuildMember::playerID, TAVMsgHelper::sendBrowseGuildMemberList) {}
+    : GuildPage(&TAVGuildMember::playerID, GuildRequests::sendBrowseGuildMemberList) {}
 
 void GuildMemberView::refreshGuildListView(const Page& page, bool reload) {
     if (reload) m_records.clear();

@@ -1,7 +1,7 @@
 #include "game/view/guild/PanelCellGuild.h"
 
 #include "game/data/guild/TAVGuildInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellGuild> PanelCellGuild::s_bindings = {
@@ -17,5 +17,5 @@ void PanelCellGuild::setGuild(const TAVGuildInfo& guild) {
 }
 
 void PanelCellGuild::onCheckPressed() {
-    TAVMsgHelper::sendGetOtherGuildInfo(m_guildID);
+    GuildRequests::sendGetOtherGuildInfo(m_guildID);
 }

@@ -2,7 +2,7 @@
 
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/world/CWorld.h"
@@ -48,11 +48,11 @@ void PanelCellGuildMember::showApplicant() {
 }
 
 void PanelCellGuildMember::onAcceptPressed() {
-    TAVMsgHelper::sendAcceptGuildApply(m_member->playerID);
+    GuildRequests::sendAcceptGuildApply(m_member->playerID);
 }
 
 void PanelCellGuildMember::onRefusePressed() {
-    TAVMsgHelper::sendRejectGuildApply(m_member->playerID);
+    GuildRequests::sendRejectGuildApply(m_member->playerID);
 }
 
 void PanelCellGuildMember::onLookPressed() {

@@ -1,7 +1,7 @@
 #include "game/view/guild/PanelCheckGuildInfo.h"
 
 #include "game/data/guild/TAVGuild.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
 const LayoutBindings<PanelCheckGuildInfo> PanelCheckGuildInfo::s_bindings = {
@@ -22,6 +22,6 @@ void PanelCheckGuildInfo::onBackPressed() {
 }
 
 void PanelCheckGuildInfo::onApplyPressed() {
-    TAVMsgHelper::sendApplyToGuild(m_guildID);
+    GuildRequests::sendApplyToGuild(m_guildID);
     onBackPressed();
 }

@@ -1,7 +1,7 @@
 #include "game/view/guild/PanelCreateGuild.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/control/EditBox.h"
 
@@ -27,6 +27,6 @@ void PanelCreateGuild::okPressed() {
     const int length = QVStringUtil::GetUTF8LogicStrLen(name);
     if (length == 0) return TAVViewHelper::showToastText("公会名称不能为空!");
     if (length > kMaxCharacters) return TAVViewHelper::showToastText("公会名称不能大于8个字符!");
-    TAVMsgHelper::sendCreateGuild(name);
+    GuildRequests::sendCreateGuild(name);
     TAVBasePopupView::closeAround(this);
 }

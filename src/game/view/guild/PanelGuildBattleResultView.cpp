@@ -2,7 +2,7 @@
 
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
@@ -35,6 +35,6 @@ void PanelGuildBattleResultView::refreshView(int winner, int stone, int wood, in
 }
 
 void PanelGuildBattleResultView::onLeavePressed() {
-    TAVMsgHelper::sendJumpOutGuildBattle();
+    TravelRequests::sendJumpOutGuildBattle();
     TAVBasePopupView::closeAround(this);
 }

@@ -3,7 +3,7 @@
 #include "engine/util/QVTimeUtil.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/tables/TAVText.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 
@@ -93,12 +93,12 @@ void PanelGuildBuildingInfo::onUpgradePressed() {
 }
 
 void PanelGuildBuildingInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {
-    TAVMsgHelper::sendUpgradeBuilding(m_building->buildingId,
-                                      static_cast<int8_t>(m_building->getCurrentLevel() + 1));
+    GuildRequests::sendUpgradeBuilding(m_building->buildingId,
+                                       static_cast<int8_t>(m_building->getCurrentLevel() + 1));
     onBackPressed();
 }
 
 void PanelGuildBuildingInfo::onBackPressed() {
-    if (m_hasFinished) TAVMsgHelper::sendGetMyGuildInfo();
+    if (m_hasFinished) GuildRequests::sendGetMyGuildInfo();
     TAVBasePopupView::closeAround(this);
 }

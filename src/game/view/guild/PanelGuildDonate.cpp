@@ -6,7 +6,7 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
@@ -76,6 +76,6 @@ void PanelGuildDonate::editBoxEditingDidEnd(engine::EditBox* /*box*/) {
 }
 
 void PanelGuildDonate::onOKPressed() {
-    TAVMsgHelper::sendGuildDonate(m_stone, m_wood, m_money);
+    GuildRequests::sendGuildDonate(m_stone, m_wood, m_money);
     TAVBasePopupView::closeAround(this);
 }

@@ -4,7 +4,8 @@
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/guild/PanelCellGuildBuildingTable.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
 #include "game/view/guild/TAVGuildDonatePopupView.h"
@@ -63,7 +64,7 @@ void PanelMyGuild::refreshMyGuildView() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     showBuildings({});
-    if (player->m_myGuildData) return TAVMsgHelper::sendGetMyGuildInfo();
+    if (player->m_myGuildData) return GuildRequests::sendGetMyGuildInfo();
     setShown(m_haveGuildLayer, false);
     setShown(m_noGuildLayer, true);
 }
@@ -109,7 +110,7 @@ void PanelMyGuild::showBuildings(const std::vector<engine::Ref<TAVGuildBuilding>
 // ---- What a member can do
 
 void PanelMyGuild::onEnterPressed() {
-    if (m_guildID) TAVMsgHelper::sendJumpInGuild(m_guildID);
+    if (m_guildID) TravelRequests::sendJumpInGuild(m_guildID);
 }
 
 void PanelMyGuild::onDonatePressed() {
@@ -127,9 +128,9 @@ void PanelMyGuild::onQuitPressed() {
 /// Meanwhile the player may have come to lead the guild.
 void PanelMyGuild::confrimOkPressed(PanelConfirm* /*dialog*/) {
     if (m_title == TAVGuildMember::Leader)
-        TAVMsgHelper::sendDeleteGuild();
+        GuildRequests::sendDeleteGuild();
     else
-        TAVMsgHelper::sendLeaveGuild();
+        GuildRequests::sendLeaveGuild();
 }
 
 void PanelMyGuild::onCreatePressed() {

@@ -3,8 +3,10 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRelation.h"
+#include "game/net/requests/FriendRequests.h"
+#include "game/net/requests/GuildRequests.h"
+#include "game/net/requests/PlayerRequests.h"
 #include "game/view/guild/TAVCheckGuildInfoPopupView.h"
 #include "game/view/scene/ActionRequest.h"
 
@@ -12,15 +14,16 @@ namespace {
 
 /// To the selected member.
 constexpr ActionRequest kRequests[] = {
-    {TAVActionType::AddFriend, [](int32_t id) { TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, id); }},
-    {TAVActionType::ShowGuildMember, TAVMsgHelper::sendGetPlayerInfo},
+    {TAVActionType::AddFriend,
+     [](int32_t id) { FriendRequests::sendAddRelation(TAVMsgRelation::Friend, id); }},
+    {TAVActionType::ShowGuildMember, PlayerRequests::sendGetPlayerInfo},
     {TAVActionType::PromoteMember,
-     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Elder); }},
+     [](int32_t id) { GuildRequests::sendChangeGuildTittle(id, TAVGuildMember::Elder); }},
     {TAVActionType::DemoteMember,
-     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Member); }},
-    {TAVActionType::KickGuildMember, TAVMsgHelper::sendKickGuildMember},
+     [](int32_t id) { GuildRequests::sendChangeGuildTittle(id, TAVGuildMember::Member); }},
+    {TAVActionType::KickGuildMember, GuildRequests::sendKickGuildMember},
     {TAVActionType::TransferGuild,
-     [](int32_t id) { TAVMsgHelper::sendChangeGuildTittle(id, TAVGuildMember::Leader); }},
+     [](int32_t id) { GuildRequests::sendChangeGuildTittle(id, TAVGuildMember::Leader); }},
 };
 
 }  // namespace

@@ -4,7 +4,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ShopRequests.h"
 
 void TAVGuildShopScene::onEnter() {
     WindowScene::onEnter();
@@ -15,10 +15,10 @@ void TAVGuildShopScene::actionDidExecute(TAVAction* action) {
     constexpr bool kIsAsked = true;
     if (!getView()) return;
     if (action->type == TAVActionType::GuildShopFirstTab) {
-        TAVMsgHelper::sendBrowseShop(TAVGameCfg::GUILD_SHOP_MONEY1);
+        ShopRequests::sendBrowseShop(TAVGameCfg::GUILD_SHOP_MONEY1);
         getView()->setMoeny1ShopInit(kIsAsked);
     } else if (action->type == TAVActionType::GuildShopSecondTab) {
-        TAVMsgHelper::sendBrowseShop(TAVGameCfg::GUILD_SHOP_POINTS);
+        ShopRequests::sendBrowseShop(TAVGameCfg::GUILD_SHOP_POINTS);
         getView()->setPointShopInit(kIsAsked);
     }
 }

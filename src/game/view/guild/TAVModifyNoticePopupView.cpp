@@ -1,7 +1,7 @@
 #include "game/view/guild/TAVModifyNoticePopupView.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/control/EditBox.h"
 
@@ -44,6 +44,6 @@ void TAVModifyNoticePopupView::okPressed() {
     const std::string notice = m_noticeBox->text();
     if (QVStringUtil::GetUTF8LogicStrLen(notice) == 0)
         return TAVViewHelper::showToastText("公告内容不能为空哦!");
-    TAVMsgHelper::sendModifyNotice(notice);
+    GuildRequests::sendModifyNotice(notice);
     onClose();
 }

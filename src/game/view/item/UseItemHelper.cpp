@@ -11,8 +11,8 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVWorldBuff.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgRename.h"
+#include "game/net/requests/BagRequests.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetMenuView.h"
@@ -76,7 +76,7 @@ void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
         return askBeforeUse(OpenSpecialChest, "该宝箱是特殊宝箱，需要指定的钥匙。是否继续开启？", item);
     if (row->type == kCandle && !checkWorldBuff(player, item)) return;
 
-    for (int i = 0; i < count; ++i) TAVMsgHelper::sendUseItem(itemID, slotPos);
+    for (int i = 0; i < count; ++i) BagRequests::sendUseItem(itemID, slotPos);
     pendingUseCount = count;
     TAVLoadingBar::show();
 }
@@ -152,5 +152,5 @@ void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAV
 
 void UseItemHelper::confrimOkPressed(PanelConfirm* dialog) {
     const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
-    if (item) TAVMsgHelper::sendUseItem(item->itemID, item->slotPos);
+    if (item) BagRequests::sendUseItem(item->itemID, item->slotPos);
 }

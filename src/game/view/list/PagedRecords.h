@@ -6,12 +6,13 @@
 #include <utility>
 #include <vector>
 
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/list/ListLayer.h"
 
 /// What has come of a list that the server sends page by page, and when to ask for more. The list's window
 /// has it beside its ListLayer, and passes on what it hears:
 ///
-///     PagedRecords<TAVGuildInfo> m_guilds{&TAVGuildInfo::id, TAVMsgHelper::sendBrowseGuildList};
+///     PagedRecords<TAVGuildInfo> m_guilds{&TAVGuildInfo::id, GuildRequests::sendBrowseGuildList};
 ///
 ///     onEnter                m_guilds.browse();                   // the first page
 ///     scrollViewDidScroll    m_guilds.listMoved(offset == end);   // the next one, at the list's end

@@ -3,8 +3,8 @@
 #include <utility>
 
 #include "game/data/config/TAVConfig.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
@@ -67,7 +67,7 @@ void PanelTitle::onLoginPressed() {
     if (SDKHelper::isLocal()) {
         if (m_listener) m_listener->onLoginPressed(this);
     } else if (SDKHelper::SDKLoginOk) {
-        TAVMsgHelper::sendLoginRegion(SDKHelper::strUID, SDKHelper::strSID);
+        LoginRequests::sendLoginRegion(SDKHelper::strUID, SDKHelper::strSID);
     } else {
         SDKHelper::doLogin();
     }
@@ -80,7 +80,7 @@ void PanelTitle::onSelectRegion() {
 bool PanelTitle::waitsForRegions(Step next) {
     if (CLoginContext::instance()->isHasRegionList()) return false;
     m_next = next;
-    TAVMsgHelper::sendGetRegionInfo();
+    LoginRequests::sendGetRegionInfo();
     return true;
 }
 

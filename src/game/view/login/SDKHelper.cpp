@@ -4,7 +4,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/phone/AndroidSDKHelper.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/RunningScene.h"
@@ -31,7 +31,7 @@ void SDKHelper::showLoginView() {
 }
 
 void SDKHelper::safeLogout() {
-    TAVMsgHelper::sendLogout();
+    LoginRequests::sendLogout();
 }
 
 void SDKHelper::doPay(const std::string& json) {

@@ -7,9 +7,9 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/login/TAVServerInfo.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
@@ -43,7 +43,7 @@ void TAVLoginScene::onEnter() {
     if (CLoginContext::instance()->isHasRegionList()) {
         actionRegionListLoaded();
     } else {
-        TAVMsgHelper::sendGetRegionInfo();
+        LoginRequests::sendGetRegionInfo();
     }
 
     m_keyListener = engine::KeyListener::create();
@@ -79,7 +79,7 @@ void TAVLoginScene::actionDidExecute(TAVAction* action) {
     log("actionDidExecute: %s", action->toString().c_str());
     switch (action->type) {
         case TAVActionType::GameLogin:
-            TAVMsgHelper::sendLoginGame(CLoginContext::instance()->getSelectedPlayerID());
+            LoginRequests::sendLoginGame(CLoginContext::instance()->getSelectedPlayerID());
             break;
         case TAVActionType::RegionLoginDone:
             log("Login Successfull");
@@ -155,7 +155,7 @@ void TAVLoginScene::connectSocket() {
         return;
     }
     TAVNetwork::instance()->initSocket(server->socketURL);
-    TAVMsgHelper::sendLoginGame(context->getSelectedPlayerID());
+    LoginRequests::sendLoginGame(context->getSelectedPlayerID());
 }
 
 void TAVLoginScene::showLoginView() {
@@ -192,7 +192,7 @@ void TAVLoginScene::onLoginGame() {
 }
 
 void TAVLoginScene::onCreatePlayerPressed(PanelcreatePlayerNew* view) {
-    TAVMsgHelper::sendCreatePlayer(view->getName(), view->getSex(), view->getJob());
+    LoginRequests::sendCreatePlayer(view->getName(), view->getSex(), view->getJob());
 }
 
 void TAVLoginScene::onCreatePlayerViewClose() {

@@ -1,7 +1,7 @@
 #include "game/view/login/TAVSimpleLoginView.h"
 
 #include "game/data/config/CUserProfile.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
@@ -60,6 +60,6 @@ void TAVSimpleLoginView::onLoginPressed() {
     const std::string name = m_name ? m_name->text() : "";
     const std::string password = m_password ? m_password->text() : "";
     CUserProfile::instance()->saveUsernamePassword(name, password);
-    TAVMsgHelper::sendLoginRegion(name, password);
+    LoginRequests::sendLoginRegion(name, password);
     onClose();
 }

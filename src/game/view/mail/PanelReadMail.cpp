@@ -1,7 +1,7 @@
 #include "game/view/mail/PanelReadMail.h"
 
 #include "game/data/social/TAVPlayerRelation.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/MailRequests.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -26,7 +26,7 @@ void PanelReadMail::updateView() {
 }
 
 void PanelReadMail::onDeletePressed() {
-    if (getMail()) TAVMsgHelper::sendDeleteMail(getMail()->m_id);
+    if (getMail()) MailRequests::sendDeleteMail(getMail()->m_id);
     TAVBasePopupView::removeAround(this);
 }
 

@@ -1,7 +1,7 @@
 #include "game/view/mail/PanelWriteMail.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/MailRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/social/MailMgr.h"
 
@@ -50,8 +50,8 @@ void PanelWriteMail::onSendPressed() {
     if (text.empty()) return TAVViewHelper::showToastText("邮件内容不能为空!");
     MailMgr::instance()->unsent = {m_receiver->m_name, text};
     if (m_isGmMail)
-        TAVMsgHelper::sendGMMail(kAnyMatter, text);
+        MailRequests::sendGMMail(kAnyMatter, text);
     else
-        TAVMsgHelper::sendMail(m_receiver->m_name, "title", text);
+        MailRequests::sendMail(m_receiver->m_name, "title", text);
     TAVBasePopupView::removeAround(this);
 }

@@ -1,6 +1,6 @@
 #include "game/view/mail/TAVMailPopupView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/MailRequests.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/PanelMail.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
@@ -56,7 +56,7 @@ void TAVMailPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* 
     engine::log("cellSelected");
     const auto* row = dynamic_cast<PanelCellMailListData*>(data);
     if (!row || !row->getMail()) return;
-    if (row->getMail()->m_status == TAVMail::Unread) TAVMsgHelper::sendReadMail(row->getMail()->m_id);
+    if (row->getMail()->m_status == TAVMail::Unread) MailRequests::sendReadMail(row->getMail()->m_id);
     TAVReadMailPopupView* letter = TAVReadMailPopupView::create();
     letter->setMail(row->getMail());
     addChild(letter);

@@ -1,8 +1,8 @@
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 
 #include "game/data/player/TAVAttrID.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/MissionRequests.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -85,18 +85,18 @@ void TAVMissionInfoPopupView::okPressed(PanelMissionInfo* /*view*/) {
 }
 
 void TAVMissionInfoPopupView::sendAcceptMission() {
-    TAVMsgHelper::sendMission(TAVMsgMission::Accept, m_choice.missionID);
+    MissionRequests::sendMission(TAVMsgMission::Accept, m_choice.missionID);
     TAVBasePopupView::onClose();
 }
 
 void TAVMissionInfoPopupView::sendCompleteMission() {
-    TAVMsgHelper::sendMission(TAVMsgMission::Complete, m_choice.missionID);
+    MissionRequests::sendMission(TAVMsgMission::Complete, m_choice.missionID);
     TAVBasePopupView::onClose();
 }
 
 void TAVMissionInfoPopupView::deletePressed(PanelMissionInfo* /*view*/) {
     log("Mission will be deleted");
-    TAVMsgHelper::sendMission(TAVMsgMission::Delete, m_choice.missionID);
+    MissionRequests::sendMission(TAVMsgMission::Delete, m_choice.missionID);
     TAVGameEventManager::instance()->resetEventSystem();
     removeViewFromParent();
 }

@@ -1,7 +1,8 @@
 #include "game/view/notification/NotificationPanel.h"
 
 #include "game/data/style/CStyle.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/RewardRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"
@@ -117,7 +118,7 @@ void NotificationPanel::onOnlineReward() {
 void NotificationPanel::onSendOnlineReward() {
     TAVNotificationMgr::instance()->show(TAVNotificationMgr::OnlineReward, false);
     refreshView(false);
-    TAVMsgHelper::sendGetOnlienReward();
+    RewardRequests::sendGetOnlienReward();
 }
 
 void NotificationPanel::onLoginRewardPressed() {
@@ -136,5 +137,5 @@ void NotificationPanel::onExitBattlePressed() {
 }
 
 void NotificationPanel::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() == kLeaveBattlefieldQuestion) TAVMsgHelper::sendJumpOutGuildBattle();
+    if (dialog->tag() == kLeaveBattlefieldQuestion) TravelRequests::sendJumpOutGuildBattle();
 }

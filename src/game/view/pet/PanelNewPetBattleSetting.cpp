@@ -5,7 +5,7 @@
 #include "game/data/player/ModelInfoText.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PanelPetBattleInfo.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
@@ -132,7 +132,7 @@ std::vector<engine::Ref<TAVPet>> PanelNewPetBattleSetting::getUnBattlePetList(co
 void PanelNewPetBattleSetting::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
     if (!chooser || !pet) return;
     log("send position=%d", m_chosenPosition);
-    TAVMsgHelper::sendSetBattlePet(static_cast<int8_t>(m_chosenPosition), pet->m_id);
+    PetRequests::sendSetBattlePet(static_cast<int8_t>(m_chosenPosition), pet->m_id);
 }
 
 void PanelNewPetBattleSetting::setMainPetBattle() {
@@ -140,7 +140,7 @@ void PanelNewPetBattleSetting::setMainPetBattle() {
     if (!player) return;
     std::vector<engine::Ref<TAVPet>> pets;
     player->getPetList(pets);
-    if (!pets.empty()) TAVMsgHelper::sendSetBattlePet(TAVPlayer::MainBattlePosition, pets.front()->m_id);
+    if (!pets.empty()) PetRequests::sendSetBattlePet(TAVPlayer::MainBattlePosition, pets.front()->m_id);
 }
 
 // ---- The player among them

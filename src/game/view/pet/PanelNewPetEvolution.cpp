@@ -8,7 +8,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PanelNewPetSlot.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
@@ -194,7 +194,7 @@ void PanelNewPetEvolution::onEvolution() {
         log("improveid=%d", material.chosenID);
         materials.push_back(material.chosenID);
     }
-    TAVMsgHelper::sendImprove(m_pet->m_id, m_evolvedPet->m_modelId, materials);
+    PetRequests::sendImprove(m_pet->m_id, m_evolvedPet->m_modelId, materials);
 }
 
 // ---- What the server answers

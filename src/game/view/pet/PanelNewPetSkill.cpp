@@ -6,7 +6,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelpetSkillDetail.h"
 #include "game/view/pet/PetSkills.h"
@@ -126,7 +126,7 @@ void PanelNewPetSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
     if (m_pet && CWorld::instance()->getMyPet(m_pet->m_id))
-        TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
 // ---- What lets the pet grow

@@ -2,7 +2,7 @@
 
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/AttackType.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/text/Label.h"
 
@@ -51,5 +51,5 @@ void PanelPetBattleInfo::setPetReLevelIcon(int rLevel) {
 }
 
 void PanelPetBattleInfo::closePressed() {
-    if (m_pet) TAVMsgHelper::sendUnsetBattlePet(m_pet->m_id);
+    if (m_pet) PetRequests::sendUnsetBattlePet(m_pet->m_id);
 }

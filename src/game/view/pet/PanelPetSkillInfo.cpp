@@ -6,7 +6,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/view/pet/PetSkills.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/world/CWorld.h"
@@ -96,7 +96,7 @@ void PanelPetSkillInfo::onExit() {
     LayoutView::onExit();
     m_places.settle();
     if (m_kind == TAVSkill::Active && CWorld::instance()->getMyPet(m_pet->m_id))
-        TAVMsgHelper::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
 // ---- The skill that is shown

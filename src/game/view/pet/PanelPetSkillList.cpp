@@ -1,6 +1,6 @@
 #include "game/view/pet/PanelPetSkillList.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PetRequests.h"
 
 void PanelPetSkillList::refreshView() {
     for (size_t i = 0; i < m_kindButtons.size(); i++)
@@ -32,5 +32,5 @@ void PanelPetSkillList::onDropPressed() {
 }
 
 void PanelPetSkillList::confrimOkPressed(PanelConfirm* /*dialog*/) {
-    if (m_pet && selected()) TAVMsgHelper::sendPetRemoveSkill(m_pet->m_id, selected()->m_skillID);
+    if (m_pet && selected()) PetRequests::sendPetRemoveSkill(m_pet->m_id, selected()->m_skillID);
 }

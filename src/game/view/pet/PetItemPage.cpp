@@ -3,7 +3,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/pet/PanelNewPetSlot.h"
@@ -91,5 +91,5 @@ void PetItemPage::useItem(const std::string& noneLeft) {
     const int count = bag ? bag->getItemCountFromBag(m_selectedID) : 0;
     log("m_curItemCount=%d", count);
     if (count <= 0) return TAVViewHelper::showToastText(noneLeft);
-    TAVMsgHelper::sendUsePetItem(m_pet->m_id, m_selectedID, m_selectedSlot);
+    BagRequests::sendUsePetItem(m_pet->m_id, m_selectedID, m_selectedSlot);
 }

@@ -1,7 +1,7 @@
 #include "game/view/pet/PetUseItemPopupView.h"
 
 #include "game/data/item/TAVItem.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
 #include "game/view/list/PanelCellPlayerItemData.h"
 #include "game/view/list/PanelCellPlayerItemTable.h"
 #include "game/view/widget/TAVTabViewContainer.h"
@@ -43,7 +43,7 @@ void PetUseItemPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellDat
     const auto* row = dynamic_cast<PanelCellPlayerItemData*>(data);
     if (!m_guard.takePress() || !m_pet || !row) return;
     const TAVPlayerItem* item = row->getPlayerItem();
-    TAVMsgHelper::sendUsePetItem(m_pet->m_id, item->itemID, item->slotPos);
+    BagRequests::sendUsePetItem(m_pet->m_id, item->itemID, item->slotPos);
 }
 
 void PetUseItemPopupView::onClose() {

@@ -4,7 +4,9 @@
 
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
+#include "game/net/requests/PetRequests.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/TAVImprovePetPopupView.h"
 #include "game/view/pet/TAVRecoverPetPopupView.h"
@@ -49,59 +51,59 @@ constexpr PetAction kActions[] = {
     {TAVActionType::ResetPetTalentOnce,
      [](const Parameters& of) {
          log("ActionDoPetResetTalent1 !!!!");
-         TAVMsgHelper::sendResetTalentPet(of[0], 1);
+         PetRequests::sendResetTalentPet(of[0], 1);
      }},
     {TAVActionType::ResetPetTalentElevenTimes,
      [](const Parameters& of) {
          log("ActionDoPetResetTalent11 !!!!");
-         TAVMsgHelper::sendResetTalentPet(of[0], 11);
+         PetRequests::sendResetTalentPet(of[0], 11);
      }},
     {TAVActionType::ImprovePet,
      [](const Parameters& of) {
          log("ActionDoPetImprove !!!! petID=%d, itemID=%d, slot=%d", of[0], of[1], of[2]);
-         TAVMsgHelper::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
+         BagRequests::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
      }},
     {TAVActionType::RecoverPet,
      [](const Parameters& of) {
          log("ActionDoPetRecover !!!! petID=%d, itemID=%d, slot=%d", of[0], of[1], of[2]);
-         TAVMsgHelper::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
+         BagRequests::sendUsePetItem(of[0], of[1], static_cast<int16_t>(of[2]));
      }},
     {TAVActionType::ResetPetLevel,
      [](const Parameters& of) {
          log("ActionDoPetReset !!!! petID=%d", of[0]);
-         TAVMsgHelper::sendResetLevelPet(of[0]);
+         PetRequests::sendResetLevelPet(of[0]);
      }},
     {TAVActionType::FeedPet,
      [](const Parameters& of) {
          log("ActionDoPetUpLevel !!!! petID=%d", of[0]);
-         TAVMsgHelper::sendEat(of[0], {of.begin() + 1, of.begin() + 7});
+         PetRequests::sendEat(of[0], {of.begin() + 1, of.begin() + 7});
      }},
     {TAVActionType::ComposePet,
      [](const Parameters& of) {
          log("ActionDoPetCompose !!!! petID1=%d, petID2=%d", of[0], of[1]);
-         TAVMsgHelper::sendComposePet(of[0], of[1], of[2], of[3]);
+         PetRequests::sendComposePet(of[0], of[1], of[2], of[3]);
      }},
     {TAVActionType::SetBattlePet,
      [](const Parameters& of) {
          log("ActionDoPetSetBattle !!!! petID=%d, pos=%d", of[0], of[1]);
-         TAVMsgHelper::sendSetBattlePet(static_cast<int8_t>(of[1]), of[0]);
+         PetRequests::sendSetBattlePet(static_cast<int8_t>(of[1]), of[0]);
      }},
     {TAVActionType::RestPet,
      [](const Parameters& of) {
          log("ActionDoPetUnsetBattle !!!! petID=%d", of[0]);
-         TAVMsgHelper::sendUnsetBattlePet(of[0]);
+         PetRequests::sendUnsetBattlePet(of[0]);
      }},
     {TAVActionType::EvolvePet,
      [](const Parameters& of) {
          constexpr int32_t kOnlyForm = 0;
          log("ActionDoPetEvolution !!!! nowPetID=%d, reqP1=%d, reqP2=%d, reqP3=%d, reqP4=%d", of[0], of[1],
              of[2], of[3], of[4]);
-         TAVMsgHelper::sendImprove(of[0], kOnlyForm, {of.begin() + 1, of.begin() + 5});
+         PetRequests::sendImprove(of[0], kOnlyForm, {of.begin() + 1, of.begin() + 5});
      }},
-    {TAVActionType::ReleasePet, [](const Parameters& of) { TAVMsgHelper::setPetRemove(of[0]); }},
-    {TAVActionType::BuyPetSlot, [](const Parameters&) { TAVMsgHelper::sendAddPetCount(); }},
+    {TAVActionType::ReleasePet, [](const Parameters& of) { PetRequests::setPetRemove(of[0]); }},
+    {TAVActionType::BuyPetSlot, [](const Parameters&) { PetRequests::sendAddPetCount(); }},
     {TAVActionType::LearnPetSkill,
-     [](const Parameters& of) { TAVMsgHelper::sendPetLearnSkill(of[0], of[1]); }},
+     [](const Parameters& of) { SkillRequests::sendPetLearnSkill(of[0], of[1]); }},
 };
 
 }  // namespace

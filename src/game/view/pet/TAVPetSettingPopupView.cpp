@@ -1,7 +1,7 @@
 #include "game/view/pet/TAVPetSettingPopupView.h"
 
 #include "game/data/battle/TAVModelSkill.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 
 TAVPetSettingPopupView* TAVPetSettingPopupView::create() {
     return engine::createWithInit<TAVPetSettingPopupView>();
@@ -27,6 +27,6 @@ void TAVPetSettingPopupView::refreshView() {
 }
 
 void TAVPetSettingPopupView::onClose() {
-    if (m_draft) TAVMsgHelper::sendSetPetAutoSkill(m_draft->m_id, m_draft->m_autoSkillList);
+    if (m_draft) SkillRequests::sendSetPetAutoSkill(m_draft->m_id, m_draft->m_autoSkillList);
     TAVBasePopupView::onClose();
 }

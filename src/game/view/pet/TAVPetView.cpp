@@ -1,7 +1,7 @@
 #include "game/view/pet/TAVPetView.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PanelPetWiki.h"
@@ -69,7 +69,7 @@ void TAVPetView::onTabPressed(int index) {
             refreshBattleSetting();
             break;
         case Wiki:
-            TAVMsgHelper::sendBrowseWiki();
+            PetRequests::sendBrowseWiki();
             engine::log("petwiki");
             break;
         default:

@@ -4,7 +4,7 @@
 
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/view/player/PanelPlayerSkillInfo.h"
 #include "game/world/CWorld.h"
 
@@ -62,7 +62,7 @@ void PanelNewPlayerSkill::autoSetActiveSkillList() {
         if (row->type == TAVSkill::Active && isNew) skills.push_back(row->id);
     }
     if (skills.size() < SkillPlaces::COUNT) skills.resize(SkillPlaces::COUNT);
-    TAVMsgHelper::sendSetPlayerAutoSkill(skills);
+    SkillRequests::sendSetPlayerAutoSkill(skills);
 }
 
 void PanelNewPlayerSkill::setNewPlayer() {
@@ -156,7 +156,7 @@ void PanelNewPlayerSkill::onExit() {
     m_activeSkills.settle();
     const bool wasFilled = !m_autoSkillList.empty();
     if (wasFilled && CWorld::instance()->getMyPlayerData())
-        TAVMsgHelper::sendSetPlayerAutoSkill(m_autoSkillList);
+        SkillRequests::sendSetPlayerAutoSkill(m_autoSkillList);
 }
 
 // ---- What the player uses in automatic fights

@@ -7,7 +7,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
 #include "game/view/player/PanelCellItemIconTable.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/UseEggAniLayer.h"
@@ -163,7 +163,7 @@ void PanelPlayerBag::onBuyBagPressed() {
 
 void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {
     constexpr int8_t kOnce = 1;
-    TAVMsgHelper::sendBuyBag(kOnce);
+    BagRequests::sendBuyBag(kOnce);
 }
 
 // ---- Eggs

@@ -6,7 +6,8 @@
 #include "game/data/item/TAVItemFormula.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/item/UseItemHelper.h"
@@ -237,24 +238,24 @@ void PanelPlayerItemInfo::confrimOkPressed(PanelConfirm* dialog) {
     const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
     if (!isStillThere(item) || m_sellCount < 1) return;
     checkIsUseUpItem(*item, m_sellCount);
-    TAVMsgHelper::sendSellItem(item->slotPos, m_sellCount);
+    TradeRequests::sendSellItem(item->slotPos, m_sellCount);
     startCooldown();
 }
 
 void PanelPlayerItemInfo::onEquipPressed() {
     if (!m_item) return;
     checkIsUseUpItem(*m_item, 1);
-    TAVMsgHelper::sendEquipItem(m_item->itemID, m_item->slotPos);
+    BagRequests::sendEquipItem(m_item->itemID, m_item->slotPos);
 }
 
 void PanelPlayerItemInfo::onUnequipPressed() {
     if (!m_item) return;
-    TAVMsgHelper::sendUnEquipItem(m_item->itemID, m_item->slotPos);
+    BagRequests::sendUnEquipItem(m_item->itemID, m_item->slotPos);
     if (!m_isInBag) setVisible(false);
 }
 
 void PanelPlayerItemInfo::onPlayerItemClick(TAVPlayerItem* item) {
-    if (item) TAVMsgHelper::sendEquipItem(item->itemID, item->slotPos);
+    if (item) BagRequests::sendEquipItem(item->itemID, item->slotPos);
     if (!m_isInBag) setVisible(false);
 }
 

@@ -1,6 +1,6 @@
 #include "game/view/player/PanelPlayerSkillInfo.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/world/CWorld.h"
 
 void PanelPlayerSkillInfo::refreshViewBySkillLevel(TAVSkill* skill) {
@@ -17,5 +17,5 @@ bool PanelPlayerSkillInfo::isLocked(const TAVSkill& skill) {
 }
 
 void PanelPlayerSkillInfo::onStudyPressed() {
-    if (getTAVSkill()) TAVMsgHelper::sendPlayerLearnSkill(getSkillID());
+    if (getTAVSkill()) SkillRequests::sendPlayerLearnSkill(getSkillID());
 }

@@ -8,7 +8,7 @@
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BagRequests.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/item/PlayerItemPopup.h"
@@ -225,7 +225,7 @@ void PanelPlayerStatNew::showItemInfo(TAVPlayerItem* item) {
 }
 
 void PanelPlayerStatNew::onPlayerItemClick(TAVPlayerItem* item) {
-    if (item) TAVMsgHelper::sendEquipItem(item->itemID, item->slotPos);
+    if (item) BagRequests::sendEquipItem(item->itemID, item->slotPos);
 }
 
 void PanelPlayerStatNew::refreshPlayerItemInfoAndPlayerForgeView(int work) {

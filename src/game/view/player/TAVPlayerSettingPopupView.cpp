@@ -1,7 +1,7 @@
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 
 #include "game/data/battle/TAVModelSkill.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/SkillRequests.h"
 
 TAVPlayerSettingPopupView* TAVPlayerSettingPopupView::create() {
     return engine::createWithInit<TAVPlayerSettingPopupView>();
@@ -29,6 +29,6 @@ void TAVPlayerSettingPopupView::refreshView() {
 }
 
 void TAVPlayerSettingPopupView::onClose() {
-    if (m_draft) TAVMsgHelper::sendSetPlayerAutoSkill(m_draft->m_autoSkillList);
+    if (m_draft) SkillRequests::sendSetPlayerAutoSkill(m_draft->m_autoSkillList);
     TAVBasePopupView::onClose();
 }

@@ -1,7 +1,7 @@
 #include "game/view/player/TAVUseRenamePopupView.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PlayerRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "platform/engine/control/EditBox.h"
 
@@ -53,6 +53,6 @@ void TAVUseRenamePopupView::OKPressed() {
     if (QVStringUtil::GetUTF8LogicStrLen(name) == 0) return TAVViewHelper::showToastText("名称不能为空哦!");
     if (name.find_first_of(kNotSent) != std::string::npos)
         return TAVViewHelper::showToastText("名称里不能有“:”和“&”哦!");
-    TAVMsgHelper::sendRename(m_kind, m_targetID, name);
+    PlayerRequests::sendRename(m_kind, m_targetID, name);
     removeFromParent();
 }

@@ -3,7 +3,7 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LadderRequests.h"
 #include "game/view/rank/PanelCellChallengeLadderTable.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
@@ -41,5 +41,5 @@ void PanelChallengeLadder::setSelectIndex(int index) {
 void PanelChallengeLadder::onChallengePressed() {
     if (m_selectedRank <= 0) return;
     engine::log("select rank =%d", m_selectedRank);
-    TAVMsgHelper::sendChallengeLadder(m_selectedRank);
+    LadderRequests::sendChallengeLadder(m_selectedRank);
 }

@@ -2,7 +2,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ShopRequests.h"
 #include "platform/engine/control/Button.h"
 
 void PanelLadderExchange::onLoadCompleted() {
@@ -38,5 +38,5 @@ void PanelLadderExchange::confrimOkPressed(PanelConfirm* /*dialog*/) {
 }
 
 void PanelLadderExchange::send() const {
-    TAVMsgHelper::sendExchangeShop(SHOP, m_order.itemID, m_order.count);
+    ShopRequests::sendExchangeShop(SHOP, m_order.itemID, m_order.count);
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LadderRequests.h"
 #include "game/view/rank/PanelCellLadderRecordTable.h"
 
 const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
@@ -25,5 +25,5 @@ void PanelLadderRecord::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData*
     const TAVBattleLog* battle = row ? row->getBattleLog() : nullptr;
     if (!battle || battle->id == 0) return;
     engine::log("battleLogId=%d", battle->id);
-    TAVMsgHelper::sendGetBattleData(battle->id);
+    LadderRequests::sendGetBattleData(battle->id);
 }

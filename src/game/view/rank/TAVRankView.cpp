@@ -1,7 +1,8 @@
 #include "game/view/rank/TAVRankView.h"
 
 #include "game/data/battle/TAVBattleLog.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LadderRequests.h"
+#include "game/net/requests/ShopRequests.h"
 #include "game/view/rank/PanelChallengeLadder.h"
 #include "game/view/rank/PanelLadderExchange.h"
 #include "game/view/rank/PanelLadderRecord.h"
@@ -59,13 +60,13 @@ void TAVRankView::refreshLadderExchangeItemInfo() {
 void TAVRankView::onTabPressed(int index) {
     switch (index) {
         case Challenge:
-            return TAVMsgHelper::sendBrowseChallengeLadder();
+            return LadderRequests::sendBrowseChallengeLadder();
         case Top:
-            return TAVMsgHelper::sendBrowseTopLadder();
+            return LadderRequests::sendBrowseTopLadder();
         case Records:
-            return TAVMsgHelper::sendGetBattleLog();
+            return LadderRequests::sendGetBattleLog();
         case Exchange:
-            return TAVMsgHelper::sendBrowseShop(PanelLadderExchange::SHOP);
+            return ShopRequests::sendBrowseShop(PanelLadderExchange::SHOP);
         default:
             return;
     }

@@ -2,7 +2,7 @@
 
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/style/CStyle.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/RewardRequests.h"
 #include "game/view/schedule/PanelCellActivityTable.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
@@ -84,5 +84,5 @@ void PanelActivity::refreshActivityInfo() {
 void PanelActivity::onExPressed() {
     const std::string code = m_codeBox ? m_codeBox->text() : "";
     if (code.empty()) return TAVViewHelper::showToastText(kAskForCode);
-    TAVMsgHelper::sendExchangCode(code);
+    RewardRequests::sendExchangCode(code);
 }

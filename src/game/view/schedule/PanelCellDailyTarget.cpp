@@ -4,7 +4,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVDailyTarget.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ScheduleRequests.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -49,5 +49,5 @@ void PanelCellDailyTarget::setData(const TAVDailyTarget* target) {
 }
 
 void PanelCellDailyTarget::onGetRewardPressed() {
-    TAVMsgHelper::sendGetDailyTargetReward(m_targetID);
+    ScheduleRequests::sendGetDailyTargetReward(m_targetID);
 }

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/data/world/TAVDungeon.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ScheduleRequests.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/schedule/PanelActivity.h"
@@ -68,7 +68,7 @@ void ScheduleView::openDungeons() {
 // ---- What the server tells
 
 void ScheduleView::onTabPressed(int index) {
-    if (index == Activities && !m_hasActivities) TAVMsgHelper::sendBrowseActivity();
+    if (index == Activities && !m_hasActivities) ScheduleRequests::sendBrowseActivity();
 }
 
 void ScheduleView::refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities) {

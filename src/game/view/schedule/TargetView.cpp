@@ -1,6 +1,6 @@
 #include "game/view/schedule/TargetView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ScheduleRequests.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/schedule/PanelDailyTargetTable.h"
 
@@ -19,7 +19,7 @@ bool TargetView::init() {
 
 void TargetView::onEnter() {
     Layer::onEnter();
-    TAVMsgHelper::sendBrowseDailyTarget();
+    ScheduleRequests::sendBrowseDailyTarget();
 }
 
 void TargetView::refreshListView(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {

@@ -2,7 +2,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ShopRequests.h"
 #include "game/view/shop/TAVShopConfirmPopupView.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -61,6 +61,6 @@ void PanelShopBase::onBuyPressed() {
 }
 
 void PanelShopBase::confrimOkPressed() {
-    const auto send = m_order.isExchange ? TAVMsgHelper::sendExchangeShop : TAVMsgHelper::sendBuyShop;
+    const auto send = m_order.isExchange ? ShopRequests::sendExchangeShop : ShopRequests::sendBuyShop;
     send(m_order.shopID, m_order.itemID, m_order.count);
 }

@@ -1,11 +1,11 @@
 #include "game/view/shop/TAVNPCShopScene.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/ShopRequests.h"
 
 void TAVNPCShopScene::onEnter() {
     WindowScene::onEnter();
     if (getView()) getView()->setShopID(m_shopID);
-    TAVMsgHelper::sendBrowseShop(m_shopID);
+    ShopRequests::sendBrowseShop(m_shopID);
 }
 
 void TAVNPCShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers) {

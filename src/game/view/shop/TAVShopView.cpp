@@ -3,7 +3,8 @@
 #include <iterator>
 #include <utility>
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/RechargeRequests.h"
+#include "game/net/requests/ShopRequests.h"
 #include "game/view/recharge/PanelRecharge.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/PanelShopBase.h"
@@ -59,8 +60,8 @@ void TAVShopView::onEnter() {
 void TAVShopView::onTabPressed(int tab) {
     m_shopID = getShopID(tab);
     if (m_shop) m_shop->setSelectedTab(tab);
-    if (m_shopID == Recharge) return TAVMsgHelper::sendBrowePayInfo();
-    TAVMsgHelper::sendBrowseShop(m_shopID);
+    if (m_shopID == Recharge) return RechargeRequests::sendBrowePayInfo();
+    ShopRequests::sendBrowseShop(m_shopID);
     if (m_shop) m_shop->setBuyButtonText(m_shopID == Exchange ? "兑换" : "购买");
 }
 

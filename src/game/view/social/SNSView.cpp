@@ -1,6 +1,7 @@
 #include "game/view/social/SNSView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/FriendRequests.h"
+#include "game/net/requests/MailRequests.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/TAVReadAttachmentMailPopupView.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
@@ -26,7 +27,7 @@ void SNSView::onEnter() {
     FriendsPopup::onEnter();
     MailMgr::instance()->clear();
     MailMgr::instance()->browseMail();
-    TAVMsgHelper::sendBrowseRelation();
+    FriendRequests::sendBrowseRelation();
 }
 
 void SNSView::refreshMailList() {
@@ -44,7 +45,7 @@ void SNSView::cellSelected(QVCellDataGroup* group, QVBaseCellData* data) {
 }
 
 void SNSView::open(TAVMail* mail) {
-    if (mail->m_status == TAVMail::Unread) TAVMsgHelper::sendReadMail(mail->m_id);
+    if (mail->m_status == TAVMail::Unread) MailRequests::sendReadMail(mail->m_id);
     const auto show = [&](auto* letter) {
         letter->setMail(mail);
         addChild(letter);

@@ -5,7 +5,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/MissionRequests.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/story/ShowDungeonEnterViewAction.h"
@@ -195,5 +195,5 @@ void GameEventHandler::onMissionOk(Node* popup, void* data) {
     if (!choice) log("onMissionOK is NULL");
     if (choice && choice->op == 0) log("onMissionOk: missionOP is None");
     if (!choice || choice->op == 0) return stories()->resetEventSystem();
-    TAVMsgHelper::sendMission(static_cast<int16_t>(choice->op), choice->missionID);
+    MissionRequests::sendMission(static_cast<int16_t>(choice->op), choice->missionID);
 }

@@ -1,7 +1,7 @@
 #include "game/view/story/TAVGameEventHelper.h"
 
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/MissionRequests.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/story/PanelBlackDialog.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
@@ -118,7 +118,7 @@ bool TAVGameEventHelper::showMissionDialog(Node* parent, int32_t missionID, int3
     }
     const int32_t status = missions->getPlayerMissionStatus(missionID);
     if (status == TAVMissionManager::CompletesAtOnce) {
-        TAVMsgHelper::sendMission(TAVMsgMission::Complete, missionID);
+        MissionRequests::sendMission(TAVMsgMission::Complete, missionID);
         return true;
     }
     TAVMissionInfoPopupView* popup = TAVMissionInfoPopupView::create();

@@ -2,7 +2,7 @@
 
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CStyle.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/PlayerRequests.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVWorldScene.h"
@@ -31,6 +31,6 @@ void PanelTeamHeadIcon::setMember(const TAVMember& member) {
 void PanelTeamHeadIcon::onSelectPressed() {
     if (m_playerID < 1) return;
     CWorld::instance()->setPInfoViewType(PanelPlayerInfo::TeamMate);
-    TAVMsgHelper::sendGetPlayerInfo(m_playerID);
+    PlayerRequests::sendGetPlayerInfo(m_playerID);
     if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(m_playerID);
 }

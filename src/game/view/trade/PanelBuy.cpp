@@ -1,6 +1,6 @@
 #include "game/view/trade/PanelBuy.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
@@ -51,11 +51,11 @@ void PanelBuy::browseGoods(bool showAll) {
 /// A search brings its first page itself.
 void PanelBuy::askFor(int32_t page) {
     constexpr int kPage = 4;
-    if (page == 1) return TAVMsgHelper::sendBrowseGood(kFirstGoods);
+    if (page == 1) return TradeRequests::sendBrowseGood(kFirstGoods);
     const SearchData& search = *TradeMgr::instance()->getSearchData();
-    TAVMsgHelper::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
-                                 search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
-                                 m_goods.all().back()->m_id, kPage);
+    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
+                                  search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
+                                  m_goods.all().back()->m_id, kPage);
 }
 
 void PanelBuy::scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& maxOffset,

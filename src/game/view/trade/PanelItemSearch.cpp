@@ -3,7 +3,7 @@
 #include <tuple>
 #include <utility>
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
@@ -112,8 +112,8 @@ void PanelItemSearch::searchPressed() {
     updateSearchData();
     trade->setSearchData(m_searchData);
     trade->setNewSearch(true);
-    TAVMsgHelper::sendBrowseGood(0, static_cast<int8_t>(m_searchData->m_type), m_searchData->m_keyWord,
-                                 m_searchData->m_fromSearchLevel, m_searchData->m_toSearchLevel,
-                                 m_searchData->m_searchGrade, 0, kFirstGoods);
+    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(m_searchData->m_type), m_searchData->m_keyWord,
+                                  m_searchData->m_fromSearchLevel, m_searchData->m_toSearchLevel,
+                                  m_searchData->m_searchGrade, 0, kFirstGoods);
     TAVBasePopupView::removeAround(this);
 }

@@ -8,7 +8,7 @@
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/item/TAVTradeGood.h"
 #include "game/data/style/CStyle.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"
@@ -74,6 +74,6 @@ void PanelSellItemPopup::onOkPressed() {
         return TAVViewHelper::showToastText("请输入正确的数量！");
     if (price < kLowestPrice) return TAVViewHelper::showToastText("价格不得低于10钻！");
     if (m_slotPos < 0 || m_itemID < 0) return;
-    TAVMsgHelper::sendSellItem(m_slotPos, static_cast<int8_t>(count), price, m_itemID);
+    TradeRequests::sendSellItem(m_slotPos, static_cast<int8_t>(count), price, m_itemID);
     TAVBasePopupView::removeAround(this);
 }

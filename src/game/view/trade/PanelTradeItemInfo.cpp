@@ -3,7 +3,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVText.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/trade/TradeMgr.h"
@@ -94,7 +94,7 @@ void PanelTradeItemInfo::updateSellButtonByStatus(int status) {
 // ---- What the player does
 
 void PanelTradeItemInfo::onBuyPressed() {
-    if (m_good) TAVMsgHelper::sendBuyGood(m_good->m_id);
+    if (m_good) TradeRequests::sendBuyGood(m_good->m_id);
 }
 
 /// The question keeps the good: when somebody buys meanwhile, the list selects another one.
@@ -110,13 +110,13 @@ void PanelTradeItemInfo::onGetItemPressed() {
 void PanelTradeItemInfo::confrimOkPressed(PanelConfirm* dialog) {
     auto* good = dynamic_cast<TAVTradeGood*>(dialog->userObject());
     if (!good) return;
-    TAVMsgHelper::sendTradeCancel(good->m_id);
+    TradeRequests::sendTradeCancel(good->m_id);
     waitForReply(good);
 }
 
 void PanelTradeItemInfo::onGetMoneyPressed() {
     if (!m_good) return;
-    TAVMsgHelper::sendGetTradeMoney(m_good->m_id);
+    TradeRequests::sendGetTradeMoney(m_good->m_id);
     waitForReply(m_good);
 }
 

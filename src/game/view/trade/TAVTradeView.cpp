@@ -1,6 +1,6 @@
 #include "game/view/trade/TAVTradeView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/trade/PanelBuy.h"
 #include "game/view/trade/PanelSell.h"
@@ -41,7 +41,7 @@ void TAVTradeView::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood
 
 void TAVTradeView::onTabPressed(int index) {
     constexpr int kSell = 1;
-    if (index == kSell) TAVMsgHelper::sendBrowseMyGood();
+    if (index == kSell) TradeRequests::sendBrowseMyGood();
 }
 
 void TAVTradeView::onClose() {

@@ -8,7 +8,9 @@
 #include "game/data/style/CStyle.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LadderRequests.h"
+#include "game/net/requests/PlayerRequests.h"
+#include "game/net/requests/ShopRequests.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/notification/NotificationPanel.h"
@@ -383,7 +385,7 @@ void PanelNewWorld::petInfoPressed() {
 }
 
 void PanelNewWorld::aroundPressed() {
-    TAVMsgHelper::sendBrowseAround();
+    PlayerRequests::sendBrowseAround();
 }
 
 void PanelNewWorld::playerInfoPressed() {
@@ -411,12 +413,12 @@ void PanelNewWorld::tradePressed() {
 }
 
 void PanelNewWorld::rankPressed() {
-    TAVMsgHelper::sendBrowseChallengeLadder();
+    LadderRequests::sendBrowseChallengeLadder();
 }
 
 void PanelNewWorld::shopPressed() {
     constexpr int kFirstShop = 1;
-    TAVMsgHelper::sendBrowseShop(kFirstShop);
+    ShopRequests::sendBrowseShop(kFirstShop);
 }
 
 void PanelNewWorld::guildPressed() {

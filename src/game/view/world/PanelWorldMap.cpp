@@ -5,8 +5,9 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/msg/TAVMsgJump.h"
+#include "game/net/requests/BattleRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/scene/TAVSceneManager.h"
@@ -79,7 +80,7 @@ void PanelWorldMap::onCityPressed() {
 void PanelWorldMap::confrimOkPressed(PanelConfirm* dialog) {
     switch (dialog->tag()) {
         case ReturnToTown:
-            TAVMsgHelper::sendTown();
+            BattleRequests::sendTown();
             return TAVSceneManager::gotoWorld();
         case Teleport:
             return teleport();
@@ -92,7 +93,7 @@ void PanelWorldMap::confrimOkPressed(PanelConfirm* dialog) {
 
 void PanelWorldMap::teleport() {
     if (!m_mapArea) return;
-    TAVMsgHelper::sendJump(TAVMsgJump::Transport, m_mapArea->mapID, m_mapArea->gx, m_mapArea->gy);
+    TravelRequests::sendJump(TAVMsgJump::Transport, m_mapArea->mapID, m_mapArea->gx, m_mapArea->gy);
     TAVSceneManager::gotoWorld();
 }
 

@@ -6,7 +6,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVLoginReward.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/RewardRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/world/PanelLoginRewardItemIconData.h"
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
@@ -93,7 +93,7 @@ void TAVLoginRewardPopupView::showDays(const TAVPlayer& player) {
 }
 
 void TAVLoginRewardPopupView::onGetRewardPressed() {
-    TAVMsgHelper::sendCheckIn();
+    RewardRequests::sendCheckIn();
 }
 
 // ---- A gift on its own

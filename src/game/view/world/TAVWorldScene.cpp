@@ -8,9 +8,15 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/msg/TAVMsgRelation.h"
+#include "game/net/requests/BattleRequests.h"
+#include "game/net/requests/DungeonRequests.h"
+#include "game/net/requests/FriendRequests.h"
+#include "game/net/requests/GuildRequests.h"
+#include "game/net/requests/PlayerRequests.h"
+#include "game/net/requests/TeamRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/view/dungeon/DungeonListener.h"
@@ -52,34 +58,34 @@ constexpr bool kWithDim = true;  // popups darken the map
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 
 constexpr ActionRequest kRequests[] = {
-    {TAVActionType::AcceptPk, TAVMsgHelper::sendAcceptPK},
-    {TAVActionType::AcceptInvite, TAVMsgHelper::sendAcceptReqInvite},
-    {TAVActionType::AcceptJoin, TAVMsgHelper::sendAcceptReqJoin},
-    {TAVActionType::FollowMember, TAVMsgHelper::sendFollow},
-    {TAVActionType::Unfollow, TAVMsgHelper::sendUnFollow},
-    {TAVActionType::KickMember, TAVMsgHelper::sendKick},
-    {TAVActionType::AppointLeader, TAVMsgHelper::sendAppoint},
-    {TAVActionType::LeaveTeam, TAVMsgHelper::sendLeave},
-    {TAVActionType::DissolveTeam, TAVMsgHelper::sendDissolve},
-    {TAVActionType::ForcePk, TAVMsgHelper::sendForcePKStart},
-    {TAVActionType::JoinTeam, TAVMsgHelper::sendReqJoin},
-    {TAVActionType::ShowPlayerInfo, TAVMsgHelper::sendGetPlayerInfo},
-    {TAVActionType::RemoveRelation, TAVMsgHelper::sendRemoveRelation},
-    {TAVActionType::EnterDungeon, TAVMsgHelper::sendJumpDungeonIn},
-    {TAVActionType::ClaimDungeonReward, TAVMsgHelper::sendGetDungeonRewrad},
-    {TAVActionType::BuyChallenges, TAVMsgHelper::sendBuyChallengeCount},
-    {TAVActionType::OccupyTerritory, TAVMsgHelper::sendOccupy},
-    {TAVActionType::EnterGuildBattle, TAVMsgHelper::sendJumpInGuildBattle},
+    {TAVActionType::AcceptPk, BattleRequests::sendAcceptPK},
+    {TAVActionType::AcceptInvite, TeamRequests::sendAcceptReqInvite},
+    {TAVActionType::AcceptJoin, TeamRequests::sendAcceptReqJoin},
+    {TAVActionType::FollowMember, TeamRequests::sendFollow},
+    {TAVActionType::Unfollow, TeamRequests::sendUnFollow},
+    {TAVActionType::KickMember, TeamRequests::sendKick},
+    {TAVActionType::AppointLeader, TeamRequests::sendAppoint},
+    {TAVActionType::LeaveTeam, TeamRequests::sendLeave},
+    {TAVActionType::DissolveTeam, TeamRequests::sendDissolve},
+    {TAVActionType::ForcePk, BattleRequests::sendForcePKStart},
+    {TAVActionType::JoinTeam, TeamRequests::sendReqJoin},
+    {TAVActionType::ShowPlayerInfo, PlayerRequests::sendGetPlayerInfo},
+    {TAVActionType::RemoveRelation, FriendRequests::sendRemoveRelation},
+    {TAVActionType::EnterDungeon, TravelRequests::sendJumpDungeonIn},
+    {TAVActionType::ClaimDungeonReward, DungeonRequests::sendGetDungeonRewrad},
+    {TAVActionType::BuyChallenges, DungeonRequests::sendBuyChallengeCount},
+    {TAVActionType::OccupyTerritory, GuildRequests::sendOccupy},
+    {TAVActionType::EnterGuildBattle, TravelRequests::sendJumpInGuildBattle},
 };
 
 void addFriend(int32_t id) {
-    TAVMsgHelper::sendAddRelation(TAVMsgRelation::Friend, id);
+    FriendRequests::sendAddRelation(TAVMsgRelation::Friend, id);
 }
 
 /// To the player who was chosen in a menu.
 constexpr ActionRequest kRequestsToSelected[] = {
-    {TAVActionType::RequestPk, TAVMsgHelper::sendRequestPK},
-    {TAVActionType::InvitePlayer, TAVMsgHelper::sendReqInvite},
+    {TAVActionType::RequestPk, BattleRequests::sendRequestPK},
+    {TAVActionType::InvitePlayer, TeamRequests::sendReqInvite},
     {TAVActionType::AddFriend, addFriend},
 };
 
@@ -194,7 +200,7 @@ void handleUpdateBattleUI(TAVWorldScene& scene) {
 
 void handleDieLogic() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    if (player && player->get(TAVAttrID::Hp) <= 0) TAVMsgHelper::sendReborn();
+    if (player && player->get(TAVAttrID::Hp) <= 0) BattleRequests::sendReborn();
 }
 
 void handleDungeonRewardLogic(TAVWorldScene& scene) {
@@ -313,9 +319,9 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
         case TAVActionType::TeamChanged:
             return refreshTeamView();
         case TAVActionType::LeaveDungeon:
-            return TAVMsgHelper::sendJumpDungeonOut(CWorld::instance()->getCurDungeonID());
+            return TravelRequests::sendJumpDungeonOut(CWorld::instance()->getCurDungeonID());
         case TAVActionType::BuyEnergy:
-            return TAVMsgHelper::sendBuyDungeonEnergy();
+            return DungeonRequests::sendBuyDungeonEnergy();
         case TAVActionType::OpenChat:
             return openChat(*this);
         case TAVActionType::CloseChat:
@@ -331,7 +337,7 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
         case TAVActionType::CloseGuildBattle:
             return closeGuildBattle(*this);
         case TAVActionType::ListGuildBattles:
-            return TAVMsgHelper::sendGetGuildBattleList();
+            return GuildRequests::sendGetGuildBattleList();
         case TAVActionType::ClaimOnlineReward:
             if (PanelNewWorld* panel = panelOf(*this)) panel->onSendGetOnlineReward();
             return;

@@ -1,6 +1,6 @@
 #include "game/view/world/TAVWorldViewDebugLayer.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
 #include "game/view/TAVViewHelper.h"
 
@@ -31,5 +31,5 @@ void TAVWorldViewDebugLayer::onCheatPressed() {
 }
 
 void TAVWorldViewDebugLayer::onLogoutPressed() {
-    TAVMsgHelper::sendLogout();
+    LoginRequests::sendLogout();
 }

@@ -1,6 +1,6 @@
 #include "game/view/worldboss/TAVWorldBossView.h"
 
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/BattleRequests.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
@@ -20,7 +20,7 @@ TAVWorldBossView::TAVWorldBossView()
 
 void TAVWorldBossView::onEnter() {
     TAVBasePopupView::onEnter();
-    TAVMsgHelper::sendBrowseWorldBossRank();
+    BattleRequests::sendBrowseWorldBossRank();
 }
 
 void TAVWorldBossView::refreshDamageRankListView(const std::vector<engine::Ref<TAVWorldBossDamage>>& entries,

@@ -5,7 +5,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVMail.h"
-#include "game/net/TAVMsgHelper.h"
+#include "game/net/requests/MailRequests.h"
 #include "platform/engine/base/Log.h"
 
 MailMgr* MailMgr::instance() {
@@ -20,7 +20,7 @@ void MailMgr::browseMail() {
 void MailMgr::browseMail(int count, int32_t lastMailID) {
     enum Way { FirstPage = 1, NextPage = 2 };
     constexpr int32_t kAnySender = 0;
-    TAVMsgHelper::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
+    MailRequests::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
 }
 
 void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
@@ -39,13 +39,13 @@ void MailMgr::removeMail(int32_t mailID) {
 
 void MailMgr::getMailAttachmentWithDelete(int32_t mailID) {
     m_wantedAttachments.push_back(mailID);
-    TAVMsgHelper::sendAcceptMail(mailID);
+    MailRequests::sendAcceptMail(mailID);
 }
 
 void MailMgr::attachmentGet() {
     TAVActionManager::instance()->showToast("领取成功!");
     if (m_wantedAttachments.empty()) return;
-    TAVMsgHelper::sendDeleteMail(m_wantedAttachments.front());
+    MailRequests::sendDeleteMail(m_wantedAttachments.front());
     m_wantedAttachments.pop_front();
 }
 

@@ -12,8 +12,8 @@
 #include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/RechargeRequests.h"
 
 namespace {
 
@@ -49,7 +49,7 @@ PayMgr* PayMgr::instance() {
 }
 
 void PayMgr::sendPayOrder() {
-    if (payInfo) TAVMsgHelper::sendPayOrder(payInfo->id);
+    if (payInfo) RechargeRequests::sendPayOrder(payInfo->id);
 }
 
 void PayMgr::doPay(int32_t orderID, int32_t offerID) {

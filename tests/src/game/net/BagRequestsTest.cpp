@@ -3,6 +3,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/net/requests/BagRequests.h"
 #include "services/fights/Totals.h"
 #include "tests/support/InTheGame.h"
 
@@ -65,12 +66,12 @@ TEST_F(BagRequests, DressTheFigure) {
     enter();
     const auto look = [] { return player().m_icon.get(kCoatOfFigure); };
     const int32_t dressed = look();
-    TAVMsgHelper::sendUnEquipItem(kCoat, 1);
+    BagRequests::sendUnEquipItem(kCoat, 1);
     Screen::waitUntil([&] { return look() != dressed; }, "another look");
     constexpr int16_t slot = 24;
     Screen::waitUntil([] { return player().getBag()->getPlayerItemBySlotPos(slot) != nullptr; }, "the coat");
     comeBack();
     EXPECT_NE(look(), dressed);
-    TAVMsgHelper::sendEquipItem(kCoat, slot);
+    BagRequests::sendEquipItem(kCoat, slot);
     Screen::waitUntil([&] { return look() == dressed; }, "the first look");
 }

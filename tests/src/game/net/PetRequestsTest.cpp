@@ -4,6 +4,9 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/net/requests/BagRequests.h"
+#include "game/net/requests/PetRequests.h"
+#include "game/net/requests/SkillRequests.h"
 #include "game/view/pet/TAVPetScene.h"
 #include "game/world/pet/PetWikiMgr.h"
 #include "tests/services/Notes.h"
@@ -43,7 +46,7 @@ TEST_F(PetRequests, RaiseSkillsWithBooks) {
         player.pets.front().skills = {{.id = kBite}};
         player.items = {{.slot = kFirstSlot, .id = kBook, .count = 3}};
     });
-    const auto learn = [](int32_t skill) { TAVMsgHelper::sendPetLearnSkill(pet().m_id, skill); };
+    const auto learn = [](int32_t skill) { SkillRequests::sendPetLearnSkill(pet().m_id, skill); };
     learn(kBite);
     Screen::waitFor("花环羊的“咬一口”升到了2级。");
     EXPECT_EQ(pet().getSkill(kBite)->level, 2);
@@ -73,7 +76,7 @@ TEST_F(PetRequests, KeepTheOrderOfSkills) {
     constexpr int32_t kBite = 1601, kRoll = 1602, kFur = 1605, kUnknown = 1603;
     enter([](Player& player) { player.pets.front().skills = {{.id = kBite}, {.id = kFur}, {.id = kRoll}}; });
     EXPECT_THAT(automaticSkills(), ElementsAre(kBite, kRoll, 0, 0)) << "as they were learnt";
-    TAVMsgHelper::sendSetPetAutoSkill(pet().m_id, {kRoll, kUnknown, kFur, kBite});
+    SkillRequests::sendSetPetAutoSkill(pet().m_id, {kRoll, kUnknown, kFur, kBite});
     Screen::waitUntil([] { return pet().getAutoSkill(0) == kRoll; }, "the new order");
     EXPECT_THAT(automaticSkills(), ElementsAre(kRoll, 0, 0, kBite));
     comeBack();
@@ -95,7 +98,7 @@ TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
     TAVSceneManager::gotoPet();
     waitForScene<TAVPetScene>("the pets");
     const auto feed = [](int32_t item, int slot, const std::string& answer) {
-        TAVMsgHelper::sendUsePetItem(pet().m_id, item, static_cast<int16_t>(kFirstSlot + slot));
+        BagRequests::sendUsePetItem(pet().m_id, item, static_cast<int16_t>(kFirstSlot + slot));
         Screen::waitFor(answer);
     };
     const int32_t speed = pet().get(TAVAttrID::Speed);
@@ -108,7 +111,7 @@ TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
     feed(kBread, 3, "花环羊没有受伤。");
     feed(kNet, 4, "宠物不吃这个。");
     feed(kPill, 0, "背包里已经没有这个了。");
-    TAVMsgHelper::sendUsePetItem(pet().m_id, kSyrup, kFirstSlot + 2);
+    BagRequests::sendUsePetItem(pet().m_id, kSyrup, kFirstSlot + 2);
     feed(kSyrup, 2, "花环羊得到了2000点经验。");
     Screen::waitUntil([] { return pet().get(TAVAttrID::Level) == 9; }, "the next level");
 
@@ -138,7 +141,7 @@ TEST_F(PetRequests, EvolveAPetWithTheHelpOfOthers) {
     };
     const auto evolve = [](std::vector<int32_t> materials) {
         materials.resize(4);
-        TAVMsgHelper::sendImprove(pet().m_id, kRam, materials);
+        PetRequests::sendImprove(pet().m_id, kRam, materials);
     };
     enterWith(kPrice - 1);
     evolve({pet(1).m_id, pet(2).m_id});
@@ -149,7 +152,7 @@ TEST_F(PetRequests, EvolveAPetWithTheHelpOfOthers) {
     Screen::waitFor("还缺一只栗子刺猬。");
     evolve({pet(1).m_id, pet(1).m_id});
     Screen::waitFor("一只宠物不能当两只用。");
-    TAVMsgHelper::sendSetBattlePet(0, pet(2).m_id);
+    PetRequests::sendSetBattlePet(0, pet(2).m_id);
     evolve({pet(1).m_id, pet(2).m_id});
     Screen::waitForPart("正在上阵，先让它休息吧。");
     EXPECT_EQ(player().getMoney3(), kPrice);
@@ -175,9 +178,9 @@ TEST_F(PetRequests, EvolveAPetWithTheHelpOfOthers) {
     comeBack();
     expectTheRam();
 
-    TAVMsgHelper::sendBrowseWiki();
+    PetRequests::sendBrowseWiki();
     Screen::waitUntil([] { return !PetWikiMgr::instance()->openedIDList.empty(); }, "the encyclopaedia");
     EXPECT_THAT(PetWikiMgr::instance()->openedIDList, ElementsAre(kFawn, kHedgehog, kSheep, kRam));
-    TAVMsgHelper::sendImprove(id, 0, {});
+    PetRequests::sendImprove(id, 0, {});
     Screen::waitFor("花冠大角羊已经是最后的样子了。");
 }

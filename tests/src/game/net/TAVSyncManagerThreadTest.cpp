@@ -6,8 +6,8 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapPlayer.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Clock.h"
 #include "tests/support/Arrivals.h"
@@ -63,7 +63,7 @@ TEST_F(TAVSyncManagerThreadTest, GoesOnWhenThePhonesClockIsSetBack) {
 
 TEST_F(TAVSyncManagerThreadTest, TellsTheLastCellOfAWalkWhenTheLineIsFree) {
     answers = false;
-    TAVMsgHelper::sendSync();
+    LoginRequests::sendSync();
     sync->setSyncMove(true);
     player->set(TAVAttrID::GridX, 6);
     sync->updateAndSync(1);

@@ -4,6 +4,7 @@
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/MissionRequests.h"
 
 TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     enter([](services::Player& player) {
@@ -42,8 +43,8 @@ TEST_F(InTheGame, ShowsTheClientWhatMissionsGive) {
     const int silver = player->get(TAVAttrID::Money3);
     const int freeSlots = player->getBag()->getFreePosSize();
 
-    TAVMsgHelper::sendMission(TAVMsgMission::Accept, 656);
-    TAVMsgHelper::sendMission(TAVMsgMission::Complete, 656);
+    MissionRequests::sendMission(TAVMsgMission::Accept, 656);
+    MissionRequests::sendMission(TAVMsgMission::Complete, 656);
     Screen::waitUntil([&] { return player->isMissionComplete(656); }, "the end of the mission");
     EXPECT_GT(player->get(TAVAttrID::Exp), 0);
     EXPECT_GT(player->get(TAVAttrID::Money3), silver);

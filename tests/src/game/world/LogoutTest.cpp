@@ -3,6 +3,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVSyncManager.h"
+#include "game/net/requests/MailRequests.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
@@ -32,7 +33,7 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     ChatMgr::instance()->privateTargetId = 10005;
     OwnCharacter::part<Anything>()->value = 1;
 
-    TAVMsgHelper::sendBrowseMail(1, 0, 0, 0);  // its answer comes too late
+    MailRequests::sendBrowseMail(1, 0, 0, 0);  // its answer comes too late
     TAVControlLogout push;
     push.text = "你的账号在别处登录";
     push.execute();

@@ -2,6 +2,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/data/world/TAVMapPlayer.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
@@ -118,13 +119,13 @@ TEST_F(Walking, LeavesTheHallOfTheGuildToWhereThePlayerCameFrom) {
         player.guild = kSmiths;
         player.guildTitle = 9;
     });
-    TAVMsgHelper::sendJumpInGuild(kSmiths);
+    TravelRequests::sendJumpInGuild(kSmiths);
     waitForMap(kHall);
     Screen::picture("guild-hall");
     tapCell(14, 34);
     waitForMap(kForest);
 
-    TAVMsgHelper::sendJumpInGuild(kSmiths);
+    TravelRequests::sendJumpInGuild(kSmiths);
     waitForMap(kHall);
     FindPathMgr::instance()->startFindPath(kForest, 20, 40);
     Screen::waitUntil(at(20, 40), "the cell that was asked for in the hall");

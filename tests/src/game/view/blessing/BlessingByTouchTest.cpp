@@ -1,5 +1,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/net/requests/RechargeRequests.h"
 #include "game/view/blessing/PrayAniView.h"
 #include "game/view/blessing/TAVBlessingScene.h"
 #include "platform/engine/draw/NineSliceSprite.h"
@@ -55,7 +56,7 @@ TEST_F(BlessingByTouch, OffersTenDonationsAtOnceWhenTheyAreEarnedMeanwhile) {
         return ten != buttons.end() && (*ten)->background()->color() != engine::Color3{255, 255, 255};
     };
     EXPECT_TRUE(isGray());
-    TAVMsgHelper::sendPayOrder(kSmallestPackage);
+    RechargeRequests::sendPayOrder(kSmallestPackage);
     Screen::waitUntil([] { return player().getRealVipLevel() >= 5; }, "the new level");
     EXPECT_FALSE(isGray());
 }

@@ -1,4 +1,5 @@
 #include "game/data/guild/TAVMyGuildData.h"
+#include "game/net/requests/GuildRequests.h"
 #include "game/view/guild/PanelCellGuildBuilding.h"
 #include "game/view/guild/PanelCellGuildMember.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
@@ -75,7 +76,7 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     Visitor visitor(servers(), "栗子");
     visitor.ask("58:10:" + std::to_string(player().m_myGuildData->id));
     const auto isTold = [] {
-        TAVMsgHelper::sendBrowseGuildApplyList(1);
+        GuildRequests::sendBrowseGuildApplyList(1);
         TestDriver::frames(10);
         return WorldMenuTipsMgr::instance()->getHasGuildApply();
     };

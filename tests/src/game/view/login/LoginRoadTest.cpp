@@ -10,9 +10,9 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVConnector.h"
-#include "game/net/TAVMsgHelper.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/popup/ClosePopMgr.h"
@@ -252,7 +252,7 @@ TEST_F(LoginRoad, LetsThePlayerChooseAmongHisCharacters) {
     const std::string first = CWorld::instance()->getMyPlayerData()->m_name;
     TAVSceneManager::gotoLogin();
     TestDriver::frame();
-    TAVMsgHelper::sendCreatePlayer("阿橙", 0, 1);
+    LoginRequests::sendCreatePlayer("阿橙", 0, 1);
     waitForTheWorld();
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->m_name, "阿橙");
 

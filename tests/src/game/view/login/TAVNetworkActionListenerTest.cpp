@@ -5,6 +5,9 @@
 #include "game/data/world/TAVMapInfo.h"
 #include "game/net/TAVConnector.h"
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/DungeonRequests.h"
+#include "game/net/requests/MissionRequests.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/pet/TAVPetScene.h"
@@ -51,12 +54,12 @@ TEST_F(LostAnswers, LeaveNoMissionBehind) {
     };
     enter([](services::Player& player) { player.items.push_back({.slot = 24, .id = kHerb, .count = 3}); });
     loseAnswersTo("d=30:1:");
-    TAVMsgHelper::sendMission(TAVMsgMission::Accept, kTea);
+    MissionRequests::sendMission(TAVMsgMission::Accept, kTea);
     reconnect();
     waitForStatus(TAVMissionManager::CanBeHandedIn);
 
     loseAnswersTo("d=30:2:");
-    TAVMsgHelper::sendMission(TAVMsgMission::Complete, kTea);
+    MissionRequests::sendMission(TAVMsgMission::Complete, kTea);
     reconnect();
     waitForStatus(TAVMissionManager::Done);
     EXPECT_EQ(countInBag(kHerb), 0);
@@ -68,7 +71,7 @@ TEST_F(LostAnswers, LeaveNobodyOutsideADungeon) {
         player.map = kForest;
     });
     loseAnswersTo("d=10:1:");
-    TAVMsgHelper::sendJumpDungeonIn(kCave);
+    TravelRequests::sendJumpDungeonIn(kCave);
     reconnect();
     Screen::waitUntil([] { return TAVMapInfo::isDungeonMap(CWorld::instance()->getMapID()); }, "the cave");
 }
@@ -99,7 +102,7 @@ TEST_F(LostAnswers, BringWhatWasWonWhenTheWindowHasClosed) {
     CWorld::instance()->setRewardDungeonID(kCave);
     Screen::waitFor("副本通关");
     loseAnswersTo("d=34:1:");
-    TAVMsgHelper::sendGetDungeonRewrad(kCave);
+    DungeonRequests::sendGetDungeonRewrad(kCave);
     reconnect();
     const TAVPlayer* shown = &player();
     engine::TestDriver::frames(60);

@@ -1,5 +1,6 @@
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 
+#include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PanelPetBattleGrid.h"
 #include "game/view/pet/PanelPetBattleInfo.h"
 #include "game/view/pet/PanelPetMenuList.h"
@@ -87,7 +88,7 @@ TEST_F(PetFormation, IsTaughtByAFinger) {
 
 TEST_F(PetFormation, BeginsWithTheFirstPetBesideThePlayer) {
     enterWith({1});
-    TAVMsgHelper::sendUnsetBattlePet(pet(0));
+    PetRequests::sendUnsetBattlePet(pet(0));
     Screen::waitUntil([] { return player().getMainBattlePetID() == 0; }, "a rest for the sheep");
     PanelNewPetBattleSetting::setMainPetBattle();
     Screen::waitUntil([] { return player().getMainBattlePetID() == pet(0); }, "the sheep");

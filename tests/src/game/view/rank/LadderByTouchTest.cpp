@@ -1,5 +1,6 @@
 #include "game/battle/TAVBattle.h"
 #include "game/data/item/TAVBag.h"
+#include "game/net/requests/LadderRequests.h"
 #include "game/view/battle/LadderBattleScene.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/rank/TAVRankScene.h"
@@ -11,7 +12,7 @@ using LadderByTouch = InTheGame;
 
 TEST_F(LadderByTouch, LeadsThroughAFightAndItsReplay) {
     enter([](services::Player& player) { player.level = 60; });
-    TAVMsgHelper::sendBrowseChallengeLadder();
+    LadderRequests::sendBrowseChallengeLadder();
     waitForScene<TAVRankScene>("the ladder");
     Screen::waitFor("25/25");
     Screen::press("挑战");
@@ -44,7 +45,7 @@ TEST_F(LadderByTouch, ExchangesFameForASaddleWhenThePlayerIsSure) {
         player.level = 40;
         player.fame = kPrice + 30;
     });
-    TAVMsgHelper::sendBrowseChallengeLadder();
+    LadderRequests::sendBrowseChallengeLadder();
     waitForScene<TAVRankScene>("the ladder");
     Screen::press("兑换");
     Screen::waitFor("声望:1200(当前1230)");

@@ -1,5 +1,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVShopItem.h"
+#include "game/net/requests/ShopRequests.h"
 #include "game/view/shop/TAVNPCShopScene.h"
 #include "game/view/shop/TAVShopScene.h"
 #include "tests/support/InTheGame.h"
@@ -12,7 +13,7 @@ constexpr int32_t kApple = 4001, kPill = 64740003, kDust = 300008, kRuby = 53001
 class ShopsByTouch : public InTheGame {
 protected:
     static void openMall() {
-        TAVMsgHelper::sendBrowseShop(1);
+        ShopRequests::sendBrowseShop(1);
         waitForScene<TAVShopScene>("the mall");
     }
     static void want(const std::string& count) {
@@ -74,7 +75,7 @@ TEST_F(ShopsByTouch, SellWhatTheDialogShowedThoughTheListHasChangedMeanwhile) {
 
 TEST_F(ShopsByTouch, DontOpenTheMallWithThingsOfAVillager) {
     enter();
-    TAVMsgHelper::sendBrowseShop(11);
+    ShopRequests::sendBrowseShop(11);
     openMall();
     Screen::waitFor("好运祷告卷");
     EXPECT_FALSE(Screen::shows("烤苹果"));

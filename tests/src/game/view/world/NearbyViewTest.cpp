@@ -4,6 +4,7 @@
 
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVReqData.h"
+#include "game/net/requests/PlayerRequests.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/PanelPlayerInfoIcon.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
@@ -30,7 +31,7 @@ namespace {
 class Nearby : public InTheGame {
 protected:
     static NearbyView* open() {
-        TAVMsgHelper::sendBrowseAround();
+        PlayerRequests::sendBrowseAround();
         Screen::waitUntil([] { return !Screen::all<NearbyView>().empty(); }, "who is nearby");
         return Screen::all<NearbyView>().front();
     }

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/net/requests/LoginRequests.h"
 #include "game/view/notification/NotificationPanel.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/PanelLoginRewardItemIconData.h"
@@ -59,7 +60,7 @@ TEST_F(SignIn, IsOpenAgainAfterMidnight) {
     const LocalDays days;
     enterWith({services::today()});
     days.passMidnight();
-    TAVMsgHelper::sendWorldUpdate();
+    LoginRequests::sendWorldUpdate();
     Screen::waitUntil([] { return !CWorld::instance()->getHasCheckInReward(); }, "the new day");
     pressNotice();
     Screen::press("签到领奖");

@@ -1,4 +1,5 @@
 #include "game/net/msg/TAVMsgMission.h"
+#include "game/net/requests/MissionRequests.h"
 #include "game/world/CPlayer.h"
 #include "game/world/condition/CModelChecker.h"
 #include "game/world/event/QVEventSystem.h"
@@ -101,7 +102,7 @@ TEST_F(MainStory, IsPlayedByGoingWhereTheGameLeadsAndListening) {
         const int32_t mission = Talk(way->npcID).mission;
         ASSERT_NE(mission, 0) << "isn't spoken of";
         const bool isNew = missions->getPlayerMissionStatus(mission) == TAVMissionManager::Acceptable;
-        TAVMsgHelper::sendMission(isNew ? TAVMsgMission::Accept : TAVMsgMission::Complete, mission);
+        MissionRequests::sendMission(isNew ? TAVMsgMission::Accept : TAVMsgMission::Complete, mission);
         Screen::waitUntil([&] { return !isSame(*way, *missions->getScheduleTarget()); }, "the next step");
 
         const bool endsElsewhere = !missions->getMission(mission)->canCompleteAtNPC(way->npcID);
@@ -129,7 +130,7 @@ TEST_F(MainStory, AlwaysLeadsSomewhereWhenItIsTold) {
     EXPECT_TRUE(TAVMissionSchedule::instance()->lists(kLast));
 
     enterAtTheEnd(30, {{.id = kLast, .counters = {1, 0, 0, 0}}});
-    TAVMsgHelper::sendMission(TAVMsgMission::Complete, kLast);
+    MissionRequests::sendMission(TAVMsgMission::Complete, kLast);
     Screen::waitUntil(
         [&] { return missions->getPlayerMissionStatus(kLast) == TAVMissionManager::Acceptable; },
         "the same again");
