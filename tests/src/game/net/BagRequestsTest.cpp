@@ -37,9 +37,9 @@ std::map<std::string, int32_t> byName(Strength strength) {
 }  // namespace
 
 /// What things can do; the servers' answers are tested in tests/services/ThingsTest.cpp.
-using BagRequests = InTheGame;
+using BagRequestsTest = InTheGame;
 
-TEST_F(BagRequests, LeaveBothSidesWithTheSameStrength) {
+TEST_F(BagRequestsTest, LeaveBothSidesWithTheSameStrength) {
     constexpr int32_t kHat = 100061, kCourage = 150013, kHearts = 150042;
     Player known;
     enter([&](Player& newcomer) {
@@ -60,7 +60,7 @@ TEST_F(BagRequests, LeaveBothSidesWithTheSameStrength) {
     EXPECT_EQ(byName(strengthOf(*pets.front())), byName(totalOf(known.pets.front(), known, tables)));
 }
 
-TEST_F(BagRequests, DressTheFigure) {
+TEST_F(BagRequestsTest, DressTheFigure) {
     constexpr int32_t kCoat = 100002;
     constexpr char kCoatOfFigure = 5;
     enter();

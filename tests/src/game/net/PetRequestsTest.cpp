@@ -23,7 +23,7 @@ constexpr int32_t kFirstSlot = 20;
 constexpr int32_t kSheep = 40210001, kRam = 40210002, kFawn = 1, kHedgehog = 2;
 
 /// What the client knows of its pets when it has asked the servers for something.
-class PetRequests : public InTheGame {
+class PetRequestsTest : public InTheGame {
 protected:
     static TAVPet& pet(size_t number = 0) {
         std::vector<engine::Ref<TAVPet>> pets;
@@ -40,7 +40,7 @@ protected:
 
 }  // namespace
 
-TEST_F(PetRequests, RaiseSkillsWithBooks) {
+TEST_F(PetRequestsTest, RaiseSkillsWithBooks) {
     constexpr int32_t kBite = 1601, kLick = 1604, kBook = 310020;
     enter([](Player& player) {  // the youngest sheep that there is
         player.pets.front().skills = {{.id = kBite}};
@@ -72,7 +72,7 @@ TEST_F(PetRequests, RaiseSkillsWithBooks) {
     EXPECT_EQ(count(kBook), 2);
 }
 
-TEST_F(PetRequests, KeepTheOrderOfSkills) {
+TEST_F(PetRequestsTest, KeepTheOrderOfSkills) {
     constexpr int32_t kBite = 1601, kRoll = 1602, kFur = 1605, kUnknown = 1603;
     enter([](Player& player) { player.pets.front().skills = {{.id = kBite}, {.id = kFur}, {.id = kRoll}}; });
     EXPECT_THAT(automaticSkills(), ElementsAre(kBite, kRoll, 0, 0)) << "as they were learnt";
@@ -83,7 +83,7 @@ TEST_F(PetRequests, KeepTheOrderOfSkills) {
     EXPECT_THAT(automaticSkills(), ElementsAre(kRoll, 0, 0, kBite));
 }
 
-TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
+TEST_F(PetRequestsTest, FeedPetsUntilTheyAreFull) {
     constexpr int32_t kSpeedFruit = 64640201, kPill = 64740003, kSyrup = 50020, kBread = 50013, kNet = 50598;
     enter([](Player& player) {
         player.pets.front().level =
@@ -124,7 +124,7 @@ TEST_F(PetRequests, FeedPetsUntilTheyAreFull) {
     EXPECT_EQ(count(kSyrup), 0);
 }
 
-TEST_F(PetRequests, EvolveAPetWithTheHelpOfOthers) {
+TEST_F(PetRequestsTest, EvolveAPetWithTheHelpOfOthers) {
     constexpr int32_t kPrice = 500, kLevel = 4, kBite = 1601;
     Visitor neighbour(servers(), "栗子");
     const auto enterWith = [](int32_t silver) {
