@@ -1,6 +1,7 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/login/TAVRegionListPopupView.h"

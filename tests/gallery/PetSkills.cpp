@@ -1,3 +1,4 @@
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetSelectSkillList.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "game/view/pet/PanelPetSkillList.h"

@@ -25,6 +25,7 @@
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/net/requests/ShopRequests.h"
 #include "game/net/requests/TravelRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Text.h"

@@ -5,11 +5,13 @@
 #include <vector>
 
 #include "engine/gui/LayoutBindings.h"
+#include "game/view/Layouts.h"
 #include "game/view/PanelBase.h"
 #include "game/view/PanelInitHelper.h"
-#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/layout/LayerLoader.h"
+#include "platform/engine/text/Label.h"
 
 /// What every view with a layout of its own has. `View` names its file, "game/gui/confirm.paneli", and its
 /// bindings:
@@ -27,7 +29,7 @@ public:
     static View* createView() {
         PanelInitHelper::instance()->clear();  // it drafts one view at a time
         return dynamic_cast<View*>(
-            TAVViewHelper::createNodeFromPanel(View::LAYOUT, engine::autoreleased(new Loader)));
+            Layouts::createNodeFromPanel(View::LAYOUT, engine::autoreleased(new Loader)));
     }
 
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override {

@@ -1,7 +1,6 @@
 #pragma once
 
-#include <string>
-
+#include "game/view/Layouts.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Effects.h"
@@ -12,15 +11,10 @@
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
 
-namespace engine {
-class Node;
-class NodeLoader;
-class Object;
-}  // namespace engine
-
 /// What views are made of, and what shows over any scene. Each subject has a file of its own.
 class TAVViewHelper : public Buttons,
                       public Effects,
+                      public Layouts,
                       public Menus,
                       public Pictures,
                       public Placement,
@@ -29,11 +23,5 @@ class TAVViewHelper : public Buttons,
                       public Toasts,
                       public Touches {
 public:
-    /// The root of "game/gui/NAME.paneli", all members in place; null when it can't be read.
-    static engine::Node* createNodeFromPanel(const std::string& name, engine::NodeLoader* loader);
-    /// A layout file that belongs to no view, with all its elements plain. Its names and handlers are offered
-    /// to the owner.
-    static engine::Node* getSimplePanelNode(const std::string& file, engine::Object* owner = nullptr);
-
     static void backToPreviousScene();
 };

@@ -9,6 +9,7 @@
 #include "game/data/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"

@@ -7,6 +7,7 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/style/CRes.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"

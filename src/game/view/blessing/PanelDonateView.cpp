@@ -9,6 +9,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/BlessingRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"
 #include "game/world/CWorld.h"

@@ -5,6 +5,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/BlessingRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"
 #include "platform/engine/control/Button.h"

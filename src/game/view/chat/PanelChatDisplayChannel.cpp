@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatChannelDisplayListener.h"
 #include "platform/engine/control/Button.h"
 

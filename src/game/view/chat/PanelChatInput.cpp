@@ -3,6 +3,7 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/net/requests/ChatRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatInputListener.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/chat/ChatText.h"

@@ -11,6 +11,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/net/requests/DungeonRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonListTable.h"
 #include "game/view/popup/PanelConfirm.h"

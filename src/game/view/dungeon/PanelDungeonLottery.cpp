@@ -9,6 +9,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVVip.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/PanelDungeonLotteryButton.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/TAVSceneManager.h"

@@ -4,6 +4,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVDungeon.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonProgressMenuTable.h"
 #include "game/view/popup/TAVBasePopupView.h"

@@ -1,5 +1,7 @@
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 
+#include "game/view/TAVViewHelper.h"
+
 TAVDungeonLotteryPopupView* TAVDungeonLotteryPopupView::create() {
     PanelDungeonLottery* content = PanelDungeonLottery::createView();
     return content ? engine::autoreleased(new TAVDungeonLotteryPopupView(content)) : nullptr;

@@ -2,6 +2,7 @@
 
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/item/TAVBag.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellItemHalfTable.h"

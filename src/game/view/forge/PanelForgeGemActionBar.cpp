@@ -4,6 +4,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/style/CRes.h"
 #include "game/net/requests/ForgeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PlayerItemPopup.h"
 #include "game/view/list/PanelCellItem.h"
 #include "platform/engine/control/Button.h"

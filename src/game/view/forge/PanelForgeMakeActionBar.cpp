@@ -7,6 +7,7 @@
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/ForgeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"

@@ -2,6 +2,7 @@
 
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildBuildingInfoPopupView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/requests/GuildRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/control/EditBox.h"
 

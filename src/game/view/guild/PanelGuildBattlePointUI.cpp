@@ -9,6 +9,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/style/CStyle.h"
 #include "game/data/world/TAVMapInfo.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 

@@ -4,6 +4,7 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/tables/TAVText.h"
 #include "game/net/requests/GuildRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 

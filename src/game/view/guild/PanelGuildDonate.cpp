@@ -7,6 +7,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/GuildRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"

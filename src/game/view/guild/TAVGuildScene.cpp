@@ -7,6 +7,7 @@
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/net/requests/PlayerRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVCheckGuildInfoPopupView.h"
 #include "game/view/scene/ActionRequest.h"
 

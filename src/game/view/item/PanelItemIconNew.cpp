@@ -1,6 +1,7 @@
 #include "game/view/item/PanelItemIconNew.h"
 
 #include "engine/sprite/QVSprite.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemSuspension.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

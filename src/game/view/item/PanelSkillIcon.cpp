@@ -2,6 +2,7 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/style/CRes.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "game/data/battle/TAVSkill.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/TouchListener.h"

@@ -5,6 +5,7 @@
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

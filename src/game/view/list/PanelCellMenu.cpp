@@ -1,6 +1,7 @@
 #include "game/view/list/PanelCellMenu.h"
 
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/text/Label.h"
 
 namespace {

@@ -5,6 +5,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"

@@ -2,6 +2,7 @@
 
 #include "game/data/social/TAVReqData.h"
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellRequestList> PanelCellRequestList::s_bindings = {

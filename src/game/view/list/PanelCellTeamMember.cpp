@@ -3,6 +3,7 @@
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CRes.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"

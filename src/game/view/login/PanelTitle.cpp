@@ -6,6 +6,7 @@
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVCellServerListData.h"

@@ -1,6 +1,7 @@
 #include "game/view/login/PanelcreatePlayerNew.h"
 
 #include "game/data/tables/NameManager.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVInterRestrictionView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"

@@ -10,6 +10,7 @@
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/requests/MailRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/social/MailMgr.h"
 

@@ -5,6 +5,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "game/world/mission/TAVMissionRewardSet.h"

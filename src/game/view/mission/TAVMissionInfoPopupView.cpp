@@ -3,6 +3,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/MissionRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"

@@ -3,6 +3,7 @@
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/RewardRequests.h"
 #include "game/net/requests/TravelRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/widget/Pulse.h"

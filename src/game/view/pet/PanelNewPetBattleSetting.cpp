@@ -6,6 +6,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/PetRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetBattleInfo.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"

@@ -9,6 +9,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/PetRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetSlot.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"

@@ -3,6 +3,7 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "game/world/CWorld.h"

@@ -7,6 +7,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/SkillRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelpetSkillDetail.h"
 #include "game/view/pet/PetSkills.h"

@@ -5,6 +5,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetHead.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"

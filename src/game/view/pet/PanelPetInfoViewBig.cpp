@@ -12,6 +12,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PetUseItemPopupView.h"

@@ -4,6 +4,7 @@
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelCellPetSlotTable.h"
 #include "game/view/pet/PanelNewPetSkill.h"
 #include "game/world/CWorld.h"

@@ -7,6 +7,7 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/SkillRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetSkills.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/world/CWorld.h"

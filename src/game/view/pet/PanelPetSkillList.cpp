@@ -1,6 +1,7 @@
 #include "game/view/pet/PanelPetSkillList.h"
 
 #include "game/net/requests/PetRequests.h"
+#include "game/view/TAVViewHelper.h"
 
 void PanelPetSkillList::refreshView() {
     for (size_t i = 0; i < m_kindButtons.size(); i++)

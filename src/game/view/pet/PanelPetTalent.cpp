@@ -3,6 +3,7 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/text/Label.h"
 

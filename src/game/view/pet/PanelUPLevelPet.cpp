@@ -8,6 +8,7 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/world/CWorld.h"

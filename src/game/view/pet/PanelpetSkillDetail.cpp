@@ -1,6 +1,7 @@
 #include "game/view/pet/PanelpetSkillDetail.h"
 
 #include "game/data/pet/TAVPetModel.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetSkill.h"
 #include "game/view/pet/PetSkills.h"
 

@@ -1,6 +1,7 @@
 #include "game/view/player/PanelBufferIcon.h"
 
 #include "engine/util/QVTimeUtil.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -5,6 +5,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/SkillRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/player/PanelPlayerSkillInfo.h"
 #include "game/world/CWorld.h"
 

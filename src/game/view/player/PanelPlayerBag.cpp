@@ -8,6 +8,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/BagRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/player/PanelCellItemIconTable.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/UseEggAniLayer.h"

@@ -8,6 +8,7 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/BagRequests.h"
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/item/UseItemHelper.h"

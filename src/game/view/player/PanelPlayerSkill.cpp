@@ -5,6 +5,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/TAVGameDB.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 #include "game/view/player/TAVPlayerSkillPopupView.h"
 #include "game/view/widget/ValueBar.h"

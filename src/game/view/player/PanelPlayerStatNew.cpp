@@ -9,6 +9,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/BagRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/item/PlayerItemPopup.h"

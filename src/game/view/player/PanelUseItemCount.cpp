@@ -2,6 +2,7 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/data/item/TAVPlayerItem.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/item/UseItemHelper.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/text/Label.h"

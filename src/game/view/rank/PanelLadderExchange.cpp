@@ -3,6 +3,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/ShopRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/control/Button.h"
 
 void PanelLadderExchange::onLoadCompleted() {

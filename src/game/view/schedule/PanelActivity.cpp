@@ -3,6 +3,7 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/RewardRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/schedule/PanelCellActivityTable.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"

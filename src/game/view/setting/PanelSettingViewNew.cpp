@@ -5,6 +5,7 @@
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"

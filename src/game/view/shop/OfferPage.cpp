@@ -8,6 +8,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
 #include "game/view/shop/PanelCellShopItemTable.h"

@@ -2,6 +2,7 @@
 
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/story/IconString.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"

@@ -1,6 +1,7 @@
 #include "game/view/team/PanelMemberIcon.h"
 
 #include "game/data/player/ModelInfoText.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -3,6 +3,7 @@
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/PlayerRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVWorldScene.h"

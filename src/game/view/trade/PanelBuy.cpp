@@ -1,6 +1,7 @@
 #include "game/view/trade/PanelBuy.h"
 
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"

@@ -1,6 +1,7 @@
 #include "game/view/trade/PanelCellItemType.h"
 
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"

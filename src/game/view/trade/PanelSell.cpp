@@ -1,6 +1,7 @@
 #include "game/view/trade/PanelSell.h"
 
 #include "game/data/config/TAVGameCfg.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"

@@ -1,6 +1,7 @@
 #include "game/view/trade/PanelSellItemBase.h"
 
 #include "game/data/item/TAVItem.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/list/PanelCellPlayerItemData.h"
 #include "game/view/list/PanelCellPlayerItemTable.h"
 #include "game/view/popup/TAVBasePopupView.h"

@@ -9,6 +9,7 @@
 #include "game/data/item/TAVTradeGood.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/CWorld.h"

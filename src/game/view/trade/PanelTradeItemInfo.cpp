@@ -4,6 +4,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVText.h"
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/trade/TradeMgr.h"

@@ -1,5 +1,6 @@
 #include "game/view/tutorial/PanelTutorials.h"
 
+#include "game/view/TAVViewHelper.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"

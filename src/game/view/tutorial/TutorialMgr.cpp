@@ -6,6 +6,7 @@
 #include "game/data/config/CUserProfile.h"
 #include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/tutorial/PanelTutorials.h"
 #include "game/view/tutorial/TutorialDataLoader.h"
 #include "game/view/tutorial/TutorialDataMgr.h"

@@ -12,6 +12,7 @@
 #include "game/net/update/TAVHttpClient.h"
 #include "game/net/update/TAVResLoader.h"
 #include "game/view/TAVLoadingBar.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"

@@ -1,6 +1,7 @@
 #include "game/view/world/PanelCellNearbyNPC.h"
 
 #include "game/data/style/CStyle.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/world/CNPC.h"
 #include "game/world/TAVNPCSign.h"
 #include "platform/engine/draw/Sprite.h"

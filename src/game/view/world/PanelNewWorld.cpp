@@ -11,6 +11,7 @@
 #include "game/net/requests/LadderRequests.h"
 #include "game/net/requests/PlayerRequests.h"
 #include "game/net/requests/ShopRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/notification/NotificationPanel.h"

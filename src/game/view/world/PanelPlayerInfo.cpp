@@ -9,6 +9,7 @@
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/RunningScene.h"

@@ -8,6 +8,7 @@
 #include "game/net/msg/TAVMsgJump.h"
 #include "game/net/requests/BattleRequests.h"
 #include "game/net/requests/TravelRequests.h"
+#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/scene/TAVSceneManager.h"
