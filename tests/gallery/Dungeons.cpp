@@ -29,7 +29,7 @@ engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
 }
 
 void open(engine::Scene* stage, engine::Node* popup) {
-    TAVViewHelper::addChildWithActionBackground(stage, popup, true);
+    TAVViewHelper::addChildWithActionBackground(stage, popup, Popups::kWithDim);
 }
 
 TAVDungeonLotteryPopupView* openCards(engine::Scene* stage) {
@@ -71,7 +71,8 @@ const GalleryPages kPages = {
          CWorld::instance()->getScheduleDungeonList(dungeons);
          PanelDungeonBase* page = PanelDungeonBase::createView();
          page->initDungeonList(dungeons, PanelDungeonBase::Elsewhere);
-         TAVBasePopupView* popup = TAVViewHelper::showPopupView(PopupType::Large, "日程", true, false);
+         TAVBasePopupView* popup = TAVViewHelper::showPopupView(
+             PopupType::Large, "日程", Popups::kHasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
          popup->getContentLayer()->addChild(page);
          open(stage, popup);
          pressWhatSays("停摆的钟楼");

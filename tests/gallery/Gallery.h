@@ -14,7 +14,8 @@
 ///
 ///     const GalleryPages kPages = {
 ///         {"popup-alert", [](engine::Scene* stage) {
-///              stage->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", true));
+///              stage->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3",
+///                                                            Popups::kHasCloseButton));
 ///          }},
 ///     };
 ///

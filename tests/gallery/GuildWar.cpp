@@ -94,7 +94,7 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          goToWar(stage);
          TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
-         TAVViewHelper::addChildWithActionBackground(stage, result, true);
+         TAVViewHelper::addChildWithActionBackground(stage, result, Popups::kWithDim);
          result->refreshView(kOwnGuild, 600, 400, 50);
      }},
 };

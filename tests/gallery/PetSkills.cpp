@@ -72,7 +72,8 @@ const GalleryPages kPages = {
      }},
     {"petskills-list",
      [](engine::Scene* stage) {
-         TAVBasePopupView* popup = TAVViewHelper::showPopupView(PopupType::Large, "宠物", true, false);
+         TAVBasePopupView* popup = TAVViewHelper::showPopupView(
+             PopupType::Large, "宠物", Popups::kHasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
          PanelPetSkillList* list = PanelPetSkillList::createView();
          list->setPet(petOfKind(40210001, 30));
          list->refreshView();

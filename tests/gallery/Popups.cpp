@@ -7,12 +7,12 @@
 
 namespace {
 
+using Popup = TAVBasePopupView;
+
 constexpr int kApple = 4001;
-constexpr bool kHasTab = true, kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasMoneyBar = true,
-               kWithDim = true;
 
 void open(engine::Scene* stage, engine::Node* popup) {
-    TAVViewHelper::addChildWithActionBackground(stage, popup, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(stage, popup, Popups::kWithDim);
 }
 
 void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
@@ -32,12 +32,13 @@ const GalleryPages kPages = {
      [](engine::Scene*) { TAVViewHelper::showConfirm(0, "要和红莲一起去镜湖吗？", nullptr); }},
     {"popup-confirm-red",
      [](engine::Scene*) {
-         TAVViewHelper::showConfirm(0, "放生后宠物不会再回来，确定要放生“晨风狐狸”吗？", !kHasCloseButton,
-                                    kTwoButtons, kRed, nullptr);
+         TAVViewHelper::showConfirm(0, "放生后宠物不会再回来，确定要放生“晨风狐狸”吗？",
+                                    !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, nullptr);
      }},
     {"popup-confirm-one-button",
      [](engine::Scene*) {
-         TAVViewHelper::showConfirm(0, "背包已满", !kHasCloseButton, !kTwoButtons, !kRed, nullptr);
+         TAVViewHelper::showConfirm(0, "背包已满", !Popups::kHasCloseButton, !Popups::kTwoButtons,
+                                    !Popups::kRed, nullptr);
      }},
     {"popup-confirm-much-to-say",
      [](engine::Scene*) {
@@ -57,13 +58,14 @@ const GalleryPages kPages = {
      }},
     {"popup-alert",
      [](engine::Scene* stage) {
-         open(stage, TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", kHasCloseButton));
+         open(stage,
+              TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", Popups::kHasCloseButton));
      }},
     {"popup-alert-left",
      [](engine::Scene* stage) {
          open(stage, TAVViewHelper::showPopupAlert(PopupType::Middle, "扫荡奖励",
                                                    "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
-                                                   engine::HAlign::Left, kHasCloseButton));
+                                                   engine::HAlign::Left, Popups::kHasCloseButton));
      }},
     {"popup-menu",
      [](engine::Scene* stage) {
@@ -99,30 +101,32 @@ const GalleryPages kPages = {
      }},
     {"popup-reward",
      [](engine::Scene* stage) {
-         open(stage,
-              TAVViewHelper::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}}, kHasCloseButton));
+         open(stage, TAVViewHelper::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}},
+                                                        Popups::kHasCloseButton));
      }},
     {"popup-large-tabs",
      [](engine::Scene* stage) {
-         TAVBasePopupView* popup = TAVBasePopupView::createView(PopupType::Large, kHasTab, !kHasMoneyBar);
+         TAVBasePopupView* popup = Popup::createView(PopupType::Large, Popup::HAS_TAB, !Popup::HAS_MONEY_BAR);
          popup->setTitle("社交");
          addTabs(popup, {"邮件", "好友"});
          open(stage, popup);
      }},
     {"popup-full-view-tabs",
      [](engine::Scene* stage) {
-         TAVBasePopupView* popup = TAVBasePopupView::createView(PopupType::FullView, kHasTab, kHasMoneyBar);
+         TAVBasePopupView* popup =
+             Popup::createView(PopupType::FullView, Popup::HAS_TAB, Popup::HAS_MONEY_BAR);
          popup->setTitle("宠物");
          addTabs(popup, {"宠物", "图鉴", "阵型", "合成"});
          stage->addChild(popup);
      }},
     {"popup-large",
      [](engine::Scene* stage) {
-         open(stage, TAVViewHelper::showPopupView(PopupType::Large, "社交", kHasCloseButton, !kHasMoneyBar));
+         open(stage, TAVViewHelper::showPopupView(PopupType::Large, "社交", Popups::kHasCloseButton,
+                                                  !Popup::HAS_MONEY_BAR));
      }},
     {"popup-full-view",
      [](engine::Scene* stage) {
-         stage->addChild(TAVViewHelper::showFullView("宠物", kHasCloseButton, kHasMoneyBar));
+         stage->addChild(TAVViewHelper::showFullView("宠物", Popups::kHasCloseButton, Popup::HAS_MONEY_BAR));
      }},
 };
 

@@ -23,7 +23,7 @@ ScheduleView* open(engine::Scene* stage) {
     player->setMissionComplete(kTheOneBefore, true);
     enterMap(1009, {10, 10}, player);
     ScheduleView* schedule = ScheduleView::create();
-    TAVViewHelper::addChildWithActionBackground(stage, schedule, true);
+    TAVViewHelper::addChildWithActionBackground(stage, schedule, Popups::kWithDim);
     return schedule;
 }
 

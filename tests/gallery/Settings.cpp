@@ -16,7 +16,7 @@ void openSettings(engine::Scene* stage, const char* account, const char* region,
     CLoginContext::instance()->setRegionList(
         {TAVRegion::create(region, region, "", "", "", TAVRegion::Open)});
     CLoginContext::instance()->setSelectedRegionWithCode(region);
-    TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), true);
+    TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), Popups::kWithDim);
 }
 
 const GalleryPages kPages = {
@@ -27,7 +27,7 @@ const GalleryPages kPages = {
      }},
     {"settings-developers",
      [](engine::Scene* stage) {
-         TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupView::create(), true);
+         TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupView::create(), Popups::kWithDim);
      }},
 };
 

@@ -8,7 +8,7 @@ namespace {
 void openPages(engine::Scene* stage) {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     pages->updatePlayerList({215, 216, 214, 218});
-    TAVViewHelper::addChildWithActionBackground(stage, pages, true);
+    TAVViewHelper::addChildWithActionBackground(stage, pages, Popups::kWithDim);
 }
 
 const GalleryPages kPages = {

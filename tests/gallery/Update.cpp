@@ -19,9 +19,9 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) { addView(stage, "正在检查更新...")->setProgressLayerVisible(false); }},
     {"update-question",
      [](engine::Scene* stage) {
-         constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
          addView(stage, "正在检查更新...")->setProgressLayerVisible(false);
-         TAVViewHelper::showConfirm(0, "有新内容需要更新", !kHasCloseButton, kTwoButtons, !kRed, nullptr);
+         TAVViewHelper::showConfirm(0, "有新内容需要更新", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                                    !Popups::kRed, nullptr);
      }},
     {"update-download",
      [](engine::Scene* stage) {

@@ -19,8 +19,6 @@ using engine::log;
 
 namespace {
 
-constexpr bool kHasCloseButton = true;
-
 std::string textOf(const QVJumpMapEvent& jump) {
     return formatted("JUMP Map to %d pos=%d, %d", jump.getMapID(), jump.getGX(), jump.getGY());
 }
@@ -94,7 +92,8 @@ void TestGUIEventSystemListener::showBattle(const QVBattleEvent& event) {
 
 void TestGUIEventSystemListener::showDialog(const std::string& text) {
     if (!m_stage) return;
-    TAVBasePopupView* popup = TAVViewHelper::showPopupAlert(PopupType::Small, "", text, kHasCloseButton);
+    TAVBasePopupView* popup =
+        TAVViewHelper::showPopupAlert(PopupType::Small, "", text, Popups::kHasCloseButton);
     m_stage->addChild(popup);
     engine::Button* closeButton = popup->getFrame()->getCloseButton();
     if (m_closeButton || !closeButton) return;
@@ -107,7 +106,8 @@ void TestGUIEventSystemListener::showDialog(const std::string& text) {
 void TestGUIEventSystemListener::showSelection(const std::string& title, const Options& options) {
     constexpr float kFontSize = 24, kGap = 30;
     if (!m_stage) return;
-    TAVBasePopupView* popup = TAVViewHelper::showPopupAlert(PopupType::Large, title, "", kHasCloseButton);
+    TAVBasePopupView* popup =
+        TAVViewHelper::showPopupAlert(PopupType::Large, title, "", Popups::kHasCloseButton);
     engine::Menu* menu = engine::Menu::create();
     for (const auto& [key, text] : options) {
         engine::Label* label = engine::Label::create(text, "Arial", kFontSize);

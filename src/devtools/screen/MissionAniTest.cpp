@@ -8,8 +8,7 @@ MissionAniTest::MissionAniTest() {
 }
 
 void MissionAniTest::openMissions() {
-    constexpr bool kDim = true;
     TAVMissionAniPopupView* popup = TAVMissionAniPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(getDisplayLayer(), popup, kDim);
+    TAVViewHelper::addChildWithActionBackground(getDisplayLayer(), popup, Popups::kWithDim);
     popup->updatePlayerList({215, 214, 216, 218});
 }

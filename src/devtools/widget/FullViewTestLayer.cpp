@@ -50,7 +50,8 @@ void FullViewTestLayer::switchMoneyBar() {
 }
 
 void FullViewTestLayer::showFullView() {
-    TAVBasePopupView* view = TAVViewHelper::showFullView("Full View Title", true, m_hasMoneyBar);
+    TAVBasePopupView* view =
+        TAVViewHelper::showFullView("Full View Title", Popups::kHasCloseButton, m_hasMoneyBar);
     view->getFrame()->setHasTabButton(true);
     for (int i = 0; i < m_tabCount; i++)
         view->getFrame()->getTabContainer()->addTabPage(formatted("Tab %i", i), RandomColors::createLayer());

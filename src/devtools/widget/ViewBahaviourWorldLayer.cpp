@@ -30,7 +30,8 @@ void ViewBahaviourWorldLayer::addButton(const std::string& name, float x,
 }
 
 void ViewBahaviourWorldLayer::showFullView() {
-    addChild(TAVViewHelper::showFullView("Full View Title", true, true));
+    addChild(TAVViewHelper::showFullView("Full View Title", Popups::kHasCloseButton,
+                                         TAVBasePopupView::HAS_MONEY_BAR));
 }
 
 void ViewBahaviourWorldLayer::showPopupView() {

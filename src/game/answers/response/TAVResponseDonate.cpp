@@ -55,9 +55,8 @@ void TAVResponseDonate::showReward() const {
         text +=
             engine::formatted("%sX%d\n", CGameData::instance()->getItem(reward[0])->name.c_str(), reward[1]);
     }
-    constexpr bool kHasCloseButton = true;
     engine::Scene* scene = engine::Director::instance()->runningScene();
     engine::Node* popup = TAVViewHelper::showPopupAlert(
-        rewardList.size() == 1 ? PopupType::Small : PopupType::Middle, "获得", text, kHasCloseButton);
+        rewardList.size() == 1 ? PopupType::Small : PopupType::Middle, "获得", text, Popups::kHasCloseButton);
     if (scene && popup) scene->addChild(popup);
 }

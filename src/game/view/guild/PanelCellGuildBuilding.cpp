@@ -34,9 +34,9 @@ void PanelCellGuildBuilding::setGuildBuilding(TAVGuildBuilding* building) {
 }
 
 void PanelCellGuildBuilding::onCheckPressed() {
-    constexpr bool kDim = true;
     if (!m_building) return;
     auto* popup = TAVGuildBuildingInfoPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup, kDim);
+    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                                Popups::kWithDim);
     popup->setGuildBuilding(m_building);
 }

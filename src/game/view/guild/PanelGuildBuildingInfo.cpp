@@ -87,10 +87,9 @@ void PanelGuildBuildingInfo::onExit() {
 
 void PanelGuildBuildingInfo::onUpgradePressed() {
     constexpr int kUpgradeQuestion = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     if (m_nextLevel)
-        TAVViewHelper::showConfirm(kUpgradeQuestion, "确认升级吗?", !kHasCloseButton, kTwoButtons, kRed,
-                                   this);
+        TAVViewHelper::showConfirm(kUpgradeQuestion, "确认升级吗?", !Popups::kHasCloseButton,
+                                   Popups::kTwoButtons, Popups::kRed, this);
 }
 
 void PanelGuildBuildingInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -25,8 +25,8 @@ bool isInUse(const TAVGuildBuilding* building) {
 }
 
 void open(TAVBasePopupView* popup) {
-    constexpr bool kDim = true;
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup, kDim);
+    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                                Popups::kWithDim);
 }
 
 }  // namespace
@@ -120,10 +120,9 @@ void PanelMyGuild::onDonatePressed() {
 
 void PanelMyGuild::onQuitPressed() {
     constexpr int kQuitQuestion = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     if (m_title == TAVGuildMember::Leader) return TAVViewHelper::showToastText("会长不能退出公会");
-    TAVViewHelper::showConfirm(kQuitQuestion, "确定要退出该公会吗？", !kHasCloseButton, kTwoButtons, kRed,
-                               this);
+    TAVViewHelper::showConfirm(kQuitQuestion, "确定要退出该公会吗？", !Popups::kHasCloseButton,
+                               Popups::kTwoButtons, Popups::kRed, this);
 }
 
 /// Meanwhile the player may have come to lead the guild.

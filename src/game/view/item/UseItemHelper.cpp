@@ -45,10 +45,9 @@ constexpr NameTag kNameTags[] = {
 };
 
 void askForName(int8_t kind, int32_t targetID) {
-    constexpr bool kWithDim = true;
     TAVUseRenamePopupView* popup = TAVUseRenamePopupView::create();
     TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                                kWithDim);
+                                                Popups::kWithDim);
     popup->setTarget(kind, targetID);
 }
 
@@ -144,9 +143,8 @@ std::optional<int32_t> UseItemHelper::getGivenWorldBuffID(const TAVItem* row) {
 
 /// The question keeps the item for the answer.
 void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item) {
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
-    TAVConfirmPopupView* dialog =
-        TAVViewHelper::showConfirm(question, text, !kHasCloseButton, kTwoButtons, kRed, this);
+    TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(question, text, !Popups::kHasCloseButton,
+                                                             Popups::kTwoButtons, Popups::kRed, this);
     if (dialog->getContent()) dialog->getContent()->setUserObject(item);
 }
 

@@ -90,11 +90,10 @@ void PanelTitle::goOnWithRegions() {
 }
 
 void PanelTitle::open(engine::Node* view) {
-    constexpr bool kWithDim = true;
     removePopupView();
     view->setTag(kPopupTag);
     addChild(view);
-    if (dynamic_cast<TAVBasePopupView*>(view)) TAVViewHelper::springOpen(view, kWithDim);
+    if (dynamic_cast<TAVBasePopupView*>(view)) TAVViewHelper::springOpen(view, Popups::kWithDim);
 }
 
 void PanelTitle::showLoginView() {
@@ -145,7 +144,8 @@ void PanelTitle::handleTest(engine::Object* sender) {
     const std::string& entry = data->string();
     if (entry == "info") {
         addChild(TAVViewHelper::showPopupAlert(PopupType::Large, "LoginInfo",
-                                               CLoginContext::instance()->infoLoginDetail(), true));
+                                               CLoginContext::instance()->infoLoginDetail(),
+                                               Popups::kHasCloseButton));
     } else if (entry == "account") {
         showLoginView();
     } else if (entry == "test") {

@@ -152,5 +152,5 @@ void PanelcreatePlayerNew::onRandomPressed() {
 
 void PanelcreatePlayerNew::onRestrictionPressed() {
     TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(),
-                                                TAVInterRestrictionView::create(), true);
+                                                TAVInterRestrictionView::create(), Popups::kWithDim);
 }

@@ -133,12 +133,11 @@ void TAVLoginScene::actionRegionListLoaded() {
 }
 
 void TAVLoginScene::actionRegionLoginSuccess() {
-    constexpr bool kWithDim = true;
     CLoginContext* context = CLoginContext::instance();
     const auto& players = context->getPlayerList();
     if (players.size() >= 2) {
         TAVPlayerListPopupView* list = TAVPlayerListPopupView::create();
-        TAVViewHelper::addChildWithActionBackground(this, list, kWithDim);
+        TAVViewHelper::addChildWithActionBackground(this, list, Popups::kWithDim);
         list->updatePlayerList(players);
     } else if (const TAVPlayer* player = getLoginPlayer()) {
         context->setSelectedPlayer(player->m_id);

@@ -22,9 +22,8 @@ void TAVNetworkActionListener::ask() {
 
 void TAVNetworkActionListener::askAgain() {
     if (!m_isAsking || (m_dialog && m_dialog->isOnStage())) return;
-    constexpr bool kHasCloseButton = false, kTwoButtons = true, kRed = false;
-    m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", kHasCloseButton, kTwoButtons,
-                                          kRed, this);
+    m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", !Popups::kHasCloseButton,
+                                          Popups::kTwoButtons, !Popups::kRed, this);
     if (!m_dialog) return;
     m_dialog->setOkText("重新连接");
     m_dialog->setCancelText("退出");

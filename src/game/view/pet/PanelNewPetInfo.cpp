@@ -55,10 +55,9 @@ void PanelNewPetInfo::onBackPressed() {
 
 void PanelNewPetInfo::onSellPressed() {
     constexpr int kQuestion = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     engine::log("onSellPressed");
-    TAVViewHelper::showConfirm(this, kQuestion, "确认放生该宠物么？", !kHasCloseButton, kTwoButtons, kRed,
-                               this);
+    TAVViewHelper::showConfirm(this, kQuestion, "确认放生该宠物么？", !Popups::kHasCloseButton,
+                               Popups::kTwoButtons, Popups::kRed, this);
 }
 
 void PanelNewPetInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -134,10 +134,9 @@ void PanelNewPetSkill::onExit() {
 
 template <class Popup>
 void PanelNewPetSkill::openPopup() {
-    constexpr bool kWithDim = true;
     Popup* popup = Popup::create();
     popup->setPet(m_pet);
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {

@@ -42,9 +42,9 @@ void PanelPetAttrBase::order(int action) {
 
 void PanelPetAttrBase::onRemovePressed() {
     constexpr int kQuestion = 0;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     if (!m_pet) return;
-    TAVViewHelper::showConfirm(kQuestion, "是否确认放生宠物？ ", !kHasCloseButton, kTwoButtons, kRed, this);
+    TAVViewHelper::showConfirm(kQuestion, "是否确认放生宠物？ ", !Popups::kHasCloseButton,
+                               Popups::kTwoButtons, Popups::kRed, this);
 }
 
 void PanelPetAttrBase::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -134,11 +134,10 @@ std::string PanelPetInfoViewBig::releaseQuestion() const {
 
 void PanelPetInfoViewBig::onSellPressed() {
     constexpr int kQuestion = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     log("onSellPressed");
     if (!m_pet) return log("pet is null");
-    TAVViewHelper::showConfirm(scene(), kQuestion, releaseQuestion(), !kHasCloseButton, kTwoButtons, kRed,
-                               this);
+    TAVViewHelper::showConfirm(scene(), kQuestion, releaseQuestion(), !Popups::kHasCloseButton,
+                               Popups::kTwoButtons, Popups::kRed, this);
 }
 
 void PanelPetInfoViewBig::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -38,9 +38,8 @@ const char* PanelResetPet::getPetBornText(int birthPlace) {
 
 void PanelResetPet::onResetPressed() {
     constexpr int kQuestion = 0;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     TAVViewHelper::showConfirm(TAVBasePopupView::around(this), kQuestion, "是否确认宠物还童？ ",
-                               !kHasCloseButton, kTwoButtons, !kRed, this);
+                               !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
 }
 
 void PanelResetPet::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -10,14 +10,13 @@
 
 void PetSlotPurchase::askToBuySlot(bool canCancel) {
     constexpr int kQuestion = 0;
-    constexpr bool kHasCloseButton = true, kRed = true;
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     if (player->getMaxPetCount() >= TAVGameCfg::MAX_PET_SLOT_COUNT)
         return TAVViewHelper::showToastText("已经达到最大宠物栏数量");
     TAVViewHelper::showConfirm(
         kQuestion, engine::formatted("花费%d钻石增加1格宠物栏?", TAVGameCfg::COST_BUY_PET_SLOT_MONEY1),
-        kHasCloseButton, canCancel, !kRed, this);
+        Popups::kHasCloseButton, canCancel, !Popups::kRed, this);
 }
 
 void PetSlotPurchase::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -154,12 +154,11 @@ void PanelPlayerBag::selectNothing() {
 
 void PanelPlayerBag::onBuyBagPressed() {
     constexpr int kQuestion = 0;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     const int price = TAVGameCfg::getBuyBagCost(player->get(TAVAttrID::BagGridCount) + kSlotsPerPurchase);
     TAVViewHelper::showConfirm(scene(), kQuestion, engine::formatted("花费%d钻石增加6格背包栏？", price),
-                               !kHasCloseButton, kTwoButtons, !kRed, this);
+                               !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
 }
 
 void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {

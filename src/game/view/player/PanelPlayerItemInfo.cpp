@@ -299,9 +299,8 @@ void PanelPlayerItemInfo::onForgePressed(engine::Object* sender) {
 }
 
 void PanelPlayerItemInfo::showForgeItemInfoView(TAVPlayerItem* item, int kind) {
-    constexpr bool kWithDim = true;
     TAVPlayerForgePopupView* popup = TAVPlayerForgePopupView::create();
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
     popup->setPlayerItemInfo(item, kind);
 }
 

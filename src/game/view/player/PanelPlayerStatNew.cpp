@@ -255,6 +255,5 @@ void PanelPlayerStatNew::onBufferInfoPressed() {
 }
 
 void PanelPlayerStatNew::onRestrictionPressed() {
-    constexpr bool kWithDim = true;
-    TAVViewHelper::addChildWithActionBackground(scene(), TAVInterRestrictionView::create(), kWithDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), TAVInterRestrictionView::create(), Popups::kWithDim);
 }

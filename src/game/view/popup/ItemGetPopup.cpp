@@ -20,7 +20,6 @@ ItemGetPopup::ItemGetPopup()
     : TAVBasePopupView(PopupType::Small),
       m_itemAndExperience(PanelItemGetPop::createView()),
       m_normalView(engine::Node::create()) {
-    constexpr bool kWithDim = true;
     setTitle("获得物品");
     if (m_itemAndExperience) {
         m_itemAndExperience->setVisible(false);
@@ -28,7 +27,7 @@ ItemGetPopup::ItemGetPopup()
     }
     getContentLayer()->addChild(m_normalView);
     TAVViewHelper::darkenBehind(this);
-    TAVViewHelper::springOpen(getFrame(), !kWithDim);
+    TAVViewHelper::springOpen(getFrame(), !Popups::kWithDim);
 }
 
 void ItemGetPopup::showOverScene() {

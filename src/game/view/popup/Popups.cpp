@@ -36,10 +36,10 @@ void Popups::springOpen(Node* popup, bool withDim) {
 }
 
 Node* Popups::darkenBehind(Node* popup) {
-    const engine::Color4 kDim{0, 0, 0, 120};
+    const engine::Color4 kShade{0, 0, 0, 120};
     constexpr int kBehindEverything = -1;
     if (Node* dim = popup->childByTag(kDimTag)) return dim;
-    engine::ColorLayer* dim = engine::ColorLayer::create(kDim);
+    engine::ColorLayer* dim = engine::ColorLayer::create(kShade);
     popup->addChild(dim, kBehindEverything, kDimTag);
     return dim;
 }
@@ -50,18 +50,13 @@ TAVBasePopupView* Popups::showFullView(const std::string& title, bool hasCloseBu
 
 TAVBasePopupView* Popups::showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
                                         bool hasMoneyBar) {
-    constexpr bool kHasTab = false;
-    TAVBasePopupView* popup = TAVBasePopupView::createView(type, kHasTab, hasMoneyBar);
+    TAVBasePopupView* popup = TAVBasePopupView::createView(type, !TAVBasePopupView::HAS_TAB, hasMoneyBar);
     popup->setTitle(title);
     popup->setHasCloseButton(hasCloseButton);
     return popup;
 }
 
 namespace {
-
-constexpr bool kHasCloseButton = true;
-constexpr bool kTwoButtons = true;
-constexpr bool kRed = true;
 
 /// Over the running scene. During a transition that is the new one: what the transition is given goes there.
 Node* stage() {
@@ -95,7 +90,6 @@ TAVConfirmPopupView* Popups::showConfirm(int tag, const std::string& text, bool 
 
 TAVConfirmPopupView* Popups::showConfirm(Node* parent, int tag, const std::string& text, bool hasCloseButton,
                                          bool twoButtons, bool red, PanelConfirmListener* listener) {
-    constexpr bool kWithDim = true;
     TAVConfirmPopupView* dialog = createConfirm(PopupType::Small, tag, text, listener);
     dialog->setButStyle(twoButtons, red);
     dialog->setHasCloseButton(hasCloseButton);
@@ -118,9 +112,8 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
 
 TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                          engine::HAlign alignment, bool hasCloseButton) {
-    constexpr bool kHasMoneyBar = false;
     constexpr float kMargin = 15;
-    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
     const engine::Size area = popup->getContentLayer()->contentSize();
     engine::Label* label =
         TAVViewHelper::createLabelTTF(text, TAVTextSize::Large, {area.width - 2 * kMargin, area.height});
@@ -134,9 +127,8 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
 TAVBasePopupView* Popups::showRewardListPopup(PopupType type, const std::string& title,
                                               const std::vector<std::vector<int>>& rewards,
                                               bool hasCloseButton) {
-    constexpr bool kHasMoneyBar = false;
     constexpr bool kShowCount = true;
-    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, kHasMoneyBar);
+    TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
     PanelItemIconNew* icon = PanelItemIconNew::createView();
     if (!icon || rewards.empty() || rewards.front().size() < 2) return popup;
 

@@ -13,6 +13,12 @@ class TAVConfirmPopupView;
 /// The part of TAVViewHelper that makes popups and shows them.
 class Popups {
 public:
+    // What callers say, or deny with a "!"
+    static constexpr bool kWithDim = true;
+    static constexpr bool kHasCloseButton = true;
+    static constexpr bool kTwoButtons = true;  ///< Yes and no; otherwise there is nothing to choose.
+    static constexpr bool kRed = true;  ///< The button that agrees warns: what it does can't be undone.
+
     /// Lets a popup spring open over a parent, most often a scene; the dim layer darkens what lies beneath.
     static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
     static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.

@@ -20,7 +20,6 @@ void PanelLadderExchange::refreshLadderExchangeView(const std::vector<engine::Re
 
 void PanelLadderExchange::onBuyPressed() {
     constexpr int kMount = 15, kQuestion = 0;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     const TAVShopItem* offer = getSelectedOffer();
     const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
     if (!item || item->isMissing) return;
@@ -31,7 +30,7 @@ void PanelLadderExchange::onBuyPressed() {
     if (item->type != kMount) return send();
     TAVViewHelper::showConfirm(kQuestion,
                                "兑换新坐骑后，原坐骑镶嵌的宝石和强化属性会消失，确定要兑换新坐骑吗？",
-                               !kHasCloseButton, kTwoButtons, !kRed, this);
+                               !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
 }
 
 void PanelLadderExchange::confrimOkPressed(PanelConfirm* /*dialog*/) {

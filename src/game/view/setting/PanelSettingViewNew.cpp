@@ -141,11 +141,10 @@ void PanelSettingViewNew::onCustomerServicePressed() {
 }
 
 void PanelSettingViewNew::onAniReviewPressed() {
-    constexpr bool kWithDim = true;
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
         pages->updatePlayerList(pagesSeenBy(*player));
-    TAVViewHelper::addChildWithActionBackground(scene(), pages, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), pages, Popups::kWithDim);
 }
 
 void PanelSettingViewNew::onExitPressed() {

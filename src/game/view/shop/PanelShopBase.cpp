@@ -45,7 +45,6 @@ bool PanelShopBase::getExchange() const {
 
 void PanelShopBase::onBuyPressed() {
     constexpr int kExchangeTab = 1;
-    constexpr bool kDim = true;
     const int count = getCount();
     if (count <= 0) return TAVViewHelper::showToastText("购买数量必须大于0！");
     const TAVShopItem* offer = getSelectedOffer();
@@ -58,7 +57,7 @@ void PanelShopBase::onBuyPressed() {
     TAVShopConfirmPopupView* question = TAVShopConfirmPopupView::create();
     question->setShopItemInfo(offer, count);
     question->setListener(this);
-    TAVViewHelper::addChildWithActionBackground(scene(), question, kDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), question, Popups::kWithDim);
 }
 
 void PanelShopBase::confrimOkPressed() {

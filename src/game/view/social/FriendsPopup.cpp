@@ -40,7 +40,6 @@ void FriendsPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data
 
 void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) {
     constexpr int kQuestion = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     const engine::Ref<TAVPlayerRelation> relation = dynamic_cast<TAVPlayerRelation*>(menu->getObject());
     if (!relation) return;
     if (text == MenuHelper::WRITE_MAIL) {
@@ -51,7 +50,7 @@ void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) 
     } else if (text == MenuHelper::REMOVE_FRIEND) {
         TAVConfirmPopupView* question =
             TAVViewHelper::showConfirm(this, kQuestion, "确认删除好友" + relation->m_name + "?",
-                                       !kHasCloseButton, kTwoButtons, kRed, this);
+                                       !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, this);
         if (question->getContent()) question->getContent()->setUserObject(relation);
         menu->removeFromParent();
     }

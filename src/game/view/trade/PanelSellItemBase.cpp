@@ -50,10 +50,9 @@ void PanelSellItemBase::refreshInfoView() {
 }
 
 void PanelSellItemBase::onSellPressed() {
-    constexpr bool kWithDim = true;
     if (!m_item) return;
     TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
     popup->refreshByItem(m_item);
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
     TAVBasePopupView::removeAround(this);
 }

@@ -101,10 +101,10 @@ void PanelTradeItemInfo::onBuyPressed() {
 /// The question keeps the good: when somebody buys meanwhile, the list selects another one.
 void PanelTradeItemInfo::onGetItemPressed() {
     constexpr int kTakeBack = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     if (!m_good) return;
-    const TAVConfirmPopupView* question = TAVViewHelper::showConfirm(
-        scene(), kTakeBack, "确认下架该商品么？", !kHasCloseButton, kTwoButtons, !kRed, this);
+    const TAVConfirmPopupView* question =
+        TAVViewHelper::showConfirm(scene(), kTakeBack, "确认下架该商品么？", !Popups::kHasCloseButton,
+                                   Popups::kTwoButtons, !Popups::kRed, this);
     if (question->getContent()) question->getContent()->setUserObject(m_good);
 }
 

@@ -194,11 +194,9 @@ void NewResUpdateScene::openTitle() {
 // ---- Questions
 
 void NewResUpdateScene::ask(int question, const std::string& text, const char* ok, const char* cancel) {
-    constexpr bool kHasCloseButton = true;
-    constexpr bool kRed = true;
     const bool twoButtons = cancel != nullptr;
-    TAVConfirmPopupView* dialog =
-        TAVViewHelper::showConfirm(this, question, text, !kHasCloseButton, twoButtons, !kRed, this);
+    TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(this, question, text, !Popups::kHasCloseButton,
+                                                             twoButtons, !Popups::kRed, this);
     if (ok) dialog->setOkText(ok);
     if (cancel) dialog->setCancelText(cancel);
 }

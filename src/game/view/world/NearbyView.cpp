@@ -119,10 +119,10 @@ void NearbyView::refreshReqList() {
 
 void NearbyView::askAbout(TAVReqData* request) {
     constexpr int kTag = 1;
-    constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true;
     engine::log("NearbyView::cellReqSelected create TAVConfirmPopupView!");
-    TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kTag, getReqDataMenuDesc(*request),
-                                                               !kHasCloseButton, kTwoButtons, !kRed, this);
+    TAVConfirmPopupView* question =
+        TAVViewHelper::showConfirm(kTag, getReqDataMenuDesc(*request), !Popups::kHasCloseButton,
+                                   Popups::kTwoButtons, !Popups::kRed, this);
     question->setUserObject(request);
 }
 

@@ -437,8 +437,7 @@ void PanelNewWorld::mapPressed() {
 }
 
 void PanelNewWorld::settingPressed() {
-    constexpr bool kDim = true;
-    TAVViewHelper::addChildWithActionBackground(this, TAVSettingPopupViewNew::create(), kDim);
+    TAVViewHelper::addChildWithActionBackground(this, TAVSettingPopupViewNew::create(), Popups::kWithDim);
 }
 
 void PanelNewWorld::vipPressed() {

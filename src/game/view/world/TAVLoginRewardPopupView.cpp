@@ -99,13 +99,12 @@ void TAVLoginRewardPopupView::onGetRewardPressed() {
 // ---- A gift on its own
 
 void TAVLoginRewardPopupView::setSelectIndex(int index, bool today) {
-    constexpr bool kWithDim = true;
     const PanelLoginRewardItemIconData* day = m_days->getDataByIndex(index);
     if (!day || !day->getloginReward()) return;
     TAVLoginRewardInfoPopupView* details = TAVLoginRewardInfoPopupView::create();
     details->setLoginReward(day->getloginReward(), today);
     TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), details,
-                                                kWithDim);
+                                                Popups::kWithDim);
     TAVViewHelper::setMaxZOrder(details);
 }
 

@@ -53,7 +53,6 @@ constexpr float kWorldSpeed = 0.3F;  // how fast the world's clock runs
 constexpr float kHeartbeatInterval = 1;
 constexpr int32_t kNobody = -1;
 constexpr int kLastLevelWithHints = 10;
-constexpr bool kWithDim = true;  // popups darken the map
 
 enum Notification { TeamNotice = 4, DungeonNotice = 6 };
 

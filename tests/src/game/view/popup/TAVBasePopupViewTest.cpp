@@ -27,7 +27,6 @@ using testing::IsEmpty;
 
 namespace {
 
-constexpr bool kHasCloseButton = true, kTwoButtons = true, kRed = true, kHasTab = true, kHasMoneyBar = true;
 constexpr double kStart = 1'700'000'000.95;  // not a whole second: fractions count
 
 class PopupTest : public ViewTest {
@@ -40,7 +39,7 @@ protected:
 
     TAVBasePopupView* open() {
         TAVBasePopupView* popup = TAVBasePopupView::create();
-        TAVViewHelper::addChildWithActionBackground(scene, popup, true);
+        TAVViewHelper::addChildWithActionBackground(scene, popup, Popups::kWithDim);
         return popup;
     }
 
@@ -168,16 +167,17 @@ TEST_F(PopupTest, WithoutATitleItHasNoRibbon) {
 
 TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
     using enum PopupType;
+    using Popup = TAVBasePopupView;
     const auto heightOf = [](PopupType type, bool hasTab) {
-        return TAVBasePopupView::createView(type, hasTab, !kHasMoneyBar)
+        return Popup::createView(type, hasTab, !Popup::HAS_MONEY_BAR)
             ->getContentLayer()
             ->contentSize()
             .height;
     };
-    EXPECT_LT(heightOf(Small, !kHasTab), heightOf(Middle, !kHasTab));
-    EXPECT_LT(heightOf(Middle, !kHasTab), heightOf(Large, !kHasTab));
+    EXPECT_LT(heightOf(Small, !Popup::HAS_TAB), heightOf(Middle, !Popup::HAS_TAB));
+    EXPECT_LT(heightOf(Middle, !Popup::HAS_TAB), heightOf(Large, !Popup::HAS_TAB));
     for (const PopupType type : {FullView, Small, Middle, Large}) {
-        EXPECT_LT(heightOf(type, kHasTab), heightOf(type, !kHasTab)) << "tabs take their room";
+        EXPECT_LT(heightOf(type, Popup::HAS_TAB), heightOf(type, !Popup::HAS_TAB)) << "tabs take their room";
     }
 }
 
@@ -193,15 +193,15 @@ TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
 TEST_F(PopupTest, AsksWithTheButtonsThatAreWanted) {
     const auto shown = [](bool twoButtons, bool red) {
         TAVConfirmPopupView* dialog =
-            TAVViewHelper::showConfirm(0, "?", kHasCloseButton, twoButtons, red, nullptr);
+            TAVViewHelper::showConfirm(0, "?", Popups::kHasCloseButton, twoButtons, red, nullptr);
         dialog->setOkText(red ? "放生" : "好");
         dialog->setCancelText("不");
         return buttonsOf(dialog->getContent());
     };
-    EXPECT_THAT(shown(kTwoButtons, !kRed), ElementsAre("不", "好"));
-    EXPECT_THAT(shown(kTwoButtons, kRed), ElementsAre("不", "放生"));
-    EXPECT_THAT(shown(!kTwoButtons, !kRed), ElementsAre("好"));
-    EXPECT_THAT(shown(!kTwoButtons, kRed), ElementsAre("放生"));
+    EXPECT_THAT(shown(Popups::kTwoButtons, !Popups::kRed), ElementsAre("不", "好"));
+    EXPECT_THAT(shown(Popups::kTwoButtons, Popups::kRed), ElementsAre("不", "放生"));
+    EXPECT_THAT(shown(!Popups::kTwoButtons, !Popups::kRed), ElementsAre("好"));
+    EXPECT_THAT(shown(!Popups::kTwoButtons, Popups::kRed), ElementsAre("放生"));
 }
 
 TEST_F(PopupTest, TellsTheAnswerAndGoes) {
@@ -227,8 +227,8 @@ TEST_F(PopupTest, TellsTheAnswerAndGoes) {
 TEST_F(PopupTest, AQuestionWithoutCloseButtonStaysUntilItIsAnswered) {
     const Ref<Answers> answers = engine::adopt(new Answers);
     const Ref<TAVBasePopupView> below = open();
-    const Ref<TAVConfirmPopupView> question =
-        TAVViewHelper::showConfirm(0, "?", !kHasCloseButton, kTwoButtons, !kRed, answers);
+    const Ref<TAVConfirmPopupView> question = TAVViewHelper::showConfirm(
+        0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
     pressAt(0);
     EXPECT_TRUE(question->isOnStage());
     EXPECT_TRUE(below->isOnStage()) << "it takes the key";
@@ -252,8 +252,8 @@ TEST_F(PopupTest, AQuestionAskedWhileScenesFadeStaysWithTheNewOne) {
 
 TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
     Ref<Answers> answers = engine::adopt(new Answers);
-    const Ref<TAVConfirmPopupView> dialog =
-        TAVViewHelper::showConfirm(0, "?", !kHasCloseButton, !kTwoButtons, !kRed, answers);
+    const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(
+        0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons, !Popups::kRed, answers);
     answers = nullptr;
     TestDriver::frames(20);
     TestDriver::tap(240, 316);
