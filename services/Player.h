@@ -260,7 +260,8 @@ struct Expedition {
 struct Player {
     static constexpr size_t kLookSlots = 16;
     static constexpr size_t kBattlePlaces = 10;
-    static constexpr size_t kMainPet = 4;  ///< The place of the pet that walks behind its owner.
+    static constexpr size_t kMainPet = 4;             ///< The place of the pet that walks behind its owner.
+    static constexpr int32_t kMelee = 1, kMagic = 2;  ///< The types of attack, of pets and skills too.
 
     int32_t id = 0;
     int32_t account = 0;  ///< Whose it is; 0: nobody's.
@@ -269,7 +270,7 @@ struct Player {
     int32_t sex = 0;  ///< 1 female.
     int32_t level = 1;
     int32_t experience = 0;
-    int32_t attackType = 1;  ///< 1 melee, 2 magic.
+    int32_t attackType = kMelee;
     Strength strength;
     int32_t hitPoints = 0;
 

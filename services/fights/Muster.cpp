@@ -9,8 +9,6 @@ namespace services {
 
 namespace {
 
-constexpr int32_t kMagic = 2;  // as types of attack go
-
 /// What is usual for monsters of level 1, and what each level adds.
 constexpr Strength kUsual = {50, 18, 16, 16, 10, 10, 9500, 0, 0, 200};
 constexpr Strength kUsualGrowth = {8, 2, 5, 5, 3, 3};
@@ -29,7 +27,7 @@ Move moveOf(const Tables::Row& row, const Tables& tables) {
         .id = row.number("id"),
         .name = row.text("name"),
         .kind = static_cast<Move::Kind>(row.number("useType")),
-        .isMagic = row.number("atkType") == kMagic,
+        .isMagic = row.number("atkType") == Player::kMagic,
         .range = {row.number("range")},
         .rest = row.number("cdRound"),
         .bonus = row.number("bonus"),
@@ -115,7 +113,7 @@ Fighter fighterOf(const Player& player, const Tables& tables) {
         .kind = Fighter::OfPlayer,
         .level = player.level,
         .calling = player.job,
-        .isMagic = player.attackType == kMagic,
+        .isMagic = player.attackType == Player::kMagic,
         .strength = totalOf(player, tables),
         .hitPoints = player.hitPoints,
         .moves = movesOf(player.skills, tables),
@@ -133,7 +131,7 @@ Fighter fighterOf(const Pet& pet, const Player& owner, const Tables& tables) {
         .name = pet.name,
         .kind = Fighter::Pet,
         .level = pet.level,
-        .isMagic = pet.attackType == kMagic,
+        .isMagic = pet.attackType == Player::kMagic,
         .strength = strength,
         .hitPoints = std::max(0, strength.hitPoints - pet.wounds),
         .moves = movesOf(pet.skills, tables),

@@ -34,7 +34,7 @@ ByteWriter neighbourRecord(const Player& player) {
 }
 
 ByteWriter cardRecord(const Player& player, const Tables& tables) {
-    constexpr int kMagic = 2, kNothing = 0;
+    constexpr int kNothing = 0;
     const Strength strength = totalOf(player, tables);
     ByteWriter out;
     out.text(player.name);
@@ -44,7 +44,7 @@ ByteWriter cardRecord(const Player& player, const Tables& tables) {
     out.shortInt(player.level);
     out.integer(strength.hitPoints);
     out.byte(player.attackType);
-    out.integer(player.attackType == kMagic ? strength.magicAttack : strength.meleeAttack);
+    out.integer(player.attackType == Player::kMagic ? strength.magicAttack : strength.meleeAttack);
     out.integer(strength.speed);
     out.byte(static_cast<int>(player.pets.size()));
     for (const Pet& pet : player.pets) {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/util/QVMathUtil.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/data/tables/CGameData.h"
@@ -28,7 +29,7 @@ void showPlayer(TAVPlayerInfoPopupView* popup) {
     player->sex = 0;
     player->level = 10;
     player->hpValue = 10;
-    player->atkType = 1;
+    player->atkType = MeleeAttack;
     player->attackValue = 500;
     player->speedValue = 20;
     for (int16_t i = 50; i <= 56; i++) player->petList.push_back({i, static_cast<int16_t>(i - 30)});
@@ -36,8 +37,8 @@ void showPlayer(TAVPlayerInfoPopupView* popup) {
 }
 
 void showPlayerIcon(PanelPlayerInfoIcon* icon) {
-    constexpr int kJob = 1, kSex = 1, kLevel = 25, kHp = 1000, kSpeed = 500, kAttack = 1000, kMelee = 1;
-    icon->setPlayerInfoIcon("playerName", kJob, kSex, kLevel, kHp, kSpeed, kAttack, kMelee);
+    constexpr int kJob = 1, kSex = 1, kLevel = 25, kHp = 1000, kSpeed = 500, kAttack = 1000;
+    icon->setPlayerInfoIcon("playerName", kJob, kSex, kLevel, kHp, kSpeed, kAttack, MeleeAttack);
 }
 
 void showPetIcon(PanelPlayerInfoIcon* icon) {

@@ -43,7 +43,7 @@ auto showItem(int id, int count, bool showCount, const engine::Point& place) {
 
 /// Active and passive ones take turns.
 void showSampleSkills(PanelNewPlayerSkill* view) {
-    constexpr int8_t kActive = 1, kPassive = 2, kUse = 3;
+    constexpr int8_t kUse = 3;
     constexpr int8_t kRanges[] = {23, 3, 22, 2, 19, 15, 6, 24};
     TableRows<TAVSkill> skills;
     for (const int8_t range : kRanges) {
@@ -56,7 +56,7 @@ void showSampleSkills(PanelNewPlayerSkill* view) {
         skill->cdRound = number;
         skill->range = range;
         skill->useType = kUse;
-        skill->type = isActive ? kActive : kPassive;
+        skill->type = isActive ? TAVSkill::Active : TAVSkill::Passive;
         skill->name = engine::formatted(isActive ? "主动技能%d" : "被动技能%d", (number + 1) / 2);
         skill->info = "这里是技能描述文字测试！这里是技能描述文字测试！这里是技能描述文字测试！";
         skills.push_back(skill);

@@ -31,9 +31,9 @@ public:
     int16_t icon = 0;
     std::string name;
     std::string info;
-    int8_t type = 0;  ///< A SkillType.
-    int8_t atkType = 0;
-    int8_t job = 0;  ///< Who learns it.
+    int8_t type = 0;     ///< A SkillType.
+    int8_t atkType = 0;  ///< An AttackType.
+    int8_t job = 0;      ///< Who learns it.
     int16_t reqLevel = 0;
     int32_t cdRound = 0;  ///< Rounds until it can be used again.
     int32_t reqMoney1 = 0;

@@ -1,7 +1,5 @@
 #include "game/data/item/ItemInfoText.h"
 
-#include <utility>
-
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/item/TAVPower.h"
@@ -16,10 +14,8 @@ std::string powerText(int type, int value) {
 /// `textOf` gets each kind of bonus with its amount.
 template <class Text>
 std::string powerLines(const TAVItem& item, Text textOf) {
-    const std::pair<int, int> powers[] = {
-        {item.value1, item.value2}, {item.value3, item.value4}, {item.value5, item.value6}};
     std::string lines;
-    for (const auto& [type, value] : powers) {
+    for (const auto& [type, value] : item.getBonuses()) {
         const std::string line = textOf(type, value);
         if (!line.empty()) lines += line + "\n";
     }

@@ -8,15 +8,6 @@
 
 namespace {
 
-// Item types that mean something by themselves
-constexpr int PET_SKILL_BOOK = 18;
-constexpr int MATERIAL = 20;
-constexpr int FORMULA = 30;
-constexpr int PET_EGG = 36;
-constexpr int BATTLE_ITEM = 52;  // catches pets, too
-constexpr int GEM = 53;
-constexpr int CHEST = 54;
-
 constexpr int SPECIAL_CHEST = 2;  // value1 of a chest
 
 constexpr struct {
@@ -89,15 +80,15 @@ bool TAVItem::enableEquip() const {
 }
 
 bool TAVItem::isMaterial() const {
-    return type == MATERIAL;
+    return type == Material;
 }
 
 bool TAVItem::isGem() const {
-    return type == GEM;
+    return type == Gem;
 }
 
 bool TAVItem::isChest() const {
-    return type == CHEST;
+    return type == Chest;
 }
 
 bool TAVItem::isSpecialChest() const {
@@ -105,19 +96,19 @@ bool TAVItem::isSpecialChest() const {
 }
 
 bool TAVItem::isPetEgg() const {
-    return type == PET_EGG;
+    return type == PetEgg;
 }
 
 bool TAVItem::isPetSkillBook() const {
-    return type == PET_SKILL_BOOK;
+    return type == PetSkillBook;
 }
 
 bool TAVItem::isItemFormula() const {
-    return type == FORMULA;
+    return type == Formula;
 }
 
 bool TAVItem::isCatchPetItem() const {
-    return type == BATTLE_ITEM;
+    return type == BattleItem;
 }
 
 bool TAVItem::isOther() const {
@@ -125,11 +116,11 @@ bool TAVItem::isOther() const {
 }
 
 bool TAVItem::isBattleUsable() const {
-    return type == BATTLE_ITEM;
+    return type == BattleItem;
 }
 
 bool TAVItem::isBagUsable() const {
-    return (type >= 30 && type <= 36) || type == CHEST || type == 56 || type == 59;
+    return (type >= 30 && type <= 36) || type == Chest || type == 56 || type == 59;
 }
 
 bool TAVItem::isWorldUsable() const {
@@ -139,7 +130,7 @@ bool TAVItem::isWorldUsable() const {
 
 int TAVItem::getItemBuffValue(int powerType) const {
     int sum = 0;
-    for (const auto& [type, amount] : {std::pair{value1, value2}, {value3, value4}, {value5, value6}}) {
+    for (const auto& [type, amount] : getBonuses()) {
         if (type > 0 && type == powerType) sum += amount;
     }
     return sum;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <map>
 #include <span>
@@ -23,10 +24,29 @@ enum class TAVItemClass : int8_t {
 
 /// One row of the item table: what all items of a kind have in common. What a player owns is a
 /// TAVPlayerItem, which names its row by the id.
-///
-/// Bonuses are pairs of a bonus type (`TAVPower`) and an amount.
 class TAVItem : public TableRow<TAVItem> {
 public:
+    /// The types that mean something by themselves. Each type has its class.
+    enum ItemType : int8_t {
+        Mount = 15,  ///< Its saddle, to be worn.
+        PetSkillBook = 18,
+        PetPotion = 19,  ///< Experience for a pet.
+        Material = 20,
+        Formula = 30,
+        Purse = 34,
+        Candle = 35,
+        PetEgg = 36,
+        BattleItem = 52,  ///< Catches pets, too.
+        Gem = 53,
+        Chest = 54,
+        Mask = 58,  ///< To be worn: its bearer looks like somebody else.
+    };
+
+    struct Bonus {
+        int32_t type;  ///< As TAVPower names it.
+        int32_t amount;
+    };
+
     TAVItem() = default;
     explicit TAVItem(int32_t id) : isMissing(true), itemID(id) {}  ///< For a row that the table lacks.
 
@@ -65,6 +85,9 @@ public:
     void setBindingType(int8_t type) { bindingType = type; }
 
     // What it adds to the one who wears it
+    std::array<Bonus, 3> getBonuses() const {  ///< Type 0 where it has fewer.
+        return {{{value1, value2}, {value3, value4}, {value5, value6}}};
+    }
     int getItemBuffValue(int powerType) const;
     int getImprovedPowerValue(int level, int powerType) const;  ///< What improving it to the level adds.
     int getItemImproveValue(int level, int powerType) const {
@@ -101,7 +124,7 @@ public:
     int32_t itemID = -1;
     std::string name;
     std::string info;
-    int8_t type = 0;
+    int8_t type = 0;  ///< An ItemType, or another number.
     int16_t bagIcon = 0;
     int8_t quality = 0;
     int32_t sellMoney2 = 0;
@@ -116,8 +139,8 @@ public:
     int16_t expireMinutes = 0;  ///< How long it lasts once somebody has it; 0 for ever.
     int64_t expireDate = 0;     ///< When it ends for all, in milliseconds since 1970; 0 never.
     int32_t reqMaterialMoney1 = 0;
-    int32_t value1 = 0;  ///< Bonus type; 2 marks a special chest.
-    int32_t value2 = 0;  ///< Its amount; the key item of a chest.
+    int32_t value1 = 0;  ///< Of the first bonus; 2 marks a special chest.
+    int32_t value2 = 0;  ///< The key item of a chest.
     int32_t value3 = 0;
     int32_t value4 = 0;
     int32_t value5 = 0;

@@ -16,7 +16,7 @@ public:
     std::string name;
     int32_t icon = 0;
     int16_t level = 0;
-    int8_t atkType = 0;    ///< 1 melee, 2 magic
+    int8_t atkType = 0;    ///< An AttackType.
     int32_t rstCatch = 0;  ///< How well it resists being caught.
     int8_t quality = 0;
     int8_t race = 0;

@@ -27,7 +27,7 @@ public:
     static engine::Texture* getBagIconTexture(int icon, bool useDefault = true);
     static engine::Texture* getSkillIconTexture(int id, bool useDefault = true);
     static engine::Texture* getBattleTypeTexture(int kind);  ///< Of a battle command, 1 to 7.
-    static engine::Texture* getAttackTypeTexture(int type);  ///< 1 sword, 2 magic.
+    static engine::Texture* getAttackTypeTexture(int type);  ///< An AttackType.
     static engine::Texture* getUseCodeTexture(int code);     ///< 2: the wrong weapon.
     /// One of the four above: 0 bag, 1 skill, 2 command, 3 attack. Null for other categories.
     static engine::Texture* getIconTexture(int category, int id);

@@ -28,11 +28,8 @@ using engine::log;
 
 namespace {
 
-// Item types
-constexpr int kFirstForPets = 16, kLastForPets = 19;
-constexpr int kCandle = 35;
-
-constexpr int kGivesBuff = 203;  // a bonus type; its amount is the buff
+constexpr int kFirstForPets = 16, kLastForPets = 19;  // item types
+constexpr int kGivesBuff = 203;                       // a bonus type; its amount is the buff
 
 struct NameTag {
     int32_t itemID;
@@ -73,7 +70,7 @@ void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
     const TAVItem* row = CGameData::instance()->getItem(itemID);
     if (row->isSpecialChest())
         return askBeforeUse(OpenSpecialChest, "该宝箱是特殊宝箱，需要指定的钥匙。是否继续开启？", item);
-    if (row->type == kCandle && !checkWorldBuff(player, item)) return;
+    if (row->type == TAVItem::Candle && !checkWorldBuff(player, item)) return;
 
     for (int i = 0; i < count; ++i) BagRequests::sendUseItem(itemID, slotPos);
     pendingUseCount = count;
@@ -132,10 +129,8 @@ bool UseItemHelper::isBuffItem(const TAVPlayerItem* item) {
 
 std::optional<int32_t> UseItemHelper::getGivenWorldBuffID(const TAVItem* row) {
     if (!row) return {};
-    for (const auto& [type, buff] :
-         {std::pair{row->value1, row->value2}, {row->value3, row->value4}, {row->value5, row->value6}}) {
+    for (const auto& [type, buff] : row->getBonuses())
         if (type == kGivesBuff) return buff;
-    }
     return {};
 }
 

@@ -31,11 +31,10 @@ void PetUseItemPopupView::refreshUseItemList() {
 }
 
 std::vector<TAVPlayerItem*> PetUseItemPopupView::getPotions() {
-    constexpr int kExperiencePotion = 19;
     const CPlayer* player = CWorld::instance()->getMyPlayer();
     std::vector<TAVPlayerItem*> items = player ? player->getBagItemList() : std::vector<TAVPlayerItem*>();
     std::erase_if(items,
-                  [](const TAVPlayerItem* item) { return item->getItem()->type != kExperiencePotion; });
+                  [](const TAVPlayerItem* item) { return item->getItem()->type != TAVItem::PetPotion; });
     return items;
 }
 

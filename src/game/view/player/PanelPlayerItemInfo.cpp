@@ -78,10 +78,9 @@ bool isStillThere(const TAVPlayerItem* item) {
     return item && bag && bag->getPlayerItemBySlotPos(item->slotPos) == item;
 }
 
-/// Clothes for a while aren't worth the blacksmith's time.
+/// A mount or a mask for a while isn't worth the blacksmith's time.
 bool isForgeable(const TAVItem& row) {
-    constexpr int kMedal = 15, kCostume = 58;
-    return !row.isExpiring() || (row.type != kMedal && row.type != kCostume);
+    return !row.isExpiring() || (row.type != TAVItem::Mount && row.type != TAVItem::Mask);
 }
 
 }  // namespace
@@ -154,7 +153,7 @@ void PanelPlayerItemInfo::refreshPrice(const TAVItem& row) {
 }
 
 void PanelPlayerItemInfo::refreshButton(const TAVItem& row) {
-    constexpr int kPurse = 34, kTen = 10;
+    constexpr int kTen = 10;
     enum Opens { Making = 202, Improving = 214, Gems = 246 };  // missions
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const bool isWorn = row.enableEquip() && !m_isInBag;
@@ -167,7 +166,7 @@ void PanelPlayerItemInfo::refreshButton(const TAVItem& row) {
     setShown(m_butGem, canForge(Gems));
     setShown(m_butImprove, canForge(Improving));
     setShown(m_btnUse, row.isBagUsable());
-    setShown(m_btnUseTen, row.type == kPurse && m_item->itemCount >= kTen);
+    setShown(m_btnUseTen, row.type == TAVItem::Purse && m_item->itemCount >= kTen);
     setShown(m_butSell, row.enableSell() && m_isInBag);
     setShown(m_btnSellAll, row.enableSell() && m_isInBag);
 }

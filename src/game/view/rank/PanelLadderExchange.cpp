@@ -19,7 +19,7 @@ void PanelLadderExchange::refreshLadderExchangeView(const std::vector<engine::Re
 }
 
 void PanelLadderExchange::onBuyPressed() {
-    constexpr int kMount = 15, kQuestion = 0;
+    constexpr int kQuestion = 0;
     const TAVShopItem* offer = getSelectedOffer();
     const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
     if (!item || item->isMissing) return;
@@ -27,7 +27,7 @@ void PanelLadderExchange::onBuyPressed() {
     if (count <= 0) return TAVViewHelper::showToastText("购买数量必须大于0！");
     if (count > item->maxStackCount) return TAVViewHelper::showToastText("超过可兑换数量上限！");
     m_order = {offer->m_itemID, static_cast<int16_t>(count)};
-    if (item->type != kMount) return send();
+    if (item->type != TAVItem::Mount) return send();
     TAVViewHelper::showConfirm(kQuestion,
                                "兑换新坐骑后，原坐骑镶嵌的宝石和强化属性会消失，确定要兑换新坐骑吗？",
                                !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);

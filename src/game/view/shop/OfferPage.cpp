@@ -175,15 +175,14 @@ void OfferPage::addPreviewPlayerSprite() {
 }
 
 void OfferPage::refreshPreviewSprite(const TAVItem* item) {
-    enum Type { Saddle = 15, Mask = 58 };
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player || !item || !m_figure) return;
     QVIcon look = player->m_icon;
     const int32_t picture = item->getIcon(look.get(QVIcon::Sex));
-    if (item->type == Mask) {
+    if (item->type == TAVItem::Mask) {
         look.set(QVIcon::Npc, picture);
         look.set(QVIcon::Mount, 0);
     }
-    if (item->type == Saddle) look.set(QVIcon::Mount, picture);
+    if (item->type == TAVItem::Mount) look.set(QVIcon::Mount, picture);
     m_figure->setWithIcon(look);
 }

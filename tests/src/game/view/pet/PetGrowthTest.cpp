@@ -3,6 +3,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/player/AttackType.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
@@ -87,13 +88,13 @@ TEST_F(PetGrowth, FruitsRaiseAPetUntilItIsFull) {
 }
 
 TEST_F(PetGrowth, FruitsFitTheKindOfAttack) {
-    constexpr int32_t kMelee = 1, kMagic = 2, kNeither = 0;
+    constexpr AttackType kNeither{};
     openPage({}, 1);
     Screen::press("果实");
     auto* popup = Screen::foremost<TAVPetFruitPopupView>();
     ASSERT_TRUE(popup);
     for (const auto& [attackType, melee, magic] :
-         {std::tuple(kMelee, true, false), {kMagic, false, true}, {kNeither, false, false}}) {
+         {std::tuple(MeleeAttack, true, false), {MagicAttack, false, true}, {kNeither, false, false}}) {
         TAVPet* other = petOfKind(1, 50);
         other->set(TAVAttrID::AtkType, attackType);
         popup->setPet(other);
