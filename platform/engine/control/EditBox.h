@@ -24,7 +24,7 @@ public:
 /// A field to type into. Tapping it starts the input; a touch elsewhere, Enter, Escape and leaving the stage
 /// end it, always with the calls `editBoxEditingDidEnd` and then `editBoxReturn`.
 ///
-/// A high box wraps its text; a low one has a single line that follows the cursor.
+/// From a height of 100 points on it wraps its text; a lower box has a single line that follows the cursor.
 class EditBox : public Control, public TextInput {
 public:
     static EditBox* create(const Size& size, NineSliceSprite* background);
