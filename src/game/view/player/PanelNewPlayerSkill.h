@@ -8,9 +8,9 @@
 
 class PanelPlayerSkillInfo;
 
-/// The skills of the player's job, and what one of them does. Those for fights can be dragged into an order,
-/// and have marks: an automatic fight uses what is marked, in this order. The server hears of it when the
-/// page leaves the stage.
+/// The skills that players see: those of their job, and what one of them does. Those for fights can be
+/// dragged into an order, and have marks: an automatic fight uses what is marked, in this order. The server
+/// hears of it when the page leaves the stage.
 class PanelNewPlayerSkill : public LayoutView<PanelNewPlayerSkill>, public SkillIconPressedListener {
 public:
     static constexpr const char* LAYOUT = "newPlayerSkillView";

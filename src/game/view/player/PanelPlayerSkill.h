@@ -10,7 +10,8 @@ class GradientLayer;
 }
 class QVSpriteImageView;
 
-/// The book of all skills of a job, one kind at a time. Those that the player has learned are bright.
+/// The skills as players don't see them; they have PanelNewPlayerSkill. A book of all skills of a job, one
+/// kind at a time: those that the player has learned are bright.
 class PanelPlayerSkill : public LayoutView<PanelPlayerSkill> {
 public:
     static constexpr const char* LAYOUT = "playerSkillView";

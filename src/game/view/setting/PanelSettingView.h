@@ -2,7 +2,7 @@
 
 #include "game/view/LayoutView.h"
 
-/// The settings with a slider for the music, for developers. Its buttons do nothing.
+/// The settings that only developers see: with a slider for the music, and buttons that do nothing.
 class PanelSettingView : public LayoutView<PanelSettingView> {
 public:
     static constexpr const char* LAYOUT = "settingView";

@@ -9,8 +9,9 @@ namespace engine {
 class Button;
 }
 
-/// The settings: music, effects and names at the touch of a button, the account, and the ways to customer
-/// service, to the story and out of the game. What the player chooses holds at once, and is in the profile.
+/// The settings that players see: music, effects and names at the touch of a button, the account, and the
+/// ways to customer service, to the story and out of the game. What is chosen holds at once, and is in the
+/// profile.
 class PanelSettingViewNew : public LayoutView<PanelSettingViewNew>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "settingViewNew";

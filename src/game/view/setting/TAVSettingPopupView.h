@@ -2,7 +2,7 @@
 
 #include "game/view/setting/TAVSettingPopupViewNew.h"
 
-/// The settings with sliders, for developers.
+/// The settings that only developers see: with sliders. Players have TAVSettingPopupViewNew.
 class TAVSettingPopupView : public TAVSettingPopupViewNew {
 public:
     static TAVSettingPopupView* create();
