@@ -1,6 +1,5 @@
 #pragma once
 
-#include <ctime>
 #include <filesystem>
 #include <functional>
 #include <map>
@@ -8,6 +7,7 @@
 #include <vector>
 
 #include "services/Accounts.h"
+#include "services/Clock.h"
 #include "services/Constants.h"
 #include "services/Offers.h"
 #include "services/Request.h"
@@ -136,9 +136,5 @@ private:
 
     std::map<int32_t, Session> m_sessions;  // by player
 };
-
-int64_t now();        ///< In ms since 1970.
-std::tm localTime();  ///< The same as clocks and calendars show it.
-int32_t today();      ///< 20261225 on that day. What counts by the day begins anew at midnight, local time.
 
 }  // namespace services

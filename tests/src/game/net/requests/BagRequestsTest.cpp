@@ -4,6 +4,7 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/net/requests/BagRequests.h"
+#include "services/Tables.h"
 #include "services/fights/Totals.h"
 #include "tests/support/InTheGame.h"
 

@@ -9,6 +9,7 @@
 #include "game/net/TAVConnector.h"
 #include "game/view/rank/TAVRankScene.h"
 #include "services/Reply.h"
+#include "services/World.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
