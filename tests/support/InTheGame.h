@@ -3,7 +3,6 @@
 #include "game/TAVSetup.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/data/config/CUserProfile.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/login/TAVRegion.h"
@@ -22,7 +21,6 @@
 #include "tests/PackedWorld.h"
 #include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
-#include "tests/support/TemporaryFolder.h"
 
 /// A character in the game, for tests of everything behind the login. The world is the packed one, the
 /// servers are real, and the scene of the world runs:
@@ -44,7 +42,6 @@ class InTheGame : public testing::Test {
 protected:
     InTheGame() {
         engine::TestDriver::start();
-        keepSettingsOutOfTheProject();
         TAVSetup::setupEngine();
         TAVSetup::setupListeners();
         openPackedWorld();
@@ -121,14 +118,6 @@ private:
             }
         }
     };
-
-    /// The profile keeps the path that it finds first.
-    static void keepSettingsOutOfTheProject() {
-        static const TemporaryFolder phone;
-        TAVConfig::WORK_FULLPATH = phone.path();
-        CUserProfile::instance();
-        TAVConfig::WORK_FULLPATH.clear();
-    }
 
     static void leave() {
         engine::Director::instance()->reset();

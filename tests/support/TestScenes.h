@@ -10,24 +10,18 @@
 #include "devtools/TestHelper.h"
 #include "devtools/navigator/BaseTest.h"
 #include "devtools/navigator/QVTestManager.h"
-#include "game/data/config/CUserProfile.h"
 #include "game/net/TAVNetwork.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/MenuItem.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
-#include "tests/support/TemporaryFolder.h"
 
 /// The developers' test scenes over the packed world, opened as from their menu.
 class TestScenes : public testing::Test {
 protected:
     TestScenes() {
-        static const TemporaryFolder phone;
         engine::TestDriver::start();
-        TAVConfig::WORK_FULLPATH = phone.path();
-        CUserProfile::instance();  // the settings lie there from then on
-        TAVConfig::WORK_FULLPATH.clear();
         TAVSetup::setupEngine();
         TAVSetup::setupListeners();
         openPackedWorld();

@@ -22,6 +22,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/LoopbackServer.h"
+#include "tests/support/TemporaryFolder.h"
 #include "tests/support/TestScenes.h"
 
 using engine::LogCapture;

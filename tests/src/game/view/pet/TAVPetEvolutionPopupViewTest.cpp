@@ -1,6 +1,7 @@
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 
 #include "engine/sprite/QVSprite.h"
+#include "game/data/config/CUserProfile.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
 #include "tests/support/InThePetWindow.h"

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "engine/resource/QVFileUtil.h"
 #include "game/data/config/CUserProfile.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/setting/TAVSettingPopupView.h"
@@ -7,7 +8,6 @@
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Slider.h"
 #include "platform/engine/input/KeyListener.h"
-#include "tests/support/PhoneFolder.h"
 #include "tests/support/Press.h"
 #include "tests/support/ViewTest.h"
 
@@ -20,7 +20,6 @@ namespace {
 class Settings : public ViewTest {
 protected:
     Settings() {
-        static const PhoneFolder phone;  // one for all tests, as the profile never moves
         ClosePopMgr::instance()->lastTime = 0;
         CUserProfile::instance()->parseContent("");
         ShowPlayerNameMgr::ingstance()->setNamesNode(names);
@@ -54,7 +53,7 @@ protected:
 /// What a new start of the game would find.
 std::string saved() {
     CUserProfile profile;
-    profile.readFromFile();
+    profile.parseContent(QVFileUtil::getContentFromSD(CUserProfile::instance()->filePath));
     return std::to_string(profile.getBgMusic()) + " " + std::to_string(profile.getEffectMusic()) + " " +
            std::to_string(profile.getPlayerNameState());
 }

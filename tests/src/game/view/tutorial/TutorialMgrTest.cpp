@@ -6,7 +6,6 @@
 #include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/control/Button.h"
 #include "tests/support/OnTheMap.h"
-#include "tests/support/PhoneFolder.h"
 #include "tests/support/Screen.h"
 
 using Tutorial = TutorialData;
@@ -46,13 +45,6 @@ protected:
     }
     static bool isShown() { return Screen::foremost<PanelTutorials>() != nullptr; }
 
-    /// One for all tests: the profile keeps the path that it finds first.
-    static const PhoneFolder& phone() {
-        static const PhoneFolder folder;
-        return folder;
-    }
-
-    const PhoneFolder& folder = phone();
     TutorialMgr* const tutorials = TutorialMgr::instance();
     const engine::Ref<engine::Scene> scene = engine::Scene::create();
     int presses = 0;

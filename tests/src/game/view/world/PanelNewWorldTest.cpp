@@ -1,5 +1,6 @@
 #include "game/view/world/PanelNewWorld.h"
 
+#include "game/data/config/CUserProfile.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/forge/TAVForgeScene.h"
