@@ -14,6 +14,7 @@
 #include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"
 #include "services/Clock.h"
@@ -42,6 +43,7 @@ class InTheGame : public testing::Test {
 protected:
     InTheGame() {
         engine::TestDriver::start();
+        Toasts::startAfresh();
         TAVSetup::setupEngine();
         TAVSetup::setupListeners();
         openPackedWorld();

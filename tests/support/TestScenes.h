@@ -11,6 +11,7 @@
 #include "devtools/navigator/BaseTest.h"
 #include "devtools/navigator/QVTestManager.h"
 #include "game/net/TAVNetwork.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/MenuItem.h"
 #include "platform/engine/draw/TextureCache.h"
@@ -22,6 +23,7 @@ class TestScenes : public testing::Test {
 protected:
     TestScenes() {
         engine::TestDriver::start();
+        Toasts::startAfresh();
         TAVSetup::setupEngine();
         TAVSetup::setupListeners();
         openPackedWorld();

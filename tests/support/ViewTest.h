@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -13,6 +14,7 @@ class ViewTest : public testing::Test {
 protected:
     explicit ViewTest(engine::Window::Kind window = engine::Window::Kind::OffScreen) {
         engine::TestDriver::start(480, 800, window);
+        Toasts::startAfresh();
         engine::Files::setPackageRoot(packedWorld() / "package");
         engine::Director::instance()->runFirstScene(scene);
         engine::TestDriver::frame();

@@ -18,6 +18,9 @@ public:
 
     static void showOldToastText(const std::string& text);  ///< Plain yellow, at once, over any other.
 
+    /// For checks: the next toast waits for none that was asked for before.
+    static void startAfresh() { m_lastTime = 0; }
+
 private:
     static engine::Node* addToast(const std::string& text);  ///< Null when there is nothing to show.
     static float waitForTurn();

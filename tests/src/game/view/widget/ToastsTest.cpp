@@ -16,8 +16,6 @@ class ToastsTest : public ViewTest {
 protected:
     ToastsTest() : ViewTest(engine::Window::Kind::NoGl) {
         engine::Label::create("字", engine::kGameFont, 25);  // loads the font, while the clock goes on
-
-        Clock::setMillis(s_start += 1'000'000);  // nobody waits for the toasts of another test
     }
     ~ToastsTest() override { Clock::useSystemTime(); }
 
@@ -33,8 +31,6 @@ protected:
     }
     int waiting() const { return toasts(false); }
     int shown() const { return toasts(true); }
-
-    static inline int64_t s_start = 1'800'000'000'000;
 };
 
 }  // namespace
