@@ -26,6 +26,7 @@ protected:
         ASSERT_TRUE(JavaSide::setGameLibrary(engine::Files::programFolder() + "libtav.so"));
         JavaSide::resetAnswers();
         JavaSide::forgetCalls();
+        TAVActionManager::instance()->clear();
     }
 
     static std::unique_ptr<TAVAction> nextReport() {
