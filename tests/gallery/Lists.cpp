@@ -25,8 +25,8 @@ using engine::autoreleased;
 /// A list in a window of its own.
 template <class List, class... Arguments>
 List* open(engine::Scene* stage, PopupType size, const char* title, Arguments... arguments) {
-    constexpr bool kHasCloseButton = true, kHasMoneyBar = true;
-    TAVBasePopupView* window = TAVViewHelper::showPopupView(size, title, kHasCloseButton,
+    constexpr bool kHasMoneyBar = true;
+    TAVBasePopupView* window = TAVViewHelper::showPopupView(size, title, Popups::kHasCloseButton,
                                                             size == PopupType::FullView && kHasMoneyBar);
     stage->addChild(window);
     return addListTo<List>(window->getContentLayer(), nullptr, arguments...);

@@ -12,9 +12,8 @@ PetMenuView::PetMenuView() : TAVBasePopupView(PopupType::Middle) {
 }
 
 void PetMenuView::initContent(const std::vector<engine::Ref<TAVPet>>& pets, engine::Node* parent) {
-    constexpr bool kWithDim = true;
     addListTo<PanelPetMenuListTable>(getContentLayer(), this)->setupDataGroup(pets);
-    TAVViewHelper::addChildWithActionBackground(parent, this, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(parent, this, Popups::kWithDim);
 }
 
 void PetMenuView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

@@ -174,7 +174,7 @@ void showGuildBattleResult(TAVWorldScene& scene, TAVGTerritory& territory) {
     territory.resultReady = false;
     TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
     if (!result) return;
-    TAVViewHelper::addChildWithActionBackground(&scene, result, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(&scene, result, Popups::kWithDim);
     result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
 }
 
@@ -203,7 +203,6 @@ void handleDieLogic() {
 }
 
 void handleDungeonRewardLogic(TAVWorldScene& scene) {
-    constexpr bool kHasCloseButton = true;
     CWorld* world = CWorld::instance();
     const int32_t dungeonID = world->getRewardDungeonID();
     if (dungeonID <= 0 || world->getArrangeBag()) return;
@@ -211,10 +210,11 @@ void handleDungeonRewardLogic(TAVWorldScene& scene) {
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
     lottery->setDungeonID(dungeonID);
-    TAVViewHelper::addChildWithActionBackground(&scene, lottery, kWithDim);
+    TAVViewHelper::addChildWithActionBackground(&scene, lottery, Popups::kWithDim);
     const std::string message = world->getRewardDungeonMsg();
     if (message.empty()) return;
-    lottery->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, kHasCloseButton));
+    lottery->addChild(
+        TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, Popups::kHasCloseButton));
     world->setRewardDungeonMsg("");
 }
 
