@@ -13,13 +13,13 @@ SELECT 10 * grp + level, grp, level, name, icon, "desc" || (5 * level) || '%', p
 FROM candle, level;
 
 -- In battle. status: 1 poisoned, 2 dizzy, 3 frozen, 4 burning; 5 recovering, 6 protected, 8 encouraged.
--- power 24 brings the fallen back.
+-- power 24 brings the fallen back; 25 says that a skill does something besides, which its status tells.
 INSERT INTO tbl_buff_model(id, groupId, level, name, icon, "desc", power, powerValue, status, round) VALUES
-    (151011, 15101, 1, '中毒',     6, '每回合损失生命',         0,    0, 1, 3),
-    (151021, 15102, 1, '晕头转向', 7, '这一回合动不了',         0,    0, 2, 1),
+    (151011, 15101, 1, '中毒',     6, '每回合损失生命',        25,    1, 1, 3),
+    (151021, 15102, 1, '晕头转向', 7, '这一回合动不了',        25,    1, 2, 1),
     (151031, 15103, 1, '冻住了',   8, '速度降低',              19,  -30, 3, 2),
     (151041, 15104, 1, '着火了',   9, '每回合损失生命，物防降低', 5, -20, 4, 2),
-    (151051, 15105, 1, '慢慢恢复', 10, '每回合恢复生命',        0,    0, 5, 3),
+    (151051, 15105, 1, '慢慢恢复', 10, '每回合恢复生命',       25,    1, 5, 3),
     (151091, 15109, 1, '重新站起', 14, '倒下的同伴站起来',     24, 3000, 0, 0);
 
 -- In battle, too, and stronger with each level of the skill that brings them
