@@ -37,7 +37,7 @@ public:
         std::string text;
     } unsent;
 
-    void clear();    ///< The letters; how many are new stays known.
+    void clear();  ///< The letters; how many are new stays known.
 
     int newMailCount = 0;
 
