@@ -89,7 +89,11 @@ void NearbyView::walkTo(const CNPC& npc) {
 // ---- Teams
 
 void NearbyView::onTabPressed(int index) {
-    if (index != Teams || !m_teams) return;
+    if (index == Teams) refreshTeams();
+}
+
+void NearbyView::refreshTeams() {
+    if (!m_teams) return;
     // TeamManager also remembers the teams of other maps.
     std::vector<CModel*> players = CWorld::instance()->getMapPlayerList();
     if (CPlayer* player = CWorld::instance()->getMyPlayer()) players.push_back(player);

@@ -32,6 +32,7 @@ public:
 
     void setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& players);
     void refreshReqList();
+    void refreshTeams();
 
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;

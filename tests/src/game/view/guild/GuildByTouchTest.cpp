@@ -105,6 +105,22 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     EXPECT_FALSE(Screen::shows("逐出公会")) << "an elder can't throw the leader out";
 }
 
+TEST_F(GuildByTouch, TakesThePlayerInWhileHeLooks) {
+    enter();
+    servers().settle("栗子", [](services::Player& leader) {
+        leader.guild = kLargeGuild;
+        leader.guildTitle = TAVGuildMember::Leader;
+    });
+    Visitor leader(servers(), "栗子");
+    openWindow();
+    Screen::press("我的公会");
+    Screen::waitFor("创建公会");
+    GuildRequests::sendApplyToGuild(kLargeGuild);
+    Screen::waitFor("成功提交申请!");
+    leader.ask("58:11:" + std::to_string(player().m_id));
+    Screen::waitFor("成员列表");
+}
+
 TEST_F(GuildByTouch, ListsMoreThanAPage) {
     enter();
     openWindow();
