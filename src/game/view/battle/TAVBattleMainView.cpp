@@ -308,7 +308,16 @@ int8_t TAVBattleMainView::getActorPos() const {
 
 void TAVBattleMainView::targetChanged(int8_t position) {
     const bool isAiming = m_actorType != TAVBattleActorType::None;
-    if (isAiming) changeTarget(position, m_targetRange);
+    if (isAiming) changeTarget(isInReach(position) ? position : m_target, m_targetRange);
+}
+
+/// Of the action that is chosen. It may be for friends who have fallen.
+bool TAVBattleMainView::isInReach(int8_t position) const {
+    const TAVBattle* battle = TAVBattle::instance();
+    const int8_t actor = getActorPos();
+    if (TAVBattleUtil::getRangeType(m_targetRange) == TAVBattleUtil::Team)
+        return TAVBattle::isSameSide(position, actor) && battle->getModel(position);
+    return battle->getDefaultPos(actor, m_targetRange, TAVBattleUtil::kAimsAtTeam, position) == position;
 }
 
 void TAVBattleMainView::viewStateChanged(PanelBattle* /*panel*/, TAVBattleViewState state) {

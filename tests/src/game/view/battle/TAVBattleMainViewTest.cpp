@@ -4,6 +4,7 @@
 
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleIndicatorLayer.h"
+#include "game/battle/TAVBattleLayout.h"
 #include "game/battle/TAVBattleUtil.h"
 #include "game/data/battle/QVPlanSwitchPet.h"
 #include "game/data/battle/QVTargetPlan.h"
@@ -92,6 +93,19 @@ TEST_F(TAVBattleMainViewTest, AsksThePlayerAndThenHisPet) {
     waitFor(State::Plan);
     EXPECT_THAT(shownTexts(scene), Contains("第 2 回合 "));
     EXPECT_EQ(battle()->getModel(4)->getHP(), 70);
+}
+
+TEST_F(TAVBattleMainViewTest, AimsAtNobodyWhomABlowCannotReach) {
+    constexpr int kEnemy = 6, kNobody = 8, kOwnPet = 14;
+    open({myself(), pet(), fighter(4, 801), fighter(kEnemy, 802)});
+    for (const int place : {kEnemy, kNobody, kOwnPet}) {
+        const engine::Point at = TAVBattleLayout::instance()->getTouchArea(place)->centre();
+        engine::TestDriver::tap(at.x, at.y);
+    }
+    pressWhatSays("确定");
+    const auto* blow = dynamic_cast<QVTargetPlan*>(playersPlan());
+    ASSERT_TRUE(blow);
+    EXPECT_EQ(blow->getTarget(), kEnemy);
 }
 
 TEST_F(TAVBattleMainViewTest, ChoosesForThoseWhoDoNot) {
