@@ -6,7 +6,6 @@
 #include <utility>
 #include <vector>
 
-#include "game/net/requests/GuildRequests.h"
 #include "game/view/list/ListLayer.h"
 
 /// What has come of a list that the server sends page by page, and when to ask for more. The list's window
