@@ -51,7 +51,6 @@ void PanelForgeGemActionBar::refreshSocket(int socket) {
 }
 
 void PanelForgeGemActionBar::onGemPressed(engine::Object* sender) {
-    constexpr int kGems = 53;  // the type of items
     const auto* button = dynamic_cast<engine::Button*>(sender);
     if (!button || !m_item) return;
     m_socket = button->tag() - 1;
@@ -61,7 +60,7 @@ void PanelForgeGemActionBar::onGemPressed(engine::Object* sender) {
         choice.push_back(engine::adopt(new TAVPlayerItem));
         choice.back()->itemID = PanelCellItem::TAKE_GEM_OUT;
     }
-    TAVBag::instance()->getItemListByTypeInBag(kGems, choice);
+    TAVBag::instance()->getItemListByTypeInBag(TAVItem::Gem, choice);
     if (choice.empty()) return TAVViewHelper::showToastText("你没有任何宝石");
     PlayerItemPopup::open("宝石", {choice.begin(), choice.end()}, this);
 }

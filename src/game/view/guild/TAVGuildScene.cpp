@@ -39,9 +39,8 @@ void TAVGuildScene::actionDidExecute(TAVAction* action) {
 }
 
 void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
-    constexpr bool kDim = true;
     auto* card = TAVCheckGuildInfoPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(this, card, kDim);
+    TAVViewHelper::addChildWithActionBackground(this, card, Popups::kWithDim);
     card->setGuild(guild);
 }
 
