@@ -23,6 +23,7 @@
 #include "game/view/setting/TAVSettingPopupViewNew.h"
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
+#include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/widget/PlayedOnce.h"
 #include "game/view/world/BlockLayer.h"
@@ -202,8 +203,7 @@ void PanelNewWorld::update(float /*seconds*/) {
     playSpecialAnimation();
     playTownName();
     if (m_isReady) updateTips();
-    constexpr int kSetPetTutorial = 16;
-    TutorialMgr::instance()->startOnMap(kSetPetTutorial);
+    TutorialMgr::instance()->startOnMap(TutorialData::UsePetEgg3);
     if (!m_notificationPanel) return;
     const bool isSignInDue = !world->getHasCheckInReward();
     m_notificationPanel->updateTips(TAVNotificationMgr::LoginReward, isSignInDue);
@@ -224,8 +224,7 @@ void PanelNewWorld::playSpecialAnimation() {
     engine::Director::instance()->runningScene()->addChild(m_blockLayer);
     m_specialAnimation = PlayedOnce::play(file, this, kPlace, [this] {
         endSpecialAnimation();
-        constexpr int kFindPathTutorial = 3;
-        TutorialMgr::instance()->startOnMap(kFindPathTutorial);
+        TutorialMgr::instance()->startOnMap(TutorialData::FindPath1);
     });
 }
 
