@@ -1,10 +1,9 @@
 #include "game/view/world/OnlineRewardPopView.h"
 
+#include "game/view/scene/OpenViews.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/world/PanelOnlineRewardView.h"
 #include "game/world/TAVNotificationMgr.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 OnlineRewardPopView* OnlineRewardPopView::create() {
     return engine::createWithInit<OnlineRewardPopView>();
@@ -17,12 +16,8 @@ OnlineRewardPopView::OnlineRewardPopView()
 }
 
 void OnlineRewardPopView::refreshIfOpen() {
-    const engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (!scene) return;
-    for (engine::Node* child : scene->children()) {
-        if (auto* window = dynamic_cast<OnlineRewardPopView*>(child))
-            return window->setOnlineInfoIndex(TAVNotificationMgr::instance()->getRewardID());
-    }
+    for (auto* window : openViews<OnlineRewardPopView>())
+        window->setOnlineInfoIndex(TAVNotificationMgr::instance()->getRewardID());
 }
 
 void OnlineRewardPopView::setOnlineInfoIndex(int currentRewardID) {
