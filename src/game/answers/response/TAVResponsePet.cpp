@@ -4,6 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgPet.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/pet/PetListener.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"

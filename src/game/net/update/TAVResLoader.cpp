@@ -7,7 +7,6 @@
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVResourcePatcher.h"
 #include "engine/resource/ResVerifyFileException.h"
-#include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
 #include "game/net/update/TAVResLoaderListener.h"
