@@ -20,7 +20,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/input/Dispatcher.h"
-#include "platform/engine/input/Pressable.h"
+#include "platform/engine/input/Touch.h"
 #include "platform/engine/input/TouchListener.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
@@ -35,12 +35,6 @@ namespace {
 
 constexpr const char* kPackagedFolder = "test";
 constexpr float kScreenWidth = 480;
-
-bool isAnythingPressed(const Node* node) {
-    const auto* thing = dynamic_cast<const engine::Pressable*>(node);
-    return (thing && thing->isPressed()) ||
-           std::ranges::any_of(node->children(), [](const auto& child) { return isAnythingPressed(child); });
-}
 
 /// In a window of its own.
 void showScrolling(Node* parent, Node* content, const Size& view, const Size& size) {
@@ -131,7 +125,9 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
     // Who chooses a test doesn't touch what is tested. Between the entries he does: a window may lie there.
     constexpr bool kSwallows = true;
     auto* finger = engine::TouchListener::create(kSwallows);
-    finger->onBegan = [menu](engine::Touch*) { return isAnythingPressed(menu->container()); };
+    finger->onBegan = [menu](engine::Touch* touch) {
+        return touch->isPressTaken() && menu->isWithinReach(touch->location());
+    };
     engine::Dispatcher::instance()->add(finger, menu);
     TAVViewHelper::moveScrollToTop(menu);
     return menu;
