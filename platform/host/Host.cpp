@@ -96,7 +96,10 @@ bool Host::launch() {
     const std::string library = Files::programFolder() + "libtav.so";
     // What only developers have brings the game along.
     m_game = dlopen((Files::programFolder() + "libtav_devtools.so").c_str(), RTLD_NOW);
-    if (!m_game) m_game = dlopen(library.c_str(), RTLD_NOW);
+    if (!m_game) {
+        log("The developers' tools don't load: %s", dlerror());
+        m_game = dlopen(library.c_str(), RTLD_NOW);
+    }
     const auto init = m_game ? reinterpret_cast<void (*)(void*)>(dlsym(m_game, "application_init")) : nullptr;
     if (!init) {
         log("[Error]The game doesn't load: %s", dlerror());
