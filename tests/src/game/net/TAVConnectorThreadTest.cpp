@@ -4,6 +4,7 @@
 #include "game/net/TAVSocketConnector.h"
 #include "tests/support/Arrivals.h"
 #include "tests/support/LoopbackServer.h"
+#include "tests/support/RetryInterval.h"
 #include "tests/support/WireBytes.h"
 
 using testing::ElementsAre;
@@ -36,9 +37,6 @@ std::string reply(int sn, const std::string& payload) {
 
 class ConnectorTest : public testing::Test {
 protected:
-    ConnectorTest() { TAVConnector::RETRY_INTERVAL = 20; }
-    ~ConnectorTest() override { TAVConnector::RETRY_INTERVAL = 10'000; }
-
     void use(TAVSocketConnector& connector, const LoopbackServer& server) {
         connector.config(TAVSocketConnector::Host, "127.0.0.1");
         connector.config(TAVSocketConnector::Port, server.port());
@@ -46,6 +44,7 @@ protected:
     }
 
     Reports reports;
+    const RetryInterval interval{20};
 };
 
 }  // namespace
@@ -146,7 +145,7 @@ TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
     LoopbackServer silent([](auto& connection) {
         for (;;) LoopbackServer::read(connection, 1);
     });
-    TAVConnector::RETRY_INTERVAL = 10'000;
+    const RetryInterval tooLong(10'000);
     const auto start = std::chrono::steady_clock::now();
     { TAVSocketConnector unused; }
     {

@@ -6,13 +6,13 @@
 #include "game/answers/push/TAVControlBattleStart.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/battle/TAVBattleReward.h"
-#include "game/net/TAVConnector.h"
 #include "game/view/rank/TAVRankScene.h"
 #include "services/Reply.h"
 #include "services/World.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
+#include "tests/support/RetryInterval.h"
 
 namespace {
 
@@ -89,13 +89,12 @@ TEST_F(Replays, LeadToTheLadderWhenItIsRefusedOrTheAnswerIsLost) {
     waitForScene<TAVRankScene>("the ladder");
     Screen::picture("ladder-refused");
 
-    const int64_t interval = TAVConnector::RETRY_INTERVAL.exchange(10);
+    const RetryInterval interval(10);
     servers().order(services::Trouble::hungUp(), "d=55:", kAttempts);
     replay();
     Screen::waitFor("重新连接");
     Screen::press("重新连接");
     waitForScene<TAVRankScene>("the ladder");
-    TAVConnector::RETRY_INTERVAL = interval;
 }
 
 TEST_F(Replays, PlayARealFightOfSomebodyElse) {

@@ -9,7 +9,6 @@
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/net/TAVConnector.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
@@ -30,6 +29,7 @@
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/OpenWorld.h"
+#include "tests/support/RetryInterval.h"
 #include "tests/support/Screen.h"
 #include "tests/support/TemporaryFolder.h"
 
@@ -58,7 +58,6 @@ protected:
         TestDriver::frame();
     }
     ~LoginRoad() override {
-        TAVConnector::RETRY_INTERVAL = kRetryInterval;
         forgetEverything();
         closePackedWorld();
         engine::Files::setWritableFolder(".");
@@ -100,7 +99,6 @@ protected:
         Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the world");
     }
 
-    const int64_t kRetryInterval = TAVConnector::RETRY_INTERVAL;
     const TemporaryFolder folder;
     std::optional<Services> servers{Services::Settings{.world = packedWorld()}};
 };
@@ -137,7 +135,7 @@ TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
 
 TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     constexpr int kUntilItGivesUp = 6;
-    TAVConnector::RETRY_INTERVAL = 50;
+    const RetryInterval interval(50);
     waitForRegions();
     servers->order(Trouble::cut(9), "d=2:");
     logIn("lizi");
@@ -159,7 +157,7 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
 }
 
 TEST_F(LoginRoad, BeginsAgainWhenTheServersHaveBeenRestarted) {
-    TAVConnector::RETRY_INTERVAL = 1000;  // five tries must last until they are up again
+    const RetryInterval interval(1000);  // five tries must last until they are up again
     waitForRegions();
     logIn("gulu");
     createCharacter();

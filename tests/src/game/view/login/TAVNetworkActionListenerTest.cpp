@@ -3,18 +3,17 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/net/TAVConnector.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/DungeonRequests.h"
 #include "game/net/requests/MissionRequests.h"
 #include "game/net/requests/TravelRequests.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
-#include "game/view/pet/TAVPetScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "tests/support/InTheGame.h"
+#include "tests/support/RetryInterval.h"
 
 namespace {
 
@@ -24,9 +23,6 @@ constexpr int32_t kCave = 1;  // a dungeon there
 /// The connection breaks when the server has done what it was asked for, and before the player hears of it.
 class LostAnswers : public InTheGame {
 protected:
-    LostAnswers() { TAVConnector::RETRY_INTERVAL = 10; }
-    ~LostAnswers() override { TAVConnector::RETRY_INTERVAL = kRetryInterval; }
-
     static void loseAnswersTo(const std::string& request, int requests = 1) {
         constexpr int kAttempts = 5;
         servers().order(services::Trouble::hungUp(), request, requests * kAttempts);
@@ -39,7 +35,7 @@ protected:
     static int countInBag(int32_t item) { return TAVBag::instance()->getItemCountFromBag(item); }
 
 private:
-    const int64_t kRetryInterval = TAVConnector::RETRY_INTERVAL;
+    const RetryInterval m_interval{10};
 };
 
 }  // namespace
