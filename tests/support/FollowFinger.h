@@ -9,15 +9,20 @@
 #include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/testing/TestDriver.h"
 
+/// Begins a tutorial of a window for somebody who has seen only the one before, which leads there.
+inline TutorialData* beginTutorial(int tutorial) {
+    TutorialMgr* tutorials = TutorialMgr::instance();
+    CUserProfile::instance()->resetTutorial();
+    tutorials->loadTutorialDoneData();
+    tutorials->doneTutorial(tutorial - 1);
+    return tutorials->startTutorial(tutorial);
+}
+
 /// Presses where the finger of a tutorial points, step by step. `finish` waits for what takes longer than
 /// a window to open.
 inline void followFinger(
     int tutorial, const std::function<void(const TutorialStep&)>& finish = [](const TutorialStep&) {}) {
-    TutorialMgr* tutorials = TutorialMgr::instance();
-    CUserProfile::instance()->resetTutorial();
-    tutorials->loadTutorialDoneData();
-    tutorials->doneTutorial(tutorial - 1);  // which leads into the window
-    const engine::Ref<TutorialData> data = tutorials->startTutorial(tutorial);
+    const engine::Ref<TutorialData> data = beginTutorial(tutorial);
     ASSERT_TRUE(data);
     for (const TutorialStep& step : data->getSteps()) {
         engine::TestDriver::frames(40);  // a finger hears nothing while windows open
@@ -25,5 +30,5 @@ inline void followFinger(
         engine::TestDriver::frames(30);
         finish(step);
     }
-    EXPECT_TRUE(tutorials->isTutorialDone(tutorial));
+    EXPECT_TRUE(TutorialMgr::instance()->isTutorialDone(tutorial));
 }

@@ -1,7 +1,6 @@
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 
 #include "engine/sprite/QVSprite.h"
-#include "game/data/config/CUserProfile.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
 #include "tests/support/InThePetWindow.h"
@@ -95,12 +94,9 @@ TEST_F(PetEvolution, IsTaughtByAFinger) {
 
 TEST_F(PetEvolution, IsTaughtToWhoTapsOnQuickly) {
     enterWithHelpers();
-    TutorialMgr* tutorials = TutorialMgr::instance();
-    CUserProfile::instance()->resetTutorial();
-    tutorials->loadTutorialDoneData();
-    tutorials->doneTutorial(TutorialData::PetImprove1);
-    ASSERT_TRUE(tutorials->startTutorial(TutorialData::PetImprove2));
-    const auto isTaught = [tutorials] {
+    ASSERT_TRUE(beginTutorial(TutorialData::PetImprove2));
+    const auto isTaught = [] {
+        const TutorialMgr* tutorials = TutorialMgr::instance();
         if (!tutorials->isInTutorial()) return true;
         const TutorialData& lesson = *tutorials->getCurTutorial();
         const engine::Point at = lesson.getSteps()[static_cast<size_t>(lesson.getCurrentStep())].point;
