@@ -25,9 +25,9 @@ using engine::autoreleased;
 /// A list in a window of its own.
 template <class List, class... Arguments>
 List* open(engine::Scene* stage, PopupType size, const char* title, Arguments... arguments) {
-    constexpr bool kHasMoneyBar = true;
-    TAVBasePopupView* window = TAVViewHelper::showPopupView(size, title, Popups::kHasCloseButton,
-                                                            size == PopupType::FullView && kHasMoneyBar);
+    const bool hasMoneyBar = size == PopupType::FullView;
+    TAVBasePopupView* window =
+        TAVViewHelper::showPopupView(size, title, Popups::kHasCloseButton, hasMoneyBar);
     stage->addChild(window);
     return addListTo<List>(window->getContentLayer(), nullptr, arguments...);
 }

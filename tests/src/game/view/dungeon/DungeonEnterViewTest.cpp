@@ -119,7 +119,8 @@ TEST_F(DungeonEntrance, SellsEnergyAndTries) {
 
 TEST_F(DungeonEntrance, IsReachedFromElsewhereButNotByFollowers) {
     const auto press = [&] {
-        auto* popup = open(TAVBasePopupView::createView(PopupType::Large, false, false));
+        auto* popup = open(TAVBasePopupView::createView(PopupType::Large, !TAVBasePopupView::HAS_TAB,
+                                                        !TAVBasePopupView::HAS_MONEY_BAR));
         PanelDungeonBase* page = PanelDungeonBase::createView();
         page->initDungeonList({TAVGameDB::instance()->getDungeon(kCave)}, PanelDungeonBase::Elsewhere);
         popup->getContentLayer()->addChild(page);
