@@ -64,12 +64,10 @@ TEST_F(Schedule, OpensWhereAMissionLeadsAndTellsOfIt) {
 }
 
 TEST_F(Schedule, ListsAtMostTwentyFiveMissions) {
-    PanelCellMissionTable list;
-    list.setContentSize({390, 500});
-    list.initTable();
-    list.updateMissionList(std::vector<int32_t>(30, 650));
-    EXPECT_TRUE(list.getDataByIndex(24));
-    EXPECT_FALSE(list.getDataByIndex(25));
+    auto* list = createList<PanelCellMissionTable>({0, 0, 390, 500});
+    list->updateMissionList(std::vector<int32_t>(30, 650));
+    EXPECT_TRUE(list->getDataByIndex(24));
+    EXPECT_FALSE(list->getDataByIndex(25));
 }
 
 TEST_F(Schedule, TakesGiftCodesOnce) {
