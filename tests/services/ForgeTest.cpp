@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "services/World.h"
 #include "services/fights/Totals.h"
 #include "tests/services/VisitorTest.h"
 

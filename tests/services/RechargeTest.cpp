@@ -1,6 +1,5 @@
 #include <gmock/gmock.h>
 
-#include "services/World.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Player;
