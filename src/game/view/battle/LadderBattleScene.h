@@ -26,7 +26,7 @@ public:
 
     /// The server doesn't fill the ladder, and a toast says why: it opens as it is. Its tabs ask again.
     void onLadderRefused();
-    void connectionResumed();  ///< The ladder's answer may have been lost.
+    void connectionResumed() override;
 
     void onEnter() override;
     void update(float seconds) override;

@@ -3,9 +3,9 @@
 #include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVNetwork.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/battle/LadderBattleScene.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/scene/RunningScene.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -34,7 +34,7 @@ void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
     engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
     TAVNetwork::instance()->resume();
     CWorld::instance()->connectionResumed();
-    if (auto* replay = runningScene<LadderBattleScene>()) replay->connectionResumed();
+    if (auto* scene = runningScene<TAVBaseScene>()) scene->connectionResumed();
 }
 
 void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {
