@@ -94,13 +94,10 @@ void Game::change(const std::function<void(World&)>& change) {
     m_world.accounts.save();
 }
 
-/// The player may come back through another one: the session stays.
 void Game::noticeEnd(int connection) {
     const std::lock_guard lock(m_mutex);
     for (const World::Present& gone : m_world.connectedThrough(connection)) {
-        gone.session->connection = 0;
-        gone.session->goneSince = now();
-        showDeparture({gone.player}, m_world);
+        missPlayer(gone, m_world);
         m_world.accounts.noteChange();  // heartbeats count without it
     }
     m_world.accounts.saveAtOnce();  // maybe nobody else comes

@@ -21,9 +21,6 @@ std::string goAnywhere(std::istream& words, Player& player, World& world, Reply&
     const pack::Map* map = world.map(id);
     if (!map) return "没有这张地图。";
     if (follows(player)) return kFollowsTheLeader;
-    const std::string obstacle =
-        obstacleOf(partyOf(player, world), [](const Player& each) { return each.fight ? kIsFighting : ""; });
-    if (!obstacle.empty()) return obstacle;
     travel(player, *map, cell, world);
     addWorld(player, world, reply);
     return "";

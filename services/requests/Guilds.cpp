@@ -36,6 +36,7 @@ enum Operation {
 constexpr const char* kHasNone = "你还没有加入公会。";
 constexpr const char* kHasOne = "你已经有公会了。";
 constexpr const char* kIsNoMember = "公会里没有这个人。";
+constexpr const char* kMemberFights = "正在为公会战斗呢，打完这一场再说。";
 constexpr const char* kLeadersOnly = "只有会长才能这样做。";
 constexpr const char* kEldersOnly = "只有会长和长老才能这样做。";
 
@@ -214,8 +215,15 @@ void donate(const Request& request, Player& player, World& world, Reply& reply) 
     accept(Donate, reply);
 }
 
+/// The other side would lose the points of a fight whose loser belongs to nobody.
+bool fightsForGuild(const Player& member, World& world) {
+    return member.fight && member.stay.kind == Stay::Battlefield &&
+           fightsIn(warFor(member.stay.owner, world), member);
+}
+
 void leave(const Request&, Player& player, World& world, Reply& reply) {
     if (player.guild == 0) return refuse(kHasNone, reply);
+    if (fightsForGuild(player, world)) return refuse(kMemberFights, reply);
     if (leads(player)) return refuse("会长不能退出公会，先把公会交给别人吧。", reply);
     leaveGuild(player, world);
     accept(Leave, reply);
@@ -252,6 +260,7 @@ void expel(const Request& request, Player& player, World& world, Reply& reply) {
     if (!isElder(player)) return refuse(kEldersOnly, reply);
     if (!member) return refuse(kIsNoMember, reply);
     if (member->guildTitle <= player.guildTitle) return refuse("你不能请走这个人。", reply);
+    if (fightsForGuild(*member, world)) return refuse(kMemberFights, reply);
     leaveGuild(*member, world);
     accept(Expel, reply);
 }

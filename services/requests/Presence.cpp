@@ -91,14 +91,21 @@ void addWorld(Player& player, World& world, Reply& reply) {
     out.byte(player.y);
 }
 
+void missPlayer(const World::Present& gone, World& world) {
+    gone.session->connection = 0;
+    gone.session->goneSince = now();
+    showDeparture({gone.player}, world);
+}
+
+/// Nobody gets out of a fight that way: it goes on as if the line had been cut.
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
-    leaveTeam(player, world);
-    leaveBattle(player);
-    returnToEntrance(player, world);
-    showDeparture({&player}, world);
     Session* session = world.session(request);
-    session->isOver = true;
-    session->connection = 0;
+    if (!player.fight) {
+        leaveTeam(player, world);
+        returnToEntrance(player, world);
+        session->isOver = true;
+    }
+    missPlayer({&player, session}, world);
     reply.succeed(LoggedOut);
 }
 

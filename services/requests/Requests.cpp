@@ -8,63 +8,85 @@ namespace services {
 
 namespace {
 
+constexpr int kMessage = 132;
+
 using Anyone = void (*)(const Request&, World&, Reply&);
 const std::map<int32_t, Anyone> kBeforeTheGame = {
     {1, listRegions}, {2, logIntoRegion}, {3, createPlayer}, {4, deletePlayer}, {5, logIntoGame},
 };
 
-using InTheGame = void (*)(const Request&, Player&, World&, Reply&);
+/// When a request may come.
+enum When {
+    AtAnyTime,
+    NotInFights,  ///< It would lead out of them, or change who is on whose side.
+};
+
+struct InTheGame {
+    void (*answer)(const Request&, Player&, World&, Reply&);
+    When when;
+};
 const std::map<int32_t, InTheGame> kInTheGame = {
     // A line for each, so that a new one changes no other.
     // clang-format off
-    {6, logOut},
-    {8, changeBag},
-    {9, move},
-    {10, jump},
-    {11, showCard},
-    {12, showWorld},
-    {13, beat},
-    {14, learnSkill},
-    {15, visitShop},
-    {17, startBattle},
-    {18, planRound},
-    {20, chat},
-    {22, changeTeam},
-    {23, challenge},
-    {24, changeFriends},
-    {25, wakeUp},
-    {26, findPath},
-    {27, offerBlessings},
-    {28, rename},
-    {30, changeMission},
-    {31, orderSkills},
-    {32, sell},
-    {33, listActivities},
-    {34, manageDungeon},
-    {35, listNeighbours},
-    {36, showTargets},
-    {37, donateOrTakeReward},
-    {38, keepPets},
-    {39, makeItem},
-    {40, improveItem},
-    {41, changeGems},
-    {43, handleMail},
-    {44, trade},
-    {47, showNotice},
-    {50, listPackages},
-    {51, orderPackage},
-    {53, redeemCode},
-    {54, signIn},
-    {55, climbLadder},
-    {57, listPetsMet},
-    {58, manageGuild},
-    {59, pray},
-    {60, takeOnlineGift},
-    {61, report},
-    {62, rankDamage},
-    {100, cheat},
+    {6, {logOut, AtAnyTime}},
+    {8, {changeBag, AtAnyTime}},
+    {9, {move, AtAnyTime}},
+    {10, {jump, NotInFights}},
+    {11, {showCard, AtAnyTime}},
+    {12, {showWorld, AtAnyTime}},
+    {13, {beat, AtAnyTime}},
+    {14, {learnSkill, AtAnyTime}},
+    {15, {visitShop, AtAnyTime}},
+    {17, {startBattle, AtAnyTime}},
+    {18, {planRound, AtAnyTime}},
+    {20, {chat, AtAnyTime}},
+    {22, {changeTeam, NotInFights}},
+    {23, {challenge, AtAnyTime}},
+    {24, {changeFriends, AtAnyTime}},
+    {25, {wakeUp, NotInFights}},
+    {26, {findPath, AtAnyTime}},
+    {27, {offerBlessings, AtAnyTime}},
+    {28, {rename, AtAnyTime}},
+    {30, {changeMission, AtAnyTime}},
+    {31, {orderSkills, AtAnyTime}},
+    {32, {sell, AtAnyTime}},
+    {33, {listActivities, AtAnyTime}},
+    {34, {manageDungeon, AtAnyTime}},
+    {35, {listNeighbours, AtAnyTime}},
+    {36, {showTargets, AtAnyTime}},
+    {37, {donateOrTakeReward, AtAnyTime}},
+    {38, {keepPets, AtAnyTime}},
+    {39, {makeItem, AtAnyTime}},
+    {40, {improveItem, AtAnyTime}},
+    {41, {changeGems, AtAnyTime}},
+    {43, {handleMail, AtAnyTime}},
+    {44, {trade, AtAnyTime}},
+    {47, {showNotice, AtAnyTime}},
+    {50, {listPackages, AtAnyTime}},
+    {51, {orderPackage, AtAnyTime}},
+    {53, {redeemCode, AtAnyTime}},
+    {54, {signIn, AtAnyTime}},
+    {55, {climbLadder, AtAnyTime}},
+    {57, {listPetsMet, AtAnyTime}},
+    {58, {manageGuild, AtAnyTime}},
+    {59, {pray, AtAnyTime}},
+    {60, {takeOnlineGift, AtAnyTime}},
+    {61, {report, AtAnyTime}},
+    {62, {rankDamage, AtAnyTime}},
+    {100, {cheat, NotInFights}},
     // clang-format on
 };
+
+void answerInTheGame(const Request& request, Player& player, World& world, Reply& reply) {
+    const auto found = kInTheGame.find(request.type);
+    if (found == kInTheGame.end()) return;
+    const auto& [answer, when] = found->second;
+    const Party party = when == NotInFights ? partyOf(player, world) : Party();
+    const std::string obstacle =
+        obstacleOf(party, [](const Player& each) { return each.fight ? kIsFighting : ""; });
+    if (!obstacle.empty()) return reply.add(kMessage).text(obstacle);
+    answer(request, player, world, reply);
+}
 
 /// For as long as a request is answered.
 class Answering {
@@ -116,8 +138,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     const int32_t lastLetter = player->lastLetter;
     if (lastLetter != session->lastLetterKnown) announceMail(*player, reply);
     const Answering answering(*player, reply, world);
-    if (const auto found = kInTheGame.find(request.type); found != kInTheGame.end())
-        found->second(request, *player, world, reply);
+    answerInTheGame(request, *player, world, reply);
     const auto end = session->pushes.begin() + known;
     session->pushes.erase(std::remove_if(session->pushes.begin(), end, isDue), end);
     session->lastLetterKnown = lastLetter;

@@ -15,7 +15,7 @@ struct Turn;
 // request that makes no sense throws Malformed, before anything has changed.
 //
 // To answer one more, declare its function here, write it in the file of its subject, and name it in the
-// table in Requests.cpp.
+// table in Requests.cpp, which says when it may come: not every client keeps to the rules.
 
 /// What the player's VIP level grants: a column of tbl_vip.
 inline int32_t granted(const char* column, const Player& player, const Tables& tables) {
@@ -48,6 +48,9 @@ void jump(const Request& request, Player& player, World& world, Reply& reply);
 void showWorld(const Request& request, Player& player, World& world, Reply& reply);
 void findPath(const Request& request, Player& player, World& world, Reply& reply);
 
+/// Who has no connection any more may come back through another one: his session stays, and so does his
+/// fight.
+void missPlayer(const World::Present& gone, World& world);
 /// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player, out of
 /// their fights. They hear of it with their next reply, as do those who see it; the player's own reply is the
 /// caller's.

@@ -128,10 +128,7 @@ constexpr Change kChanges[] = {
 void changeTeam(const Request& request, Player& player, World& world, Reply& reply) {
     const auto* change = std::ranges::find(kChanges, request.integer<int32_t>(1), &Change::operation);
     if (change == std::end(kChanges)) throw Malformed("teams can't do that");
-    const auto id = request.integer<int32_t>(2);
-    const bool isOnlyAsked = change->operation == Apply || change->operation == Invite;
-    if (player.fight && !isOnlyAsked) return reply.fail(TeamChanged, "先打完这一场再说。");
-    const std::string obstacle = change->make(id, player, world);
+    const std::string obstacle = change->make(request.integer<int32_t>(2), player, world);
     if (!obstacle.empty()) return reply.fail(TeamChanged, obstacle);
     reply.succeed(TeamChanged).text(change->success);
 }

@@ -226,11 +226,7 @@ TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
 
     ask("6");
     m_visitor.emplace(m_services, "小麦");
-    EXPECT_THAT(ask("13:0"), ElementsAre("17")) << "who logs out gives up";
-
-    fight(2);
-    ask("25:2");
-    EXPECT_THAT(ask("18:0::"), ElementsAre("110 4")) << "and so does who goes home";
+    EXPECT_THAT(ask("13:0"), ElementsAre("108", "17")) << "who logs out gets no further";
 }
 
 TEST_F(Battle, TakesTheWholeTeamAlong) {
