@@ -383,14 +383,14 @@ void wakeUp(const Request& request, Player& player, World& world, Reply& reply) 
         return addWorld(player, world, reply);
     }
     if (player.hitPoints > 0) throw Malformed("who stands needn't wake up");
+    Player& leader = follows(player) ? *world.accounts.player(player.team->leader) : player;
+    const bool allAreDown =
+        std::ranges::none_of(partyOf(leader, world), [](const Player* each) { return each->hitPoints > 0; });
     Player after = player;
     after.hitPoints = totalOf(player, world.tables).hitPoints;
     become(player, std::move(after), world, reply);
     reply.succeed(WokenUp).text("醒啦？有人给你盖了条毯子。");
-    const auto stands = [](const World::Present& other) { return other.player->hitPoints > 0; };
-    if (!player.expedition || std::ranges::any_of(world.othersOnMap(player), stands)) return;
-    // All are down. Who follows somebody comes along with him.
-    Player& leader = follows(player) ? *world.accounts.player(player.team->leader) : player;
+    if (!player.expedition || !allAreDown) return;
     returnToEntrance(leader, world);
     Reply news;
     addWorld(leader, world, news);

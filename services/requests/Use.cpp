@@ -42,6 +42,7 @@ Outcome eat(const Tables::Row& food, Player& player) {
 }
 
 Outcome heal(Player& player, int32_t hitPoints, const Tables& tables) {
+    if (player.hitPoints <= 0) return {false, "先醒过来，再吃东西吧。"};
     const int32_t healed = std::min(hitPoints, totalOf(player, tables).hitPoints - player.hitPoints);
     if (healed <= 0) return {false, "你没有受伤。"};
     player.hitPoints += healed;

@@ -135,6 +135,24 @@ TEST_F(Dungeons, EndForWhoeverFallsOrLogsOutButNotForWhoeverIsCutOff) {
     EXPECT_THAT(ask("25:2"), ElementsAre(StartsWith("22 yes "), StartsWith("104 1001 ")));
 }
 
+TEST_F(Dungeons, ThrowOutWhoFallsUnlessAFriendStands) {
+    for (const bool isInTeam : {true, false}) {
+        enter([](Player& player) {
+            player.hitPoints = 0;
+            player.items = {{.slot = 20, .id = 4001}};
+        });
+        settle("稻草", [](Player&) {});
+        Visitor other(m_services, "稻草");
+        ask("22:2:" + std::to_string(other.player));
+        other.ask("22:4:" + std::to_string(m_visitor->player));
+        ask(kEnterCave);
+        if (!isInTeam) ask("22:6:" + std::to_string(other.player));  // he only waits there
+        EXPECT_THAT(ask("8:4:20:4001:0"), Contains(StartsWith("7 no 先醒过来")));
+        const std::vector<std::string> news = ask("25:1");
+        EXPECT_EQ(std::ranges::count(news, kAtCave), isInTeam ? 0 : 1);
+    }
+}
+
 TEST_F(Dungeons, AreAnotherPlaceForEachParty) {
     enter();
     settle("稻草", [](Player&) {});
