@@ -143,6 +143,13 @@ bool putInBag(Player& player, const Item& things, const World& world) {
     return true;
 }
 
+std::string obstacleToDraw(size_t count, const Player& player) {
+    const auto taken =
+        std::ranges::count_if(player.items, [](const Item& item) { return item.slot >= kFirstBagSlot; });
+    const bool hasRoom = static_cast<size_t>(taken) + count <= static_cast<size_t>(player.bagSize);
+    return hasRoom ? "" : "先在背包里空出" + std::to_string(count) + "格吧。";
+}
+
 bool useUp(Player& player, int32_t slot, int32_t id, const World& world) {
     const auto item = std::ranges::find(player.items, slot, &Item::slot);
     if (slot < kFirstBagSlot || item == player.items.end() || item->id != id) return false;

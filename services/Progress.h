@@ -42,6 +42,9 @@ bool putInBag(Player& player, const Item& things, const World& world);
 bool becomesBound(const Tables::Row& kind, bool comesOfBound);  ///< Some kinds always are, and some never.
 /// Whether `exchange` finds bound things among those that it takes. They go first.
 bool takesBound(const std::vector<Goods>& taken, const Player& player);
+/// Why the player can't draw so many things, or nothing. There must be a slot for each before the dice fall:
+/// who were refused afterwards would draw until he likes what comes.
+std::string obstacleToDraw(size_t count, const Player& player);
 /// One of the things that lie in this slot of the bag. False when they aren't there.
 bool useUp(Player& player, int32_t slot, int32_t item, const World& world);
 /// What stands in three pairs of columns, such as itemID1 and itemCount1. Rows may leave pairs out.

@@ -133,10 +133,12 @@ void pray(const Request& request, Player& player, World& world, Reply& reply) {
     Player after = player;
     if (const std::string reason = pay(price, after, world); !reason.empty())
         return reply.fail(Prayed, reason);
+    const size_t count = operation == Once ? 1 : kMany;
+    if (const std::string reason = obstacleToDraw(count, after); !reason.empty())
+        return reply.fail(Prayed, reason);
     std::vector<Goods> gifts;
-    for (int32_t i = 0; i < (operation == Once ? 1 : kMany); i++)
-        gifts.push_back(drawGift(world.offers.prizes));
-    if (!exchange(after, {}, gifts, world)) return reply.fail(Prayed, kBagIsFull);
+    while (gifts.size() < count) gifts.push_back(drawGift(world.offers.prizes));
+    if (!exchange(after, {}, gifts, world)) throw std::logic_error("what is drawn needs more than a slot");
     become(player, std::move(after), world, reply);
     ByteWriter& out = reply.succeed(Prayed, operation);
     addGoods(out, gifts);

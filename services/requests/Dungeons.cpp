@@ -139,13 +139,12 @@ void tellBeaten(int32_t npc, int32_t group, Player& player, const World& world, 
 // ---- What it gives
 
 std::vector<Goods> drawCards(const Tables::Row& dungeon, int32_t count) {
-    constexpr int32_t kCards = 6;
     const bool canRepeat = dungeon.number("dropRewardRepeat") != 0;
     std::vector<Goods> stack;
     std::istringstream items(dungeon.text("rewardItemID"));
     for (std::string item; std::getline(items, item, ',');) stack.push_back({std::stoi(item), 1});
     std::vector<Goods> drawn;
-    for (count = std::min(count, kCards); count > 0 && !stack.empty(); count--) {
+    for (; count > 0 && !stack.empty(); count--) {
         const auto card = stack.begin() + roll(static_cast<int>(stack.size()));
         drawn.push_back(*card);
         if (!canRepeat) stack.erase(card);
@@ -154,6 +153,7 @@ std::vector<Goods> drawCards(const Tables::Row& dungeon, int32_t count) {
 }
 
 void takeReward(const Tables::Row& dungeon, Player& player, World& world, Reply& reply) {
+    constexpr int32_t kMostCards = 6;
     constexpr const char* kCounts[] = {"storyDungeonRewardCount", "trialDungeonRewardCount",
                                        "activityDungeonRewardCount", "heroDungeonRewardCount"};
     const int32_t id = dungeon.number("id");
@@ -161,9 +161,12 @@ void takeReward(const Tables::Row& dungeon, Player& player, World& world, Reply&
     DungeonProgress& progress = progressIn(id, after);
     if (!hasRewardLeft(progress, world)) return reply.fail(DungeonChanged, "这里没有等着你的奖励。");
     const char* extra = kCounts[dungeon.number("type") - 1];
-    const std::vector<Goods> cards =
-        drawCards(dungeon, dungeon.number("dropRewardCount") + granted(extra, player, world.tables));
-    if (!exchange(after, {}, cards, world)) return reply.fail(DungeonChanged, kBagIsFull);
+    const int32_t count =
+        std::min(kMostCards, dungeon.number("dropRewardCount") + granted(extra, player, world.tables));
+    if (const std::string reason = obstacleToDraw(static_cast<size_t>(count), player); !reason.empty())
+        return reply.fail(DungeonChanged, reason);
+    const std::vector<Goods> cards = drawCards(dungeon, count);
+    if (!exchange(after, {}, cards, world)) throw std::logic_error("what is drawn needs more than a slot");
     progress.isRewardTaken = true;
     become(player, std::move(after), world, reply);
     tellProgress(progressIn(id, player), reply);

@@ -71,16 +71,16 @@ Outcome take(const Tables::Row& remedy, Player& player, const Tables& tables) {
     }
 }
 
-/// One of the things that can be inside. None is for another job.
-Tables::Row drawFrom(int32_t container, const Player& player, const Tables& tables) {
-    std::vector<Tables::Row> draws;  // each thing as often as its share says
+/// What can be inside, each thing as often as its share says. None is for another job.
+std::vector<Tables::Row> drawsFrom(int32_t container, const Player& player, const Tables& tables) {
+    std::vector<Tables::Row> draws;
     for (const Tables::Row& thing : tables.rows("tbl_item_content", container)) {
         const int32_t item = thing.number("itemID");
         const int32_t job = item == 0 ? 0 : tables.row("tbl_item", item).number("reqJob");
         if (job != 0 && job != player.job) continue;
         for (int32_t share = thing.number("share"); share > 0; share--) draws.push_back(thing);
     }
-    return draws.at(static_cast<size_t>(roll(static_cast<int>(draws.size()))));
+    return draws;
 }
 
 /// What is in a bound container is bound, too, whatever key opens it.
@@ -88,14 +88,19 @@ Outcome open(const Tables::Row& container, bool isBound, Player& player, const W
     const int32_t key = container.number("type") == Chest ? container.number("value2") : 0;
     if (key != 0 && !exchange(player, {{.id = key, .count = 1}}, {}, world))
         return {false, "没有" + world.tables.row("tbl_item", key).text("name") + "，打不开。"};
-    const Tables::Row thing = drawFrom(container.number("id"), player, world.tables);
+    const std::vector<Tables::Row> draws = drawsFrom(container.number("id"), player, world.tables);
+    const bool holdsThings =
+        std::ranges::any_of(draws, [](const Tables::Row& draw) { return draw.number("itemID") != 0; });
+    if (const std::string reason = obstacleToDraw(holdsThings ? 1 : 0, player); !reason.empty())
+        return {false, reason};
+    const Tables::Row thing = draws.at(static_cast<size_t>(roll(static_cast<int>(draws.size()))));
     const int32_t item = thing.number("itemID"), count = thing.number("count");
     if (item == 0) {
         earn(player.silver, count);
         return {true, textOf({.silver = count}, world.tables)};
     }
     if (!putInBag(player, {.id = item, .count = count, .isBound = isBound}, world))
-        return {false, kBagIsFull};
+        throw std::logic_error("what is drawn needs more than a slot");
     return {true, textOf({.items = {{item, count}}}, world.tables)};
 }
 

@@ -90,5 +90,5 @@ TEST_F(Blessing, TakesACharmForOnePrayerBeforeDiamonds) {
         player.diamonds = 250;
         fillBag(player);
     });
-    EXPECT_THAT(ask("59:1"), ElementsAre(StartsWith("57 no 背包满了")));
+    EXPECT_THAT(ask("59:1"), ElementsAre("57 no 先在背包里空出1格吧。"));
 }

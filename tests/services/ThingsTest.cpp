@@ -119,6 +119,24 @@ TEST_F(Things, AreInChestsThatHaveAKey) {
         EXPECT_THAT(found, Not(testing::HasSubstr(book)));
 }
 
+TEST_F(Things, AreDrawnWhereThereIsRoomForAll) {
+    constexpr int32_t kCharm = 60000001, kGoldenKey = 540012;
+    enter({{.id = kChest, .count = 9},
+           {.id = kKey, .count = 9},
+           {.id = kCharm, .count = 9},
+           {.id = kJuice},
+           {.id = kGoldenKey}},
+          [](Player& player) {
+              player.dungeons = {{.dungeon = 1, .level = 3}};
+              fillBag(player);
+          });
+    // Now and then something would come that lies there already, or money.
+    constexpr int kTries = 50;
+    for (const char* draw : {"8:4:20:540001:0", "34:1:1", "59:1"})
+        for (int i = 0; i < kTries; i++)
+            ASSERT_THAT(ask(draw), ElementsAre(testing::HasSubstr(" no 先在背包里空出"))) << draw;
+}
+
 TEST(ThingsInChests, AreBoundAsTheChestIs) {
     services::World world("resources", packedWorld(), "");
     for (const bool isBound : {true, false}) {
