@@ -250,10 +250,19 @@ void limitHitPoints(Player& player, const Tables& tables) {
     player.hitPoints = std::min(player.hitPoints, totalOf(player, tables).hitPoints);
 }
 
-bool loseBlessings(Player& player) {
-    return std::erase_if(player.blessings, [time = now()](const Blessing& blessing) {
-               return blessing.end != 0 && blessing.end <= time;
-           }) > 0;
+void endBlessings(World& world) {
+    const auto isOver = [time = now()](const Blessing& blessing) {
+        return blessing.end != 0 && blessing.end <= time;
+    };
+    for (Player* player : world.accounts.playersWho(
+             [&](const Player& each) { return std::ranges::any_of(each.blessings, isOver); })) {
+        Player after = *player;
+        std::erase_if(after.blessings, isOver);
+        limitHitPoints(after, world.tables);
+        Reply news;
+        become(*player, std::move(after), world, news);
+        world.tell(*player, news);
+    }
 }
 
 void earn(int32_t& money, int32_t amount) {

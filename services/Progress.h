@@ -95,7 +95,8 @@ std::string textOf(const Gains& gains, const Tables& tables);
 inline constexpr int32_t kMaxEnergy = 80;                   // resources/game.cfg
 void regainEnergy(Player& player);                          ///< What has come back with the time.
 void limitHitPoints(Player& player, const Tables& tables);  ///< When something is gone that has raised them.
-bool loseBlessings(Player& player);  ///< Those whose time is over. False when there is none.
+/// Whose time is over: of everybody, as who is away can be challenged, too. Players hear of it.
+void endBlessings(World& world);
 
 void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 

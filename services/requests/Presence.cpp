@@ -78,7 +78,6 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
 
 void addWorld(Player& player, World& world, Reply& reply) {
     regainEnergy(player);
-    if (loseBlessings(player)) limitHitPoints(player, world.tables);
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, world));
@@ -116,10 +115,6 @@ void beat(const Request& request, Player& player, World& world, Reply& reply) {
         playWhenDecided(fight, world);
     } else {
         recover(player, world, session, reply);
-    }
-    if (Player after = player; loseBlessings(after)) {
-        limitHitPoints(after, world.tables);
-        become(player, std::move(after), world, reply);
     }
     hearFromResidents(player, world);
     waitForGift(player, session);

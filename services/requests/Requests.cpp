@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "services/Progress.h"
 #include "services/Teams.h"
 
 namespace services {
@@ -113,6 +114,7 @@ void startDelays(Session& session) {
 void answer(const Request& request, World& world, Reply& reply) {
     leaveAbsentBehind(world);
     endWars(world);
+    endBlessings(world);
     if (const auto found = kBeforeTheGame.find(request.type); found != kBeforeTheGame.end())
         return found->second(request, world, reply);
 

@@ -155,12 +155,18 @@ TEST_F(Things, BurnUntilTheirTimeIsOver) {
     const std::vector<std::string> better = use(kGreatCandle, 21);
     EXPECT_THAT(better, testing::IsSupersetOf({"114 ends 150011", "114 begins 150012"}));
     EXPECT_THAT(use(kSmallCandle), ElementsAre("7 no 已经有一支这样的蜡烛点着了。"));
+}
 
-    Player player;
-    player.blessings = {{.buff = 1}, {.buff = 2, .end = services::now()}, {.buff = 3, .end = INT64_MAX}};
-    EXPECT_TRUE(loseBlessings(player));
-    EXPECT_FALSE(loseBlessings(player));
-    EXPECT_EQ(player.blessings.size(), 2);
+TEST(Candles, BurnDownForWhoIsAwayToo) {
+    constexpr int32_t kSmall = 150011, kGreat = 150012;
+    services::World world("resources", packedWorld(), "");
+    const Player& away = settle(world, "小麦", [](Player& player) {
+        player.blessings = {{.buff = kSmall}, {.buff = kGreat, .end = services::now()}};
+    });
+    services::Reply reply;
+    answer(services::Request("p=0&s=0&d=1&t=0&sn=1"), world, reply);
+    ASSERT_EQ(away.blessings.size(), 1);
+    EXPECT_EQ(away.blessings.front().buff, kSmall) << "it never ends";
 }
 
 TEST_F(Things, AreSoldForWhatTheyAreWorth) {
