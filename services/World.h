@@ -40,12 +40,11 @@ struct Push {
 
 /// What another player has asked this one, as the protocol numbers it. Nobody says no.
 struct Question {
-    enum Kind { Duel = 1, Invitation = 2, Application = 3 };
+    enum Kind { Duel = 1, Invitation = 2, Application = 3, MissionToAccept = 8, MissionToHandIn = 9 };
 
     Kind kind;
-    int32_t asker;
-
-    bool operator==(const Question&) const = default;
+    int32_t about;  ///< Who asks, or the mission.
+    int64_t time;   ///< In ms since 1970.
 };
 
 /// A character that is in the game.
@@ -100,6 +99,8 @@ struct World {
     std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
     /// With the next reply to the player, which is this one when it has asked.
     void tell(const Player& player, Reply& news);
+    /// The same, in place of news of these kinds that he hasn't heard yet.
+    void tellNewest(const Player& player, Reply& news);
     /// All but those of the party.
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
     void tellAll(const ByteWriter& control);  ///< Who is in the game.

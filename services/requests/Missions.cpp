@@ -106,7 +106,6 @@ std::string obstacleToReward(const Mission& mission, const Player& player, const
 
 /// Asks all followers who could do what their leader has just done, whether they want to.
 void share(Operation operation, const Mission& mission, Player& leader, World& world) {
-    enum Change { Offered = 8, CanBeHandedIn = 9 };
     constexpr int kMissions = 116;
     if (!mission.isShared) return;
     for (const Player* follower : partyOf(leader, world)) {
@@ -114,9 +113,12 @@ void share(Operation operation, const Mission& mission, Player& leader, World& w
             operation == Accept && !follower->hasAccepted(mission.id) && obstacle(mission, *follower).empty();
         const bool isDone = operation == HandIn && obstacleToReward(mission, *follower, world).empty();
         if (follower == &leader || (!isOffered && !isDone)) continue;
+        const Question::Kind question = isOffered ? Question::MissionToAccept : Question::MissionToHandIn;
+        Session* session = world.playerInTheGame(follower->id).session;
+        if (!session || !putQuestion(question, mission.id, *session)) continue;
         Reply news;
         ByteWriter& out = news.add(kMissions);
-        out.byte(isOffered ? Offered : CanBeHandedIn);
+        out.byte(question);
         out.integer(mission.id);
         world.tell(*follower, news);
     }

@@ -72,7 +72,7 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
         Reply news;
         news.succeed(Jumped);
         addWorld(*each, world, news);
-        world.tell(*each, news);
+        world.tellNewest(*each, news);
     }
 }
 

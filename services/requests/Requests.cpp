@@ -1,6 +1,7 @@
 #include "services/requests/Requests.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "services/Progress.h"
 #include "services/Teams.h"
@@ -134,8 +135,9 @@ void answer(const Request& request, World& world, Reply& reply) {
     // What has happened before the request comes before its answer.
     startDelays(*session);
     const auto isDue = [time = now()](const Push& push) { return push.due <= time; };
-    const auto known = static_cast<std::ptrdiff_t>(session->pushes.size());
-    for (const Push& push : session->pushes)
+    constexpr std::ptrdiff_t kMostAtOnce = 30'000;  // a reply counts its controls in 16 bits
+    const std::ptrdiff_t known = std::min(std::ssize(session->pushes), kMostAtOnce);
+    for (const Push& push : session->pushes | std::views::take(known))
         if (isDue(push)) reply.add(push.control);
     const int32_t lastLetter = player->lastLetter;
     if (lastLetter != session->lastLetterKnown) announceMail(*player, reply);

@@ -136,8 +136,11 @@ inline constexpr const char* kIsOver = "这个请求已经过期了。";
 
 /// One player asks another, who finds the question among those that wait for an answer.
 void ask(Question::Kind question, const Player& player, const World::Present& other);
+/// Notes what is asked. False when it mustn't be yet: it covers the screen, so the same comes again after ten
+/// seconds at the earliest.
+bool putQuestion(Question::Kind kind, int32_t about, Session& session);
 /// Whether that has been asked. Each question is answered once.
-bool takeQuestion(Question::Kind question, int32_t asker, Session& session);
+bool takeQuestion(Question::Kind kind, int32_t about, Session& session);
 
 // Guilds.cpp
 void manageGuild(const Request& request, Player& player, World& world, Reply& reply);

@@ -20,6 +20,10 @@ enum Operation {
     Dissolve = 10
 };
 
+auto isThis(Question::Kind kind, int32_t about) {
+    return [=](const Question& question) { return question.kind == kind && question.about == about; };
+}
+
 constexpr const char* kIsFull = "队伍已经满了。";
 
 bool hasRoom(const Player& player) {
@@ -134,10 +138,7 @@ void changeTeam(const Request& request, Player& player, World& world, Reply& rep
 }
 
 void ask(Question::Kind question, const Player& player, const World::Present& other) {
-    const Question asked{question, player.id};
-    std::vector<Question>& questions = other.session->questions;
-    if (std::ranges::find(questions, asked) == questions.end()) questions.push_back(asked);
-
+    if (!putQuestion(question, player.id, *other.session)) return;
     ByteWriter record;
     record.integer(0);
     record.integer(player.id);
@@ -150,8 +151,17 @@ void ask(Question::Kind question, const Player& player, const World::Present& ot
     other.session->pushes.push_back({push});
 }
 
-bool takeQuestion(Question::Kind question, int32_t asker, Session& session) {
-    return std::erase(session.questions, Question{question, asker}) > 0;
+bool putQuestion(Question::Kind kind, int32_t about, Session& session) {
+    constexpr int64_t kPause = 10'000;
+    const auto same = std::ranges::find_if(session.questions, isThis(kind, about));
+    if (same != session.questions.end() && now() < same->time + kPause) return false;
+    takeQuestion(kind, about, session);
+    session.questions.push_back({kind, about, now()});
+    return true;
+}
+
+bool takeQuestion(Question::Kind kind, int32_t about, Session& session) {
+    return std::erase_if(session.questions, isThis(kind, about)) > 0;
 }
 
 }  // namespace services

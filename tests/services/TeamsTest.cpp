@@ -92,6 +92,19 @@ TEST_F(Teams, GoWhereTheirLeaderGoes) {
     EXPECT_EQ(teamNear(m_third), "none");
 }
 
+TEST_F(Teams, DisturbNobodyWithTheSameQuestionAgain) {
+    for (int times = 0; times < 3; times++)
+        EXPECT_THAT(ask(m_leader, "22:2:" + idOf(m_second)), ElementsAre(StartsWith("19 yes")));
+    EXPECT_THAT(news(m_second), ElementsAre("113 2 of " + idOf(m_leader)));
+}
+
+TEST_F(Teams, TellWhoSleepsWhereHeIsNowAlone) {
+    invite(m_leader, m_second);
+    for (const char* jump : {"10:0:1006:21:44", "10:0:1001:20:24", "10:0:1006:21:44"})
+        ASSERT_THAT(ask(m_leader, jump), Contains("8 yes"));
+    EXPECT_THAT(news(m_second), ElementsAre("8 yes", "104 1006 at 21,44"));
+}
+
 TEST_F(Teams, ChangeTheirLeaderAndEnd) {
     invite(m_leader, m_second);
     invite(m_leader, m_third);
