@@ -15,6 +15,7 @@ enum Operation { Send = 1, Read = 2, TakeGoods = 3, Delete = 5, Browse = 6, ToCu
 constexpr int kLongestLetter = 140;    // characters
 constexpr size_t kLongestTitle = 100;  // bytes
 constexpr size_t kMostLetters = 200;
+constexpr int kMostUnread = 20;  // of one sender
 constexpr int32_t kTheGame = 10, kCustomerService = 12;
 constexpr const char* kLetterIsGone = "这封信已经不在了。";
 
@@ -76,6 +77,9 @@ void send(const Request& request, Player& player, World& world, Reply& reply) {
     if (!receiver) return reply.fail(kReply, kNobodyLikeThat, Send);
     if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
         return reply.fail(kReply, fault, Send);
+    const auto isWaiting = [&](const Letter& letter) { return letter.sender == player.id && !letter.isRead; };
+    if (std::ranges::count_if(receiver->letters, isWaiting) >= kMostUnread)
+        return reply.fail(kReply, receiver->name + "还没有读你前面的信，等一等吧。", Send);
     if (isResident(*receiver))
         writeBack(*receiver, player, world);
     else if (!deliver({.sender = player.id, .senderName = player.name, .title = title, .text = text},

@@ -68,6 +68,13 @@ TEST_F(Mail, GoesFromPlayerToPlayer) {
     EXPECT_THAT(ask(letterTo("栗子", "")), ElementsAre("41 no 什么都还没有写。"));
     EXPECT_THAT(ask(letterTo("无名", "有人吗？")), ElementsAre("41 no 没有这位玩家。"));
 
+    m_services.settle("栗子", [&](Player& player) {
+        player.letters.resize(20, {.sender = static_cast<int32_t>(m_visitor->player)});
+        player.letters.front().isRead = true;
+    });
+    EXPECT_THAT(ask(letterTo("栗子", "在吗？")), Contains("41 yes "));
+    EXPECT_THAT(ask(letterTo("栗子", "在吗？")), ElementsAre(StartsWith("41 no 栗子还没有读")));
+
     m_services.settle("栗子", [](Player& player) { player.letters.resize(200); });
     EXPECT_THAT(ask(letterTo("栗子", "还有地方吗？")), Contains("41 no 栗子的信箱满了。"));
 }
