@@ -168,6 +168,9 @@ void evolve(const Request& request, const Pet& pet, Player& player, World& world
     after.silver -= evolution.number("reqMoney3");
     std::erase_if(after.pets, [&](const Pet& each) { return std::ranges::count(offered, each.id) > 0; });
     services::evolve(petOf(after, id), form, world.tables);
+    const bool isInBattle = std::ranges::count(player.battlePets, id) > 0;
+    if (reason = isInBattle ? obstacle(after, world.tables) : ""; !reason.empty())
+        return refuse(Evolve, reason, id, reply);
     settle(player, std::move(after), world, reply);
     answer(Evolve, 0, "", id, reply);
 }
