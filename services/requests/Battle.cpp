@@ -125,6 +125,7 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
     after.fight = nullptr;
+    if (fight->isDuel && sideOf(fight->placeOf(player.id)) == 1) after.lastAttack = now();
     keepWounds(after, *fight);
     limitHitPoints(after, world.tables);  // armour or a blessing may be gone since the fight began
     Gains gains;
@@ -275,6 +276,8 @@ void attack(int32_t id, Player& player, World& world, Reply& reply) {
     if (!other.player || !areEnemies(player, *other.player, world))
         return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
     if (follows(player)) return;
+    constexpr int64_t kPause = 3 * kSecond;  // clients keep it on the map
+    if (now() < player.lastAttack + kPause) return reply.fail(BattleStarted, "先喘口气吧。");
     Player& leader =
         follows(*other.player) ? *world.accounts.player(other.player->team->leader) : *other.player;
     const Party attackers = partyOf(player, world), attacked = partyOf(leader, world);
