@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <array>
 #include <cstdint>
+#include <map>
 #include <memory>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -248,12 +250,12 @@ struct Stay {
     }
 };
 
-/// A level of a dungeon, with those who are there: each party that enters has one of its own.
+/// A run through a dungeon. Those who have gone in together share it, also when they part in there.
 struct Expedition {
-    int32_t opener = 0;  ///< The player who has led the way in.
+    int32_t id = 0;
     int32_t dungeon = 0;
-    int32_t level = 0;
-    std::vector<int32_t> beaten = {};  ///< Guards, by their place among the NPCs of the map.
+    int32_t levelsDone = 0;
+    std::map<int32_t, std::set<int32_t>> beaten = {};  ///< By map: guards, by their place among its NPCs.
 };
 
 /// A character, as the servers remember it.

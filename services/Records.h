@@ -19,7 +19,7 @@ inline constexpr const char* kRegionCode = "a";
 inline int64_t mapIdOnWire(const Player& player) {
     constexpr int kDungeon = 1;
     const auto id = [&player](int64_t kind, int64_t owner) { return kind << 56 | owner << 16 | player.map; };
-    if (player.expedition) return id(kDungeon, player.expedition->opener);
+    if (player.expedition) return id(kDungeon, player.expedition->id);
     if (player.stay.kind != Stay::None) return id(player.stay.kind, player.stay.owner);
     return id(0, player.map);
 }

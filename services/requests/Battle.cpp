@@ -33,7 +33,7 @@ int32_t findOpponent(int32_t npc, const Player& player, World& world) {
         return isEnemy(npc, player, warFor(player.stay.owner, world)) ? npc : 0;
     const std::vector<pack::Map::PlacedNpc>& npcs = world.map(player.map)->npcs;
     if (npc < 0 || static_cast<size_t>(npc) >= npcs.size()) return 0;
-    const bool isBeaten = player.expedition && std::ranges::count(player.expedition->beaten, npc) > 0;
+    const bool isBeaten = player.expedition && player.expedition->beaten[player.map].contains(npc);
     return isBeaten ? 0 : npcs[static_cast<size_t>(npc)].id;
 }
 

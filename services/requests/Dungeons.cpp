@@ -35,6 +35,12 @@ std::vector<Level> levelsOf(int32_t dungeon, const World& world) {
     return levels;
 }
 
+/// The one that the player is on.
+Level levelOf(const Player& player, const World& world) {
+    const std::vector<Level> levels = levelsOf(player.expedition->dungeon, world);
+    return *std::ranges::find(levels, player.map, [](const Level& level) { return level.map.id; });
+}
+
 DungeonProgress& progressIn(int32_t dungeon, Player& player) {
     const auto found = std::ranges::find(player.dungeons, dungeon, &DungeonProgress::dungeon);
     if (found != player.dungeons.end()) return *found;
@@ -94,46 +100,43 @@ void pay(const Tables::Row& dungeon, Player& player) {
     progress.isRewardTaken = false;
 }
 
-void enterLevel(const Level& level, int32_t dungeon, Player& player, World& world, Reply& reply) {
-    const int32_t opener = player.expedition ? player.expedition->opener : player.id;
-    travel(player, level.map, level.arrival, world,
-           {.expedition = std::make_shared<Expedition>(
-                Expedition{.opener = opener, .dungeon = dungeon, .level = level.number})});
-    reply.succeed(Jumped);
-    addWorld(player, world, reply);
-}
-
-void goOn(Player& player, World& world, Reply& reply) {
-    const int32_t dungeon = player.expedition->dungeon, done = player.expedition->level;
-    if (progressIn(dungeon, player).level < done) return reply.fail(Jumped, "这一层还没有通关。");
-    const std::vector<Level> levels = levelsOf(dungeon, world);
-    const auto next = std::ranges::find(levels, done + 1, &Level::number);
-    if (next == levels.end()) return leaveDungeon(player, world, reply);
-    enterLevel(*next, dungeon, player, world, reply);
-}
-
-/// One of the party has beaten somebody who stood in the way.
-void tellBeaten(int32_t npc, int32_t group, Player& player, const World& world, Reply& reply) {
-    constexpr int kHidden = 0;
-    ByteWriter& gone = reply.add(NpcChanged);
-    gone.shortInt(npc);
-    gone.byte(kHidden);
-
-    const int32_t dungeon = player.expedition->dungeon;
-    const std::vector<Level> levels = levelsOf(dungeon, world);
-    const auto level = std::ranges::find(levels, player.expedition->level, &Level::number);
-    if (level->bossGroup != group) return;
+/// For whoever is there when its boss is beaten, and for those of the party who come later.
+void completeLevel(int32_t level, int32_t dungeon, Player& player, const World& world, Reply& reply) {
     DungeonProgress& progress = progressIn(dungeon, player);
-    progress.level = level->number;
+    progress.level = level;
     tellProgress(progress, reply);
 
-    if (level->number != levels.back().number) return;
+    if (!isDone(progress, world)) return;
     workOfToday(player).dungeonsDone++;
     const bool canBeSwept = world.tables.row("tbl_dungeon", dungeon).number("enableSweep") != 0;
     const bool isKnown = std::ranges::count(player.sweptDungeons, dungeon) > 0;
     if (!canBeSwept || isKnown) return;
     player.sweptDungeons.push_back(dungeon);
     reply.add(CanBeSwept).integer(dungeon);
+}
+
+void enterLevel(const Level& level, const std::shared_ptr<Expedition>& expedition, Player& player,
+                World& world, Reply& reply) {
+    if (expedition->levelsDone >= level.number) {
+        for (Player* each : partyOf(player, world)) {
+            Reply news;
+            completeLevel(level.number, expedition->dungeon, *each, world, news);
+            world.tell(*each, news);
+        }
+    }
+    travel(player, level.map, level.arrival, world, {.expedition = expedition});
+    reply.succeed(Jumped);
+    addWorld(player, world, reply);
+}
+
+void goOn(Player& player, World& world, Reply& reply) {
+    const std::shared_ptr<Expedition> expedition = player.expedition;
+    const int32_t level = levelOf(player, world).number;
+    if (expedition->levelsDone < level) return reply.fail(Jumped, "这一层还没有通关。");
+    const std::vector<Level> levels = levelsOf(expedition->dungeon, world);
+    const auto next = std::ranges::find(levels, level + 1, &Level::number);
+    if (next == levels.end()) return leaveDungeon(player, world, reply);
+    enterLevel(*next, expedition, player, world, reply);
 }
 
 // ---- What it gives
@@ -272,7 +275,8 @@ void enterDungeon(int32_t id, Player& player, World& world, Reply& reply) {
     const std::string reason = obstacle(dungeon, party, world);
     if (!reason.empty()) return reply.fail(Jumped, reason);
     for (Player* each : party) pay(dungeon, *each);  // their records tell what it has cost
-    enterLevel(levelsOf(id, world).front(), id, player, world, reply);
+    const auto expedition = std::make_shared<Expedition>(Expedition{.id = randomId(), .dungeon = id});
+    enterLevel(levelsOf(id, world).front(), expedition, player, world, reply);
 }
 
 void leaveDungeon(Player& player, World& world, Reply& reply) {
@@ -297,6 +301,10 @@ void returnToEntrance(Player& player, World& world) {
     }
 }
 
+int32_t levelOfDungeon(const Player& player, const World& world) {
+    return player.expedition ? levelOf(player, world).number : 0;
+}
+
 void tellProgress(const DungeonProgress& progress, Reply& reply) {
     reply.add(ProgressMade).section(dungeonRecord(progress));
 }
@@ -318,13 +326,24 @@ void manageDungeon(const Request& request, Player& player, World& world, Reply& 
 }
 
 void beatGuard(int32_t npc, int32_t group, Player& player, World& world, Reply& reply) {
-    std::vector<int32_t>& beaten = player.expedition->beaten;
-    if (std::ranges::count(beaten, npc) > 0) return;  // another winner of the same fight has told everybody
-    beaten.push_back(npc);
-    tellBeaten(npc, group, player, world, reply);
+    constexpr int kHidden = 0;
+    Expedition& expedition = *player.expedition;
+    const bool isNews = expedition.beaten[player.map].insert(npc).second;
+    if (!isNews) return;  // another winner of the same fight has told everybody
+    const Level level = levelOf(player, world);
+    const bool isBoss = level.bossGroup == group;
+    if (isBoss) expedition.levelsDone = level.number;
+
+    const auto tell = [&](Player& each, Reply& news) {
+        ByteWriter& gone = news.add(NpcChanged);
+        gone.shortInt(npc);
+        gone.byte(kHidden);
+        if (isBoss) completeLevel(level.number, expedition.dungeon, each, world, news);
+    };
+    tell(player, reply);
     for (const World::Present& other : world.othersOnMap(player)) {
         Reply news;
-        tellBeaten(npc, group, *other.player, world, news);
+        tell(*other.player, news);
         world.tell(*other.player, news);
     }
 }

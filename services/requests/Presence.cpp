@@ -19,14 +19,14 @@ int32_t timeStamp() {
 }
 
 ByteWriter mapRecord(const Player& player, World& world) {
-    const Expedition openWorld;
-    const Expedition& expedition = player.expedition ? *player.expedition : openWorld;
+    Expedition* expedition = player.expedition.get();
+    const std::set<int32_t> beaten = expedition ? expedition->beaten[player.map] : std::set<int32_t>();
     ByteWriter out;
-    out.integer(expedition.dungeon);
-    out.byte(expedition.level);
+    out.integer(expedition ? expedition->dungeon : 0);
+    out.byte(levelOfDungeon(player, world));
     out.flag(world.maps.at(player.map).hasDuels);
-    out.shortInt(static_cast<int>(expedition.beaten.size()));
-    for (const int32_t npc : expedition.beaten) out.shortInt(npc);
+    out.shortInt(static_cast<int>(beaten.size()));
+    for (const int32_t npc : beaten) out.shortInt(npc);
     const bool isBattlefield = player.stay.kind == Stay::Battlefield;
     out.section(isBattlefield ? warRecord(warFor(player.stay.owner, world), world) : ByteWriter());
     return out;

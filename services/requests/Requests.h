@@ -63,7 +63,8 @@ void addWorld(Player& player, World& world, Reply& reply);
 void manageDungeon(const Request& request, Player& player, World& world, Reply& reply);
 void enterDungeon(int32_t dungeon, Player& player, World& world, Reply& reply);  ///< Or its next level.
 void leaveDungeon(Player& player, World& world, Reply& reply);
-void returnToEntrance(Player& player, World& world);  ///< Whoever is in a dungeon.
+void returnToEntrance(Player& player, World& world);               ///< Whoever is in a dungeon.
+int32_t levelOfDungeon(const Player& player, const World& world);  ///< Where the player is; 0 outside.
 /// After a fight with somebody who stood in the way: the whole party hears of it.
 void beatGuard(int32_t npc, int32_t group, Player& winner, World& world, Reply& reply);
 void tellProgress(const DungeonProgress& progress, Reply& reply);

@@ -189,6 +189,30 @@ TEST_F(Dungeons, AreExploredByWholeTeams) {
     EXPECT_THAT(news("12"), IsSupersetOf({"8 yes", kAtCave}));
 }
 
+TEST_F(Dungeons, StayOnePlaceForThoseWhoPartInThere) {
+    enter();
+    settle("稻草", [](Player&) {});
+    Visitor other(m_services, "稻草");
+    const auto news = [&](const std::string& request) { return notes::of(other.ask(request)); };
+    ask("22:2:" + std::to_string(other.player));
+    other.ask("22:4:" + std::to_string(m_visitor->player));
+    ask(kEnterCave);
+    beat(10101, 1, &other);
+    EXPECT_THAT(news("0"), Contains("121 1: level 1, tries 1"));
+    ask("22:6:" + std::to_string(other.player));
+    ask(kEnterCave);
+    beat(10102, 2);
+
+    EXPECT_THAT(news(kEnterCave), IsSupersetOf({"121 1: level 2, tries 1", "104 10102 at 8,10"}));
+    EXPECT_THAT(ask("0"), ElementsAre("105")) << "they see each other";
+    EXPECT_THAT(news("17:0:10102:2"), ElementsAre(StartsWith("13 no "))) << "that one is beaten";
+    ask(kLeaveCave);
+    news("0");
+    ask(kEnterCave);
+    EXPECT_THAT(news("0"), ElementsAre());
+    EXPECT_THAT(ask("17:0:10101:1"), Contains("13 yes ")) << "a new run begins anew";
+}
+
 TEST_F(Dungeons, SellTriesAndEnergy) {
     enter([](Player& player) {
         player.vipLevel = 3;  // one more try for materials
