@@ -19,4 +19,14 @@ void blowHorn(const std::string& words, World& world) {
     world.tellAll(out);
 }
 
+void letKnow(const Player& player, const std::string& words, World& world) {
+    constexpr int kMessage = 132;
+    const World::Present present = world.playerInTheGame(player.id);
+    if (!present.session || player.id == world.asker.player) return;
+    ByteWriter out;
+    out.shortInt(kMessage);
+    out.text(words);
+    world.tellUnlessAbsent(present, out);
+}
+
 }  // namespace services

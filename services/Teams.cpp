@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "services/Horn.h"
 #include "services/Random.h"
 
 namespace services {
@@ -23,6 +24,11 @@ void tellChange(Change change, const Player& player, World& world) {
     out.integer(player.team->id);
     out.integer(player.id);
     tell(player, news, world);
+}
+
+void tellMembers(const Player& about, const std::string& deed, World& world) {
+    for (const int32_t id : about.team->members)
+        letKnow(*world.accounts.player(id), (id == about.id ? "你" : about.name) + deed, world);
 }
 
 }  // namespace
@@ -62,6 +68,7 @@ void joinTeam(Player& player, Player& member, World& world) {
     out.byte(Known);
     out.section(teamRecord(*player.team, world));
     tell(player, news, world);
+    tellMembers(player, "加入了队伍。", world);
 }
 
 void leaveTeam(Player& player, World& world) {
@@ -73,6 +80,7 @@ void leaveTeam(Player& player, World& world) {
         appointLeader(*world.accounts.player(*next), world);
     }
     tellChange(Left, player, world);
+    tellMembers(player, "离开了队伍。", world);
     std::erase(members, player.id);
     player.team = nullptr;
 }
@@ -80,12 +88,16 @@ void leaveTeam(Player& player, World& world) {
 void appointLeader(const Player& player, World& world) {
     player.team->leader = player.id;
     tellChange(Appointed, player, world);
+    tellMembers(player, "当上了队长。", world);
 }
 
 void dissolveTeam(Player& player, World& world) {
     tellChange(Dissolved, player, world);
-    for (const std::shared_ptr<Team> team = player.team; const int32_t member : team->members)
-        world.accounts.player(member)->team = nullptr;
+    for (const std::shared_ptr<Team> team = player.team; const int32_t id : team->members) {
+        Player& member = *world.accounts.player(id);
+        member.team = nullptr;
+        letKnow(member, "队伍解散了。", world);
+    }
 }
 
 void leaveAbsentBehind(World& world) {

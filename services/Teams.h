@@ -32,7 +32,7 @@ Party partyOf(Player& player, World& world);
 /// has no subject: "还太小，去不了那里。", or is empty.
 std::string obstacleOf(const Party& party, const std::function<std::string(const Player&)>& obstacle);
 
-// Changes of teams. Everybody on the map hears of them.
+// Changes of teams. Everybody on the map hears of them, and the members read them.
 
 /// The member leads when it was alone until now.
 void joinTeam(Player& player, Player& member, World& world);

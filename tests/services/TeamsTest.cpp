@@ -58,7 +58,7 @@ TEST_F(Teams, TakeInWhoIsInvitedAndWhoApplies) {
     EXPECT_THAT(ask(m_second, "22:4:" + idOf(m_third)), ElementsAre(StartsWith("19 no"))) << "nobody asked";
     EXPECT_THAT(ask(m_second, "22:4:" + idOf(m_leader)),
                 ElementsAre("112 op 1" + m_members, StartsWith("19 yes")));
-    EXPECT_THAT(news(m_leader), ElementsAre("112 op 1" + m_members));
+    EXPECT_THAT(news(m_leader), ElementsAre("112 op 1" + m_members, "132 栗子加入了队伍。"));
     EXPECT_THAT(news(m_third), ElementsAre("112 op 1" + m_members));
     EXPECT_THAT(ask(m_leader, "22:2:" + idOf(m_second)), ElementsAre(StartsWith("19 no"))) << "is in one";
 
@@ -67,7 +67,8 @@ TEST_F(Teams, TakeInWhoIsInvitedAndWhoApplies) {
     const std::string all = "112 op 1" + m_members + " " + idOf(m_third);
     EXPECT_THAT(ask(m_leader, "22:3:" + idOf(m_third)), ElementsAre(all, StartsWith("19 yes")));
     EXPECT_THAT(ask(m_leader, "22:3:" + idOf(m_third)), ElementsAre(StartsWith("19 no"))) << "asked once";
-    EXPECT_THAT(news(m_third), ElementsAre(all));
+    EXPECT_THAT(news(m_third), ElementsAre(all, "132 你加入了队伍。"));
+    EXPECT_THAT(news(m_second), ElementsAre(all, "132 橡果加入了队伍。"));
 }
 
 TEST_F(Teams, GoWhereTheirLeaderGoes) {
@@ -118,17 +119,19 @@ TEST_F(Teams, ChangeTheirLeaderAndEnd) {
 
     EXPECT_THAT(ask(m_leader, "22:7:" + idOf(m_second)),
                 ElementsAre("112 op 7 " + idOf(m_second), StartsWith("19 yes")));
-    EXPECT_THAT(
-        ask(m_second, "22:6:" + idOf(m_leader)),
-        ElementsAre("112 op 7 " + idOf(m_second), "112 op 3 " + idOf(m_leader), StartsWith("19 yes")));
-    EXPECT_THAT(news(m_leader), ElementsAre("112 op 3 " + idOf(m_leader)));
+    EXPECT_THAT(ask(m_second, "22:6:" + idOf(m_leader)),
+                ElementsAre("112 op 7 " + idOf(m_second), "132 你当上了队长。", "112 op 3 " + idOf(m_leader),
+                            StartsWith("19 yes")));
+    EXPECT_THAT(news(m_leader), ElementsAre("112 op 3 " + idOf(m_leader), "132 你离开了队伍。"));
     invite(m_second, m_leader);
     news(m_third);
 
     m_second.ask("6");
-    EXPECT_THAT(news(m_third), ElementsAre("112 op 7 " + idOf(m_third), "112 op 3 " + idOf(m_second), "105"));
+    EXPECT_THAT(news(m_third), ElementsAre("112 op 7 " + idOf(m_third), "132 你当上了队长。",
+                                           "112 op 3 " + idOf(m_second), "132 栗子离开了队伍。", "105"));
     EXPECT_THAT(ask(m_third, "22:10:" + team),
                 ElementsAre("112 op 8 " + idOf(m_third), StartsWith("19 yes")));
+    EXPECT_THAT(news(m_leader), Contains("132 队伍解散了。"));
     EXPECT_EQ(teamNear(m_leader), "none");
 }
 
