@@ -2,6 +2,7 @@
 #include <ctime>
 #include <sstream>
 
+#include "services/Horn.h"
 #include "services/Progress.h"
 #include "services/Random.h"
 #include "services/Teams.h"
@@ -284,8 +285,9 @@ void leaveDungeon(Player& player, World& world, Reply& reply) {
     if (follows(player)) {
         if (!isDone(progressIn(player.expedition->dungeon, player), world))
             return reply.fail(Jumped, kFollowsTheLeader);
-        reply.succeed(Jumped);  // he has seen his cards, and waits for the leader
-        return;
+        const Player& leader = *world.accounts.player(player.team->leader);
+        letKnow(leader, player.name + "在等你一起出去。", world);
+        return reply.fail(Jumped, "在等" + leader.name + "一起出去。");
     }
     returnToEntrance(player, world);
     reply.succeed(Jumped);
