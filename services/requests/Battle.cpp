@@ -334,7 +334,10 @@ void challenge(const Request& request, Player& player, World& world, Reply& repl
     if (const std::string obstacle = obstacleToFight(all); !obstacle.empty())
         return reply.fail(Challenged, obstacle);
     reply.succeed(Challenged).text("");
-    if (operation == Ask) return ask(Question::Duel, player, other);
+    if (operation == Ask) {
+        reply.add(Message).text("切磋的邀请发出去了，等对方答应吧。");
+        return ask(Question::Duel, player, other);
+    }
     begin(muster(challengers, challenged, world), all, world);
 }
 

@@ -292,7 +292,7 @@ TEST_F(Battle, EndsWithoutWoundsWhenPlayersChallengeEachOther) {
     const std::string challenger = std::to_string(m_visitor->player);
     const std::string challenged = std::to_string(m_second->player);
     EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre(StartsWith("20 no "))) << "nobody asked";
-    EXPECT_THAT(ask("23:1:" + challenged), ElementsAre("20 yes "));
+    EXPECT_THAT(ask("23:1:" + challenged), ElementsAre("20 yes ", StartsWith("132 切磋的邀请")));
     EXPECT_THAT(askAsSecond("23:2:" + challenger), ElementsAre("113 1 of " + challenger, "20 yes ", "108"));
     EXPECT_EQ(fieldIn(m_visitor->ask("0")), "4:" + challenger + " 15:" + challenged + " |");
 
