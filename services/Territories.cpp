@@ -156,6 +156,7 @@ void beginWar(const Territory& territory, const Guild& attacker, World& world) {
            .attackerName = attacker.name,
            .isOn = true,
            .end = now() + kDuration};
+    blowHorn(war.attackerName + "向" + war.defenderName + "宣战了，要争" + territory.name + "！", world);
 }
 
 void endWars(World& world) {

@@ -53,7 +53,8 @@ protected:
 
     /// Both sides have come.
     void goToWar() {
-        EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre("56 yes "));
+        EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("111 3 号角"), "56 yes "));
+        EXPECT_THAT(news(defender()), Contains(StartsWith("111 3 号角"))) << "or nobody would come";
         EXPECT_THAT(ask(attacker(), "10:11:1"), ElementsAre("8 yes", "104 4001 at 15,45"));
         EXPECT_THAT(ask(defender(), "10:11:1"), ElementsAre("8 yes", "104 4001 at 15,12"));
         news(attacker());
