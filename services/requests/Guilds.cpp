@@ -165,6 +165,15 @@ void apply(const Request& request, Player& player, World& world, Reply& reply) {
     }
 }
 
+/// Out of a hall or off a battlefield where he has no business any more. Followers go when their leader does.
+void sendHome(Player& player, World& world) {
+    if (player.stay.kind == Stay::None || follows(player)) return;
+    Reply news;
+    endStay(player, world, news);
+    world.tell(player, news);
+    world.accounts.noteChange();  // heartbeats count without it
+}
+
 // ---- The own guild
 
 void showOwn(const Request&, Player& player, World& world, Reply& reply) {
@@ -226,6 +235,7 @@ void leave(const Request&, Player& player, World& world, Reply& reply) {
     if (fightsForGuild(player, world)) return refuse(kMemberFights, reply);
     if (leads(player)) return refuse("会长不能退出公会，先把公会交给别人吧。", reply);
     leaveGuild(player, world);
+    sendHome(player, world);
     accept(Leave, reply);
 }
 
@@ -262,6 +272,7 @@ void expel(const Request& request, Player& player, World& world, Reply& reply) {
     if (member->guildTitle <= player.guildTitle) return refuse("你不能请走这个人。", reply);
     if (fightsForGuild(*member, world)) return refuse(kMemberFights, reply);
     leaveGuild(*member, world);
+    sendHome(*member, world);
     accept(Expel, reply);
 }
 
@@ -315,6 +326,14 @@ void changeTitle(const Request& request, Player& player, World& world, Reply& re
     accept(ChangeTitle, reply);
 }
 
+/// Who is still there when the next war begins would see the clock and the points of this one.
+void clearBattlefield(int32_t territory, World& world) {
+    const auto isThere = [territory](const Player& player) {
+        return player.stay.kind == Stay::Battlefield && player.stay.owner == territory;
+    };
+    for (Player* player : world.accounts.playersWho(isThere)) sendHome(*player, world);
+}
+
 void listTerritories(const Request&, Player&, World& world, Reply& reply) {
     addList(accept(ListTerritories, reply), world.territories,
             [&](const Territory& territory) { return territoryRecord(territory, world); });
@@ -332,6 +351,7 @@ void declareWar(const Request& request, Player& player, World& world, Reply& rep
     const War& war = warFor(territory->id, world);
     if (war.isOn) return refuse("这里正在打仗，等他们分出胜负吧。", reply);
     if (war.holder == guild->id) return refuse("这里已经插着你们的旗子了。", reply);
+    clearBattlefield(territory->id, world);
     beginWar(*territory, *guild, world);
     accept(DeclareWar, reply);
 }
@@ -411,6 +431,12 @@ void endStay(Player& player, World& world, Reply& reply) {
     }
     reply.succeed(Jumped);
     addWorld(player, world, reply);
+}
+
+void clearBattlefields(World& world) {
+    constexpr int64_t kTimeToRead = 30'000;  // after the last round of a fight, who has won what
+    for (const War& war : world.accounts.commons.wars)
+        if (!war.isOn && war.end + kTimeToRead < now()) clearBattlefield(war.territory, world);
 }
 
 void hearFromResidents(Player& player, World& world) {

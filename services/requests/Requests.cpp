@@ -116,6 +116,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     leaveAbsentBehind(world);
     endWars(world);
     endBlessings(world);
+    clearBattlefields(world);
     if (const auto found = kBeforeTheGame.find(request.type); found != kBeforeTheGame.end())
         return found->second(request, world, reply);
 

@@ -90,6 +90,7 @@ TEST_F(GuildWar, LetsMembersIntoTheirHallAndBackToWhereTheyWere) {
     EXPECT_THAT(ask(attacker(), kOutOfTheHall), ElementsAre("8 yes", "104 1001 at 20,24"));
     EXPECT_THAT(ask(attacker(), kOutOfTheHall), ElementsAre("8 yes", "104 1001 at 20,24"))
         << "already outside";
+    EXPECT_THAT(ask(defender(), "58:13"), Contains(StartsWith("104 1001 at"))) << "the hall is for members";
 }
 
 TEST_F(GuildWar, TakesATerritoryFromWhoLosesHisGuards) {
@@ -160,4 +161,28 @@ TEST(GuildWars, EndWhenTheirTimeIsUp) {
     EXPECT_FALSE(war.isOn);
     EXPECT_EQ(war.holder, kScarecrows) << "who is as good keeps it";
     EXPECT_EQ(services::findGuild(kScarecrows, world)->stone, stone + mill.stone);
+}
+
+TEST(GuildWars, SendEverybodyHomeWhenTheyAreOver) {
+    services::World world("resources", packedWorld(), "");
+    settleResidents(world);
+    const services::Territory& mill = world.territories.front();
+    const services::Guild& attacker = *services::findGuild(kOwnGuild, world);
+    const auto goToWar = [&](Player& player) {
+        player.map = services::kBattlefield;
+        player.stay = {.kind = services::Stay::Battlefield, .owner = kMill, .map = 1001, .x = 20, .y = 24};
+    };
+    Player& player = settle(world, "小麦", goToWar);
+    beginWar(mill, attacker, world);
+    clearBattlefields(world);
+    EXPECT_EQ(player.map, services::kBattlefield);
+    services::War& war = services::warFor(kMill, world);
+    war.end = services::now() - 1;
+    services::endWars(world);
+    clearBattlefields(world);
+    EXPECT_EQ(player.map, services::kBattlefield) << "he reads who has won";
+    war.end -= 60'000;
+    clearBattlefields(world);
+    EXPECT_EQ(player.map, 1001);
+    EXPECT_EQ(player.stay.kind, services::Stay::None);
 }
