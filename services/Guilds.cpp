@@ -5,6 +5,7 @@
 
 #include "services/Records.h"
 #include "services/Reply.h"
+#include "services/requests/Requests.h"
 
 namespace services {
 
@@ -30,6 +31,17 @@ void enrol(Player& player, int32_t guild, GuildTitle title, World& world) {
     player.guild = guild;
     player.guildTitle = title;
     showGuild(player, world);
+}
+
+const char* letterFor(GuildTitle title) {
+    switch (title) {
+        case Leader:
+            return "从今天起，公会由你来带了。大家都在大厅里等你。";
+        case Elder:
+            return "从今天起，你是我们的长老了。新来的人，请你多照应。";
+        default:
+            return "长老的担子放下啦，谢谢你这些天的照应。";
+    }
 }
 
 }  // namespace
@@ -75,6 +87,7 @@ Guild& foundGuild(const std::string& name, Player& leader, World& world) {
 
 void joinGuild(Player& player, const Guild& guild, World& world) {
     enrol(player, guild.id, membersOf(guild, world).empty() ? Leader : Member, world);
+    writeNews(guild.name, "欢迎！从今天起你就是我们公会的人了，到大厅里来坐坐吧。", player);
 }
 
 void leaveGuild(Player& player, World& world) {
@@ -93,8 +106,11 @@ void leaveGuild(Player& player, World& world) {
 }
 
 void giveTitle(Player& player, GuildTitle title, World& world) {
+    if (player.guildTitle == title) return;
     player.guildTitle = title;
     showGuild(player, world);
+    const bool handsOver = player.id == world.asker.player;
+    if (!handsOver) writeNews(guildOf(player, world)->name, letterFor(title), player);
 }
 
 int32_t levelOf(const GuildBuilding& building) {

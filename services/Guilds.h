@@ -7,7 +7,8 @@
 
 namespace services {
 
-// Guilds, and who belongs to them. When a player joins, rises or leaves, whoever sees him hears of it.
+// Guilds, and who belongs to them. When a player joins, rises or leaves, whoever sees him hears of it. What
+// others have decided about him he reads in a letter.
 
 enum GuildTitle { Leader = 1, Elder = 2, Member = 9 };
 

@@ -39,7 +39,7 @@ void add(const Request& request, Player& player, World& world, Reply& reply) {
     player.friends.push_back(other->id);
     reply.succeed(kReply, Add);
     const bool isMutual = std::ranges::count(other->friends, player.id) > 0;
-    if (!isMutual && !isResident(*other))
+    if (!isMutual)
         writeNews("枫叶小镇", player.name + "把你加为好友了。碰面时点开“周边”，也可以加上对方。", *other);
 }
 

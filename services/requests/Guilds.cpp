@@ -252,7 +252,8 @@ void answerApplicant(Operation answer, int32_t id, Player& player, World& world,
     if (!applicant || std::erase(guild->applicants, id) == 0) return refuse("这个申请已经过期了。", reply);
     if (answer == Accept) {
         joinGuild(*applicant, *guild, world);
-        writeNews(guild->name, "欢迎！从今天起你就是我们公会的人了，到大厅里来坐坐吧。", *applicant);
+    } else {
+        writeNews(guild->name, "这次没能答应你的申请。别的公会也在等新朋友。", *applicant);
     }
     accept(answer, reply);
 }
@@ -273,6 +274,7 @@ void expel(const Request& request, Player& player, World& world, Reply& reply) {
     if (fightsForGuild(*member, world)) return refuse(kMemberFights, reply);
     leaveGuild(*member, world);
     sendHome(*member, world);
+    writeNews(guildOf(player, world)->name, "从今天起，你不再是我们公会的人了。路上保重。", *member);
     accept(Expel, reply);
 }
 

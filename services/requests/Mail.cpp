@@ -175,9 +175,11 @@ bool deliver(Letter letter, Player& receiver) {
 }
 
 void writeNews(const std::string& sender, const std::string& text, Player& receiver) {
-    const bool isWaiting = std::ranges::any_of(
-        receiver.letters, [&](const Letter& letter) { return !letter.isRead && letter.text == text; });
-    if (!isWaiting) deliver({.sender = kTheGame, .senderName = sender, .text = text}, receiver);
+    const bool isWaiting = std::ranges::any_of(receiver.letters, [&](const Letter& letter) {
+        return !letter.isRead && letter.senderName == sender && letter.text == text;
+    });
+    if (!isWaiting && !isResident(receiver))
+        deliver({.sender = kTheGame, .senderName = sender, .text = text}, receiver);
 }
 
 void welcome(Player& newcomer) {

@@ -214,6 +214,7 @@ void handleMail(const Request& request, Player& player, World& world, Reply& rep
 /// Puts a letter into a player's mail box. False when it is full.
 bool deliver(Letter letter, Player& receiver);
 /// A letter of the game's own, which needs no answer. The same one doesn't come again before it is read.
+/// Residents get none.
 void writeNews(const std::string& sender, const std::string& text, Player& receiver);
 void welcome(Player& newcomer);  ///< With the first letter, and what lies in it.
 /// How much there is to read. Nothing when there is nothing.

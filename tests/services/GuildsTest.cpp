@@ -89,6 +89,7 @@ TEST_F(Guilds, TakeInWhoAppliesWhenAnElderAgrees) {
     EXPECT_THAT(news(second()), ElementsAre(joined, "127 op 1: 2")) << "a letter bids him welcome";
     EXPECT_THAT(news(third()), ElementsAre(joined));
     EXPECT_THAT(ask(leader(), "58:12:" + idOf(third())), ElementsAre("56 yes "));
+    EXPECT_THAT(news(third()), ElementsAre("127 op 1: 2")) << "a letter tells him, too";
     EXPECT_EQ(countOn(leader(), "58:9:1"), std::pair(0, 0));
     EXPECT_EQ(countOn(leader(), "58:8:1"), std::pair(2, 2));
 }
@@ -103,9 +104,10 @@ TEST_F(Guilds, FollowTheirLeaderAndElders) {
     EXPECT_THAT(ask(leader(), "58:13"), ElementsAre(StartsWith("56 no")));
 
     ask(leader(), "58:15:" + b + ":2");
-    EXPECT_THAT(news(second()), ElementsAre("141 " + b + " in 12 as 2"));
+    EXPECT_THAT(news(second()), ElementsAre("141 " + b + " in 12 as 2", "127 op 1: 3"));
     EXPECT_THAT(ask(second(), "58:14:" + a), ElementsAre(StartsWith("56 no")));
     EXPECT_THAT(ask(second(), "58:14:" + c), ElementsAre("141 " + c + " in none", "56 yes "));
+    EXPECT_THAT(news(third()), Contains("127 op 1: 3"));
     EXPECT_THAT(ask(leader(), "58:15:" + b + ":1"),
                 ElementsAre("141 " + c + " in none", "141 " + b + " in 12 as 1", "141 " + a + " in 12 as 2",
                             "56 yes "));
@@ -149,6 +151,7 @@ TEST_F(Guilds, OfResidentsAreOpenToEverybody) {
     EXPECT_EQ(countOn(second(), "58:7:3"), std::pair(0, 12));
     EXPECT_THAT(ask(second(), "58:10:1"), ElementsAre("56 yes "));
     EXPECT_THAT(ask(second(), "13:0"), Contains("141 " + idOf(second()) + " in 1 as 9"));
+    EXPECT_THAT(news(second()), Contains("127 op 1: 2"));
     EXPECT_EQ(countOn(second(), "58:8:2").first, 2) << "of twelve";
 }
 
