@@ -136,6 +136,7 @@ void reward(Player& winner, Player& loser, const Gains& prize, World& world, Rep
     Reply news;
     become(loser, std::move(below), world, news);
     world.tell(loser, news);
+    writeNews("天榜", "有人在天榜上赢了你，占了你的名次。去看看记录，再赢回来吧。", loser);
 }
 
 void challengeForRank(int32_t rank, Player& player, World& world, Reply& reply) {

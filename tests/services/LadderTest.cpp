@@ -91,7 +91,7 @@ TEST_F(LadderRequests, ShowTheChallengedPlayerTheFightFromHisSide) {
     Wire won = ladderTold(challenger.ask("55:2:25"));
     EXPECT_EQ(resultOf(won.section()), services::Fight::Side2Won);
 
-    EXPECT_THAT(ask("13:0"), Contains("101 40=26"));
+    EXPECT_THAT(ask("13:0"), testing::IsSupersetOf({"101 40=26", "127 op 1: 1"}));
     Wire fights = ladderTold(m_visitor->ask("55:4"));
     ASSERT_EQ(fights.number(2), 1);
     const std::string id = std::to_string(fights.section().number(4));
