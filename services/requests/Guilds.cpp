@@ -192,12 +192,16 @@ void listMembers(const Request& request, Player& player, World& world, Reply& re
 }
 
 /// Every client asks when it comes into the world: who has no say in it gets an empty list.
-void listApplicants(const Request& request, Player& player, World& world, Reply& reply) {
+void showApplicants(int32_t page, const Player& player, World& world, Reply& reply) {
     std::vector<Player*> applicants;
     if (const Guild* guild = guildOf(player, world); guild && isElder(player))
         for (const int32_t id : guild->applicants) applicants.push_back(world.accounts.player(id));
-    addPage(accept(ListApplicants, reply), applicants, request.integer<int32_t>(2),
+    addPage(accept(ListApplicants, reply), applicants, page,
             [&](const Player* applicant) { return memberRecord(*applicant, world); });
+}
+
+void listApplicants(const Request& request, Player& player, World& world, Reply& reply) {
+    showApplicants(request.integer<int32_t>(2), player, world, reply);
 }
 
 void donate(const Request& request, Player& player, World& world, Reply& reply) {
@@ -249,7 +253,11 @@ void answerApplicant(Operation answer, int32_t id, Player& player, World& world,
     Guild* guild = guildOf(player, world);
     if (!guild || !isElder(player)) return refuse(kEldersOnly, reply);
     Player* applicant = world.accounts.player(id);
-    if (!applicant || std::erase(guild->applicants, id) == 0) return refuse("这个申请已经过期了。", reply);
+    if (!applicant || std::erase(guild->applicants, id) == 0) {
+        constexpr int32_t kFirstPage = 1;
+        refuse("这个申请已经过期了。", reply);
+        return showApplicants(kFirstPage, player, world, reply);
+    }
     if (answer == Accept) {
         joinGuild(*applicant, *guild, world);
     } else {
@@ -280,13 +288,17 @@ void expel(const Request& request, Player& player, World& world, Reply& reply) {
 
 void build(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int64_t kMinute = 60'000;
+    const auto refuseWhoComesLate = [&](const char* reason) {
+        refuse(reason, reply);
+        showOwn(request, player, world, reply);
+    };
     const auto id = request.integer<int32_t>(2), level = request.integer<int32_t>(3);
     Guild* guild = guildOf(player, world);
     if (!guild || !isElder(player)) return refuse(kEldersOnly, reply);
     const auto building = std::ranges::find(guild->buildings, id, &GuildBuilding::id);
     if (building == guild->buildings.end()) throw Malformed("guilds have no such building");
-    if (building->done > now()) return refuse("这里正在施工。", reply);
-    if (level != building->level + 1) return refuse("它的等级已经变了。", reply);
+    if (building->done > now()) return refuseWhoComesLate("这里正在施工。");
+    if (level != building->level + 1) return refuseWhoComesLate("它的等级已经变了。");
 
     const Tables::Row plan = planOf(id, level, world.tables);
     const int32_t stone = plan.number("reqStone"), wood = plan.number("reqWood"),
@@ -351,7 +363,10 @@ void declareWar(const Request& request, Player& player, World& world, Reply& rep
                           std::to_string(territory->liveness) + "点活跃度，才能向这里宣战。",
                       reply);
     const War& war = warFor(territory->id, world);
-    if (war.isOn) return refuse("这里正在打仗，等他们分出胜负吧。", reply);
+    if (war.isOn) {
+        refuse("这里正在打仗，等他们分出胜负吧。", reply);
+        return listTerritories(request, player, world, reply);
+    }
     if (war.holder == guild->id) return refuse("这里已经插着你们的旗子了。", reply);
     clearBattlefield(territory->id, world);
     beginWar(*territory, *guild, world);

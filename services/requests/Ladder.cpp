@@ -142,8 +142,10 @@ void reward(Player& winner, Player& loser, const Gains& prize, World& world, Rep
 void challengeForRank(int32_t rank, Player& player, World& world, Reply& reply) {
     constexpr int32_t kFirst = 1;
     const int32_t most = world.constants.number("MAX_LADDER_CHALLENGE_COUNT", 25);  // a day
-    if (rank < kFirst || rank >= player.rank || rank < player.rank - kReach)
-        return reply.fail(LadderTold, "名次刚刚变了，重新选一位对手吧。");
+    if (rank < kFirst || rank >= player.rank || rank < player.rank - kReach) {
+        reply.fail(LadderTold, "名次刚刚变了，重新选一位对手吧。");
+        return showOpponents(player, world, reply);
+    }
     if (workOfToday(player).ladderFights >= most)
         return reply.fail(LadderTold, "今天的挑战次数用完了，明天再来吧。");
     Player& other = *playersOnLadder(world).at(static_cast<size_t>(rank - kFirst));

@@ -62,7 +62,8 @@ TEST_F(LadderRequests, LetTheWinnerTakeTheOthersRank) {
     EXPECT_EQ(opponents.number(4), 0) << "challenges today";
     EXPECT_THAT(ranksIn(opponents), ElementsAre(20, 21, 22, 23, 24));
     for (const char* rank : {"0", "19", "25", "26"})
-        EXPECT_THAT(ask("55:2:" + std::string(rank)), ElementsAre(StartsWith("53 no"))) << rank;
+        EXPECT_THAT(ask("55:2:" + std::string(rank)), ElementsAre(StartsWith("53 no"), "53 yes "))
+            << "with the new opponents, for rank " << rank;
 
     const std::string reply = m_visitor->ask("55:2:20");
     EXPECT_THAT(notes::of(reply), Contains(testing::AllOf(StartsWith("101"), testing::HasSubstr(" 40=20"),

@@ -98,7 +98,7 @@ TEST_F(GuildWar, TakesATerritoryFromWhoLosesHisGuards) {
     EXPECT_THAT(ask(attacker(), "58:18:3"), ElementsAre(StartsWith("56 no"))) << "too small a guild";
     EXPECT_THAT(ask(attacker(), "10:11:1"), ElementsAre(StartsWith("8 no"))) << "nobody fights there";
     goToWar();
-    EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("56 no")));
+    EXPECT_THAT(ask(attacker(), "58:18:1"), ElementsAre(StartsWith("56 no"), "56 yes "));
     EXPECT_THAT(ask(stranger(), "10:11:1"), ElementsAre(StartsWith("8 no")));
 
     EXPECT_THAT(ask(attacker(), "17:0:9051:9051"), ElementsAre(StartsWith("13 no"))) << "one of his own";
