@@ -93,7 +93,7 @@ void NearbyView::onTabPressed(int index) {
 }
 
 void NearbyView::refreshTeams() {
-    if (!m_teams) return;
+    if (!m_teams || !m_teams->isOnStage()) return;  // or it would say on another page that there are none
     // TeamManager also remembers the teams of other maps.
     std::vector<CModel*> players = CWorld::instance()->getMapPlayerList();
     if (CPlayer* player = CWorld::instance()->getMyPlayer()) players.push_back(player);

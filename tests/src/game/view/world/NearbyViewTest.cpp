@@ -109,6 +109,24 @@ TEST_F(Nearby, ListsOnlyTheTeamsOfThisMap) {
                                Not(Contains(std::to_string(own + 1) + "的队伍"))));
 }
 
+TEST_F(Nearby, ListsTheTeamsThatComeWhileItIsOpen) {
+    constexpr const char* kNone = "当前地图上没有队伍哦!";
+    enter();
+    for (const char* name : {"栗子", "橡果"})
+        servers().settle(name, [](services::Player& other) { other.map = 1006; });
+    Visitor leader(servers(), "栗子"), follower(servers(), "橡果");
+    leader.ask("22:2:" + std::to_string(follower.player));
+    follower.ask("22:4:" + std::to_string(leader.player));
+    open();
+    runningScene<TAVWorldScene>()->refreshTeamView();
+    TestDriver::frame();
+    EXPECT_THAT(texts(), Not(Contains(kNone))) << "he looks at the players";
+    ASSERT_TRUE(pressWhatSays("队伍"));
+    Screen::waitFor(kNone);
+    leader.ask("10:0:1001:20:24");
+    Screen::waitFor("栗子的队伍");
+}
+
 TEST_F(Nearby, AnswersWhatOthersAsk) {
     enter();
     ReqDataMgr* requests = ReqDataMgr::instance();
