@@ -4,6 +4,7 @@
 #include "game/data/RecordText.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVBasePlayer.h"
+#include "game/data/social/TAVTeam.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -32,6 +33,8 @@ void TAVControlRename::execute() {
         if (kind == Player && player->m_id == id) {
             player->m_name = name;
             model->updateNameLabel();
+            const TAVTeam* team = model->getTeam();
+            if (TAVMember* member = team ? team->getMember(id) : nullptr) member->name = name;
         } else if (kind == Guild && player->m_myGuildData && player->m_myGuildData->id == id) {
             player->m_myGuildData->name = name;
             model->updateGuildLabel();
