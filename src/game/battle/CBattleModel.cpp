@@ -65,6 +65,11 @@ void CBattleModel::setupDisplayValue() {
     m_displayMPMax = getMPMax();
 }
 
+void CBattleModel::changeDisplayHP(int32_t change) {
+    const int64_t points = int64_t{m_displayHP} + change;
+    m_displayHP = static_cast<int32_t>(std::clamp<int64_t>(points, 0, std::max(m_displayHPMax, 0)));
+}
+
 float CBattleModel::getBarScale(int32_t points) const {
     if (m_displayHPMax <= 0) return 0;
     return std::clamp(static_cast<float>(points) / static_cast<float>(m_displayHPMax), 0.f, 1.f);

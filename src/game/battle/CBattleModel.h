@@ -60,6 +60,7 @@ public:
     void setupDisplayValue();  ///< The points of the record.
     int32_t getDisplayHP() const { return m_displayHP; }
     void setDisplayHP(int32_t points) { m_displayHP = points; }
+    void changeDisplayHP(int32_t change);  ///< Not below 0, nor above the maximum.
     int32_t getDisplayHPMax() const { return m_displayHPMax; }
     int32_t getDisplayMP() const { return m_displayMP; }
     int32_t getDisplayMPMax() const { return m_displayMPMax; }

@@ -14,7 +14,6 @@ protected:
 
 private:
     TAVAniControlBlendHPBar(int8_t position, int32_t hpBefore, int32_t change);
-    void showBar() const;
 
     const int32_t m_changeValue;
     const int32_t m_hpBefore;

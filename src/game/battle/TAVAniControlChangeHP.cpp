@@ -1,6 +1,5 @@
 #include "game/battle/TAVAniControlChangeHP.h"
 
-#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
@@ -14,6 +13,6 @@ void TAVAniControlChangeHP::addFields(RecordText& text) const {
 }
 
 void TAVAniControlChangeHP::play() {
-    if (!m_fighter) engine::log("TAVAniControlChangeHP, model is null");
-    TAVBattleStatusLayer::instance()->updateLayer();
+    if (!m_fighter) return engine::log("TAVAniControlChangeHP, model is null");
+    m_fighter->changeDisplayHP(m_changeValue);
 }

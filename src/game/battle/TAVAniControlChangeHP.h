@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// The overlay follows a change of hit points.
+/// A blow or a cure has landed: the fighter's points on the screen change.
 class TAVAniControlChangeHP : public TAVInstantControl {
 public:
     static TAVAniControlChangeHP* create(int8_t position, int32_t change);

@@ -1,6 +1,5 @@
 #include "game/battle/TAVAniControlUpdateModelValue.h"
 
-#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/data/RecordText.h"
 
 TAVAniControlUpdateModelValue* TAVAniControlUpdateModelValue::create(int8_t position, int16_t attributeID,
@@ -14,7 +13,5 @@ void TAVAniControlUpdateModelValue::addFields(RecordText& text) const {
 }
 
 void TAVAniControlUpdateModelValue::play() {
-    if (!m_fighter) return;
-    m_fighter->addValue(m_attributeID, m_changeValue);
-    TAVBattleStatusLayer::instance()->updateLayer();
+    if (m_fighter) m_fighter->addValue(m_attributeID, m_changeValue);
 }

@@ -435,6 +435,7 @@ void TAVBattle::updateAllDisplayValue() const {
     for (CBattleModel* fighter : m_positions) {
         if (fighter) fighter->setupDisplayValue();
     }
+    for (const auto& [id, pet] : m_petHash) pet->setupDisplayValue();
 }
 
 void TAVBattle::updateModelSpriteAndStatus(CBattleModel* model) const {

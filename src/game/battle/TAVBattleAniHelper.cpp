@@ -1,6 +1,7 @@
 #include "game/battle/TAVBattleAniHelper.h"
 
 #include "game/battle/TAVAniControlBlendHPBar.h"
+#include "game/battle/TAVAniControlChangeHP.h"
 #include "game/battle/TAVAniControlGroup.h"
 #include "game/battle/TAVAniControlMove.h"
 #include "game/battle/TAVAniControlSetAni.h"
@@ -55,6 +56,7 @@ void TAVBattleAniHelper::showDamageLastHit(TAVAniControlGroup* group, int8_t pos
     group->addControl(TAVAniControlShowDamage::create(position, value, weight));
     group->addControl(setAni(position, BattleAni::Hurt, SetAni::WaitsForEnd));
     group->addControl(setAni(position, BattleAni::Stand));
+    group->addControl(TAVAniControlChangeHP::create(position, value));
 }
 
 engine::Node* TAVBattleAniHelper::createBuffGroup(const std::string& text) {

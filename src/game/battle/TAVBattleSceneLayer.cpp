@@ -63,6 +63,7 @@ void TAVBattleSceneLayer::update(float seconds) {
     Layer::update(seconds);
     if (TAVAniControlProcessor::instance()->getLayer() != this) return;  // or it would play faster
     if (!m_delegate || m_delegate->canUpdateAnimation()) processAnimation(seconds);
+    TAVBattleStatusLayer::instance()->updateLayer();
 }
 
 /// By the tick: each step of a round waits for the next turn, however long a frame takes.

@@ -2,10 +2,10 @@
 
 #include <map>
 #include <string>
+#include <vector>
 
+#include "game/battle/CBattleModel.h"
 #include "platform/engine/base/Ref.h"
-
-class CBattleModel;
 
 namespace engine {
 class Layer;
@@ -13,9 +13,8 @@ class Node;
 class Sprite;
 }  // namespace engine
 
-/// Names, hit points and statuses over the fighters, when the player wants to see them.
-///
-/// Who falls, is caught or runs off loses his entry when the overlay is shown anew.
+/// Names, hit points and statuses over the fighters who stand on the stage, when the player wants to see
+/// them.
 class TAVBattleStatusLayer {
 public:
     static TAVBattleStatusLayer* instance();
@@ -24,12 +23,14 @@ public:
     void showLayer(engine::Node* parent);
     void showLayer();  ///< On the stage that is there.
     void hideLayer();
-    void updateLayer();  ///< After a change. Nothing happens while it is hidden.
+    void updateLayer();  ///< Once a frame: nobody has to tell what has changed.
 
     static std::string getBuffString(const CBattleModel& model);  ///< A character for each status.
 
 private:
     struct Entry {
+        engine::Ref<CBattleModel> fighter;  // null while nobody stands there
+        std::vector<engine::Ref<engine::Node>> parts;
         engine::Ref<engine::Sprite> bar;
         engine::Ref<engine::Node> statusIcons;
         std::string statusText;  // what the icons show
@@ -38,9 +39,9 @@ private:
     TAVBattleStatusLayer();
     ~TAVBattleStatusLayer();
 
-    void createLayer();
-    void createInfo(int position);
-    void addName(const CBattleModel& model, float x, float top) const;
+    void updateEntry(Entry& entry, int position) const;
+    void createInfo(Entry& entry, int position) const;
+    static engine::Node* createName(const CBattleModel& model, float x, float top);
     void updateStatusIcons(Entry& entry, const std::string& text) const;
 
     engine::Ref<engine::Layer> m_layer;

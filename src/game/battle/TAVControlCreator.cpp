@@ -251,7 +251,6 @@ bool TAVControlCreator::switchPet(TAVAniControlGroup* group, int32_t petId, int8
                 TAVAniControlCharacterEscape::create(position, TAVAniControlCharacterEscape::StaysAsItIs));
         }
         group->addControl(TAVAniControlRemoveCharacter::create(position));
-        old->setupDisplayValue();  // as for all who are still there when the round has been built
     }
     battle->switchBattlePet(petId, position);
     if (CWorld::instance()->getMyPet(petId)) battle->setMyPet(pet);
@@ -296,15 +295,13 @@ void TAVControlCreator::handleHPChange(TAVAniControlGroup* group, CBattleModel& 
                                        const QVAnimAffect& affect) {
     const int8_t position = affect.getTarget();
     const int32_t change = affect.getChangeValue();
-    const int64_t sum = int64_t{model.getDisplayHP()} + change;
-    const auto left = static_cast<int32_t>(std::clamp<int64_t>(sum, 0, std::max(model.getDisplayHPMax(), 0)));
     const bool wasDead = model.isDisplayDead();
     if (change > 0) {
         handleRecoverHP(group, position, change);
     } else {
         handleDamage(group, model, affect);
     }
-    model.setDisplayHP(left);
+    model.changeDisplayHP(change);
     group->addControl(TAVAniControlChangeHP::create(position, change));
     if (wasDead == model.isDisplayDead()) return;
     if (wasDead) {

@@ -3,7 +3,6 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleSceneLayer.h"
-#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/battle/TAVBattleUIData.h"
 #include "game/battle/TAVBattleUtil.h"
 #include "game/view/battle/PanelBattle.h"
@@ -116,10 +115,6 @@ void TAVBattleMainView::exitState(BattleState state) {
         m_stage->endPlanState();
         m_panel->setLayerBottomVisible(false, false);
     } else if (state == BattleState::Anim) {
-        if (TAVBattleStatusLayer::instance()->isShowing()) {
-            m_stage->setInfoVisible(false);  // shown anew, it leaves out who has gone
-            m_stage->setInfoVisible(true);
-        }
         TAVBattle::instance()->setIsSkipAnimation(false);
     }
 }

@@ -4,10 +4,13 @@
 
 #include "game/battle/TAVBattleLayout.h"
 #include "game/battle/TAVBattleStatusLayer.h"
+#include "game/data/battle/QVPlan.h"
+#include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/DigitLabel.h"
 #include "tests/support/InABattle.h"
 #include "tests/support/ShownTexts.h"
 
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -21,7 +24,22 @@ public:
     std::vector<int> tapped;
 };
 
-using TAVBattleSceneLayerTest = InABattle;
+class TAVBattleSceneLayerTest : public InABattle {
+protected:
+    ~TAVBattleSceneLayerTest() override { TAVBattleStatusLayer::instance()->hideLayer(); }
+
+    /// How full the bar over somebody is: 0 to 1, or -1 without one.
+    float barAt(int position) const {
+        const engine::Point place = *TAVBattleLayout::instance()->getRenderPosition(position);
+        float full = -1;
+        for (const engine::Sprite* bar : shown<engine::Sprite>(stage->getOverlayNode())) {
+            const float middle = bar->x() + bar->contentSize().width / 2;
+            const bool isHere = bar->y() == place.y && std::abs(middle - place.x) < 1;
+            if (isHere) full = full < 0 ? bar->scaleX() : std::min(full, bar->scaleX());
+        }
+        return full;
+    }
+};
 
 }  // namespace
 
@@ -79,4 +97,55 @@ TEST_F(TAVBattleSceneLayerTest, NamesShowOfThoseWhoAreStillThere) {
     stage->setInfoVisible(true);
     TAVBattleSceneLayer::create();
     EXPECT_FALSE(TAVBattleStatusLayer::instance()->isShowing()) << "names of the last battle";
+}
+
+TEST_F(TAVBattleSceneLayerTest, BarsShowWhatFightersHaveWhileTheRoundPlays) {
+    begin({fighter(15, kMyself, TAVBattleModel::Player, 50), pet(14, kPet, 0), fighter(0, 801)},
+          {pet(14, kPet, 0), pet(-1, kReservePet)});
+    playOn();
+    stage->setInfoVisible(true);
+    engine::TestDriver::frame();
+    EXPECT_FLOAT_EQ(barAt(15), 0.5f);
+    EXPECT_FLOAT_EQ(barAt(14), -1) << "it lies there";
+
+    const auto cure = QVAnimPlan::createAnimPlanUseItem(15, 15);
+    cure->addAnimAffect(effect(15, TAVAttrID::Hp, 80));
+    cure->addAnimAffect(effect(14, TAVAttrID::Hp, 40));
+    TAVAniControlProcessor::instance()->setAnimation({cure, blow(15, 0, -30)});
+    const auto playUntilFull = [&](int position, float full) {
+        constexpr int kTooLong = 20 * 60;
+        for (int frame = 0; barAt(position) != full && frame < kTooLong; ++frame) engine::TestDriver::frame();
+        EXPECT_FLOAT_EQ(barAt(position), full) << position;
+    };
+    playUntilFull(14, 0.4f);
+    playUntilFull(15, 1);
+    EXPECT_FLOAT_EQ(barAt(0), 1) << "the blow comes later";
+    playUntilFull(0, 0.7f);
+    playOn();
+    for (const int position : {0, 14, 15}) {
+        const CBattleModel* model = battle()->getModel(position);
+        EXPECT_EQ(model->getDisplayHP(), model->getHP()) << position;
+    }
+}
+
+TEST_F(TAVBattleSceneLayerTest, APetKeepsItsNameUntilTheNextOneHasCome) {
+    const auto named = [](int32_t id, const char* name) {
+        const auto record = pet(14, id);
+        record->name = name;
+        return record;
+    };
+    begin({myself(), named(kPet, "小羊"), fighter(0, 801)},
+          {named(kPet, "小羊"), named(kReservePet, "月兔")});
+    playOn();
+    stage->setInfoVisible(true);
+    const auto call = QVAnimPlan::createAnimPlanNoAction(15);
+    call->setPlanType(QVPlan::SwitchPet);
+    call->setTarget(14);
+    call->setStatus(1);
+    call->setPetId(kReservePet);
+    TAVAniControlProcessor::instance()->setAnimation({blow(0, 14, -30), call});
+    engine::TestDriver::frame();
+    EXPECT_THAT(shownTexts(scene), AllOf(Contains("小羊"), Not(Contains("月兔"))));
+    playOn();
+    EXPECT_THAT(shownTexts(scene), AllOf(Contains("月兔"), Not(Contains("小羊"))));
 }
