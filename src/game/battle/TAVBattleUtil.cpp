@@ -13,8 +13,11 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/AttackType.h"
 #include "game/data/player/ModelInfoText.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -49,6 +52,24 @@ int8_t partnerOf(int8_t pos) {
 std::unique_ptr<QVPlan> by(int8_t actor, std::unique_ptr<QVPlan> plan) {
     plan->setActor(actor);
     return plan;
+}
+
+/// Of the player, or of the pet that fights: another one than the main pet may have been switched in.
+int32_t getAttribute(bool isPlayer, int32_t attrID) {
+    if (isPlayer) return CWorld::instance()->getAttrType(isPlayer, attrID);
+    const TAVPet* pet = TAVBattle::instance()->getMyMainPet();
+    return pet ? pet->get(attrID) : -1;
+}
+
+int32_t getAttackHit(bool isPlayer) {
+    switch (getAttribute(isPlayer, TAVAttrID::AtkType)) {
+        case MeleeAttack:
+            return getAttribute(isPlayer, TAVAttrID::AtkMelee);
+        case MagicAttack:
+            return getAttribute(isPlayer, TAVAttrID::AtkMagic);
+        default:
+            return 0;
+    }
 }
 
 /// Food is for the own side, nets are for the others.
@@ -325,10 +346,9 @@ bool TAVBattleUtil::getBattleUIDataForCatchAction(TAVBattleActorType type, Actio
 }
 
 void TAVBattleUtil::updateForAttackData(TAVBattleUIData& data, bool isPlayer) {
-    CWorld* world = CWorld::instance();
     data.name = "攻击 ";
-    data.desc = "进行普通攻击：命中 " + std::to_string(world->getAttackHit(isPlayer)) + " 伤害";
-    data.attackType = world->getAttrType(isPlayer, TAVAttrID::AtkType);
+    data.desc = "进行普通攻击：命中 " + std::to_string(getAttackHit(isPlayer)) + " 伤害";
+    data.attackType = getAttribute(isPlayer, TAVAttrID::AtkType);
     data.attrInfo = "(" + ModelInfoText::getAttackTypeText(data.attackType) + ")";
     data.targetRange = kOneTarget;
     data.iconType = TAVBattleUIData::BattleIcon;
@@ -390,12 +410,12 @@ void TAVBattleUtil::updateForSkillData(TAVBattleUIData& data, bool isPlayer, int
 TAVModelSkill* TAVBattleUtil::getBestAttackSkill(const CBattleModel* model) {
     TAVBattle* battle = TAVBattle::instance();
     const bool isPlayer = model == battle->getModelWithType(TAVBattleActorType::Player);
-    std::vector<int32_t> order;
-    CWorld::instance()->getActiveSkillOrder(isPlayer, order);
-    if (order.empty()) return nullptr;
+    const TAVModel* record =
+        isPlayer ? static_cast<TAVModel*>(CWorld::instance()->getMyPlayerData()) : battle->getMyMainPet();
+    if (!record) return nullptr;
     TAVBattle::SkillList usable;
     battle->getUsableSkillList(isPlayer, usable);
-    for (const int32_t skillID : order) {
+    for (const int32_t skillID : record->m_autoSkillList) {
         const auto found =
             std::ranges::find(usable, skillID, [](TAVModelSkill* skill) { return skill->m_skillID; });
         if (found != usable.end()) return *found;

@@ -3,6 +3,8 @@
 #include <gmock/gmock.h>
 
 #include "game/battle/TAVBattleHistory.h"
+#include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVAttrID.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/InABattle.h"
 #include "tests/support/LearnedSkill.h"
@@ -113,6 +115,21 @@ TEST_F(TAVBattleUtilTest, TheAutomaticModeTakesTheFirstSkillThatDoesNotRest) {
     battle()->clearPlan();
     battle()->setEnableSkill(false);
     EXPECT_EQ(planned(), "0002");
+}
+
+TEST_F(TAVBattleUtilTest, ThePetThatFightsCountsAndNotTheMainOne) {
+    constexpr int32_t kMelee = 1, kMagic = 2;
+    player->setMainBattlePet(kPet);
+    TAVPet* fighting = player->getPet(kReservePet);
+    fighting->set(TAVAttrID::AtkType, kMagic);
+    fighting->addSkill(learnedSkill(kFlame));
+    fighting->m_autoSkillList = {kFlame};
+    player->getPet(kPet)->set(TAVAttrID::AtkType, kMelee);
+    begin({myself(), pet(14, kReservePet), fighter(2, 801)});
+    battle()->clearPlan();
+    TAVBattleUtil::setAutoPlan(battle()->getEnableSkill());
+    EXPECT_EQ(battle()->getPlan()->getPetPlan()->toByteHex(), "010200000065");
+    EXPECT_EQ(TAVBattleUtil::getAttackData(TAVBattleActorType::Pet)->attackType, kMagic);
 }
 
 TEST_F(TAVBattleUtilTest, TheLastActionIsOfferedAgainWhereItStillMakesSense) {
