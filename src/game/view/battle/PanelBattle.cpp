@@ -188,8 +188,7 @@ void PanelBattle::changeState(TAVBattleViewState state) {
         case TAVBattleViewState::None:
             return enterStateNone();
         case TAVBattleViewState::Menu:
-            TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
-            TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
+            teach();
             return enterStateMenu();
         case TAVBattleViewState::Confirm:
             return enterStateConfirm();
@@ -198,6 +197,14 @@ void PanelBattle::changeState(TAVBattleViewState state) {
         case TAVBattleViewState::NotPlan:
             return enterStateNotPlan();
     }
+}
+
+/// The clock stands while somebody reads. Only who fights alone has so much time: a team's round begins
+/// without him.
+void PanelBattle::teach() {
+    if (isInTeam()) return;
+    TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
+    TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
 }
 
 void PanelBattle::setViewState(TAVBattleViewState state) {

@@ -76,6 +76,7 @@ private:
                                 const engine::Point& place);
 
     // States
+    void teach();
     void setViewState(TAVBattleViewState state);
     void enterStateNone();
     void enterStateMenu();

@@ -165,12 +165,20 @@ TEST_F(TAVBattleMainViewTest, PointsAtTheChosenAction) {
     }
 }
 
-TEST_F(TAVBattleMainViewTest, GivesNewcomersTimeToRead) {
-    constexpr int32_t kFirstFight = 1;
+TEST_F(TAVBattleMainViewTest, GivesNewcomersTimeToReadUnlessOthersWait) {
+    constexpr int32_t kFirstFight = 1, kTeam = 3;
     open({myself(), fighter(4, 801)}, kFirstFight);
     ASSERT_TRUE(TutorialMgr::instance()->isInTutorial());
     engine::TestDriver::frames(30, 1);
     EXPECT_THAT(events, ElementsAre());
+    view->removeFromParent();
+
+    TeamManager::instance()->addTeam(teamOf(kTeam, {kMyself}));
+    world->getMyPlayer()->setTeamID(kTeam);
+    open({myself(), fighter(4, 801)}, kFirstFight);
+    EXPECT_FALSE(TutorialMgr::instance()->isInTutorial());
+    engine::TestDriver::frames(21, 1);
+    EXPECT_THAT(events, ElementsAre(TAVBattleMainView::PlanReady));
 }
 
 TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
