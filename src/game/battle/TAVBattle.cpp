@@ -42,7 +42,6 @@ void TAVBattle::clear() {
 
 void TAVBattle::saveBattleData(TAVBattleData* data) {
     m_savedData = data;
-    m_nextGroup.clear();  // of a battle that was broken off
 }
 
 void TAVBattle::updateBattleData() {
@@ -54,6 +53,7 @@ void TAVBattle::setBattleData(TAVBattleData* data) {
     if (!data) return;
     m_battleID = data->getID();
     m_isEnd = false;
+    m_nextGroup.clear();  // of a battle that was broken off
     m_round = data->getRound();
     updatePetHash(*data);
     setupModelToBattle(data->getModels());

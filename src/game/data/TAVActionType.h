@@ -8,6 +8,7 @@ enum {
     PendingRequest = 0,
     NetworkStatus = 1,    ///< own
     NetworkControls = 2,  ///< own; the only type of the network queue
+    Call = 87,            ///< own
 
     // The road into the game
     GameLogin = 3,

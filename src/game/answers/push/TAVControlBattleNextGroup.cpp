@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCallAction.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,5 +22,6 @@ void TAVControlBattleNextGroup::parseDataBlock(QVDataBlock* in) {
 
 void TAVControlBattleNextGroup::execute() {
     log("TAVControlBattleNextGroup::execute");
-    TAVBattle::instance()->setNextGroup(modelList);
+    // Between the rounds, which are posted: after a call many may have come at once.
+    TAVCallAction::post([models = modelList] { TAVBattle::instance()->setNextGroup(models); });
 }

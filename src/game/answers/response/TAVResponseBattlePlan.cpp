@@ -4,6 +4,7 @@
 #include "game/battle/CBattleModel.h"
 #include "game/battle/TAVBattle.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVCallAction.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -22,10 +23,13 @@ void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBattlePlan::execute() {
     log("ResponseBattlePlan::execute");
-    TAVBattle* battle = TAVBattle::instance();
-    const int round = battle->getRound();
-    if (CBattleModel* pet = battle->getModelWithType(TAVBattleActorType::Pet))
-        pet->setSkillCD(round, petSkillCD);
-    if (CBattleModel* player = battle->getModelWithType(TAVBattleActorType::Player))
-        player->setSkillCD(round, playerSkillCD);
+    // Before its round, and after those that have come earlier: they are posted.
+    TAVCallAction::post([ofPlayer = playerSkillCD, ofPet = petSkillCD] {
+        const TAVBattle* battle = TAVBattle::instance();
+        const int round = battle->getRound();
+        if (CBattleModel* pet = battle->getModelWithType(TAVBattleActorType::Pet))
+            pet->setSkillCD(round, ofPet);
+        if (CBattleModel* player = battle->getModelWithType(TAVBattleActorType::Player))
+            player->setSkillCD(round, ofPlayer);
+    });
 }

@@ -62,14 +62,15 @@ void TAVBattleMainView::setupForBattle() {
 
 void TAVBattleMainView::playAnimation(int round, const AnimList& records) {
     TAVAniControlProcessor* player = TAVAniControlProcessor::instance();
-    if (!player->isAllControlEnded()) finishRunningAnimation();
+    const bool haveOthersCome = TAVBattle::instance()->handleNextGroup() > 0;
+    if (haveOthersCome || !player->isAllControlEnded()) finishRunningAnimation();
     player->setAnimation(records);
     TAVBattle::instance()->setRound(static_cast<int8_t>(round));
     changeState(BattleState::Anim);
 }
 
-/// A round that comes early takes the place of the one that plays. What that one would still have done is
-/// done now, unseen.
+/// A round that comes early, as after a call, takes the place of what plays. What that would still have done
+/// is done now, unseen.
 void TAVBattleMainView::finishRunningAnimation() {
     TAVAniControlProcessor::instance()->finish();
     TAVBattle::instance()->updateAllModelSpriteAndStatus();

@@ -1,9 +1,15 @@
 #include "game/view/battle/TAVBattleScene.h"
 
+#include "game/answers/push/TAVControlBattleAnim.h"
+#include "game/answers/push/TAVControlBattleNextGroup.h"
+#include "game/answers/push/TAVControlBattleStart.h"
+#include "game/answers/response/TAVResponseBattlePlan.h"
+#include "game/battle/TAVBattle.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "platform/engine/testing/LogCapture.h"
+#include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
@@ -56,6 +62,38 @@ TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
     playUntil(isOnTheMap);
     EXPECT_GT(player->get(TAVAttrID::Exp), before);
     Screen::waitForPart("获得：经验");
+}
+
+TEST_F(Fights, GoOnInTheirOrderAfterACall) {
+    constexpr int32_t kSkill = 101, kRest = 3;
+    enter([](services::Player& player) { player.map = kForest; });
+    const auto play = [](int nextRound, const QVAnimPlan::Plan& deed, int32_t skill) {
+        TAVResponseBattlePlan rests;
+        rests.playerSkillCD = skill;
+        rests.execute();
+        TAVControlBattleAnim round;
+        round.m_nextRound = static_cast<uint8_t>(nextRound);
+        round.animList = {deed};
+        round.execute();
+    };
+    // All that has come meanwhile, with one reply
+    TAVControlBattleStart start;
+    start.battleData = engine::adopt(new TAVBattleData);
+    start.battleData->addModel(fighter(15, player().m_id, TAVBattleModel::Player));
+    start.battleData->addModel(fighter(4, 801));
+    start.execute();
+    play(1, blow(15, 4, -100), kSkill);
+    TAVControlBattleNextGroup wave;
+    wave.modelList = {fighter(4, 802)};
+    wave.execute();
+    play(2, blow(15, 4, -30), 0);
+
+    playUntil([] { return Screen::shows("第 3 回合 "); });
+    const CBattleModel* next = TAVBattle::instance()->getModel(4);
+    EXPECT_EQ(next->getID(), 802);
+    EXPECT_EQ(next->getHP(), 70);
+    const CBattleModel* own = TAVBattle::instance()->getModel(15);
+    EXPECT_EQ(own->getSkillCDLeftCount(kSkill, kRest, 2), 2) << "used in the first round";
 }
 
 TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <functional>
+#include <utility>
+
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+
+/// Calls a function when its turn comes among all that has been posted.
+class TAVCallAction : public TAVAction {
+public:
+    explicit TAVCallAction(std::function<void()> call)
+        : TAVAction(TAVActionType::Call), m_call(std::move(call)) {}
+    static void post(std::function<void()> call) {
+        TAVActionManager::instance()->addAction(new TAVCallAction(std::move(call)));
+    }
+
+    void execute() override { m_call(); }
+
+private:
+    const std::function<void()> m_call;
+};
