@@ -160,10 +160,12 @@ private:
         return nearestPlace(side, wanted, [&](int place) { return m_fight.stands(place); });
     }
 
+    /// Players may mean a friend. What monsters name is any place.
     void strike(int place, int wanted) {
         const Fighter& actor = m_fight.field.at(place);
+        const bool isMeant = actor.owner != 0 && wanted != place && m_fight.stands(wanted);
         turn().deed = Deed::Blow;
-        turn().target = aim(3 - sideOf(place), wanted);
+        turn().target = isMeant ? wanted : aim(3 - sideOf(place), wanted);
         if (const std::vector<std::string>& words = actor.character.words; !words.empty() && happens(1, 4))
             turn().words = words[static_cast<size_t>(m_dice(static_cast<int>(words.size())))];
         const Move blow{.isMagic = actor.isMagic, .bonus = kWhole, .flight = actor.flight};

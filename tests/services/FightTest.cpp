@@ -134,6 +134,18 @@ TEST(Fight, WhoCannotBeHitIsReplacedByTheNearest) {
     }
 }
 
+TEST(Fight, PlayersMayMeanAFriend) {
+    Fight fight = duel();
+    fight.field[kPet] = fighter();
+    const auto hitBy = [&](int32_t owner) {
+        Fight copy = fight;
+        copy.field[kPlayer].owner = owner;
+        return playRound(copy, {{kPlayer, {.target = kPet}}}, middling).front().target;
+    };
+    EXPECT_EQ(hitBy(10000), kPet);
+    EXPECT_EQ(hitBy(0), kMonster) << "a monster hits at random";
+}
+
 TEST(Fight, SkillsHaveToRest) {
     Fight fight = duel();
     fight.field[kPlayer].moves = {skill({})};

@@ -307,13 +307,23 @@ void TAVBattleMainView::targetChanged(int8_t position) {
     if (isAiming) changeTarget(isInReach(position) ? position : m_target, m_targetRange);
 }
 
-/// Of the action that is chosen. It may be for friends who have fallen.
+/// Of the action that is chosen.
 bool TAVBattleMainView::isInReach(int8_t position) const {
     const TAVBattle* battle = TAVBattle::instance();
     const int8_t actor = getActorPos();
-    if (TAVBattleUtil::getRangeType(m_targetRange) == TAVBattleUtil::Team)
-        return TAVBattle::isSameSide(position, actor) && battle->getModel(position);
-    return battle->getDefaultPos(actor, m_targetRange, TAVBattleUtil::kAimsAtTeam, position) == position;
+    const bool isFriend = TAVBattle::isSameSide(position, actor);
+    const bool hitsSomebody = TAVBattleUtil::getRangeHitCount(battle, position, m_targetRange) > 0;
+    switch (TAVBattleUtil::getRangeType(m_targetRange)) {
+        case TAVBattleUtil::Self:
+            return position == actor;
+        case TAVBattleUtil::Team:
+            return isFriend && battle->getModel(position);  // who may have fallen
+        case TAVBattleUtil::Enemy:
+            return !isFriend && hitsSomebody;
+        case TAVBattleUtil::Generic:
+            return position != actor && hitsSomebody;
+    }
+    return false;
 }
 
 void TAVBattleMainView::viewStateChanged(PanelBattle* /*panel*/, TAVBattleViewState state) {

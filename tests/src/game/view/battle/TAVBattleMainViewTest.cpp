@@ -95,17 +95,36 @@ TEST_F(TAVBattleMainViewTest, AsksThePlayerAndThenHisPet) {
     EXPECT_EQ(battle()->getModel(4)->getHP(), 70);
 }
 
-TEST_F(TAVBattleMainViewTest, AimsAtNobodyWhomABlowCannotReach) {
-    constexpr int kEnemy = 6, kNobody = 8, kOwnPet = 14;
-    open({myself(), pet(), fighter(4, 801), fighter(kEnemy, 802)});
-    for (const int place : {kEnemy, kNobody, kOwnPet}) {
-        const engine::Point at = TAVBattleLayout::instance()->getTouchArea(place)->centre();
-        engine::TestDriver::tap(at.x, at.y);
+TEST_F(TAVBattleMainViewTest, AimsOnlyWhereTheActionReaches) {
+    constexpr int kFlame = 101, kHealing = 103;  // for an enemy, and for the own side
+    constexpr int kMyself = 15, kFallenPet = 14, kFriend = 13, kEnemy = 6, kNobody = 8;
+    struct Case {
+        int skill;  // 0 for a plain blow
+        std::vector<int> taps;
+        int target;
+    };
+    const Case cases[] = {
+        {0, {kEnemy, kNobody, kMyself, kFallenPet}, kEnemy},
+        {0, {kEnemy, kFriend}, kFriend},  // its range names no side
+        {kFlame, {kEnemy, kFriend}, kEnemy},
+        {kHealing, {kFallenPet, kEnemy}, kFallenPet},
+    };
+    for (const int skill : {kFlame, kHealing}) player->addSkill(learnedSkill(skill));
+    for (const Case& each : cases) {
+        SCOPED_TRACE(each.skill);
+        open({myself(kMyself), pet(kFallenPet, kPet, 0), fighter(kFriend, 8), fighter(4, 801),
+              fighter(kEnemy, 802)});
+        if (each.skill) pressWhatSays(learnedSkill(each.skill)->getSkill()->name);
+        for (const int place : each.taps) {
+            const engine::Point at = TAVBattleLayout::instance()->getTouchArea(place)->centre();
+            engine::TestDriver::tap(at.x, at.y);
+        }
+        pressWhatSays("确定");
+        const auto* plan = dynamic_cast<QVTargetPlan*>(playersPlan());
+        ASSERT_TRUE(plan);
+        EXPECT_EQ(plan->getTarget(), each.target);
+        view->removeFromParent();
     }
-    pressWhatSays("确定");
-    const auto* blow = dynamic_cast<QVTargetPlan*>(playersPlan());
-    ASSERT_TRUE(blow);
-    EXPECT_EQ(blow->getTarget(), kEnemy);
 }
 
 TEST_F(TAVBattleMainViewTest, ChoosesForThoseWhoDoNot) {
