@@ -120,8 +120,9 @@ bool hasWon(const Player& player, const Fight& fight) {
     return fight.result() == (sideOf(fight.placeOf(player.id)) == 1 ? Fight::Side1Won : Fight::Side2Won);
 }
 
-/// Everybody has rewards of his own.
-void finish(const std::vector<Turn>& turns, Player& player, World& world, Session& session, Reply& reply) {
+/// Everybody has rewards of his own. The words about them come at once, too: clients know when they have
+/// shown the end.
+void finish(Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
     after.fight = nullptr;
@@ -138,18 +139,10 @@ void finish(const std::vector<Turn>& turns, Player& player, World& world, Sessio
         if (after.expedition && fight->npc >= 0) beatGuard(fight->npc, fight->group, after, world, reply);
     }
     showResult(fight->result(), gains, reply);
-
-    // What shows has to wait, or it would cover the last round.
-    const int64_t duration = durationOf(turns);
     const bool hasNewLevel = after.level > player.level;
-    std::vector<AcceptedMission> missions = std::exchange(after.missions, player.missions);
-    become(player, after, world, reply);
-    after.missions = std::move(missions);
-    Reply later;
-    become(player, std::move(after), world, later);
-    if (const std::string text = textOf(gains, world.tables); !text.empty()) later.add(Message).text(text);
-    for (ByteWriter& control : later.takeControls()) session.pushes.push_back({std::move(control), duration});
-    if (hasNewLevel) session.pushes.push_back(newLevelBanner(player, duration + 2 * kSecond));
+    become(player, std::move(after), world, reply);
+    if (const std::string text = textOf(gains, world.tables); !text.empty()) reply.add(Message).text(text);
+    if (hasNewLevel) reply.add(newLevelBanner(player).control);
 }
 
 // ---- Fights of several players
@@ -262,7 +255,7 @@ void playNextRound(Fight& fight, World& world) {
         Reply news;
         const std::vector<int> newcomers = newcomersFor(*present.player, turns, wave);
         if (!newcomers.empty()) showWave(fight, newcomers, news);
-        if (fight.result() != Fight::GoesOn) finish(turns, *present.player, world, *present.session, news);
+        if (fight.result() != Fight::GoesOn) finish(*present.player, world, news);
         world.tell(*present.player, news);
     }
     std::vector<Player*> fighters;

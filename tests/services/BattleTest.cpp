@@ -1,6 +1,4 @@
-#include <chrono>
 #include <optional>
-#include <thread>
 
 #include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
@@ -152,15 +150,11 @@ std::string fieldIn(const std::string& reply) {
 
 }  // namespace
 
-TEST_F(Battle, BringsWhatWasWonWhenTheScreenIsFree) {
+TEST_F(Battle, BringsWhatWasWonWithTheResult) {
     enter([](Player& player) { player.missions = {{.id = 5}}; });
     EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
-    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", "101 2=1 8=103"));
-    EXPECT_THAT(ask("13:0"), ElementsAre("17"));
-
-    std::vector<std::string> news;
-    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
-    EXPECT_THAT(news, ElementsAre("116 op 5 5: 1", "132 获得：经验1，银币3", "17"));
+    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", "116 op 5 5: 1",
+                                                 "101 2=1 8=103", "132 获得：经验1，银币3"));
     EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 4")) << "it's over";
 }
 
@@ -194,10 +188,8 @@ TEST_F(Battle, BringsTheCaughtPetHome) {
     fight(3);
     EXPECT_THAT(ask("18:0:" + kThrowNet + ":"),
                 ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123", StartsWith("124 14="), "110 2",
-                            StartsWith("101 2=")));
-    std::vector<std::string> news;
-    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
-    EXPECT_THAT(news, Contains("116 op 5 6: 1")) << "it's out of the way, too";
+                            "116 op 5 6: 1", StartsWith("101 2="), StartsWith("132 获得")))
+        << "it's out of the way, too";
 
     enter([](Player& player) { player.maxPets = 0; });
     fight(3);
@@ -246,21 +238,12 @@ TEST_F(Battle, TakesTheWholeTeamAlong) {
     EXPECT_EQ(fieldIn(m_second->ask("0")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
 
     EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("132 在等栗子出招。"));
-    EXPECT_THAT(askAsSecond("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "),
-                                                         "107", "135", StartsWith("124 2=1 ")))
+    EXPECT_THAT(askAsSecond("18:0" + kBlow),
+                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), "107", "135",
+                            StartsWith("124 2=1 "), StartsWith("132 获得")))
         << "the pet has learned a skill, too";
-    EXPECT_THAT(ask("0"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
-}
-
-TEST_F(Battle, LetsWhoHearsOfItLateSeeTheEnd) {
-    enter();
-    enterSecond();
-    formTeam();
-    fight(1);
-    ask("18:0" + kBlow);
-    askAsSecond("18:0" + kBlow);
-    std::this_thread::sleep_for(std::chrono::seconds(5));
-    EXPECT_THAT(ask("13:0"), AllOf(Contains("110 2"), Not(Contains(StartsWith("132")))));
+    EXPECT_THAT(ask("0"),
+                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), StartsWith("132 获得")));
 }
 
 TEST_F(Battle, WaitsForNobodyWhoHasGone) {

@@ -4,6 +4,7 @@
 #include "game/answers/push/PlayerPanel.h"
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/battle/TAVBattleScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,6 +22,7 @@ void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {
 void TAVControlLevelUpInfo::execute() {
     log("TAVControlLevelUpInfo::execute");
     const bool isPet = kind == Pet;
-    TAVViewHelper::showLevelup(isPet, isPet);  // after a pet's battle the banner comes later
+    // After a pet's battle the banner comes later.
+    TAVBattleScene::showInTime([isPet] { TAVViewHelper::showLevelup(isPet, isPet); });
     updatePlayerPanel();
 }

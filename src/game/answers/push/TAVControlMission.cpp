@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/battle/TAVBattleScene.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/scene/RunningScene.h"
@@ -86,8 +87,9 @@ void TAVControlMission::handleSetTarget() {
     const TAVMission* mission = missions->getMission(m_missionID);
     TAVMissionTarget* target = mission ? mission->getTargetAtIndex(m_target) : nullptr;
     if (!target) return;
-    const std::string name = missions->getMissionTargetName(target);
-    TAVViewHelper::showToastText(name + engine::formatted("%d/%d", m_value, target->getTargetCount()));
+    const std::string progress = engine::formatted("%d/%d", m_value, target->getTargetCount());
+    TAVBattleScene::showInTime(
+        [text = missions->getMissionTargetName(target) + progress] { TAVViewHelper::showToastText(text); });
 }
 
 /// A team mate shares a mission: the player may take it, or hand it in.

@@ -3,6 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/battle/TAVBattleScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -19,5 +20,5 @@ void TAVControlSystemMsg::parseDataBlock(QVDataBlock* in) {
 void TAVControlSystemMsg::execute() {
     log("TAVControlSystemMsg::execute");
     log("INFO: [%s]", toString().c_str());
-    TAVViewHelper::showToastText(msg);
+    TAVBattleScene::showInTime([text = msg] { TAVViewHelper::showToastText(text); });
 }

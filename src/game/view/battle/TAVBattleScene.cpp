@@ -8,10 +8,12 @@
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
+#include "game/data/TAVCallAction.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/requests/BattleRequests.h"
 #include "game/view/battle/TAVBattleMainView.h"
 #include "game/view/chat/PanelChat.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CPlayer.h"
@@ -56,6 +58,7 @@ void TAVBattleScene::onExit() {
     TAVMusicMgr::instance()->playerMapMusic();
     QVSprite::setSpeedSource(nullptr);
     TAVBattleStatusLayer::instance()->hideLayer();
+    for (const auto& news : m_newsForTheMap) TAVCallAction::post(news);
     TAVBaseScene::onExit();
 }
 
@@ -104,6 +107,15 @@ void TAVBattleScene::handleWorldUpdate() {
     if (CWorld::instance()->isInBattle() || TAVBattle::instance()->getIsEnd()) return;
     TAVGameEventManager::instance()->resetEventSystem();
     gotoWorldScene();
+}
+
+void TAVBattleScene::showInTime(std::function<void()> news) {
+    // The result that has come with them is on its way, too.
+    TAVCallAction::post([news = std::move(news)] {
+        auto* fight = runningScene<TAVBattleScene>();
+        if (!fight || !TAVBattle::instance()->getIsEnd()) return news();
+        fight->m_newsForTheMap.push_back(news);
+    });
 }
 
 // ---- From the view

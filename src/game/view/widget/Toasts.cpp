@@ -117,6 +117,13 @@ float Toasts::waitForTurn() {
     return static_cast<float>(m_lastTime - now) / 1000;
 }
 
+float Toasts::untilAllHaveGone() {
+    constexpr int64_t kShown = 1500;
+    const int64_t now = QVTimeUtil::currentTimeMillis();
+    return now < m_lastRequest ? 0
+                               : static_cast<float>(std::max(m_lastTime + kShown - now, int64_t{0})) / 1000;
+}
+
 void Toasts::playToastAni(engine::Node* node) {
     if (!node) return;
     node->setVisible(true);

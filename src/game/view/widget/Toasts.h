@@ -16,6 +16,9 @@ public:
     static void showLatestToastText(const std::string& subject, const std::string& text);
     static void playToastAni(engine::Node* node);  ///< Shows the node as a toast; it removes itself.
 
+    /// Seconds until the last one that was asked for has gone: what shows in the same place waits.
+    static float untilAllHaveGone();
+
     static void showOldToastText(const std::string& text);  ///< Plain yellow, at once, over any other.
 
     /// For checks: the next toast waits for none that was asked for before.

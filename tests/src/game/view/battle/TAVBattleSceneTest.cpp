@@ -5,7 +5,9 @@
 #include "game/answers/push/TAVControlBattleStart.h"
 #include "game/answers/response/TAVResponseBattlePlan.h"
 #include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleHistory.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/world/TAVPlayerMission.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "platform/engine/testing/LogCapture.h"
@@ -61,6 +63,26 @@ TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
     engine::TestDriver::tap(240, 220);  // the automatic mode
     playUntil(isOnTheMap);
     EXPECT_GT(player->get(TAVAttrID::Exp), before);
+    Screen::waitForPart("获得：经验");
+}
+
+TEST_F(Fights, HaveCountedWhenThePlayerIsBackAndTellHimThen) {
+    constexpr int32_t kThreeMushrooms = 650;  // two stand here
+    constexpr int kTriple = 3;
+    enter([](services::Player& player) {
+        player.level = 12;
+        player.map = kForest;
+        player.missions = {{.id = kThreeMushrooms}};
+    });
+    TAVBattleHistory::instance()->setAuto(true);
+    TAVBattleHistory::instance()->setSpeed(kTriple);
+    attack(kMushroom, kItsGroup);
+    playUntil([] {
+        EXPECT_FALSE(!isOnTheMap() && Screen::showsPart("获得")) << "the last round still plays";
+        return isOnTheMap();
+    });
+    EXPECT_EQ(player().getMission(kThreeMushrooms)->getTarget(0), 2);
+    Screen::waitForPart("2/3");
     Screen::waitForPart("获得：经验");
 }
 
