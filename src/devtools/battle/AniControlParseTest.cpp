@@ -125,6 +125,7 @@ std::vector<std::string> linesOf(const Sample& sample) {
 
 AniControlParseTest::AniControlParseTest() {
     createDisplayLayer();
+    scheduleUpdate();
     std::vector<SubTest> tests;
     for (const Sample& sample : samples())
         tests.push_back({sample.label, [&] { resetBattle(linesOf(sample), sample.monsters); }});

@@ -13,6 +13,7 @@ using engine::log;
 
 BattleMainViewTest::BattleMainViewTest() {
     createDisplayLayer();
+    scheduleUpdate();
     TAVMock::setupWorld();
     createTestMenu({
         {"showMain", [this] { begin(); }},

@@ -20,9 +20,8 @@ BattleRecordTest::BattleRecordTest() {
 
 BattleRecordTest::~BattleRecordTest() = default;
 
-/// What others post waits until this scene has gone.
 void BattleRecordTest::update(float seconds) {
-    Scene::update(seconds);
+    BaseTest::update(seconds);
     if (m_player) m_player->update();
 }
 

@@ -9,6 +9,7 @@
 
 ControlProcessorTest::ControlProcessorTest() {
     createDisplayLayer();
+    scheduleUpdate();
     createTestMenu({
         {"start", [this] { showBanner(TAVCustomAnimation::Start); }},
         {"win", [this] { showBanner(TAVCustomAnimation::Win); }},

@@ -29,6 +29,7 @@ bool DemoTestSceneLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*eve
 
 DemoBattleTest::DemoBattleTest() {
     addChild(DemoTestSceneLayer::create());
+    scheduleUpdate();
     TAVMock::setupBattleWorld();
     const auto beginning = [](void (*createBattle)()) {
         return [createBattle] {

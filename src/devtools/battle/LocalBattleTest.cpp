@@ -19,6 +19,7 @@ LocalBattleTest::~LocalBattleTest() = default;
 void LocalBattleTest::onEnter() {
     constexpr int32_t kMagicPoints = 50;
     BaseTest::onEnter();
+    scheduleUpdate();
     BattleAniSceneLayer::clearStage();
     TAVMock::setupWorld();
     TAVMockBattle::create1Player1PetBattle();

@@ -35,7 +35,7 @@ public:
     ~BaseTest() override;
 
     // Unlike a scene of the game, this one carries out no actions that others post. Who needs that schedules
-    // the update. What is left over when it leaves is dropped.
+    // the update, as fights do for their toasts. What is left over when it leaves is dropped.
     void onEnter() override;
     void onExit() override;
     bool closeWindow() override;  ///< A level up in the tree: there is no world behind a window here.

@@ -133,6 +133,8 @@ TEST_F(BattleScenes, PlayWhatServersTell) {
         EXPECT_GT(playToTheEnd(), 0.5F);
     }
     EXPECT_EQ(TAVBattle::instance()->getModel(0)->getDisplayHP(), 30) << "100 without the blow's 70";
+    test->subTestSelected("抓宠成功 ");
+    EXPECT_TRUE(playUntil([] { return Screen::showsPart("捕捉到赤虫"); }));
 }
 
 TEST_F(BattleScenes, MarkAllRangesInACircle) {
