@@ -65,15 +65,18 @@ public:
             m_all.push_back(record);
             added.push_back(record);
         }
-        m_isOver = page.empty() && m_pages > 0;
-        if (!added.empty()) ++m_pages;
+        m_isOver = m_pages > 0 && added.empty() && !hasJustCome(page);
+        if (added.empty()) return added;
+        m_latest = page;
+        ++m_pages;
         return added;
     }
 
     const Records& all() const { return m_all; }
-    bool isOver() const { return m_isOver; }  ///< The last page has come.
+    bool isOver() const { return m_isOver; }  ///< A page has come without anybody new.
     void clear() {                            ///< The next page to come is the first one.
         m_all.clear();
+        m_latest.clear();
         m_pages = 0;
         m_isOver = false;
     }
@@ -82,10 +85,16 @@ private:
     bool isKnown(const Record& record) const {
         return std::ranges::any_of(m_all, [&](const Record* each) { return each->*m_id == record.*m_id; });
     }
+    /// Whoever asks again, as the answer seems lost, may get two.
+    bool hasJustCome(const Records& page) const {
+        const auto idOf = [this](const Record* record) { return record->*m_id; };
+        return std::ranges::equal(page, m_latest, {}, idOf, idOf);
+    }
 
     int32_t Record::*m_id;
     Ask m_ask;
     Records m_all;
+    Records m_latest;         // page that had somebody new
     int32_t m_pages = 0;      // that have come
     bool m_hasAsked = false;  // since the list has come to its end
     bool m_isOver = false;

@@ -65,6 +65,10 @@ TEST_F(PagedRecordsTest, AsksOnceEachTimeTheListComesToItsEnd) {
     EXPECT_EQ(asked.size(), 4u) << "there are no more";
     goods.browse();
     EXPECT_EQ(asked.back(), 1);
+
+    answer(1, 8);
+    answer(5, 8);
+    EXPECT_TRUE(goods.isOver()) << "a page with nothing new, as others have gone";
 }
 
 TEST_F(PagedRecordsTest, AddsBelowWhatThePlayerSeesAndFillsTheListAnew) {
