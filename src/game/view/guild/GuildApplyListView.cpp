@@ -7,5 +7,6 @@ GuildApplyListView::GuildApplyListView()
 
 void GuildApplyListView::refreshGuildListView(const Page& page) {
     m_records.add(page);
-    m_table->updateCellGuildList(page, MemberListType::Applicants);
+    const bool isBeyondTheLast = page.empty() && !m_records.all().empty();
+    if (!isBeyondTheLast) m_table->updateCellGuildList(page, MemberListType::Applicants);
 }

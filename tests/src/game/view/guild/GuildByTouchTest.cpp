@@ -83,6 +83,9 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     Screen::waitUntil(isTold, "the news");
     Screen::press("申请列表");
     Screen::waitFor("Lv:1 栗子 申请入会");
+    scrollToTheEnd();
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "an empty page");
+    TestDriver::frames(2);
     Screen::press("接受");
     Screen::waitUntil([] { return !Screen::shows("Lv:1 栗子 申请入会"); }, "an empty list");
     EXPECT_FALSE(WorldMenuTipsMgr::instance()->getHasGuildApply());
