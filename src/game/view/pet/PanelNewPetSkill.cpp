@@ -47,10 +47,9 @@ const LayoutBindings<PanelNewPetSkill> PanelNewPetSkill::s_bindings = {
 void PanelNewPetSkill::setPet(TAVPet* pet) {
     if (!pet) return;
     m_pet = pet;
-    m_autoSkillList = pet->m_autoSkillList;
-    m_autoSkillList.resize(SkillPlaces::COUNT);
     if (const TAVPetModel* kind = pet->getPetModel(); kind->id != 0) {
-        show(m_activeSkills, PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), m_autoSkillList));
+        show(m_activeSkills,
+             PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), pet->m_autoSkillList));
         show(m_passiveSkills, PetSkills::inOrder(*pet, kind->getModelPassiveSkillIDList()));
     }
     if (!m_card && m_infoLayer) {
@@ -114,11 +113,12 @@ void PanelNewPetSkill::onLoadCompleted() {
     setShown(m_evolutionButton, player->isMissionComplete(kOpensEvolution));
 }
 
-/// All that the pet's level has opened, in the order that the player sees.
+/// All that the pet's level has opened, in the order that the player sees. The record learns of it at once:
+/// it is what the page shows after the next answer of the server.
 void PanelNewPetSkill::refreshAutoSkillListData() {
     const TAVPetModel* kind = m_pet->getPetModel();
     if (kind->id == 0) return;
-    m_autoSkillList = m_activeSkills.order([this, kind](size_t place) {
+    m_pet->m_autoSkillList = m_activeSkills.order([this, kind](size_t place) {
         return m_pet->m_level >= kind->getSkillReqLevel(m_activeSkills.skill(place)->id);
     });
 }
@@ -127,7 +127,7 @@ void PanelNewPetSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
     if (m_pet && CWorld::instance()->getMyPet(m_pet->m_id))
-        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_pet->m_autoSkillList);
 }
 
 // ---- What lets the pet grow

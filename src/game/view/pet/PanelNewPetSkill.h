@@ -15,7 +15,7 @@ public:
     static constexpr const char* LAYOUT = "petSkillView";
     static const LayoutBindings<PanelNewPetSkill> s_bindings;
 
-    void setPet(TAVPet* pet);          ///< Null changes nothing. An order that wasn't sent is lost.
+    void setPet(TAVPet* pet);          ///< Null changes nothing.
     void refreshPetSkillDetailView();  ///< The skill that is open has risen.
     void detailCloses();               ///< The card is back.
 
@@ -41,7 +41,6 @@ private:
     engine::Weak<engine::Button> m_evolutionButton;
     engine::Weak<PanelPetInfoViewBig> m_card;
     engine::Ref<TAVPet> m_pet;
-    std::vector<int32_t> m_autoSkillList;
     int32_t m_tappedSkill = 0;
     PressGuard m_evolutionGuard;
 };

@@ -62,12 +62,8 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
     const bool isFirst = !m_pet;
     m_pet = pet;
     m_kind = kind;
-    if (isFirst) {
-        m_autoSkillList = pet->m_autoSkillList;
-        m_autoSkillList.resize(SkillPlaces::COUNT);
-        if (kind == TAVSkill::Active)
-            m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
-    }
+    if (isFirst && kind == TAVSkill::Active)
+        m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
     setShown(m_activeTitle, kind == TAVSkill::Active);
     setShown(m_passiveTitle, kind != TAVSkill::Active);
     for (engine::Node* layer : m_lightLayers) setShown(layer, kind == TAVSkill::Active);
@@ -77,7 +73,7 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
     if (model->id == 0) return;
     const std::vector<TAVSkill*> skills =
         kind == TAVSkill::Active
-            ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), m_autoSkillList)
+            ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), pet->m_autoSkillList)
             : PetSkills::inOrder(*pet, model->getModelPassiveSkillIDList());
     PetSkills::show(skills, *pet, m_places, this);
     const auto shown = std::ranges::find_if(
@@ -97,7 +93,7 @@ void PanelPetSkillInfo::onExit() {
     LayoutView::onExit();
     m_places.settle();
     if (m_kind == TAVSkill::Active && CWorld::instance()->getMyPet(m_pet->m_id))
-        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_pet->m_autoSkillList);
 }
 
 // ---- The skill that is shown
@@ -173,11 +169,12 @@ void PanelPetSkillInfo::setSelectFlag(int index) {
 
 /// The lights stand for as many skills as the pet uses, which come first.
 void PanelPetSkillInfo::refreshAutoSkillListUI() {
-    auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
+    auto used = std::ranges::count_if(m_pet->m_autoSkillList, [](int32_t id) { return id != 0; });
     for (engine::Node* light : m_lights) setShown(light, used-- > 0);
 }
 
+/// The record learns of it at once: it is what the page shows after the next answer of the server.
 void PanelPetSkillInfo::refreshAutoSkillListData() {
-    m_autoSkillList =
+    m_pet->m_autoSkillList =
         m_places.order([this](size_t place) { return m_lights[place] && m_lights[place]->isVisible(); });
 }

@@ -52,6 +52,5 @@ private:
 
     engine::Ref<TAVPet> m_pet;
     TAVSkill::SkillType m_kind = TAVSkill::Passive;
-    std::vector<int32_t> m_autoSkillList;  // empty until the first pet is set
-    int32_t m_skillID = 0;                 // of the skill that is shown
+    int32_t m_skillID = 0;  // of the skill that is shown
 };
