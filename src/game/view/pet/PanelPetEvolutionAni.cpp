@@ -16,13 +16,11 @@
 #include "platform/engine/tree/ColorLayer.h"
 
 using engine::Call;
-using engine::EaseIn;
 using engine::Sequence;
 
 namespace {
 
 constexpr int kBehindThePet = 0, kPet = 1, kBeforeThePet = 2;
-constexpr float kSlowsDown = 0.5f;  // fast at first
 
 /// Also when the effect is over, or couldn't be read: nobody is to wait for it.
 bool isPast(const QVSprite* effect, int frame) {
@@ -68,7 +66,7 @@ void PanelPetEvolutionAni::movePetAni() {
     const engine::Point middle{(kScreenWidth - m_layerSpriteIcon->contentSize().width) / 2,
                                m_layerSpriteIcon->y()};
     m_layerSpriteIcon->runAction(
-        Sequence::create({EaseIn::create(engine::MoveTo::create(kSeconds, middle), kSlowsDown),
+        Sequence::create({engine::SineOut::create(engine::MoveTo::create(kSeconds, middle)),
                           Call::create(this, [this] { changeBgAni(); })}));
 }
 
@@ -77,7 +75,7 @@ void PanelPetEvolutionAni::changeBgAni() {
     constexpr uint8_t kOpaque = 255;
     if (!m_background) return playShakeCircleAni();
     m_background->runAction(
-        Sequence::create({EaseIn::create(engine::FadeTo::create(kSeconds, kOpaque), kSlowsDown),
+        Sequence::create({engine::SineOut::create(engine::FadeTo::create(kSeconds, kOpaque)),
                           Call::create(this, [this] { playShakeCircleAni(); })}));
 }
 
