@@ -1,5 +1,7 @@
 #include "game/view/pet/LearnedSkillList.h"
 
+#include <algorithm>
+
 #include "game/view/pet/PanelPetSkillIcon.h"
 
 void LearnedSkillList::onLoadCompleted() {
@@ -42,11 +44,17 @@ void LearnedSkillList::refreshSelectedSkill() {
 }
 
 TAVModelSkill* LearnedSkillList::selected() const {
-    return m_selectedIndex < m_skills.size() ? m_skills[m_selectedIndex].get() : nullptr;
+    const auto chosen = std::ranges::find(m_skills, m_selectedID, &TAVModelSkill::getKey);
+    if (chosen != m_skills.end()) return *chosen;
+    return m_skills.empty() ? nullptr : m_skills.front().get();
+}
+
+bool LearnedSkillList::isSelected(size_t place) const {
+    return place < m_skills.size() && m_skills[place] == selected();
 }
 
 void LearnedSkillList::onIconPressed(int index) {
     const auto place = static_cast<size_t>(index);
-    if (place < m_skills.size()) m_selectedIndex = place;
+    if (place < m_skills.size()) m_selectedID = m_skills[place]->m_skillID;
     refreshSelectedSkill();
 }

@@ -18,7 +18,8 @@ public:
 protected:
     void showSkills(const TAVModel& creature, int kind);  ///< By their ids; no more than there are places.
     void refreshSelectedSkill();                          ///< Hides its part when the list is empty.
-    TAVModelSkill* selected() const;                      ///< Null for an empty place.
+    TAVModelSkill* selected() const;  ///< The first one until another is chosen; null in an empty list.
+    bool isSelected(size_t place) const;
 
     virtual void onIconPressed(int index);  ///< Chooses it, unless its place is empty.
     virtual void onTypePressed(int /*kind*/) {}
@@ -27,7 +28,7 @@ protected:
     virtual void onUnsetPressed() {}
 
     static constexpr size_t PLACES = 12;
-    size_t m_selectedIndex = 0;
+    int32_t m_selectedID = 0;
     std::array<engine::Weak<PanelPetSkillIcon>, PLACES> m_icons;
 
     // Those who derive show what they need of these

@@ -2,6 +2,8 @@
 
 #include "game/net/requests/PetRequests.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
 
 void PanelPetSkillList::refreshView() {
     for (size_t i = 0; i < m_kindButtons.size(); i++)
@@ -27,11 +29,14 @@ void PanelPetSkillList::onIconPressed(int index) {
     refreshDropButton();
 }
 
+/// The question keeps the skill: the list may change meanwhile.
 void PanelPetSkillList::onDropPressed() {
     constexpr int kTag = 0;
-    TAVViewHelper::showConfirm(kTag, "确认遗忘技能吗？", this);
+    const TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kTag, "确认遗忘技能吗？", this);
+    if (question->getContent()) question->getContent()->setUserObject(selected());
 }
 
-void PanelPetSkillList::confrimOkPressed(PanelConfirm* /*dialog*/) {
-    if (m_pet && selected()) PetRequests::sendPetRemoveSkill(m_pet->m_id, selected()->m_skillID);
+void PanelPetSkillList::confrimOkPressed(PanelConfirm* dialog) {
+    const auto* skill = dynamic_cast<TAVModelSkill*>(dialog->userObject());
+    if (m_pet && skill) PetRequests::sendPetRemoveSkill(m_pet->m_id, skill->m_skillID);
 }

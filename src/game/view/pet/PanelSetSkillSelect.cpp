@@ -32,7 +32,7 @@ void PanelSetSkillSelect::onIconPressed(int index) {
 void PanelSetSkillSelect::refreshSelectedSkillImage() {
     const TAVModelSkill* skill = selected();
     for (size_t i = 0; i < PLACES; i++)
-        if (m_icons[i]) m_icons[i]->setSelectedImageVisible(skill && i == m_selectedIndex);
+        if (m_icons[i]) m_icons[i]->setSelectedImageVisible(isSelected(i));
     const int32_t present = m_mode == AutomaticSkill ? m_model->getAutoSkill(m_slotIndex) : 0;
     const bool canBeEmptied = present > 0 && (!skill || skill->m_skillID == present);
     setShown(m_setButton, skill && !canBeEmptied);
