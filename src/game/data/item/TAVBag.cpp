@@ -305,11 +305,8 @@ int TAVBag::changeItemCount(int16_t slot, int change) {
         return -2;
     }
     const int64_t count = int64_t{item->itemCount} + change;
-    if (count > 0) {
-        item->itemCount = static_cast<int16_t>(std::min<int64_t>(count, MAX_STACK));
-    } else {
-        m_itemList[slot] = nullptr;
-    }
+    item->itemCount = static_cast<int16_t>(std::clamp<int64_t>(count, 0, MAX_STACK));
+    if (item->itemCount == 0) m_itemList[slot] = nullptr;
     return 0;
 }
 

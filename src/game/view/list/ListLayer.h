@@ -70,9 +70,7 @@ public:
         appendRows(records, null, arguments...);
         reloadFrom(way);
     }
-    virtual void reloadData() {
-        if (m_table) m_table->reloadData();
-    }
+    virtual void reloadData() { reloadFrom(wayFromTheTop()); }  ///< The records have changed.
 
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));

@@ -22,12 +22,13 @@ void PetUseItemPopupView::initContent() {
     const engine::Size area = getContentLayer()->contentSize();
     const engine::Rect middle{(area.width - kRowWidth) / 2, 0, kRowWidth, area.height};
     m_table = createList<PanelCellPlayerItemTable>(middle, this);
-    refreshUseItemList();
+    m_table->updatePlayerItemList(getPotions());
     getFrame()->getTabContainer()->addTabPage("经验药", m_table);
 }
 
+/// One that is used up keeps its row: the next tap would find another, dearer one there.
 void PetUseItemPopupView::refreshUseItemList() {
-    m_table->updatePlayerItemList(getPotions());
+    m_table->reloadData();
 }
 
 std::vector<TAVPlayerItem*> PetUseItemPopupView::getPotions() {

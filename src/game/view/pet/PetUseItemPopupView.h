@@ -16,7 +16,7 @@ public:
     PetUseItemPopupView();
 
     void setPet(TAVPet* pet) { m_pet = pet; }
-    void refreshUseItemList();
+    void refreshUseItemList();  ///< How many are left of each.
     static std::vector<TAVPlayerItem*> getPotions();
 
     engine::Weak<UseItemViewCloseListener> listener;  ///< Closes it; without one it goes by itself.

@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int32_t kHpFruit = 64640202, kSmallPill = 64740001, kSyrup = 50020;
+constexpr int32_t kHpFruit = 64640202, kSmallPill = 64740001, kSyrup = 50020, kDearSyrup = 50021;
 
 class PetGrowth : public InThePetWindow {
 protected:
@@ -160,6 +160,16 @@ TEST_F(PetGrowth, PotionsGiveExperience) {
     engine::TestDriver::frame();
     potions->onClose();
     EXPECT_FALSE(Screen::foremost<PetUseItemPopupView>()) << "it closes without its page, too";
+}
+
+TEST_F(PetGrowth, NoPotionTakesThePlaceOfOneThatIsUsedUp) {
+    openPage({{.slot = 40, .id = kSyrup}, {.slot = 41, .id = kDearSyrup, .count = 2}}, 20);
+    Screen::press("喂养");
+    pressAgain("星星糖浆");
+    Screen::waitUntil([] { return left(kSyrup) == 0; }, "the last one drunk");
+    pressAgain("星星糖浆");
+    Screen::waitFor("背包里已经没有这个了。");
+    EXPECT_EQ(left(kDearSyrup), 2);
 }
 
 TEST_F(PetGrowth, ItemsOfAListAreUsedAtOnce) {
