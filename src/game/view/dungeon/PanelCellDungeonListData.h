@@ -10,6 +10,7 @@ public:
     explicit PanelCellDungeonListData(TAVDungeon* dungeon) : m_dungeon(dungeon) {}
 
     TAVDungeon* getDungeon() const { return m_dungeon; }
+    int32_t getID() const { return m_dungeon->id; }
 
     void setHighlighted(bool isHighlighted) {
         if (getCellNode()) getCellNode()->setHighlight(isHighlighted);

@@ -83,10 +83,13 @@ void PanelDungeonBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*da
 }
 
 void PanelDungeonBase::setSelectIndex(int index) {
-    const PanelCellDungeonListData* row = m_list ? m_list->select(index) : nullptr;
-    if (!row) return;
-    m_dungeon = row->getDungeon();
+    if (m_list) m_list->select(index);
     refreshView();
+}
+
+TAVDungeon* PanelDungeonBase::getSelectedDungeon() const {
+    const PanelCellDungeonListData* row = m_list ? m_list->getSelectedData() : nullptr;
+    return row ? row->getDungeon() : nullptr;
 }
 
 bool PanelDungeonBase::selectDungeon(int32_t id) {
@@ -101,56 +104,56 @@ bool PanelDungeonBase::selectDungeon(int32_t id) {
 // ---- What it is like
 
 void PanelDungeonBase::refreshView() {
-    if (!m_dungeon) return;
-    setShown(m_dungeonIcon, m_dungeon->icon >= 0);
-    if (m_dungeon->icon >= 0)
-        setPicture(m_dungeonIcon, DungeonViewHelper::getDungeonIconPath(m_dungeon->icon));
-    setText(m_nameAndLv, m_dungeon->name);
-    setText(m_dungeonDesc, m_dungeon->desc);
-    setText(m_costEnergy, std::to_string(m_dungeon->reqEnergy));
-    refreshChallengeCount();
-    refreshButtonAction();
+    const TAVDungeon* dungeon = getSelectedDungeon();
+    if (!dungeon) return;
+    setShown(m_dungeonIcon, dungeon->icon >= 0);
+    if (dungeon->icon >= 0) setPicture(m_dungeonIcon, DungeonViewHelper::getDungeonIconPath(dungeon->icon));
+    setText(m_nameAndLv, dungeon->name);
+    setText(m_dungeonDesc, dungeon->desc);
+    setText(m_costEnergy, std::to_string(dungeon->reqEnergy));
+    refreshChallengeCount(*dungeon);
+    refreshButtonAction(*dungeon);
 }
 
-void PanelDungeonBase::refreshChallengeCount() {
-    if (m_dungeon->challengeCount < 1) {
+void PanelDungeonBase::refreshChallengeCount(const TAVDungeon& dungeon) {
+    if (dungeon.challengeCount < 1) {
         setText(m_challengeCount, "不限");
         return setText(m_vipText, "");
     }
     CWorld* world = CWorld::instance();
-    const int32_t bought = world->getExtDungeonChallengeCount(m_dungeon->id);
+    const int32_t bought = world->getExtDungeonChallengeCount(dungeon.id);
     std::string count =
-        formatted("%d/%d", world->getMyPlayerDungeonChallengeCount(m_dungeon->id), m_dungeon->challengeCount);
+        formatted("%d/%d", world->getMyPlayerDungeonChallengeCount(dungeon.id), dungeon.challengeCount);
     if (bought > 0) count += formatted("(+%d)", bought);
     setText(m_challengeCount, count);
 
     const TAVPlayer* player = world->getMyPlayerData();
     setText(m_vipText, player ? formatted("(当前VIP等级可以额外购买%d次)",
-                                          player->getDungeonExtChallengeCount(m_dungeon->rewardType))
+                                          player->getDungeonExtChallengeCount(dungeon.rewardType))
                               : "");
 }
 
-void PanelDungeonBase::refreshButtonAction() {
+void PanelDungeonBase::refreshButtonAction(const TAVDungeon& dungeon) {
     for (engine::Button* button : {m_goButton.get(), m_getRewardButton.get(), m_enterButton.get(),
                                    m_buyButton.get(), m_raidsButton.get()}) {
         setShown(button, false);
     }
     CWorld* world = CWorld::instance();
-    if (world->canGetDungeonReward(m_dungeon->id)) return setShown(m_getRewardButton, true);
+    if (world->canGetDungeonReward(dungeon.id)) return setShown(m_getRewardButton, true);
 
-    const int32_t allowed = m_dungeon->challengeCount + world->getExtDungeonChallengeCount(m_dungeon->id);
+    const int32_t allowed = dungeon.challengeCount + world->getExtDungeonChallengeCount(dungeon.id);
     const bool isTryLeft =
-        m_dungeon->challengeCount < 1 || world->getMyPlayerDungeonChallengeCount(m_dungeon->id) < allowed;
+        dungeon.challengeCount < 1 || world->getMyPlayerDungeonChallengeCount(dungeon.id) < allowed;
     if (!isTryLeft) return setShown(m_buyButton, true);
     setShown(m_goButton, m_mode == Elsewhere);
     setShown(m_enterButton, m_mode == AtEntrance);
-    setShown(m_raidsButton, m_mode == AtEntrance && canSweep());
+    setShown(m_raidsButton, m_mode == AtEntrance && canSweep(dungeon));
 }
 
-bool PanelDungeonBase::canSweep() const {
+bool PanelDungeonBase::canSweep(const TAVDungeon& dungeon) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const TAVVip* vip = player ? player->getVip() : nullptr;
-    return vip && vip->sweepDungeon && player->isSweepDungeon(m_dungeon->id);
+    return vip && vip->sweepDungeon && player->isSweepDungeon(dungeon.id);
 }
 
 // ---- Each frame
@@ -176,20 +179,20 @@ void PanelDungeonBase::updateEnergyUI() {
 // ---- Ways out of the window. The view may be gone with it, so what follows uses no field.
 
 void PanelDungeonBase::onGoPressed() {
-    const Ref<TAVDungeon> dungeon = m_dungeon;
+    const Ref<TAVDungeon> dungeon = getSelectedDungeon();
     TAVBasePopupView::removeAround(this);
     if (!dungeon || !mayWalk()) return;
     FindPathMgr::instance()->startFindPath(dungeon->rebornMap, dungeon->rebornGx, dungeon->rebornGy);
 }
 
 void PanelDungeonBase::onGetRewardPressed() {
-    const Ref<TAVDungeon> dungeon = m_dungeon;
+    const Ref<TAVDungeon> dungeon = getSelectedDungeon();
     TAVBasePopupView::removeAround(this);
     if (dungeon) CWorld::instance()->setRewardDungeonID(dungeon->id);
 }
 
 void PanelDungeonBase::onEnterButtonPressed() {
-    const Ref<TAVDungeon> dungeon = m_dungeon;
+    const Ref<TAVDungeon> dungeon = getSelectedDungeon();
     TAVBasePopupView::removeAround(this);
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!dungeon || !player || !CWorld::instance()->getMyPlayer()) return;
@@ -217,7 +220,8 @@ void PanelDungeonBase::onAddPressed() {
 void PanelDungeonBase::onBuyPressed() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return log("player is null");
-    const Ref<TAVDungeon> dungeon = m_dungeon ? CGameData::instance()->getDungeon(m_dungeon->id) : nullptr;
+    const TAVDungeon* selected = getSelectedDungeon();
+    const Ref<TAVDungeon> dungeon = selected ? CGameData::instance()->getDungeon(selected->id) : nullptr;
     const TAVPlayerDungeon* progress = dungeon ? player->getPlayerDungeon(dungeon->id) : nullptr;
     if (!progress) return;
     if (progress->m_challengeCount < dungeon->challengeCount)
@@ -231,10 +235,12 @@ void PanelDungeonBase::onBuyPressed() {
 void PanelDungeonBase::confrimOkPressed(PanelConfirm* dialog) {
     TAVActionManager* actions = TAVActionManager::instance();
     if (dialog->tag() == BuyEnergy) actions->addAction(TAVActionType::BuyEnergy);
-    if (dialog->tag() == BuyChallenge && m_dungeon)
-        actions->addAction(new TAVAction(TAVActionType::BuyChallenges, m_dungeon->id));
+    const TAVDungeon* dungeon = getSelectedDungeon();
+    if (dialog->tag() == BuyChallenge && dungeon)
+        actions->addAction(new TAVAction(TAVActionType::BuyChallenges, dungeon->id));
 }
 
 void PanelDungeonBase::onRaidsPressed() {
-    if (m_dungeon && m_dungeon->id > 0) DungeonRequests::sendSweepDungeon(m_dungeon->id);
+    const TAVDungeon* dungeon = getSelectedDungeon();
+    if (dungeon && dungeon->id > 0) DungeonRequests::sendSweepDungeon(dungeon->id);
 }

@@ -27,7 +27,7 @@ public:
     ~PanelDungeonBase() override;
 
     void initDungeonList(const TableRows<TAVDungeon>& dungeons, Mode mode);  ///< Selects the first one.
-    TAVDungeon* getSelectedDungeon() const { return m_dungeon; }             ///< Null when there are none.
+    TAVDungeon* getSelectedDungeon() const;                                  ///< Null when there are none.
     void setSelectIndex(int index);
     bool selectDungeon(int32_t id);  ///< False when it isn't in the list.
     void refreshView();              ///< After the player's tries, energy or rewards have changed.
@@ -46,9 +46,9 @@ private:
         bool operator==(const Energy&) const = default;
     };
 
-    void refreshChallengeCount();
-    void refreshButtonAction();
-    bool canSweep() const;
+    void refreshChallengeCount(const TAVDungeon& dungeon);
+    void refreshButtonAction(const TAVDungeon& dungeon);
+    static bool canSweep(const TAVDungeon& dungeon);
     void updateEnergyUI();
 
     void onGoPressed();
@@ -75,7 +75,6 @@ private:
     engine::Weak<engine::Button> m_raidsButton;
 
     engine::Weak<PanelCellDungeonListTable> m_list;
-    engine::Ref<TAVDungeon> m_dungeon;
     Mode m_mode = Elsewhere;
     Energy m_shownEnergy{.points = -1};  // none yet
 };

@@ -23,13 +23,13 @@ void PanelForgeBase::onLoadCompleted() {
             addChild(m_info);
         }
     }
-    if (m_itemLayer) {
+    if (m_itemLayer)
         m_table = addListTo<PanelCellItemHalfTable>(*this, {m_itemLayer->position(), kListSize}, this);
-        refreshListByItem(isSecondTabShown());
-    }
     highlightTab();
-    setSelectIndex(0);
+    showTab();
 }
+
+// ---- Tabs
 
 void PanelForgeBase::onTabPressed(engine::Object* sender) {
     const auto* button = dynamic_cast<engine::Button*>(sender);
@@ -37,7 +37,7 @@ void PanelForgeBase::onTabPressed(engine::Object* sender) {
     const bool isNew = button->tag() != m_tab;
     m_tab = button->tag();
     highlightTab();
-    if (isNew) refreshListByItem(isSecondTabShown());
+    if (isNew) showTab();
 }
 
 void PanelForgeBase::highlightTab() {
@@ -45,11 +45,16 @@ void PanelForgeBase::highlightTab() {
     if (m_tab2) m_tab2->setHighlighted(isSecondTabShown());
 }
 
+/// With its first thing selected.
+void PanelForgeBase::showTab() {
+    refreshItemList();
+    select(0);
+}
+
 // ---- The list
 
 void PanelForgeBase::refreshItemList() {
     refreshListByItem(isSecondTabShown());
-    setSelectIndex(m_touched);
 }
 
 void PanelForgeBase::refreshListByItem(bool secondTab) {
@@ -58,22 +63,20 @@ void PanelForgeBase::refreshListByItem(bool secondTab) {
 }
 
 void PanelForgeBase::showItems(const std::vector<engine::Ref<TAVPlayerItem>>& items, bool tips) {
-    m_items = items;
-    if (m_table) m_table->updateCellItemHalfList({m_items.begin(), m_items.end()}, tips);
-    setSelectIndex(0);
+    if (m_table) m_table->updateCellItemHalfList({items.begin(), items.end()}, tips);
+    refreshItemInfo();
 }
 
 void PanelForgeBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*cell*/) {
-    m_touched = group->getSelectedIndex();
-    setSelectIndex(m_touched);
+    select(group->getSelectedIndex());
 }
 
-void PanelForgeBase::setSelectIndex(int row) {
-    const PanelCellItemHalfData* data = m_table ? m_table->select(row) : nullptr;
-    m_item = data ? data->getPlayerItem() : nullptr;
+void PanelForgeBase::select(int row) {
+    if (m_table) m_table->select(row);
     refreshItemInfo();
 }
 
 void PanelForgeBase::refreshItemInfo() {
-    if (m_info) m_info->refreshViewByPlayerItem(m_item);
+    const PanelCellItemHalfData* selected = m_table ? m_table->getSelectedData() : nullptr;
+    if (m_info) m_info->refreshViewByPlayerItem(selected ? selected->getPlayerItem() : nullptr);
 }

@@ -17,7 +17,7 @@ class PanelForgeItemInfo;
 /// the bag.
 class PanelForgeBase : public PanelBase, public QVCellDataGroupListener {
 public:
-    void refreshItemList();  ///< Anew, with the row selected that was last touched.
+    void refreshItemList();  ///< Anew. Nothing is selected when the selected thing isn't there any more.
     void refreshItemInfo();  ///< Only the selected item.
     bool isSecondTabShown() const { return m_tab == 2; }
 
@@ -26,7 +26,7 @@ public:
 
 protected:
     virtual void refreshListByItem(bool secondTab);
-    void showItems(const std::vector<engine::Ref<TAVPlayerItem>>& items, bool tips);  ///< Selects the first.
+    void showItems(const std::vector<engine::Ref<TAVPlayerItem>>& items, bool tips);
 
     void onTabPressed(engine::Object* sender);
 
@@ -37,15 +37,13 @@ protected:
     engine::Weak<engine::Button> m_tab2;
 
 private:
-    void setSelectIndex(int row);
     void highlightTab();
+    void showTab();
+    void select(int row);
 
     engine::Weak<PanelCellItemHalfTable> m_table;
     engine::Weak<PanelForgeItemInfo> m_info;
     int m_tab = 1;
-    int m_touched = 0;
-    std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list only watches them
-    engine::Ref<TAVPlayerItem> m_item;                // the selected one
 };
 
 /// One of the pages. They have their layout in common.

@@ -10,6 +10,7 @@ public:
     explicit PanelCellGuildBattleData(TAVTerritory* territory) : m_territory(territory) {}
 
     TAVTerritory* getTerritory() const { return m_territory; }
+    int32_t getID() const { return m_territory->id; }
 
     void setHighlighted(bool isHighlighted) {
         if (getCellNode()) getCellNode()->setHighlight(isHighlighted);

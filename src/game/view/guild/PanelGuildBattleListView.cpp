@@ -10,6 +10,7 @@
 #include "game/view/TAVViewHelper.h"
 #include "game/view/guild/PanelCellGuildBattleTable.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 
@@ -60,45 +61,54 @@ void PanelGuildBattleListView::onEnter() {
 void PanelGuildBattleListView::refreshGuildBattleListView(
     const std::vector<engine::Ref<TAVTerritory>>& territories) {
     setVisible(!territories.empty());
-    if (m_table) m_table->showRecords(territories, NullRecord::IsLeftOut);
-    select(0);
-}
-
-void PanelGuildBattleListView::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
-    select(group->getSelectedIndex());
-}
-
-void PanelGuildBattleListView::select(int index) {
-    const PanelCellGuildBattleData* row = m_table ? m_table->select(index) : nullptr;
-    if (!row) return;
-    m_territory = row->getTerritory();
+    if (!m_table) return;
+    m_table->showRecords(territories, NullRecord::IsLeftOut);
+    m_table->selectSomething();
     refreshView();
 }
 
+void PanelGuildBattleListView::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
+    m_table->select(group->getSelectedIndex());
+    refreshView();
+}
+
+TAVTerritory* PanelGuildBattleListView::getSelectedTerritory() const {
+    const PanelCellGuildBattleData* row = m_table ? m_table->getSelectedData() : nullptr;
+    return row ? row->getTerritory() : nullptr;
+}
+
 void PanelGuildBattleListView::refreshView() {
-    setText(m_guildName, nameOr(m_territory->defenderName, "未占领"));
-    setText(m_strongholdName, m_territory->name);
-    setText(m_info, m_territory->info);
-    setText(m_stone, std::to_string(m_territory->rewardStone));
-    setText(m_wood, std::to_string(m_territory->rewardWood));
-    setText(m_diamonds, std::to_string(m_territory->rewardMoney1));
-    setText(m_attacker, nameOr(m_territory->attackerName, "无"));
-    setText(m_defender, nameOr(m_territory->defenderName, "无"));
+    const TAVTerritory* territory = getSelectedTerritory();
+    if (!territory) return;
+    setText(m_guildName, nameOr(territory->defenderName, "未占领"));
+    setText(m_strongholdName, territory->name);
+    setText(m_info, territory->info);
+    setText(m_stone, std::to_string(territory->rewardStone));
+    setText(m_wood, std::to_string(territory->rewardWood));
+    setText(m_diamonds, std::to_string(territory->rewardMoney1));
+    setText(m_attacker, nameOr(territory->attackerName, "无"));
+    setText(m_defender, nameOr(territory->defenderName, "无"));
 }
 
 // ---- To war
 
+/// The question keeps the territory: the list may change meanwhile.
 void PanelGuildBattleListView::onDeclarePressed() {
-    if (m_territory) TAVViewHelper::showConfirm(kDeclareQuestion, "确认宣战？", this);
+    TAVTerritory* territory = getSelectedTerritory();
+    if (!territory) return;
+    const TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kDeclareQuestion, "确认宣战？", this);
+    if (question->getContent()) question->getContent()->setUserObject(territory);
 }
 
 void PanelGuildBattleListView::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() != kDeclareQuestion || !m_territory) return;
-    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::OccupyTerritory, m_territory->id));
+    const auto* territory = dynamic_cast<TAVTerritory*>(dialog->userObject());
+    if (dialog->tag() != kDeclareQuestion || !territory) return;
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::OccupyTerritory, territory->id));
 }
 
 void PanelGuildBattleListView::onEnterPressed() {
-    if (!m_territory) return;
+    const TAVTerritory* territory = getSelectedTerritory();
+    if (!territory) return;
     TAVActionManager::instance()->addAction(TAVActionType::CloseGuildBattle);
-    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::EnterGuildBattle, m_territory->id));
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::EnterGuildBattle, territory->id));
 }

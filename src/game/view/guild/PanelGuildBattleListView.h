@@ -30,7 +30,7 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
-    void select(int index);
+    TAVTerritory* getSelectedTerritory() const;  ///< Null before the list has come.
     void refreshView();
 
     void onDeclarePressed();
@@ -48,5 +48,4 @@ private:
     engine::Weak<engine::Control> m_declareButton;
 
     engine::Weak<PanelCellGuildBattleTable> m_table;
-    engine::Ref<TAVTerritory> m_territory;  // the selected one
 };

@@ -31,6 +31,8 @@ enum class NullRecord {
 ///
 /// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
 /// its own, with an operation that takes its records. What the server sends page by page is for PagedRecords.
+///
+/// What is selected is a thing, not a row: the window asks the list for it, and keeps neither of them.
 template <class CellData>
 class ListLayer : public engine::Layer {
 public:
@@ -51,16 +53,14 @@ public:
     /// In place of those before, from the first one on.
     template <class Record, class... Arguments>
     void showRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
-        m_cellGroup.clearAllData();
-        appendRows(records, null, arguments...);
+        replaceRows(records, null, arguments...);
         reloadFromTheTop();
     }
     /// The same, but what the player has scrolled to stays in sight: for a list that changes as he uses it.
     template <class Record, class... Arguments>
     void refreshRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
         const float way = wayFromTheTop();
-        m_cellGroup.clearAllData();
-        appendRows(records, null, arguments...);
+        replaceRows(records, null, arguments...);
         reloadFrom(way);
     }
     /// Below those that are there. What the player has scrolled to stays in sight.
@@ -76,17 +76,21 @@ public:
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
 
-    // ---- Which rows are lit, whatever comes and goes. Their data has a `setHighlighted`.
+    // ---- The selected thing. Its row is lit, wherever other records put it, until they come without it. Its
+    // data has a `setHighlighted`, and a `getID` that tells it from all others.
 
-    /// This one in place of the one before. Answers its data: outside the list no row is lit, and there is
-    /// none.
+    /// The one in this row, in place of the one before. Answers its data: outside the list nothing is
+    /// selected, and there is none.
     CellData* select(int index) {
+        static_assert(HAS_IDS<CellData>, "other records would select something else");
         setHighlighted(m_selected, false);
         m_selected = index;
         lightInEachFrame([this] { setHighlighted(m_selected, true); });
         return getSelectedData();
     }
     void selectNothing() { select(NOTHING); }
+    /// For a window that always shows something: the first one, unless another is selected.
+    CellData* selectSomething() { return getSelectedData() ? getSelectedData() : select(0); }
     CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
 
     void lightEveryOtherRow() {  ///< From the first one on.
@@ -112,6 +116,24 @@ protected:
 
 private:
     static constexpr int NOTHING = -1;
+    template <class Row>
+    static constexpr bool HAS_IDS = requires(const Row& row) {
+        row.getID();
+    };
+
+    template <class Record, class... Arguments>
+    void replaceRows(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
+        const engine::Ref<CellData> selected = getSelectedData();
+        m_cellGroup.clearAllData();
+        appendRows(records, null, arguments...);
+        m_selected = selected ? rowOf(*selected) : NOTHING;
+    }
+    int rowOf(const CellData& thing) const {
+        if constexpr (HAS_IDS<CellData>)
+            for (int i = 0; const CellData* row = getDataByIndex(i); ++i)
+                if (row->getID() == thing.getID()) return i;
+        return NOTHING;
+    }
 
     template <class Record, class... Arguments>
     void appendRows(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {

@@ -5,7 +5,7 @@
 class PanelCellItemHalfData;
 class TAVPlayerItem;
 
-/// Items in two columns. The caller keeps them as long as they are shown.
+/// Items in two columns.
 class PanelCellItemHalfTable : public ListLayer<PanelCellItemHalfData> {
 public:
     PanelCellItemHalfTable() : ListLayer(2) {}

@@ -1,15 +1,12 @@
 #pragma once
 
-#include "game/data/item/TAVPlayerItem.h"
 #include "game/view/item/PanelItemIcon.h"
-#include "game/view/list/ViewCellData.h"
+#include "game/view/list/ItemCellData.h"
 
 /// A slot of the bag in the grid, with an item or empty.
-class PanelCellItemIconData : public ViewCellData<PanelItemIcon> {
+class PanelCellItemIconData : public ItemCellData<PanelItemIcon> {
 public:
-    explicit PanelCellItemIconData(TAVPlayerItem* item) : m_item(item) {}
-
-    TAVPlayerItem* getPlayerItem() const { return m_item; }
+    using ItemCellData::ItemCellData;
 
     void setHighlighted(bool isHighlighted) {
         if (getCellNode()) getCellNode()->setSelected(isHighlighted);
@@ -18,8 +15,6 @@ public:
 private:
     void fill(PanelItemIcon* icon) override {
         constexpr bool kShowCount = true;
-        icon->setIconView(m_item, kShowCount);
+        icon->setIconView(getPlayerItem(), kShowCount);
     }
-
-    engine::Ref<TAVPlayerItem> m_item;
 };

@@ -68,6 +68,7 @@ void PanelPlayerBag::onLoadCompleted() {
     addItemInfo();
     highlightTab();
     setMyBagView();
+    selectFirst();
 }
 
 void PanelPlayerBag::addGrid() {
@@ -96,13 +97,7 @@ void PanelPlayerBag::refreshBagLayer(bool keepOffset) {
     const engine::Point offset = m_grid->getTableContentOffset();
     m_grid->updateCellItemIconList(items);
     if (keepOffset) m_grid->setTableContentOffset(offset);
-
-    const bool hasItems = !items.empty() && items.front();
-    if (hasItems && !m_usesUp) {
-        setSelectIndex(m_selectedIndex);
-    } else {
-        selectNothing();
-    }
+    refreshItemInfoView();
 }
 
 void PanelPlayerBag::refreshBagSize() {
@@ -113,7 +108,7 @@ void PanelPlayerBag::refreshBagSize() {
 }
 
 void PanelPlayerBag::refreshItemInfoView() {
-    if (m_itemInfo) m_itemInfo->refreshViewByPlayerItem(m_selectedItem);
+    if (m_itemInfo) m_itemInfo->refreshViewByPlayerItem(getSelectedItem());
 }
 
 // ---- Tabs and selection
@@ -124,8 +119,8 @@ void PanelPlayerBag::onTabPressed(engine::Object* sender) {
         std::ranges::find(m_tabs, sender, [](const auto& tab) -> engine::Object* { return tab; });
     m_selectedTab = pressed == m_tabs.end() ? 0 : static_cast<size_t>(pressed - m_tabs.begin());
     highlightTab();
-    m_selectedIndex = 0;
     refreshBagLayer(!kKeepOffset);
+    selectFirst();
 }
 
 void PanelPlayerBag::highlightTab() {
@@ -138,16 +133,19 @@ void PanelPlayerBag::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data
 }
 
 void PanelPlayerBag::setSelectIndex(int index) {
-    m_selectedIndex = index;
-    const PanelCellItemIconData* cell = m_grid ? m_grid->select(index) : nullptr;
-    if (cell) m_selectedItem = cell->getPlayerItem();
+    if (m_grid) m_grid->select(index);
     refreshItemInfoView();
 }
 
-void PanelPlayerBag::selectNothing() {
-    m_selectedItem = nullptr;
-    if (m_grid) m_grid->selectNothing();
-    refreshItemInfoView();
+TAVPlayerItem* PanelPlayerBag::getSelectedItem() const {
+    const PanelCellItemIconData* cell = m_grid ? m_grid->getSelectedData() : nullptr;
+    return cell ? cell->getPlayerItem() : nullptr;
+}
+
+/// Unless it is a free slot, as in an empty bag.
+void PanelPlayerBag::selectFirst() {
+    setSelectIndex(0);
+    if (m_grid && !getSelectedItem()) m_grid->selectNothing();
 }
 
 // ---- More slots
@@ -170,7 +168,8 @@ void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {
 
 /// Over whatever the player looks at by now.
 void PanelPlayerBag::playPetEggAni() {
-    const TAVItem* item = m_selectedItem ? m_selectedItem->getItem() : nullptr;
+    const TAVPlayerItem* selected = getSelectedItem();
+    const TAVItem* item = selected ? selected->getItem() : nullptr;
     if (!item || !item->isPetEgg()) return;
     UseEggAniLayer* hatching = UseEggAniLayer::create();
     engine::Director::instance()->runningScene()->addChild(hatching);

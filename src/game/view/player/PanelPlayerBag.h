@@ -14,7 +14,7 @@ class PanelCellItemIconTable;
 class PanelPlayerItemInfo;
 
 /// The bag: its slots in six tabs, and all about the item that is selected. Each answer of the server fills
-/// it anew; the selection stays at its place in the grid then, unless the last piece of a stack has gone.
+/// it anew; what is selected stays so until its last piece has gone.
 class PanelPlayerBag : public LayoutView<PanelPlayerBag>,
                        public PanelConfirmListener,
                        public QVCellDataGroupListener {
@@ -27,10 +27,8 @@ public:
     void refreshBagSize();
     void refreshItemInfoView();
 
-    void setSelectIndex(int index);  ///< In the grid. Beyond its end the item stays as it was.
-    void setSelectedItem(TAVPlayerItem* item) { m_selectedItem = item; }
-    TAVPlayerItem* getSelectedItem() const { return m_selectedItem; }
-    void setUsesUp(bool usesUp) { m_usesUp = usesUp; }  ///< What was just asked for takes the whole stack.
+    void setSelectIndex(int index);          ///< In the grid.
+    TAVPlayerItem* getSelectedItem() const;  ///< Null when nothing is selected, or a free slot.
 
     void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
 
@@ -42,7 +40,7 @@ public:
 private:
     void addGrid();
     void addItemInfo();
-    void selectNothing();
+    void selectFirst();
     void highlightTab();
 
     void onTabPressed(engine::Object* sender);
@@ -56,7 +54,4 @@ private:
     engine::Weak<PanelPlayerItemInfo> m_itemInfo;
 
     size_t m_selectedTab = 0;
-    int m_selectedIndex = 0;
-    engine::Ref<TAVPlayerItem> m_selectedItem;
-    bool m_usesUp = false;
 };

@@ -12,7 +12,6 @@
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/item/UseItemHelper.h"
-#include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/PanelConfirm.h"
@@ -207,11 +206,6 @@ void PanelPlayerItemInfo::startCooldown() {
     m_cooldown = kSeconds;
 }
 
-void PanelPlayerItemInfo::checkIsUseUpItem(const TAVPlayerItem& item, int count) {
-    auto* bag = dynamic_cast<PanelPlayerBag*>(parent() ? parent()->parent() : nullptr);
-    if (bag) bag->setUsesUp(count == item.itemCount);
-}
-
 void PanelPlayerItemInfo::onClosePressed() {
     if (m_isInBag) {
         removeFromParent();
@@ -237,14 +231,12 @@ void PanelPlayerItemInfo::onSellPressed(engine::Object* sender) {
 void PanelPlayerItemInfo::confrimOkPressed(PanelConfirm* dialog) {
     const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
     if (!isStillThere(item) || m_sellCount < 1) return;
-    checkIsUseUpItem(*item, m_sellCount);
     TradeRequests::sendSellItem(item->slotPos, m_sellCount);
     startCooldown();
 }
 
 void PanelPlayerItemInfo::onEquipPressed() {
     if (!m_item) return;
-    checkIsUseUpItem(*m_item, 1);
     BagRequests::sendEquipItem(m_item->itemID, m_item->slotPos);
 }
 
@@ -261,7 +253,6 @@ void PanelPlayerItemInfo::onPlayerItemClick(TAVPlayerItem* item) {
 
 void PanelPlayerItemInfo::onUsePressed() {
     if (!canPress() || !isStillThere(m_item)) return;
-    checkIsUseUpItem(*m_item, 1);
     // An egg's answer stays silent: the bag waits until it has hatched.
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->isUsingPetEgg = m_item->getItem()->isPetEgg();
     UseItemHelper::instance()->useItemAction(m_item->itemID, m_item->slotPos, 1);

@@ -50,8 +50,6 @@ private:
     void onUsePressed();
     void onUseTenPressed();
 
-    /// The bag selects nothing after the last piece of a stack.
-    void checkIsUseUpItem(const TAVPlayerItem& item, int count);
     bool canPress() const { return m_item && m_cooldown <= 0; }
     void startCooldown();
 

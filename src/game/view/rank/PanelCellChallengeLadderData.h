@@ -10,6 +10,7 @@ public:
     explicit PanelCellChallengeLadderData(TAVLadder* entry) : m_entry(entry) {}
 
     TAVLadder* getLadder() const { return m_entry; }
+    const std::string& getID() const { return m_entry->name; }  ///< He may have another rank by now.
 
 private:
     void fill(PanelCellChallengeLadder* view) override { view->setLadderInfo(m_entry); }

@@ -21,8 +21,10 @@ void PanelChallengeLadder::onLoadCompleted() {
 
 void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
                                                       int used) {
-    if (m_list) m_list->updateChallengeLadderList(opponents);
-    setSelectIndex(0);
+    if (m_list) {
+        m_list->updateChallengeLadderList(opponents);
+        m_list->selectSomething();
+    }
     const int all = TAVGameCfg::MAX_LADDER_CHALLENGE_COUNT;
     setText(m_challengesLeft, engine::formatted("%d/%d", all - used, all));
     if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
@@ -30,16 +32,13 @@ void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::
 }
 
 void PanelChallengeLadder::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
-    setSelectIndex(group->getSelectedIndex());
-}
-
-void PanelChallengeLadder::setSelectIndex(int index) {
-    const PanelCellChallengeLadderData* row = m_list ? m_list->select(index) : nullptr;
-    m_selectedRank = row ? row->getLadder()->rank : NOBODY;
+    m_list->select(group->getSelectedIndex());
 }
 
 void PanelChallengeLadder::onChallengePressed() {
-    if (m_selectedRank <= 0) return;
-    engine::log("select rank =%d", m_selectedRank);
-    LadderRequests::sendChallengeLadder(m_selectedRank);
+    const PanelCellChallengeLadderData* opponent = m_list ? m_list->getSelectedData() : nullptr;
+    if (!opponent) return;
+    const int rank = opponent->getLadder()->rank;
+    engine::log("select rank =%d", rank);
+    LadderRequests::sendChallengeLadder(rank);
 }

@@ -14,16 +14,13 @@ public:
     static constexpr const char* LAYOUT = "challengeLadder";
     static const LayoutBindings<PanelChallengeLadder> s_bindings;
 
-    /// Selects the first one. `used`: how often the player has challenged somebody already.
+    /// `used`: how often the player has challenged somebody already.
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
 
     void onLoadCompleted() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
-    static constexpr int NOBODY = -1;
-
-    void setSelectIndex(int index);
     void onChallengePressed();
 
     engine::Weak<engine::Label> m_challengesLeft;
@@ -31,5 +28,4 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
 
     engine::Weak<PanelCellChallengeLadderTable> m_list;
-    int m_selectedRank = NOBODY;
 };

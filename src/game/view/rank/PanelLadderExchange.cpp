@@ -15,7 +15,7 @@ void PanelLadderExchange::onLoadCompleted() {
 
 void PanelLadderExchange::refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers) {
     setShown(m_shopBuyLayer, !offers.empty());
-    showOffers(offers, getTouchedRow());
+    showOffers(offers);
 }
 
 void PanelLadderExchange::onBuyPressed() {

@@ -8,7 +8,6 @@ class PanelLadderExchange : public ShopViewPage<PanelLadderExchange>, public Pan
 public:
     static constexpr int32_t SHOP = 5;  ///< Where its offers come from.
 
-    /// The touched row stays selected.
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo() { refreshInfoView(getSelectedOffer()); }  ///< The player has paid.
 

@@ -57,8 +57,10 @@ void PanelActivity::initDescription() {
 // ---- The events
 
 void PanelActivity::refreshViewByActivityList(const std::vector<engine::Ref<TAVActivity>>& activities) {
-    if (m_list) m_list->updateCellActivityList(activities);
-    setSelectIndex(0);
+    if (!m_list) return;
+    m_list->updateCellActivityList(activities);
+    m_list->selectSomething();
+    refreshActivityInfo();
 }
 
 void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
@@ -66,16 +68,16 @@ void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*
 }
 
 void PanelActivity::setSelectIndex(int index) {
-    const PanelCellActivityData* row = m_list ? m_list->select(index) : nullptr;
-    m_selected = row ? row->getActivity() : nullptr;
+    if (m_list) m_list->select(index);
     refreshActivityInfo();
 }
 
 void PanelActivity::refreshActivityInfo() {
-    if (!m_selected) return;
-    setText(m_description, m_selected->info);
+    const PanelCellActivityData* selected = m_list ? m_list->getSelectedData() : nullptr;
+    if (!selected) return;
+    setText(m_description, selected->getActivity()->info);
     if (m_info) m_info->setContentOffset(m_info->minOffset());
-    const bool takesCodes = m_selected->type == TAVActivity::GiftCodes;
+    const bool takesCodes = selected->getActivity()->type == TAVActivity::GiftCodes;
     setShown(m_codeLayer, takesCodes);
     setShown(m_exchange, takesCodes);
 }

@@ -40,5 +40,4 @@ private:
     engine::Weak<PanelCellActivityTable> m_list;
     engine::Weak<engine::Label> m_description;
     engine::Weak<engine::EditBox> m_codeBox;
-    engine::Ref<TAVActivity> m_selected;
 };

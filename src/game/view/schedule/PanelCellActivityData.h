@@ -10,6 +10,7 @@ public:
     explicit PanelCellActivityData(TAVActivity* activity) : m_activity(activity) {}
 
     TAVActivity* getActivity() const { return m_activity; }
+    int32_t getID() const { return m_activity->id; }
 
 private:
     void fill(PanelCellActivity* view) override { view->setActivity(m_activity); }

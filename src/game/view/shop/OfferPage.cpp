@@ -37,32 +37,36 @@ void OfferPage::onLoadCompleted() {
 
 // ---- The list
 
-void OfferPage::showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers, int row) {
-    m_offers = offers;
+void OfferPage::showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    constexpr int kFirstRow = 0;
     if (!m_table) return;
-    m_table->updateCellShopItemList(m_offers);
-    const int32_t item = m_offer ? m_offer->m_itemID : 0;
-    select(m_table->getDataByIndex(row) ? row : 0);
-    if (m_offer && m_offer->m_itemID == item) return;
-    setCount("1");
-    refreshConsume(m_offer);
+    m_table->updateCellShopItemList(offers);
+    if (!getSelectedOffer()) return setSelectIndex(kFirstRow);
+    setPreviewVisible(false);
+    refreshInfoView(getSelectedOffer());
+}
+
+std::vector<engine::Ref<TAVShopItem>> OfferPage::getOffers() const {
+    std::vector<engine::Ref<TAVShopItem>> offers;
+    for (int row = 0; const auto* data = m_table ? m_table->getDataByIndex(row) : nullptr; ++row)
+        offers.push_back(data->getShopItem());
+    return offers;
+}
+
+TAVShopItem* OfferPage::getSelectedOffer() const {
+    const PanelCellShopItemData* selected = m_table ? m_table->getSelectedData() : nullptr;
+    return selected ? selected->getShopItem() : nullptr;
 }
 
 void OfferPage::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*cell*/) {
-    m_touched = group->getSelectedIndex();
-    setSelectIndex(m_touched);
+    setSelectIndex(group->getSelectedIndex());
 }
 
 void OfferPage::setSelectIndex(int row) {
     setCount("1");
-    select(row);
-}
-
-void OfferPage::select(int row) {
-    const PanelCellShopItemData* data = m_table ? m_table->select(row) : nullptr;
-    m_offer = data ? data->getShopItem() : nullptr;
+    if (m_table) m_table->select(row);
     setPreviewVisible(false);
-    refreshInfoView(m_offer);
+    refreshInfoView(getSelectedOffer());
 }
 
 // ---- The selected offer
@@ -130,7 +134,7 @@ void OfferPage::setCount(const char* count) {
 }
 
 void OfferPage::editBoxEditingDidEnd(engine::EditBox* /*box*/) {
-    refreshConsume(m_offer);
+    refreshConsume(getSelectedOffer());
 }
 
 // ---- Trying on
@@ -158,9 +162,10 @@ void OfferPage::setPreviewBtnVisible(bool visible) {
 
 /// The figure is only dressed when somebody looks at it.
 void OfferPage::onPreviewPressed() {
-    if (!m_offer) return;
+    const TAVShopItem* offer = getSelectedOffer();
+    if (!offer) return;
     addPreviewPlayerSprite();
-    refreshPreviewSprite(CGameData::instance()->getItem(m_offer->m_itemID));
+    refreshPreviewSprite(CGameData::instance()->getItem(offer->m_itemID));
     setPreviewVisible(true);
 }
 

@@ -29,7 +29,7 @@ public:
 
     /// As if the player had touched the row: he wants one of them. Nothing is selected where no row is.
     void setSelectIndex(int row);
-    TAVShopItem* getSelectedOffer() const { return m_offer; }
+    TAVShopItem* getSelectedOffer() const;
 
     // Trying on
     void setPreviewVisible(bool visible);
@@ -42,11 +42,10 @@ public:
     void editBoxEditingDidEnd(engine::EditBox* box) override;
 
 protected:
-    /// Selects this row, or the first one where it isn't there. Who wanted several of an item that is still
-    /// selected goes on wanting them.
-    void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers, int row);
-    const std::vector<engine::Ref<TAVShopItem>>& getOffers() const { return m_offers; }
-    int getTouchedRow() const { return m_touched; }  ///< The last one; 0 at first.
+    /// What is selected stays so, and who wanted several of it goes on wanting them. Where it isn't among
+    /// these, it's the first one.
+    void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    std::vector<engine::Ref<TAVShopItem>> getOffers() const;
     int getCount() const;
 
     virtual void onBuyPressed() = 0;
@@ -74,7 +73,6 @@ protected:
     engine::Weak<engine::Sprite> m_previewBg;
 
 private:
-    void select(int row);
     void setCount(const char* count);
     void refreshTime(const TAVItem* item);
     void closePreviewByTouchOutside();
@@ -82,9 +80,6 @@ private:
     engine::Weak<PanelCellShopItemTable> m_table;
     engine::Weak<engine::EditBox> m_countBox;
     engine::Weak<QVSpriteImageView> m_figure;
-    std::vector<engine::Ref<TAVShopItem>> m_offers;  // the list only watches them
-    engine::Ref<TAVShopItem> m_offer;                // the selected one
-    int m_touched = 0;
 };
 
 /// One of the pages. They have their layout in common.

@@ -12,20 +12,22 @@ void PanelShopBase::onLoadCompleted() {
     setVisible(false);
 }
 
+void PanelShopBase::setShopID(int32_t id) {
+    constexpr int kNothing = -1;
+    if (id != m_shopID) setSelectIndex(kNothing);  // it may sell the same, too
+    m_shopID = id;
+}
+
 void PanelShopBase::setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
-    constexpr int kFirstRow = 0;
-    const bool isSameShop = m_shopID == m_lastShopID;
     setVisible(!offers.empty());
     setShown(m_shopBuyLayer, true);
-    showOffers(offers, isSameShop ? getTouchedRow() : kFirstRow);
-    if (!offers.empty()) m_lastShopID = m_shopID;
+    showOffers(offers);
 }
 
 void PanelShopBase::refreshItemCount(int32_t leftCount, int32_t itemID) {
-    const std::vector<engine::Ref<TAVShopItem>> offers = getOffers();
-    for (const auto& offer : offers)
-        if (offer && offer->m_itemID == itemID) offer->m_remainCount = leftCount;
-    setShopItemList(offers);
+    for (TAVShopItem* offer : getOffers())
+        if (offer->m_itemID == itemID) offer->m_remainCount = leftCount;
+    refreshInfoView(getSelectedOffer());
 }
 
 void PanelShopBase::refreshPlayerPoint() {

@@ -9,9 +9,9 @@
 ///     page->setShopItemList(offers);
 class PanelShopBase : public ShopViewPage<PanelShopBase>, public ShopConfirmListener {
 public:
-    void setShopID(int32_t id) { m_shopID = id; }
+    void setShopID(int32_t id);  ///< Another one begins with its first offer selected.
     int32_t getShopID() const { return m_shopID; }
-    /// The same shop keeps its selected row. Without offers the page is hidden.
+    /// Without offers the page is hidden.
     void setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshItemCount(int32_t leftCount, int32_t itemID);
     void refreshPlayerPoint();  ///< The player has paid with points of the guild.
@@ -37,7 +37,6 @@ private:
     };
 
     int32_t m_shopID = 0;
-    int32_t m_lastShopID = 1;
     int m_tab = 0;
     bool m_isExchange = false;
     Order m_order;

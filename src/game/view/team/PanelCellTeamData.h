@@ -10,6 +10,7 @@ public:
     explicit PanelCellTeamData(TAVTeam* team) : m_team(team) {}
 
     TAVTeam* getTeam() const { return m_team; }
+    int32_t getID() const { return m_team->id; }
 
 private:
     void fill(PanelCellTeam* view) override { view->setTeam(*m_team); }

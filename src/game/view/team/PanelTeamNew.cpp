@@ -17,7 +17,6 @@ void PanelTeamNew::onLoadCompleted() {
     const engine::Rect kArea{0, 0, 390, 465};
     if (!m_tableLayer) return;
     m_list = addListTo<PanelCellTeamTable>(*m_tableLayer, kArea, this);
-    m_list->select(0);
 }
 
 void PanelTeamNew::onEnter() {
@@ -33,11 +32,14 @@ void PanelTeamNew::onExit() {
 void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& teams) {
     setShown(m_arrow, !teams.empty());
     if (teams.empty()) TAVViewHelper::showToastText("当前地图上没有队伍哦!");
-    if (m_list) m_list->showRecords(teams, NullRecord::IsLeftOut);
+    if (!m_list) return;
+    const bool wasEmpty = !m_list->getDataByIndex(0);
+    m_list->showRecords(teams, NullRecord::IsLeftOut);
+    if (wasEmpty) m_list->select(0);
 }
 
 void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
-    if (m_list) m_list->select(group->getSelectedIndex());
+    m_list->select(group->getSelectedIndex());
 }
 
 void PanelTeamNew::onApplyTeamPressed() {

@@ -8,7 +8,8 @@
 class PanelCellTeamTable;
 class TAVTeam;
 
-/// The teams on the map. The player can ask to join the one that he has touched.
+/// The teams on the map. The player can ask to join the selected one: at first the first, and nobody once it
+/// has gone.
 class PanelTeamNew : public LayoutView<PanelTeamNew>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "teamNew";

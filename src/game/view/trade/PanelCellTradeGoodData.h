@@ -10,6 +10,7 @@ public:
     PanelCellTradeGoodData(TAVTradeGood* good, TradeType type) : m_good(good), m_tradeType(type) {}
 
     TAVTradeGood* getTradeGood() const { return m_good; }
+    int32_t getID() const { return m_good->m_id; }
     void setTradeGood(TAVTradeGood* good) { m_good = good; }
     TradeType gettradeType() const { return m_tradeType; }
     void settradeType(TradeType type) { m_tradeType = type; }

@@ -21,10 +21,11 @@ const LayoutBindings<PanelSell> PanelSell::s_bindings = {
 void PanelSell::updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods) {
     setText(m_sellCountLab, engine::formatted("%zu/%d", goods.size(), TAVGameCfg::MAX_TRADE_GOOD_COUNT));
     if (m_table) m_table->updateSellTradeGoodList(goods, TradeType::Own);
-    if (goods.empty())
-        setShown(itemInfo(), false);
+    const PanelCellTradeGoodData* selected = m_table ? m_table->selectSomething() : nullptr;
+    if (selected)
+        showGood(selected->getTradeGood());
     else
-        setSelectIndex(0);
+        setShown(itemInfo(), false);
 }
 
 void PanelSell::showGood(TAVTradeGood* good) {

@@ -16,7 +16,7 @@ public:
     static constexpr const char* LAYOUT = "sellView";
     static const LayoutBindings<PanelSell> s_bindings;
 
-    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Selects the first one.
+    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 
     void onLoadCompleted() override { addList(m_tableContentLayer); }
 

@@ -37,22 +37,27 @@ void PanelSellItemBase::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*d
 }
 
 void PanelSellItemBase::setSelectIndex(int row) {
-    const PanelCellPlayerItemData* data = m_table ? m_table->getDataByIndex(row) : nullptr;
-    if (!data) return;
+    if (!m_table || !m_table->getDataByIndex(row)) return;
     m_table->select(row);
-    m_item = data->getPlayerItem();
     refreshInfoView();
 }
 
+TAVPlayerItem* PanelSellItemBase::getSelectedItem() const {
+    const PanelCellPlayerItemData* row = m_table ? m_table->getSelectedData() : nullptr;
+    return row ? row->getPlayerItem() : nullptr;
+}
+
 void PanelSellItemBase::refreshInfoView() {
-    const TAVItem* item = m_item ? m_item->getItem() : nullptr;
-    if (item && !item->isMissing) showItem(*item, 1, m_item->improveLevel);
+    const TAVPlayerItem* selected = getSelectedItem();
+    const TAVItem* item = selected ? selected->getItem() : nullptr;
+    if (item && !item->isMissing) showItem(*item, 1, selected->improveLevel);
 }
 
 void PanelSellItemBase::onSellPressed() {
-    if (!m_item) return;
+    const TAVPlayerItem* selected = getSelectedItem();
+    if (!selected) return;
     TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
-    popup->refreshByItem(m_item);
+    popup->refreshByItem(selected);
     TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
     TAVBasePopupView::removeAround(this);
 }

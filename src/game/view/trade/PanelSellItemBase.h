@@ -24,9 +24,9 @@ public:
 
 private:
     void initItemList();
-    void onSellPressed();  ///< Asks for how many, and for how much.
+    TAVPlayerItem* getSelectedItem() const;  ///< Null when there is nothing to sell.
+    void onSellPressed();                    ///< Asks for how many, and for how much.
 
     engine::Weak<engine::Layer> m_listItem;
     engine::Weak<PanelCellPlayerItemTable> m_table;
-    engine::Ref<TAVPlayerItem> m_item;
 };

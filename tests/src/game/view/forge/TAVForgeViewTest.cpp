@@ -19,6 +19,7 @@ namespace {
 constexpr int32_t kSword = 100000, kCoat = 100002, kNextCoat = 100022, kNextHat = 100021;
 constexpr int32_t kCloth = 300003, kDust = 300008, kGem = 530011;
 constexpr int16_t kHatPlace = 0, kCoatPlace = 1, kSwordPlace = 3;
+constexpr const char* kNothing = "点一下物品，看看能做什么。";
 
 /// The blacksmith's window, without a server. Sword and coat are worn.
 class TAVForgeViewTest : public VillageViews {
@@ -59,12 +60,12 @@ TEST_F(TAVForgeViewTest, OpensWithTheStory) {
     EXPECT_TRUE(Screen::shows("镶嵌") && Screen::shows("枫叶上衣")) << "the page shows by itself";
     EXPECT_FALSE(Screen::shows("锻造") || Screen::shows("强化"));
     Screen::press("背包");
-    EXPECT_TRUE(Screen::shows("这里还没有东西。"));
+    EXPECT_TRUE(Screen::shows(kNothing));
 }
 
 TEST_F(TAVForgeViewTest, OffersEquipmentThatIsBetterThanWhatIsWorn) {
     TAVForgeView* window = open({202});
-    EXPECT_TRUE(Screen::shows("这里还没有东西。")) << "no gem is known";
+    EXPECT_TRUE(Screen::shows(kNothing)) << "no gem is known";
     Screen::press("装备");
     EXPECT_TRUE(Screen::shows("溪石上衣") && Screen::shows("溪石帽子"));
     Screen::press("溪石帽子");
@@ -76,6 +77,7 @@ TEST_F(TAVForgeViewTest, OffersEquipmentThatIsBetterThanWhatIsWorn) {
     engine::TestDriver::frame();
     EXPECT_FALSE(Screen::shows("溪石帽子"));
     EXPECT_TRUE(Screen::shows("溪石上衣"));
+    EXPECT_TRUE(Screen::shows(kNothing)) << "nobody has chosen the coat";
 }
 
 TEST_F(TAVForgeViewTest, TellsWhatImprovingAddsAndCosts) {
@@ -93,7 +95,7 @@ TEST_F(TAVForgeViewTest, TellsWhatImprovingAddsAndCosts) {
                                          Contains("这件装备不能再强化了。")));
 
     panel->refreshViewByPlayerItem(nullptr);
-    EXPECT_THAT(shownTexts(panel), testing::ElementsAre("这里还没有东西。", HasSubstr("图纸")))
+    EXPECT_THAT(shownTexts(panel), testing::ElementsAre(kNothing, HasSubstr("图纸")))
         << "nothing can be done to it";
 }
 

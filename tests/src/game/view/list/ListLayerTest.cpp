@@ -123,6 +123,33 @@ TEST_F(ListLayerTest, TheSelectedRowIsLitWheneverItIsOnStage) {
     EXPECT_THAT(lit(), ElementsAre(false, false));
 }
 
+TEST_F(ListLayerTest, WhatIsSelectedIsAThingAndNotARow) {
+    constexpr int32_t kFirst = 1, kSecond = 2, kThird = 3;
+    auto* list = open<PanelCellTradeGoodTable>();
+    const auto fill = [list](const std::vector<int32_t>& ids) {  // with records of their own
+        std::vector<Ref<TAVTradeGood>> goods;
+        for (const int32_t id : ids) goods.push_back(tradeGood(id, kApple, 1, 100));
+        list->updateSellTradeGoodList(goods, TradeType::Browsed);
+    };
+    const auto selected = [list] {
+        const PanelCellTradeGoodData* row = list->getSelectedData();
+        return row ? row->getTradeGood()->m_id : 0;
+    };
+    fill({kFirst, kSecond, kThird});
+    EXPECT_EQ(selected(), 0);
+    list->select(1);
+    fill({kThird, kFirst, kSecond});
+    EXPECT_EQ(selected(), kSecond);
+    EXPECT_EQ(list->selectSomething(), list->getDataByIndex(2)) << "something is";
+
+    fill({kThird, kFirst});
+    EXPECT_EQ(selected(), 0) << "it has gone";
+    fill({kSecond, kFirst});
+    EXPECT_EQ(selected(), 0) << "and is forgotten";
+    list->selectSomething();
+    EXPECT_EQ(selected(), kSecond) << "the first one";
+}
+
 TEST_F(ListLayerTest, RequestsSayWhatIsAsked) {
     const auto textOf = [](int8_t type) {
         TAVReqData request;
@@ -153,8 +180,7 @@ TEST_F(ListLayerTest, BagItemsTellWhatTheyAreAndOneTakesAGemOut) {
 
 TEST_F(ListLayerTest, ItemsInTwoColumnsCountAndMarkWhatCanBeForged) {
     constexpr bool kTips = true;
-    const Ref<TAVPlayerItem> bow = playerItem(kBow);
-    Ref<TAVPlayerItem> apples = playerItem(kApple, 3);
+    const Ref<TAVPlayerItem> bow = playerItem(kBow), apples = playerItem(kApple, 3);
     WorldMenuTipsMgr::instance()->forgeableItems = {playerItem(kBow)};
     EXPECT_TRUE(PanelCellItemHalf::isShowTips(bow));
     EXPECT_FALSE(PanelCellItemHalf::isShowTips(apples));
@@ -164,8 +190,4 @@ TEST_F(ListLayerTest, ItemsInTwoColumnsCountAndMarkWhatCanBeForged) {
     const auto textsOf = [list](int row) { return shownTexts(list->getDataByIndex(row)->getCellNode()); };
     EXPECT_THAT(textsOf(0), ElementsAre("枫叶猎弓", "武器"));
     EXPECT_THAT(textsOf(1), ElementsAre("3", "烤苹果", "消耗品"));
-
-    apples = nullptr;
-    list->reloadData();
-    EXPECT_EQ(list->getDataByIndex(1)->getPlayerItem(), nullptr) << "sold while the list was open";
 }

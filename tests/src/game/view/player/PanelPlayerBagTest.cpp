@@ -109,6 +109,18 @@ TEST_F(Bag, UsesTenPursesAtOnce) {
     EXPECT_TRUE(Screen::shows(kNothing));
 }
 
+/// The servers put a chest before them, which would take a key.
+TEST_F(Bag, GoesOnUsingWhatThePlayerHasChosen) {
+    enterWith({{.slot = 20, .id = kPurse, .count = 3}});
+    TAVBag::instance()->setItem(
+        engine::adopt(new TAVPlayerItem(CGameData::instance()->getItem(kGoldenChest), 1, 21)));
+    runningScene<TAVPlayerScene>()->refreshBag();
+    TestDriver::frame();
+    EXPECT_EQ(listed().front(), kGoldenChest);
+    Screen::press("使用");
+    waitUntilLeft(kPurse, 2);
+}
+
 TEST_F(Bag, IsWhereThoseGoWhoHaveNoRoomForTheirReward) {
     constexpr int32_t kCave = 1;
     std::vector<services::Item> hats;

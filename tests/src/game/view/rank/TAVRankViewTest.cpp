@@ -49,7 +49,7 @@ protected:
 
 }  // namespace
 
-TEST_F(RankView, SelectsTheFirstOpponentOfEachNewList) {
+TEST_F(RankView, SelectsTheFirstOpponentOnceTheChosenOneHasGone) {
     view->refreshChallengeLadderView(ladder(9, 13), 3);
     TestDriver::frames(2);
     EXPECT_THAT(shownTexts(scene), Contains("22/25"));

@@ -94,6 +94,8 @@ TEST_F(PanelShopBaseTest, KeepsWhatIsSelectedAsLongAsItIsThere) {
     page->setShopID(2);
     page->setShopItemList({offer(kKey, 20), offer(kMask, 120)});
     EXPECT_EQ(selected(), kKey) << "another shop begins with its first row";
+    page->setShopItemList({offer(kKey, 20), offer(kMask, 120)});
+    EXPECT_EQ(selected(), kKey) << "and goes on with it";
 }
 
 TEST_F(PanelShopBaseTest, LetsClothesBeTriedOnUntilSomethingElseIsTouched) {

@@ -139,7 +139,7 @@ TEST_F(TradeHouseByTouch, BringsInWhatOthersPay) {
     EXPECT_EQ(player().getMoney1(), 1090);
 }
 
-/// Somebody buys meanwhile, and the list selects its first row anew.
+/// Somebody buys meanwhile, and the list is filled anew.
 TEST_F(TradeHouseByTouch, TakesBackWhatTheQuestionIsAbout) {
     enterToSell({{.id = kApple, .count = 5}, {.id = kTimber, .count = 5}});
     putUp();
