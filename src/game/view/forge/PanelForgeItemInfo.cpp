@@ -42,7 +42,7 @@ void PanelForgeItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
     setShown(m_noItemNode, !item);
     for (engine::Node* part : {m_equipinfoLayer.get(), m_actionLayer.get()}) setShown(part, isKnown);
     if (!isKnown) return;
-    showHead(row, !row->isBindable());
+    showHead(row, !item->getBindingStatus());
     refreshItemDesc(row);
     refreshActionBar();
 }

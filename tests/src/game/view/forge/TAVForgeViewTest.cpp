@@ -86,8 +86,9 @@ TEST_F(TAVForgeViewTest, TellsWhatImprovingAddsAndCosts) {
     const int best = row(kSword)->getMaxImprovedLV();
     sword->improveLevel = static_cast<int8_t>(best - 1);
     panel->refreshViewByPlayerItem(sword);
-    EXPECT_THAT(shownTexts(panel), AllOf(Contains(HasSubstr(" -> (+")), Contains("95%"),
-                                         Contains(std::to_string(row(kSword)->getImproveCost(best)))));
+    EXPECT_THAT(shownTexts(panel),
+                AllOf(Contains(HasSubstr(" -> (+")), Contains("95%"), Contains("（可交易）"),
+                      Contains(std::to_string(row(kSword)->getImproveCost(best)))));
 
     sword->improveLevel = static_cast<int8_t>(best);
     panel->refreshViewByPlayerItem(sword);
