@@ -156,6 +156,6 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, maxStackCount, bind
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, reqJob,
                      maleIcon, femaleIcon, value1, value2, value3, value4, improveID) VALUES
     (62111402, '流星',             '许愿时落下来的那一颗，还是热的。',         11, 417, 5, 9000,  1, 1, 40, 1, 100005, 100005, 1, 380, 11, 300, 91),
-    (64850101, '一小把星砂',       '攒够了，铁匠能做出最好的东西。',           20,  28, 4,  200, 99, 2,  1, 0, 0, 0, 0, 0, 0, 0, 0),
+    (64850101, '一小把星砂',       '装在口袋里，走夜路不用灯。',               20,  28, 4,  200, 99, 2,  1, 0, 0, 0, 0, 0, 0, 0, 0),
     (64850105, '一整瓶星砂',       '塞子一拔，屋里就亮了。',                   20,  28, 5, 1000, 99, 2,  1, 0, 0, 0, 0, 0, 0, 0, 0),
     (66040103, '池底的箱子',       '长满了青苔，只认金钥匙。',                 54,  52, 5, 1500, 99, 1,  1, 0, 0, 0, 2, 540012, 0, 0, 0);

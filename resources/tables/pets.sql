@@ -1,8 +1,8 @@
 -- Pets. Twelve kinds, each with a young and a grown form: ids 1-10 and 11-20, and two that are only given.
 -- icon: 10000 + the number of the animation, 20 more for the grown form. race: 1 forest, 2 burrow, 3 pond, 4 tree,
 -- 5 river, 6 hill, 7 night, 8 mountain, 9 house, 10 dragon. born: 1 wild, 2 composed, 3 given. attack: 1 melee,
--- 2 magic. Quality counts stars; the grown form has one more. With a single star the client makes pets stronger than
--- with two, so nobody has it.
+-- 2 magic. Who is composed stays out of the encyclopaedia (serialID 0), as nobody can compose pets. Quality counts
+-- stars; the grown form has one more. With a single star the client makes pets stronger than with two, so nobody has it.
 
 CREATE TEMP TABLE kind(kind INTEGER, youngId INTEGER, young TEXT, grownId INTEGER, grown TEXT, race INTEGER,
     born INTEGER, attack INTEGER, quality INTEGER, skills INTEGER, info TEXT, dialog TEXT);
@@ -42,7 +42,8 @@ INSERT INTO tbl_pet_model(id, name, icon, level, atkType, rstCatch, quality, rac
                           activeSkill4, reqLevelActive4, passiveSkill1, reqLevelPassive1, passiveSkill2,
                           reqLevelPassive2)
 SELECT id, form.name, icon, form.level, attack, CASE born WHEN 1 THEN 500 * form.quality ELSE 10000 END, form.quality,
-       race, born, id, info, dialog, reqLp, 12 * rLevel + kind, born = 3, rLevel, 1200 * form.quality, attack,
+       race, born, id, info, dialog, reqLp, iif(born = 2, 0, 12 * rLevel + kind), born = 3, rLevel,
+       1200 * form.quality, attack,
        active1, 1, active2, 3, active3, 6, active4, iif(active4, 12, 0), passive1, 5, passive2, 10
 FROM form JOIN kind USING (kind) JOIN learns USING (skills);
 

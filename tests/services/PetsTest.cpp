@@ -1,13 +1,50 @@
 #include <gmock/gmock.h>
 
+#include <algorithm>
+#include <set>
+
+#include "services/World.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
-using services::Player;
+using namespace services;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::StartsWith;
 
 using Pets = VisitorTest;
+
+namespace {
+
+/// Who can join a player in the whole valley, grown up or not.
+std::set<int32_t> petsToHave(const World& world) {
+    std::set<int32_t> pets;
+    for (const auto& [id, monster] : world.monsters) pets.insert(monster.pet);
+    for (const auto& [id, mission] : world.missions) pets.insert(mission.pets.begin(), mission.pets.end());
+    for (const auto& [id, shop] : world.shops)
+        for (const pack::Shop::Offer& offer : shop.offers) {
+            constexpr int32_t kEgg = 36;
+            const Tables::Row item = world.tables.row("tbl_item", offer.item);
+            if (item.number("type") == kEgg) pets.insert(item.number("value1"));
+        }
+    constexpr int32_t kFirstSheep = 40210001, kNobody = 0;
+    constexpr const char* kNeeded[] = {"improvePet", "reqPetGroup1", "reqPetGroup2", "reqPetGroup3",
+                                       "reqPetGroup4"};
+    pets.insert({kFirstSheep, kNobody});
+
+    size_t before = 0;
+    while (before != pets.size()) {
+        before = pets.size();
+        for (const Tables::Row& evolution : world.tables.rows("tbl_pet_improve")) {
+            const bool isWithinReach = std::ranges::all_of(
+                kNeeded, [&](const char* who) { return pets.contains(evolution.number(who)); });
+            if (isWithinReach) pets.insert(evolution.number("newPet1"));
+        }
+    }
+    return pets;
+}
+
+}  // namespace
 
 TEST_F(Pets, EvolveInTheFormationAsFarAsTheirOwnerCanLeadThem) {
     enter([](Player& player) {
@@ -22,4 +59,10 @@ TEST_F(Pets, EvolveInTheFormationAsFarAsTheirOwnerCanLeadThem) {
     EXPECT_THAT(ask(kEvolve), ElementsAre("36")) << "with three others he is too much";
     ask("38:3:5");
     EXPECT_THAT(ask(kEvolve), Contains(StartsWith("101 8=0")));
+
+TEST(PetsOfTheEncyclopaedia, CanAllBeHad) {
+    const World world("resources", packedWorld(), "");
+    const std::set<int32_t> pets = petsToHave(world);
+    for (const Tables::Row& kind : world.tables.rows("tbl_pet_model"))
+        EXPECT_TRUE(kind.number("serialID") == 0 || pets.contains(kind.number("id"))) << kind.text("name");
 }

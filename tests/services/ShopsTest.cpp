@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include <map>
+#include <set>
 
 #include "tests/services/VisitorTest.h"
 #include "tools/pack/Shops.h"
@@ -162,4 +163,27 @@ TEST(ShopsOfTheValley, MakeNobodyRichAndKeepTheirStocksApart) {
     }
     for (const auto& [item, times] : inTheMall)
         EXPECT_FALSE(times > 1 && stocked[item] > 0) << "item " << item << " has a daily stock on one page";
+}
+
+/// Materials that somebody wants, and fruits that the pages of pets have a place for.
+TEST(ThingsForSale, AreGoodForSomething) {
+    enum Type { Fruit = 17, Material = 20 };
+    constexpr int32_t kFirstOfThePages = 64640201, kStone = 35000000, kWood = 35000001;
+    const services::World world("resources", packedWorld(), "");
+    std::set<int32_t> wanted = {kStone, kWood}, sold;
+    for (const services::Tables::Row& formula : world.tables.rows("tbl_item_formula"))
+        for (const std::string number : {"1", "2", "3", "4"})
+            wanted.insert(formula.number("reqItemId" + number));
+    for (const auto& [id, shop] : world.shops)
+        for (const pack::Shop::Offer& offer : shop.offers) {
+            sold.insert(offer.item);
+            for (const pack::Mission::Item& thing : offer.things) wanted.insert(thing.id);
+        }
+    for (const services::TradeOffer& offer : world.tradeOffers) sold.insert(offer.item);
+    for (const int32_t id : sold) {
+        const services::Tables::Row item = world.tables.row("tbl_item", id);
+        const int32_t type = item.number("type");
+        EXPECT_TRUE(type != Material || wanted.contains(id)) << item.text("name");
+        EXPECT_TRUE(type != Fruit || id >= kFirstOfThePages) << item.text("name");
+    }
 }
