@@ -31,6 +31,8 @@ std::set<std::string> picturesNamedIn(const fs::path& folder, const char* extens
 /// The paths of all pictures that the packer draws, a line each.
 std::string drawnPictures() {
     std::string paths;
+    for (const fs::directory_entry& file : fs::recursive_directory_iterator(packedWorld() / "package"))
+        paths += file.path().string() + "\n";  // some are drawn from the game's tables, and in no list
     for (const fs::directory_entry& list : fs::directory_iterator("resources/drawings")) {
         std::ifstream lines(list.path());
         std::string folder;
@@ -60,7 +62,6 @@ TEST(NamedPictures, OfTheCodeExist) {
     for (const std::string& name : picturesNamedIn("src", ".cpp")) {
         if (name.starts_with('_')) continue;
         const std::string pattern = std::regex_replace(name, std::regex("%[a-z]"), "[^/\n]+");
-        EXPECT_TRUE(std::regex_search(drawn, std::regex("/" + pattern + "\n")))
-            << name << " is in no list of resources/drawings";
+        EXPECT_TRUE(std::regex_search(drawn, std::regex("/" + pattern + "\n"))) << name << " isn't drawn";
     }
 }

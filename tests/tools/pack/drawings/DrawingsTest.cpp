@@ -6,12 +6,10 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
-#include <sstream>
 #include <stdexcept>
 #include <string>
 
 #include "tests/support/TemporaryFolder.h"
-#include "tools/pack/Source.h"
 
 using testing::AllOf;
 using testing::HasSubstr;
@@ -73,19 +71,4 @@ TEST_F(Drawings, ComeOutTheSameEachTime) {
         ++count;
     }
     EXPECT_GT(count, 0);
-}
-
-TEST(DrawingsOfVipLevels, TellWhatTheTableGrants) {
-    const std::string pictures = pack::readFile("resources/drawings/signs.txt");
-    std::istringstream table(pack::readFile("resources/tables/vip.sql"));
-    int levels = 0;
-    for (std::string row; std::getline(table, row);) {
-        if (!row.starts_with("    (")) continue;
-        std::erase_if(row, [](char sign) { return sign != ',' && (sign < '0' || sign > '9'); });
-        if (row.back() == ',') row.pop_back();
-        if (row.starts_with("0,")) continue;
-        EXPECT_THAT(pictures, HasSubstr("privileges row=" + row + "\n"));
-        ++levels;
-    }
-    EXPECT_EQ(levels, 12);
 }

@@ -1,7 +1,5 @@
-#include <algorithm>
 #include <cmath>
 #include <numbers>
-#include <sstream>
 
 #include "tools/pack/drawings/Palette.h"
 #include "tools/pack/drawings/Recipe.h"
@@ -108,87 +106,11 @@ void drawCandles(Sketch& sketch, Details&) {
     write("同一种烛光，只有最好的算数。", {100, 194}, 9);
 }
 
-/// The columns of the table of VIP levels that players notice, by their place in a row.
-enum VipColumn {
-    Level = 0,
-    Yuan = 1,
-    BattleSpeed = 2,
-    JumpMap = 3,
-    EquipMake = 4,
-    BatchDonate = 6,
-    SweepDungeon = 8,
-    FirstCards = 9,
-    FirstTries = 13,
-    Energy = 17,
-    Donations = 18,
-    LadderFights = 19,
-    kVipColumns = 21
-};
-using VipRow = std::vector<int>;
-
-VipRow readVipRow(Details& details) {
-    std::string text = details.word("row", "");
-    std::ranges::replace(text, ',', ' ');
-    std::istringstream words(text);
-    VipRow row;
-    for (int value = 0; words >> value;) row.push_back(value);
-    if (row.size() != kVipColumns)
-        throw std::runtime_error("row= takes a whole row of the table of VIP levels");
-    return row;
-}
-
-/// "剧情2 试炼1", without those that are 0.
-std::string counted(const VipRow& row, int first, const std::vector<std::string>& names) {
-    std::string text;
-    for (size_t i = 0; i < names.size(); ++i) {
-        const int count = row.at(static_cast<size_t>(first) + i);
-        if (count > 0) text += (text.empty() ? "" : " ") + names[i] + std::to_string(count);
-    }
-    return text;
-}
-
-std::vector<std::string> privileges(const VipRow& row) {
-    const auto number = [&row](VipColumn column) { return std::to_string(row.at(column)); };
-    std::vector<std::string> lines = {"战斗最快" + number(BattleSpeed) + "倍速"};
-    if (row.at(JumpMap)) lines.back() += "，地图传送";
-    if (row.at(SweepDungeon)) lines.emplace_back("副本扫荡");
-    if (row.at(BatchDonate)) lines.back() += "，一次捐献10次";
-    if (row.at(EquipMake)) lines.emplace_back("钻石补齐锻造材料");
-    lines.push_back("每天多捐献" + number(Donations) + "次");
-    lines.push_back("每天买活力" + number(Energy) + "次");
-    lines.push_back("天榜每天挑战" + number(LadderFights) + "次");
-    lines.push_back("副本每天多买几次：");
-    lines.push_back(counted(row, FirstTries, {"经验", "银币", "材料", "图纸"}));
-    lines.push_back("副本通关多翻几张牌：");
-    lines.push_back(counted(row, FirstCards, {"剧情", "试炼", "活动", "英雄"}));
-    return lines;
-}
-
-/// What a VIP level grants.
-void drawPrivileges(Sketch& sketch, Details& details) {
-    constexpr double kMedal = 64, kFirstLine = 92, kLastLine = 318, kSize = 17;
-    const VipRow row = readVipRow(details);
-    const Paint ink = kInk.lighter(0.08);
-    Details medal({});
-    shownWithin(sketch, "medal", medal, {62, 38}, kMedal);
-    sketch.shadow(0, 1.5, 2, kNight.with(0.4));
-    sketch.letters("VIP" + std::to_string(row.at(Level)), {178, 24},
-                   {34, kCloth.lighter(0.2), kCloth, kPaper, 0});
-    sketch.letters("累计充值" + std::to_string(row.at(Yuan)) + "元", {178, 56}, {16, ink, ink, kPaper, 0});
-
-    const std::vector<std::string> lines = privileges(row);
-    const double step = std::min(26.0, (kLastLine - kFirstLine) / static_cast<double>(lines.size() - 1));
-    for (size_t i = 0; i < lines.size(); ++i)
-        sketch.letters(lines[i], {160, kFirstLine + step * static_cast<double>(i)},
-                       {kSize, ink, ink, kPaper, 0});
-}
-
 }  // namespace
 
 const std::vector<Recipe> kChartRecipes = {
     {"rivals", 200, drawRivals},
     {"candles", 200, drawCandles},
-    {"privileges", 320, drawPrivileges},
 };
 
 }  // namespace drawings
