@@ -15,7 +15,7 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (300005, '月光水晶',   '满月时从湖底浮上来，一年只有十几颗。',             20, 25, 4, 80, 99, 2, 10),
     (300006, '铃铛草',     '风一吹就叮叮响，药师最喜欢它。',                   20, 26, 1,  3, 99, 2, 1),
     (300007, '大雁的羽毛', '大雁说：掉下来的，随便捡。',                       20, 27, 2, 10, 99, 2, 2),
-    (300008, '发光的粉末', '旧装备留下的最后一点光。铁匠会小心地收进瓶子里。', 20, 28, 2, 15, 99, 2, 3);
+    (300008, '发光的粉末', '会发光的蘑菇抖下来的。铁匠会小心地收进瓶子里。', 20, 28, 2, 15, 99, 2, 3);
 
 -- What guilds build with
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType) VALUES

@@ -75,7 +75,7 @@ const GalleryPages kPages = {
              PopupType::Large, "日程", Popups::kHasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
          popup->getContentLayer()->addChild(page);
          open(stage, popup);
-         pressWhatSays("停摆的钟楼");
+         pressWhatSays("闹脾气的钟楼");
      }},
     {"dungeon-progress",
      [](engine::Scene* stage) {

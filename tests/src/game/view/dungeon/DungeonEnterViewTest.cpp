@@ -62,7 +62,7 @@ TEST_F(DungeonEntrance, OffersWhatCanBeDone) {
 
 TEST_F(DungeonEntrance, OpensWhereThereIsSomething) {
     open(DungeonEnterView::create());
-    EXPECT_TRUE(Screen::shows("停摆的钟楼")) << "trials come first";
+    EXPECT_TRUE(Screen::shows("闹脾气的钟楼")) << "trials come first";
     Screen::press("活动");
     EXPECT_FALSE(Screen::shows("消耗活力")) << "nothing to tell of";
     scene->removeAllChildren();
