@@ -69,7 +69,7 @@ SELECT id, id, id - 20, 1, iif(type <= 6, 300003, 300002), 4 * make, 300008, 2 *
 FROM (SELECT 100000 + 20 * (make - 1) + piece AS id, * FROM make, piece WHERE make > 1);
 
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
-SELECT id + 100000, '图纸：' || name, '学会打造' || name || '。铁匠铺的炉子随时欢迎你。', 30, 29, quality,
+SELECT id + 100000, '图纸：' || name, '学会锻造' || name || '。铁匠铺的炉子随时欢迎你。', 30, 29, quality,
        sellMoney3 / 2, 20, 0, reqLevel, id
 FROM tbl_item WHERE id BETWEEN 100020 AND 100099;
 

@@ -24,8 +24,8 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
 
 -- For a fight: nets that catch pets. The one with a light doesn't frighten them.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel) VALUES
-    (50598, '捕虫网',     '轻轻一罩。它越累，越愿意跟你回家。',          52, 38, 1,  20, 99, 0,  1),
-    (50599, '萤光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10);
+    (50598, '捕虫网',     '也有人叫它宠物球。轻轻一罩，它越累，越愿意跟你回家。', 52, 38, 1,  20, 99, 0,  1),
+    (50599, '荧光网',     '网兜里的小灯很温柔，受惊的宠物会安静下来。',  52, 39, 3, 100, 99, 0, 10);
 
 -- For the way, and for pets: fights have no time for them. value1 of type 32 is what it gives, value2 how much: 9 hit
 -- points, 212 hit points of all pets, 42 fame. Type 31 gives value2 of energy.
@@ -72,7 +72,7 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
 
 -- Scented candles: value1 is the buff that they give (buffs.sql).
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel, value1)
-SELECT 50000 + 100 * level + icon, name, '点上它，' || "desc" || '，香味能留很久。', 35, 43, level + 1, 100 * level, 99, 1,
+SELECT 50000 + 100 * level + icon, name, '香薰蜡烛。点上它，' || "desc" || '，香味能留很久。', 35, 43, level + 1, 100 * level, 99, 1,
        1, id
 FROM tbl_buff_model WHERE deadline > 0;
 
@@ -158,4 +158,4 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (62111402, '流星',             '许愿时落下来的那一颗，还是热的。',         11, 417, 5, 9000,  1, 1, 40, 1, 100005, 100005, 1, 380, 11, 300, 91),
     (64850101, '一小把星砂',       '装在口袋里，走夜路不用灯。',               20,  28, 4,  200, 99, 2,  1, 0, 0, 0, 0, 0, 0, 0, 0),
     (64850105, '一整瓶星砂',       '塞子一拔，屋里就亮了。',                   20,  28, 5, 1000, 99, 2,  1, 0, 0, 0, 0, 0, 0, 0, 0),
-    (66040103, '池底的箱子',       '长满了青苔，只认金钥匙。',                 54,  52, 5, 1500, 99, 1,  1, 0, 0, 0, 2, 540012, 0, 0, 0);
+    (66040103, '井底的箱子',       '长满了青苔，只认金钥匙。',                 54,  52, 5, 1500, 99, 1,  1, 0, 0, 0, 2, 540012, 0, 0, 0);

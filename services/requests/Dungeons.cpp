@@ -197,7 +197,7 @@ void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& se
     const int32_t id = dungeon.number("id");
     std::string reason = obstacle(dungeon, Party{&player}, world);
     if (std::ranges::count(player.sweptDungeons, id) == 0) reason = "先自己走完一遍吧。";
-    if (granted("sweepDungeon", player, world.tables) == 0) reason = "贵宾等级不够，还不能扫荡。";
+    if (granted("sweepDungeon", player, world.tables) == 0) reason = "VIP等级不够，还不能扫荡。";
     if (!reason.empty()) return reply.fail(DungeonChanged, reason);
 
     Player after = player;

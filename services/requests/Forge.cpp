@@ -77,7 +77,7 @@ std::string buy(const std::vector<Goods>& missing, Player& player, const World& 
 void makeItem(const Request& request, Player& player, World& world, Reply& reply) {
     const auto id = request.integer<int32_t>(1);
     const bool buysMaterials = request.text(2) == "true";
-    if (std::ranges::count(player.formulas, id) == 0) return reply.fail(Made, "你还没有学会打造它。");
+    if (std::ranges::count(player.formulas, id) == 0) return reply.fail(Made, "你还没有学会锻造它。");
     const Tables::Row formula = world.tables.row("tbl_item_formula", id);
     const Tables::Row product = world.tables.row("tbl_item", formula.number("itemId"));
 
@@ -101,7 +101,7 @@ void makeItem(const Request& request, Player& player, World& world, Reply& reply
     if (!hasRoom) return reply.fail(Made, kBagIsFull);
     become(player, std::move(after), world, reply);
     showClothes(place, player, world, reply);
-    reply.succeed(Made).text("打造出了" + product.text("name") + "！");
+    reply.succeed(Made).text("锻造出了" + product.text("name") + "！");
 }
 
 void improveItem(const Request& request, Player& player, World& world, Reply& reply) {

@@ -162,7 +162,7 @@ void jump(const Request& request, Player& player, World& world, Reply& reply) {
     if (follows(player)) return reply.fail(Jumped, kFollowsTheLeader);
     const std::string obstacle = obstacleOf(partyOf(player, world), [&](const Player& each) {
         const bool canFly = granted("jumpMap", each, world.tables) != 0;
-        if (kind == ThroughTheAir && !canFly) return "不是贵宾，不能传送。";
+        if (kind == ThroughTheAir && !canFly) return "不是VIP，不能传送。";
         return kind == ThroughTheAir && each.level < map->level ? "还太小，去不了那里。" : "";
     });
     if (!obstacle.empty()) return reply.fail(Jumped, obstacle);

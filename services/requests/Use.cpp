@@ -30,7 +30,7 @@ Outcome study(const Tables::Row& blueprint, Player& player, const Tables& tables
     if (std::ranges::count(player.formulas, formula) > 0) return {false, "这张图纸你已经会了。"};
     if (player.formulas.size() >= kMostFormulas) return {false, "记不下更多图纸了。"};
     player.formulas.push_back(formula);
-    return {true, "学会了打造" + tables.row("tbl_item", product).text("name") + "。"};
+    return {true, "学会了锻造" + tables.row("tbl_item", product).text("name") + "。"};
 }
 
 Outcome eat(const Tables::Row& food, Player& player) {

@@ -120,7 +120,7 @@ const GalleryPages kPages = {
     {"list-two-columns",
      [](engine::Scene* stage) {
          constexpr bool kTips = true;
-         open<PanelCellItemHalfTable>(stage, PopupType::FullView, "打造")
+         open<PanelCellItemHalfTable>(stage, PopupType::FullView, "锻造")
              ->updateCellItemHalfList(bag(), kTips);
      }},
 };

@@ -93,7 +93,7 @@ TEST_F(Dungeons, RefuseWhoCannotEnterWithAReason) {
          [](Player& player) { player.dungeons = {{.dungeon = kCave, .level = 3}}; }},
         {"10:4:10101:5:5", "8 no 那边", [](Player& player) { player.vipLevel = 3; }},
         {"10:0:10101:5:5", "8 no 那边", [](Player&) {}},
-        {"10:4:1001:5:5", "8 no 你不是贵宾", [](Player&) {}},
+        {"10:4:1001:5:5", "8 no 你不是VIP", [](Player&) {}},
         {kLeaveCave, "8 no 你已经", [](Player&) {}},
     };
     for (const auto& [request, reason, change] : cases) {
@@ -239,7 +239,7 @@ TEST_F(Dungeons, AreSweptByThoseWhoKnowThem) {
     enter([](Player& player) { player.vipLevel = 3; });
     EXPECT_THAT(ask("34:4:1"), ElementsAre(StartsWith("32 no 先自己")));
     enter([](Player& player) { player.sweptDungeons = {kCave}; });
-    EXPECT_THAT(ask("34:4:1"), ElementsAre(StartsWith("32 no 贵宾")));
+    EXPECT_THAT(ask("34:4:1"), ElementsAre(StartsWith("32 no VIP")));
 
     enter([](Player& player) {
         player.vipLevel = 3;

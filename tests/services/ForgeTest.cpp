@@ -42,9 +42,9 @@ TEST_F(Forge, MakesWhatIsWornIntoSomethingBetter) {
     enter(materials);
     EXPECT_THAT(ask("39:100022:false"),
                 ElementsAre("102 less in 20: 8", "102 less in 21: 4", "102 slot 1: 1", "101 8=4760",
-                            "103 5=50003", "39 yes 打造出了溪石上衣！"));
+                            "103 5=50003", "39 yes 锻造出了溪石上衣！"));
     EXPECT_THAT(ask("39:100022:false"), ElementsAre("39 no 材料不够，还差1个枫叶上衣。"));
-    EXPECT_THAT(ask("39:100042:false"), ElementsAre("39 no 你还没有学会打造它。"));
+    EXPECT_THAT(ask("39:100042:false"), ElementsAre("39 no 你还没有学会锻造它。"));
 
     enter(materials, [](Player& player) { player.level = 9; });
     EXPECT_THAT(ask("39:100022:false"), ElementsAre("39 no 材料不够，还差1个枫叶上衣。"))
@@ -65,7 +65,7 @@ TEST_F(Forge, SellsMissingMaterialsToImportantPlayers) {
         player.vipLevel = 7;
         player.diamonds = 1000;
     });
-    EXPECT_THAT(ask("39:100022:true").back(), "39 yes 打造出了溪石上衣！");
+    EXPECT_THAT(ask("39:100022:true").back(), "39 yes 锻造出了溪石上衣！");
     EXPECT_THAT(ask("39:530012:true").back(), StartsWith("39 no"))
         << "no gem of the level below can be bought";
 }

@@ -59,6 +59,7 @@ TEST_F(Pets, EvolveInTheFormationAsFarAsTheirOwnerCanLeadThem) {
     EXPECT_THAT(ask(kEvolve), ElementsAre("36")) << "with three others he is too much";
     ask("38:3:5");
     EXPECT_THAT(ask(kEvolve), Contains(StartsWith("101 8=0")));
+}
 
 TEST(PetsOfTheEncyclopaedia, CanAllBeHad) {
     const World world("resources", packedWorld(), "");

@@ -85,7 +85,7 @@ TEST_F(Things, DoWhatTheyPromiseOrStay) {
     EXPECT_THAT(use(kMedal), ElementsAre("101 42=20", "102 less in 20: 1", StartsWith("7 yes")));
     EXPECT_THAT(use(kMoonCake, 21), ElementsAre("133 80", "102 less in 21: 1", "7 yes 恢复了20点活力。"));
     EXPECT_THAT(use(kPurse, 22), ElementsAre("101 8=300", "102 less in 22: 1", "7 yes 获得：银币200"));
-    EXPECT_THAT(use(kBlueprint, 23), ElementsAre("126", "102 less in 23: 1", "7 yes 学会了打造溪石上衣。"));
+    EXPECT_THAT(use(kBlueprint, 23), ElementsAre("126", "102 less in 23: 1", "7 yes 学会了锻造溪石上衣。"));
     EXPECT_THAT(use(kBlueprint, 23), ElementsAre("7 no 这张图纸你已经会了。"));
     EXPECT_THAT(use(kMedal), ElementsAre("7 no 背包里已经没有这个了。"));
 

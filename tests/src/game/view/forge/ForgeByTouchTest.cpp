@@ -58,7 +58,7 @@ TEST_F(ForgeByTouch, MakesThingsThatLast) {
 
     Screen::press("装备");
     make();
-    Screen::waitFor("打造出了溪石上衣！");
+    Screen::waitFor("锻造出了溪石上衣！");
     EXPECT_EQ(worn(kCoatPlace)->itemID, kCoat);
     EXPECT_FALSE(Screen::shows("溪石上衣")) << "it is no longer offered";
 

@@ -84,7 +84,7 @@ TEST_F(Schedule, TakesGiftCodesOnce) {
 
     Screen::foremost<engine::EditBox>()->setText("WINDMILL");
     Screen::press("兑换");
-    Screen::waitForPart("贵宾。");
+    Screen::waitForPart("3级VIP。");
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->getRealVipLevel(), 3);
     Screen::press("兑换");
     Screen::waitFor("这个兑换码你已经用过了。");

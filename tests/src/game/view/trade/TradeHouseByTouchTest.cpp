@@ -114,7 +114,7 @@ TEST_F(TradeHouseByTouch, LeadsThroughAllGoodsToTheOneThatIsLookedFor) {
     pressIn<PanelTradeItemInfo>("购买");
     Screen::waitFor("这件商品已经不在了。");
 
-    search("", {"21-40级", "粉色"});
+    search("", {"21-40级", "红色"});
     Screen::waitFor("没有任何寄售商品!");
     EXPECT_FALSE(Screen::shows("圆木"));
     Screen::press("显示全部");
