@@ -49,7 +49,7 @@ void wear(int32_t slot, int32_t id, Player& player, World& world, Reply& reply) 
     if (const std::string reason = obstacleToUse(row, player); !reason.empty())
         return reply.fail(Changed, reason);
     changeClothes(*place, slot, player, world, reply);
-    answer(Wear, id, "穿上了" + row.text("name") + "。", reply);
+    answer(Wear, id, "换上了" + row.text("name") + "。", reply);
 }
 
 void takeOff(int32_t place, int32_t id, Player& player, World& world, Reply& reply) {
@@ -58,7 +58,7 @@ void takeOff(int32_t place, int32_t id, Player& player, World& world, Reply& rep
     const std::optional<int32_t> slot = freeSlot(player);
     if (!slot) return reply.fail(Changed, kBagIsFull);
     changeClothes(place, *slot, player, world, reply);
-    answer(TakeOff, id, "脱下了" + world.tables.row("tbl_item", id).text("name") + "。", reply);
+    answer(TakeOff, id, "取下了" + world.tables.row("tbl_item", id).text("name") + "。", reply);
 }
 
 void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world, Reply& reply) {
