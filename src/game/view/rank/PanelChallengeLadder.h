@@ -26,6 +26,7 @@ private:
     engine::Weak<engine::Label> m_challengesLeft;
     engine::Weak<engine::Label> m_fame;
     engine::Weak<engine::Layer> m_tableLayer;
+    engine::Weak<engine::Button> m_challengeButton;
 
     engine::Weak<PanelCellChallengeLadderTable> m_list;
 };

@@ -4,6 +4,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
@@ -21,7 +22,9 @@ FriendsPopup::FriendsPopup(bool hasTab)
 FriendsPopup::~FriendsPopup() = default;
 
 void FriendsPopup::refreshRelationList() {
-    m_friends->updateRelationList(RelationMgr::instance()->getRelationList());
+    const std::vector<engine::Ref<TAVPlayerRelation>>& friends = RelationMgr::instance()->getRelationList();
+    m_friends->updateRelationList(friends);
+    showTextWhenEmpty(*m_friends, friends.empty(), "还没有好友。在“周边”里点一个玩家，就能加为好友。");
 }
 
 void FriendsPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

@@ -2,6 +2,7 @@
 
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/MailRequests.h"
+#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/TAVReadAttachmentMailPopupView.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
@@ -31,7 +32,9 @@ void SNSView::onEnter() {
 }
 
 void SNSView::refreshMailList() {
-    m_mails->updateMailList(MailMgr::instance()->getMailList());
+    const std::vector<engine::Ref<TAVMail>>& mails = MailMgr::instance()->getMailList();
+    m_mails->updateMailList(mails);
+    showTextWhenEmpty(*m_mails, mails.empty(), "现在没有信。想收到信，就先给好友写一封吧。");
 }
 
 void SNSView::addMailList(const std::vector<engine::Ref<TAVMail>>& mails) {

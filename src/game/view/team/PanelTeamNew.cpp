@@ -4,6 +4,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/team/PanelCellTeamTable.h"
 #include "platform/engine/draw/Sprite.h"
 
@@ -36,6 +37,7 @@ void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& team
     const bool wasEmpty = !m_list->getDataByIndex(0);
     m_list->showRecords(teams, NullRecord::IsLeftOut);
     if (wasEmpty) m_list->select(0);
+    showTextWhenEmpty(*m_list, teams.empty(), "这里还没有队伍。在“玩家”里点一个人，邀请他入队吧。");
 }
 
 void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {

@@ -12,6 +12,7 @@
 #include "game/view/list/PanelCellNearbyPlayerListTable.h"
 #include "game/view/list/PanelCellRequestListData.h"
 #include "game/view/list/PanelCellRequestListTable.h"
+#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/scene/RunningScene.h"
@@ -52,6 +53,7 @@ NearbyView::NearbyView()
     tabs->setTabListener(this);
     tabs->addButtonTips(Requests, m_requestTip);
     if (m_requestTip) m_requestTip->setVisible(WorldMenuTipsMgr::instance()->getHasNewNearby());
+    refreshReqList();
     scheduleUpdate();
 }
 
@@ -71,6 +73,7 @@ void NearbyView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) 
 
 void NearbyView::setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& players) {
     m_players->updateModelList({players.begin(), players.end()});
+    showTextWhenEmpty(*m_players, players.empty(), "附近没有别的玩家。换个热闹的地方看看吧。");
 }
 
 void NearbyView::openCardOf(const TAVAroundInfo& player) {
@@ -119,6 +122,7 @@ void NearbyView::update(float /*seconds*/) {
 void NearbyView::refreshReqList() {
     const std::vector<engine::Ref<TAVReqData>>& requests = ReqDataMgr::instance()->getReqList();
     m_requests->updateReqList({requests.begin(), requests.end()});
+    showTextWhenEmpty(*m_requests, requests.empty(), "没有人在等你答复。别人找你切磋、组队，都会写在这里。");
 }
 
 void NearbyView::askAbout(TAVReqData* request) {

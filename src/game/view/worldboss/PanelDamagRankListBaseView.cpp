@@ -1,5 +1,6 @@
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 
+#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/worldboss/PanelCellDamageRanklistTable.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
 #include "platform/engine/control/Button.h"
@@ -30,7 +31,10 @@ void PanelDamagRankListBaseView::onLoadCompleted() {
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(
     const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
-    if (m_list) m_list->updateDamageRankList(entries);
+    if (m_list) {
+        m_list->updateDamageRankList(entries);
+        showTextWhenEmpty(*m_list, entries.empty(), "还没有人推过它。你来推第一把吧！");
+    }
     setText(m_myDamage, kMyDamage + std::to_string(myDamage));
 }
 

@@ -12,6 +12,7 @@
 
 using engine::Ref;
 using engine::TestDriver;
+using testing::AllOf;
 using testing::Contains;
 using testing::Not;
 
@@ -63,6 +64,8 @@ TEST_F(RankView, SelectsTheFirstOpponentOnceTheChosenOneHasGone) {
     view->refreshChallengeLadderView({}, 4);
     TestDriver::frames(2);
     EXPECT_EQ(litRow(), "none");
+    EXPECT_THAT(shownTexts(scene),
+                AllOf(Not(Contains("挑战")), Contains("你是天榜第一名！等着别人来挑战吧。")));
 }
 
 TEST_F(RankView, ShowsThePetsOfTheBestUntilTheNextTouch) {
