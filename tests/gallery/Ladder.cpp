@@ -117,11 +117,6 @@ const GalleryPages kPages = {
          view->refreshLadderExchangeView({offer(100018, 1200), offer(100017, 500), offer(50202, 40)});
      }},
     {"world-boss", [](engine::Scene* stage) { openWorldBoss(stage); }},
-    {"world-boss-rewards",
-     [](engine::Scene* stage) {
-         openWorldBoss(stage);
-         pressWhatSays("查看奖励");
-     }},
 };
 
 }  // namespace

@@ -40,7 +40,7 @@ void TAVGuildView::showMemberViewAndApplyListView() {
 
 void TAVGuildView::addMemberPages(int8_t title) {
     constexpr int kApplicantsIndex = 3;
-    constexpr engine::Point kBesideTheTitle{-0.25f, -0.2f};
+    constexpr engine::Point kBesideTheTitle{-0.1f, 0.4f};
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
     m_members = engine::autoreleased(new GuildMemberView);
     tabs->addTabPage(kMembersTab, m_members);

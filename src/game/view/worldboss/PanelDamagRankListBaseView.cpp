@@ -3,7 +3,6 @@
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/worldboss/PanelCellDamageRanklistTable.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
-#include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -12,7 +11,6 @@ const LayoutBindings<PanelDamagRankListBaseView> PanelDamagRankListBaseView::s_b
     member("tableLayer", &PanelDamagRankListBaseView::m_tableLayer),
     member("rankLabel", &PanelDamagRankListBaseView::m_myDamage),
     member("resetLabel", &PanelDamagRankListBaseView::m_resetDate),
-    member("btnCheckReward", &PanelDamagRankListBaseView::m_reward),
     handler("onCheckRewardPressed", &PanelDamagRankListBaseView::onCheckRewardPressed),
 };
 
@@ -25,8 +23,7 @@ constexpr const char* kMyDamage = "我的伤害:";
 void PanelDamagRankListBaseView::onLoadCompleted() {
     m_list = addListTo<PanelCellDamageRanklistTable>(m_tableLayer, this);
     setText(m_myDamage, kMyDamage);
-    setShown(m_resetDate, false);  // the ladder's page has no reward in its place
-    setShown(m_reward, true);
+    setShown(m_resetDate, false);  // only the ladder begins anew
 }
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(

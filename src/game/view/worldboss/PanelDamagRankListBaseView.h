@@ -26,7 +26,6 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Label> m_myDamage;
     engine::Weak<engine::Label> m_resetDate;
-    engine::Weak<engine::Button> m_reward;
 
     engine::Weak<PanelCellDamageRanklistTable> m_list;
 };
