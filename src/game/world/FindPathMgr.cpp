@@ -136,7 +136,7 @@ bool FindPathMgr::isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs
 
 bool FindPathMgr::isSameTarget(int32_t mapID, int gx, int gy) const {
     if (m_targetMapID <= 0 || m_targetX < 0 || m_targetY < 0) return false;
-    return mapID == m_targetMapID || gx == m_targetX || gy == m_targetY;
+    return mapID == m_targetMapID && gx == m_targetX && gy == m_targetY;
 }
 
 CNPC* FindPathMgr::getTargetNPC() const {

@@ -175,6 +175,9 @@ TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
     EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), baker);
     lead(17, 23);
     EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), nullptr) << "he would be spoken to on the way";
+    lead(20, 23);
+    Screen::waitUntil(at(20, 23), "another place, while he was on his way");
+    lead(17, 23);
     Screen::waitUntil(at(17, 23), "a place in place of somebody");
 }
 
