@@ -8,9 +8,9 @@
 #include "game/net/requests/PlayerRequests.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatLinkData.h"
+#include "game/view/chat/PanelChat.h"
 #include "game/view/popup/MenuPopupView.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/world/TAVWorldScene.h"
+#include "game/view/scene/OpenViews.h"
 #include "game/world/CWorld.h"
 #include "game/world/chat/ChatMgr.h"
 #include "platform/engine/base/Log.h"
@@ -25,7 +25,7 @@ constexpr const char *kWhisper = "私聊", *kBefriend = "加为好友", *kReport
 void whisperTo(const ChatLinkData& player) {
     ChatMgr::instance()->privateTargetId = player.playerId;
     ChatMgr::instance()->privateTargetName = player.playerName;
-    if (auto* world = runningScene<TAVWorldScene>()) world->refreshChatViewToPrivate();
+    for (auto* chat : openViews<PanelChat>()) chat->refreshChatViewToPrivate();
 }
 
 }  // namespace

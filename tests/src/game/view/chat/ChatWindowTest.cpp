@@ -110,6 +110,7 @@ TEST_F(ChatWindow, AnswersTheMenuOfALineThatHasGone) {
     chooseInMenu("私聊");
     EXPECT_EQ(ChatMgr::instance()->privateTargetId, 10007);
     EXPECT_EQ(ChatMgr::instance()->privateTargetName, "小齿轮");
+    EXPECT_EQ(channel(), "私") << "whatever scene runs";
 }
 
 TEST_F(ChatWindow, TiesTheTabToTheChannelThatIsTypedInto) {
