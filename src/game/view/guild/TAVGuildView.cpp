@@ -13,6 +13,17 @@ namespace {
 constexpr const char* kMembersTab = "成员列表";
 constexpr const char* kApplicantsTab = "申请列表";
 
+/// A page that not everybody has. It comes and goes with the player's rank.
+template <class Page>
+void setPage(TAVTabViewContainer& tabs, const char* name, engine::Ref<Page>& page, bool isOpen) {
+    if (isOpen == (page != nullptr)) return;
+    page = isOpen ? engine::autoreleased(new Page) : nullptr;
+    if (page)
+        tabs.addTabPage(name, page);
+    else
+        tabs.removeTabPage(name);
+}
+
 }  // namespace
 
 TAVGuildView* TAVGuildView::createView() {
@@ -32,33 +43,22 @@ TAVGuildView::TAVGuildView()
 void TAVGuildView::showMemberViewAndApplyListView() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
-    if (!player->m_myGuildData)
-        removeMemberPages();
-    else if (!m_members && !m_applicants)
-        addMemberPages(player->m_myGuildData->title);
+    const TAVMyGuildData* guild = player->m_myGuildData;
+    const bool admits =
+        guild && (guild->title == TAVGuildMember::Leader || guild->title == TAVGuildMember::Elder);
+    TAVTabViewContainer& tabs = *getFrame()->getTabContainer();
+    setPage(tabs, kMembersTab, m_members, guild);
+    setPage(tabs, kApplicantsTab, m_applicants, admits);
+    if (m_applicants && !m_applyTip) addApplyTip(tabs);
 }
 
-void TAVGuildView::addMemberPages(int8_t title) {
+void TAVGuildView::addApplyTip(TAVTabViewContainer& tabs) {
     constexpr int kApplicantsIndex = 3;
     constexpr engine::Point kBesideTheTitle{-0.1f, 0.4f};
-    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
-    m_members = engine::autoreleased(new GuildMemberView);
-    tabs->addTabPage(kMembersTab, m_members);
-    if (title != TAVGuildMember::Leader && title != TAVGuildMember::Elder) return;
-    m_applicants = engine::autoreleased(new GuildApplyListView);
-    tabs->addTabPage(kApplicantsTab, m_applicants);
     m_applyTip = engine::Sprite::create("game/gui/panelResources/common/but_tips.png");
     if (m_applyTip) m_applyTip->setAnchor(kBesideTheTitle);
-    tabs->addButtonTips(kApplicantsIndex, m_applyTip);
+    tabs.addButtonTips(kApplicantsIndex, m_applyTip);
     refreshApplyTip();
-}
-
-void TAVGuildView::removeMemberPages() {
-    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
-    tabs->removeTabPage(kMembersTab);
-    tabs->removeTabPage(kApplicantsTab);
-    m_members = nullptr;
-    m_applicants = nullptr;
 }
 
 void TAVGuildView::refreshApplyTip() {

@@ -29,8 +29,7 @@ public:
 
 private:
     void showMemberViewAndApplyListView();
-    void addMemberPages(int8_t title);
-    void removeMemberPages();
+    void addApplyTip(TAVTabViewContainer& tabs);
     void refreshApplyTip();
 
     engine::Ref<GuildListView> m_guilds;

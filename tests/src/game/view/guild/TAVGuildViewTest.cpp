@@ -85,6 +85,13 @@ TEST_F(TAVGuildViewTest, HasAsManyPagesAsTheRankOpens) {
     TAVGuildView* window = open(TAVGuildMember::Elder);
     EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表", "申请列表"));
 
+    player->m_myGuildData->title = TAVGuildMember::Member;
+    window->refreshMyGuildView();
+    EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表"));
+    player->m_myGuildData->title = TAVGuildMember::Leader;
+    window->refreshMyGuildView();
+    EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表", "申请列表"));
+
     player->m_myGuildData = nullptr;
     window->refreshMyGuildView();
     EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会"));
