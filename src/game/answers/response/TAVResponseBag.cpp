@@ -56,6 +56,7 @@ void TAVResponseBag::execute() {
     if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
     if (!scene || isUsingPetEgg) return;
     // Several uses go out in one go: the last answer shows its text.
-    if (UseItemHelper::instance()->pendingUseCount-- == 1) TAVViewHelper::showToastText(rcText);
+    const bool isLast = m_op != TAVMsgBag::UseItem || UseItemHelper::instance()->pendingUseCount-- == 1;
+    if (isLast) TAVViewHelper::showToastText(rcText);
     scene->refreshBag();
 }

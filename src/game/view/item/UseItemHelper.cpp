@@ -72,9 +72,13 @@ void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
         return askBeforeUse(OpenSpecialChest, "该宝箱是特殊宝箱，需要指定的钥匙。是否继续开启？", item);
     if (row->type == TAVItem::Candle && !checkWorldBuff(player, item)) return;
 
+    use(itemID, slotPos, count);
+    TAVLoadingBar::show();
+}
+
+void UseItemHelper::use(int32_t itemID, int16_t slotPos, int count) {
     for (int i = 0; i < count; ++i) BagRequests::sendUseItem(itemID, slotPos);
     pendingUseCount = count;
-    TAVLoadingBar::show();
 }
 
 bool UseItemHelper::isRenameItem(int32_t itemID) {
@@ -144,6 +148,7 @@ void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAV
 }
 
 void UseItemHelper::confrimOkPressed(PanelConfirm* dialog) {
+    constexpr int kOnce = 1;
     const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
-    if (item) BagRequests::sendUseItem(item->itemID, item->slotPos);
+    if (item) use(item->itemID, item->slotPos, kOnce);
 }

@@ -38,10 +38,11 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onPetSelected(PetMenuView* chooser, TAVPet* pet) override;
 
-    int pendingUseCount = 1;  ///< Answers that are still to come.
+    int pendingUseCount = 1;  ///< Answers to uses that are still to come.
 
 private:
     enum Question { OpenSpecialChest = 1000, ReplaceBuff = 1001 };
 
+    void use(int32_t itemID, int16_t slotPos, int count);
     void askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item);
 };

@@ -92,6 +92,7 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     Screen::press("增加背包栏");
     Screen::press("确定");
     Screen::waitForPart("／54");
+    Screen::waitFor("背包变大了！");
 
     choose(kCandle);
     Screen::press("使用");
