@@ -188,8 +188,7 @@ void TAVMissionManager::acceptMission(TAVPlayerMission* accepted) {
     m_activePlayer->addMission(accepted);
     const TAVMission* mission = getMission(accepted->getMissionID());
     if (!mission) return;
-    if (getMissionTargetData(mission->getID()))  // the way leads there now, if there is one
-        TAVMissionSchedule::instance()->setLastAcceptMission(mission->getID());
+    TAVMissionSchedule::instance()->setLastAcceptMission(mission->getID());
     if (mission->isMain()) m_activePlayer->setNextMission(mission->getID());
     updateMissionSchedule(*mission);
 }
@@ -324,8 +323,10 @@ std::string TAVMissionManager::getMissionHelperText(const TAVMission& mission) c
 // ---- Where the player goes next
 
 Ref<TargetData> TAVMissionManager::getScheduleTarget() const {
-    const int32_t id = TAVMissionSchedule::instance()->seekMission();
-    return id > 0 ? getMissionTargetData(id) : nullptr;
+    for (const int32_t id : TAVMissionSchedule::instance()->seekMissions()) {
+        if (Ref<TargetData> target = getMissionTargetData(id)) return target;
+    }
+    return nullptr;
 }
 
 Ref<TargetData> TAVMissionManager::getMissionTargetData(int32_t id) const {

@@ -84,7 +84,8 @@ public:
 
     // Where the player goes next
 
-    engine::Ref<TargetData> getScheduleTarget() const;  ///< For the mission that comes first; null for none.
+    /// For the mission that comes first, of those that lead somewhere; null for none.
+    engine::Ref<TargetData> getScheduleTarget() const;
     engine::Ref<TargetData> getMissionTargetData(int32_t id) const;  ///< Null when it leads nowhere.
     /// What is still to do somewhere: one target for each NPC.
     std::vector<TAVMissionTarget*> getNotDoneTargetList(const TAVMission* mission) const;

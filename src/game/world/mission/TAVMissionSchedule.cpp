@@ -15,11 +15,6 @@ MissionList::const_iterator findFirst(const MissionList& missions, int8_t type) 
     return std::ranges::find(missions, type, [](const auto& mission) { return mission->getMissionType(); });
 }
 
-int32_t getMissionID(const MissionList& missions, int8_t type) {
-    const auto first = findFirst(missions, type);
-    return first == missions.end() ? 0 : (*first)->getID();
-}
-
 }  // namespace
 
 TAVMissionSchedule* TAVMissionSchedule::instance() {
@@ -28,18 +23,29 @@ TAVMissionSchedule* TAVMissionSchedule::instance() {
 
 TAVMissionSchedule::~TAVMissionSchedule() = default;
 
+std::vector<int32_t> TAVMissionSchedule::seekMissions() const {
+    std::vector<int32_t> ids;
+    const auto add = [&ids](const MissionList& missions, int8_t type) {
+        for (const TAVMission* mission : missions)
+            if (mission->getMissionType() == type) ids.push_back(mission->getID());
+    };
+    if (m_lastAcceptMission > 0) ids.push_back(m_lastAcceptMission);
+    for (const int8_t type : {TAVMission::Main, TAVMission::Side, TAVMission::OtherSide})
+        add(m_accepted, type);
+
+    const auto main = findFirst(m_acceptable, TAVMission::Main);
+    const int32_t next = main == m_acceptable.end() ? 0 : (*main)->getID();
+    const bool isStoryOver = next == 0 || next == TAVGameCfg::LAST_MISSION;
+    const bool isForLater = !TAVMissionManager::instance()->isLevelOk(next);
+    if (!isStoryOver && !isForLater) ids.push_back(next);
+    for (const int8_t type : {TAVMission::Side, TAVMission::OtherSide}) add(m_acceptable, type);
+    if (!isStoryOver && isForLater) ids.push_back(next);
+    return ids;
+}
+
 int32_t TAVMissionSchedule::seekMission() const {
-    if (m_lastAcceptMission > 0) return m_lastAcceptMission;
-    for (const int8_t type : {TAVMission::Main, TAVMission::Side, TAVMission::OtherSide}) {
-        if (const int32_t id = getMissionID(m_accepted, type)) return id;
-    }
-    const int32_t main = getMissionID(m_acceptable, TAVMission::Main);
-    const bool isStoryOver = main == TAVGameCfg::LAST_MISSION;
-    if (!isStoryOver && TAVMissionManager::instance()->isLevelOk(main)) return main;
-    for (const int8_t type : {TAVMission::Side, TAVMission::OtherSide}) {
-        if (const int32_t id = getMissionID(m_acceptable, type)) return id;
-    }
-    return isStoryOver ? 0 : main;
+    const std::vector<int32_t> ids = seekMissions();
+    return ids.empty() ? 0 : ids.front();
 }
 
 void TAVMissionSchedule::getMissionIDList(int8_t type, std::vector<int32_t>& ids) const {

@@ -16,8 +16,9 @@ public:
     static TAVMissionSchedule* instance();
     ~TAVMissionSchedule();
 
-    /// The one to lead the player to, or 0: what he has begun, before what he could begin.
-    int32_t seekMission() const;
+    /// Where to lead the player, the best one first: what he has begun, before what he could begin.
+    std::vector<int32_t> seekMissions() const;
+    int32_t seekMission() const;  ///< The first of them, or 0.
     /// Adds the ids of the missions of one type: first the accepted ones, then the others.
     void getMissionIDList(int8_t type, std::vector<int32_t>& ids) const;
     std::vector<int32_t> getMissionIDs() const;  ///< Of all types.

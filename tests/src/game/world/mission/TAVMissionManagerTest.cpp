@@ -240,3 +240,12 @@ TEST_F(TAVMissionManagerTest, KnowsTheWayToEach) {
     EXPECT_EQ(wayFor(99), "nowhere");
     EXPECT_EQ(manager.getScheduleTarget()->missionID, 3);
 }
+
+TEST_F(TAVMissionManagerTest, LeadsOnWhereTheMissionAcceptedLastLeadsNowhere) {
+    play({{.id = 1, .targets = {{}}}, {.id = 100, .type = kMain, .startNPCs = {5}}});
+    manager.setNextMission(100);
+    accept(1);
+    EXPECT_EQ(wayFor(1), "nowhere");
+    ASSERT_TRUE(manager.getScheduleTarget());
+    EXPECT_EQ(manager.getScheduleTarget()->missionID, 100);
+}
