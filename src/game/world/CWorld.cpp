@@ -129,6 +129,7 @@ void CWorld::forgetCharacter() {
     // The session first, so that nothing new comes of it
     TAVSyncManager::instance()->clear();
     TAVNetwork::instance()->endSession();
+    TAVMissionManager::instance()->clearActivePlayer();
     static_cast<CharacterState&>(*this) = {};
     OwnCharacter::leave();
     TAVActionManager::instance()->clear();  // with what has been posted just now

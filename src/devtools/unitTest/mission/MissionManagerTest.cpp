@@ -104,10 +104,13 @@ SUITE(MissionManager) {
     TEST(getContentWithStatus) {
         TAVMissionManager* manager = TAVMissionManager::instance();
         const Ref<TAVMission> mission = createSampleMission();
+        const Ref<CPlayer> before = manager->getActivePlayer();
         manager->setActivePlayer(createPlayerWith("id=1234,t1=1,t2=2,t3=3,t4=0"));
+        CHECK(manager->getActivePlayer());
         for (const int status : {2, 1, 4, 5, 8})  // those that have a text
             log("### status=%d content=\n%s\n", status,
                 manager->getContentWithStatus(mission, status).c_str());
+        manager->setActivePlayer(before);
     }
 
     TEST(TestMissionRealData) {

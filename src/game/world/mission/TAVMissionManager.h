@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "platform/engine/base/Ref.h"
-#include "platform/engine/base/Weak.h"
 
 class CPlayer;
 class TAVMission;
@@ -97,6 +96,6 @@ private:
     std::string getTargetsInfo(const TAVMission& mission) const;
     std::string getMissionHelperText(const TAVMission& mission) const;
 
-    engine::Weak<CPlayer> m_activePlayer;
+    engine::Ref<CPlayer> m_activePlayer;
     std::map<int32_t, engine::Ref<TAVMission>> m_missions;
 };
