@@ -41,6 +41,19 @@ int32_t monthOf(int32_t day) {
     return day / 100 % 100;
 }
 
+/// The calendar of the month: a byte for each day.
+void addSignIns(ByteWriter& out, const Player& player, const World& world) {
+    enum State { NotMade, Made, Open };
+    const int32_t current = today();
+    const std::map<int32_t, Goods> days = signInRewards(monthOf(current), world.tables);
+    out.shortInt(static_cast<int>(days.size()));
+    for (const auto& [number, reward] : days) {
+        const int32_t day = current / 100 * 100 + number;
+        const State state = day == current ? Open : NotMade;
+        out.byte(player.hasSignedIn(day) ? Made : state);
+    }
+}
+
 }  // namespace
 
 void announceRewards(const Player& player, const World& world, Reply& reply) {
@@ -48,11 +61,9 @@ void announceRewards(const Player& player, const World& world, Reply& reply) {
     announce(player.onlineGift, world.tables, reply);
     if (player.hasSignedIn(day)) return;
 
-    const std::vector<int32_t> signIns = player.signInsAround(day);
     ByteWriter& out = reply.add(SignInIsOpen);
     out.byte(monthOf(day));
-    out.shortInt(static_cast<int>(signIns.size()));
-    for (const int32_t each : signIns) out.byte(each % 100);
+    addSignIns(out, player, world);
 }
 
 OnlineGift firstOnlineGift(const Tables& tables) {

@@ -1,5 +1,7 @@
 #include "game/answers/push/TAVControlLoginReward.h"
 
+#include <algorithm>
+
 #include "engine/util/QVDataBlock.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
@@ -22,10 +24,11 @@ void TAVControlLoginReward::parseDataBlock(QVDataBlock* in) {
 void TAVControlLoginReward::execute() {
     log("TAVControlLoginReward:execute");
     log("TAVControlLoginReward:month=%d", month);
+    const bool isOpen = std::ranges::count(days, Open) > 0;
     CWorld* world = CWorld::instance();
     world->setLoginRewardInfo(days, month);
-    world->setLoginRewardDue(true);
-    world->setHasCheckInReward(false);
+    world->setLoginRewardDue(isOpen);
+    world->setHasCheckInReward(!isOpen);
     if (TAVPlayer* player = world->getMyPlayerData())
-        player->setCheckInCount(static_cast<int32_t>(days.size()));
+        player->setCheckInCount(static_cast<int32_t>(std::ranges::count(days, Made)));
 }

@@ -4,7 +4,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Today's sign-in is open: after a login, or at midnight.
+/// The month's calendar of sign-ins. It comes when today's is open: after a login, or at midnight.
 class TAVControlLoginReward : public TAVControl {
 public:
     std::string toString() override;
@@ -12,5 +12,6 @@ public:
     void execute() override;
 
     int8_t month = 0;
-    std::vector<int8_t> days;  ///< Of the month: those on which the player has signed in.
+    enum DayState : int8_t { NotMade = 0, Made = 1, Open = 2 };
+    std::vector<int8_t> days;  ///< A DayState for each day of the month.
 };

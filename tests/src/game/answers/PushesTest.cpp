@@ -129,6 +129,18 @@ TEST_F(Pushes, ChangeThePlayerAndItsPets) {
     EXPECT_EQ(player->getPet(kFox), nullptr);
 }
 
+TEST_F(Pushes, TellOfEachDayOfTheMonthWhetherThePlayerHasSignedIn) {
+    const CWorld* world = CWorld::instance();
+    receive(WireBytes().i16(144).i8(12).i16(4).i8(1).i8(0).i8(2).i8(0));
+    EXPECT_EQ(player->getCheckInCount(), 1);
+    EXPECT_FALSE(world->getHasCheckInReward());
+    EXPECT_TRUE(world->isLoginRewardDue());
+    receive(WireBytes().i16(144).i8(12).i16(4).i8(1).i8(0).i8(1).i8(0));
+    EXPECT_EQ(player->getCheckInCount(), 2);
+    EXPECT_TRUE(world->getHasCheckInReward()) << "today's is made";
+    EXPECT_FALSE(world->isLoginRewardDue());
+}
+
 /// While the player is in a window over the map, others go on walking.
 TEST_F(Pushes, PlaceWhoWalksUnseen) {
     constexpr int kStranger = 20001;

@@ -26,6 +26,10 @@ protected:
             player.signIns = signIns;
         });
     }
+    static int32_t anotherDay() {  // of this month
+        const int32_t today = services::today();
+        return today % 100 == 1 ? today + 1 : today - 1;
+    }
     static TAVLoginRewardPopupView* window() { return Screen::foremost<TAVLoginRewardPopupView>(); }
     static void pressNotice() {
         engine::TestDriver::tap(shown<engine::Button>(Screen::foremost<NotificationPanel>()).at(1));
@@ -43,14 +47,13 @@ std::vector<int> statesOf(const PanelLoginRewardItemIconTable& days) {
 }  // namespace
 
 TEST_F(SignIn, OpensOnceADayAndBringsTheNextGift) {
-    const int32_t anotherDay = services::today() / 100 * 100 + 40;  // of this month, whatever today is
-    enterWith({anotherDay});
+    enterWith({anotherDay()});
     Screen::waitFor("本月累计签到1次");
     Screen::press("签到领奖");
     Screen::waitFor("本月累计签到2次");
     EXPECT_THAT(shownTexts(window()), Not(Contains("签到领奖")));
 
-    enterWith({anotherDay, services::today()});
+    enterWith({anotherDay(), services::today()});
     EXPECT_FALSE(window());
     pressNotice();
     EXPECT_THAT(shownTexts(window()), AllOf(Contains("本月累计签到2次"), Not(Contains("签到领奖"))));
