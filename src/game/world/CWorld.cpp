@@ -53,7 +53,7 @@ using engine::Ref;
 
 namespace {
 
-constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
+constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight, whatever follows
 constexpr int kNearby = 10;
 
 /// "NPCs size=2", and what each has to say of itself.
@@ -542,7 +542,9 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     m_myPlayer->getMover()->cancelMove();
     m_isBattleAwaited = true;
     m_sleepingNPC = nullptr;
-    if (group != kGroupThatKeepsItsNPC) {
+    const bool staysThere =
+        group == kGroupThatKeepsItsNPC || TAVGameEventManager::instance()->isWaitingForBattle();
+    if (!staysThere) {
         m_sleepingNPC = m_collisionHandler->getLastNPC();
         if (m_sleepingNPC) m_sleepingNPC->setVisibleStatus(CNPC::Asleep);
         // Still the player's target, his story would begin untapped when he wakes.

@@ -52,7 +52,8 @@ bool TAVGameEventManager::isEventStarted() const {
 }
 
 bool TAVGameEventManager::isWaitingForBattle() const {
-    return isEventStarted() && dynamic_cast<QVBattleEvent*>(getCurrentEvent());
+    const auto* battle = dynamic_cast<QVBattleEvent*>(getCurrentEvent());
+    return isEventStarted() && battle && battle->isResultKept();
 }
 
 QVGameEvent* TAVGameEventManager::getCurrentEvent() const {

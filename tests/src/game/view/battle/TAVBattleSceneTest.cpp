@@ -10,6 +10,8 @@
 #include "game/data/world/TAVPlayerMission.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
+#include "game/world/TAVPlayerCollisionHandler.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "tests/support/Fighters.h"
 #include "tests/support/InTheGame.h"
@@ -116,6 +118,25 @@ TEST_F(Fights, GoOnInTheirOrderAfterACall) {
     EXPECT_EQ(next->getHP(), 70);
     const CBattleModel* own = TAVBattle::instance()->getModel(15);
     EXPECT_EQ(own->getSkillCDLeftCount(kSkill, kRest, 2), 2) << "used in the first round";
+}
+
+TEST_F(Fights, LeaveWhoeverHasAskedForThemWhereHeIs) {
+    constexpr int32_t kGrandmother = 104, kHerMushrooms = 650;
+    enter([](services::Player& player) {
+        player.nextMission = kHerMushrooms;
+        player.missions = {{.id = kHerMushrooms}};
+    });
+    CNPC* grandmother = CWorld::instance()->getNPCList(kGrandmother).front();
+    CWorld::instance()->getCollisionHandler()->setLastNPC(grandmother);
+    TAVGameEventManager::instance()->triggerEvent(grandmother);
+    Screen::waitFor("去请蘑菇安静");
+    Screen::press("去请蘑菇安静");
+    const auto goOn = [] {
+        engine::TestDriver::tap(240, 200);
+        return runningScene<TAVBattleScene>() != nullptr;
+    };
+    Screen::waitUntil(goOn, "the fight");
+    EXPECT_TRUE(grandmother->isVisible()) << "she will thank the player";
 }
 
 TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
