@@ -220,13 +220,13 @@ bool CWorld::isBlock(int gx, int gy) {
 void CWorld::update(float seconds) {
     if (!getGameMap() || !m_myPlayer) return;
     m_mapRenderNode->update(seconds);
-    if (TAVGameEventManager::instance()->isEventStarted()) return;
+    if (TAVGameEventManager::instance()->isTelling()) return;
     m_collisionHandler->update();
     m_moveController->update(seconds);
 }
 
 void CWorld::onMapTouch(float x, float y) {
-    if (!getGameMap() || !m_myPlayer || TAVGameEventManager::instance()->isEventStarted()) return;
+    if (!getGameMap() || !m_myPlayer || TAVGameEventManager::instance()->isTelling()) return;
     m_moveController->onMove(x, y);
 }
 

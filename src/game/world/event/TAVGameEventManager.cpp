@@ -56,6 +56,11 @@ bool TAVGameEventManager::isWaitingForBattle() const {
     return isEventStarted() && battle && battle->isResultKept();
 }
 
+bool TAVGameEventManager::isTelling() const {
+    const CWorld* world = CWorld::instance();
+    return isEventStarted() || world->getIsSpecialMissionlAni() || !world->getIsTouchable();
+}
+
 QVGameEvent* TAVGameEventManager::getCurrentEvent() const {
     return m_eventSystem ? m_eventSystem->getCurrentEvent() : nullptr;
 }

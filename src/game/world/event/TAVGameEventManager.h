@@ -27,6 +27,7 @@ public:
     void triggerEvent(CNPC* npc);                ///< Begins his story, unless one runs.
     bool isEventStarted() const;                 ///< A story runs.
     bool isWaitingForBattle() const;             ///< It goes on when the fight is over.
+    bool isTelling() const;                      ///< A story runs, or a page of one is due or covers the map.
     CNPC* getEventNPC() const { return m_npc; }  ///< Whose story runs; null while there is none.
     QVGameEvent* getCurrentEvent() const;
     void completeEvent(QVGameEvent* event);  ///< Goes on to what follows.
