@@ -34,9 +34,10 @@ public:
     // The way to the next target
     virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.
     virtual void setTargetData(TargetData* target);
-    void updateNPCFinderButton();  ///< Looks for the target, and names it.
-    void setAutoMove();            ///< Walks there, or says why not.
-    void startAutoFindPath();      ///< The button glows while the player walks by himself.
+    void updateNPCFinderButton();     ///< Looks for the target, and names it.
+    void setAutoMove();               ///< Walks there, or says why not.
+    std::string getObstacle() const;  ///< Why the player can't walk there; "" when he can.
+    void startAutoFindPath();         ///< The button glows while the player walks by himself.
     void endAutoFindPath();
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< Walks to where there is experience to be had.
     void confrimCancelPressed(PanelConfirm*) override {}

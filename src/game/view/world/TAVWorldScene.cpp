@@ -232,8 +232,9 @@ void handle5SecondAutoFindPathLogic(const TAVWorldScene& scene) {
     if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
     TutorialMgr* tutorials = TutorialMgr::instance();
     const PanelNewWorld* panel = panelOf(scene);
-    const bool isButtonHidden = panel && panel->isMenuOpen();  // the one that the hint points at
-    if (isButtonHidden || anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
+    // The button that the hint points at
+    const bool isButtonUseless = panel && (panel->isMenuOpen() || !panel->getObstacle().empty());
+    if (isButtonUseless || anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
     if (player->getMover()->isMoveDone())
         return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
     log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",
