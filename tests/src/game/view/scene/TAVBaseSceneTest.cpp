@@ -89,12 +89,13 @@ TEST(TAVBaseScene, CarriesOutActionsAndLetsOneOfThemReplaceIt) {
     TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(second));
     TAVActionManager::instance()->addAction(5);
     TestDriver::frame();
-    EXPECT_THAT(first->done, ElementsAre(13, 5)) << "the old scene runs to the end of the frame";
+    EXPECT_THAT(first->done, ElementsAre(13)) << "what follows was posted when the change was decided";
     EXPECT_EQ(TAVBaseScene::getCurrentBaseScene(), second);
     EXPECT_TRUE(second->done.empty());
 
     delete new TAVReplaceSceneAction(first);
     TestDriver::frame();
+    EXPECT_THAT(second->done, ElementsAre(5));
     EXPECT_EQ(first->referenceCount(), 1);
     TAVReplaceSceneAction(nullptr).execute();
     TestDriver::frame();
