@@ -2,6 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
+#include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgBag.h"
@@ -11,8 +12,8 @@
 #include "game/view/pet/TAVPetScene.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/ItemGetPopup.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
-#include "game/view/scene/RunningScene.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/engine/base/Log.h"
 
@@ -20,16 +21,22 @@ using engine::log;
 
 namespace {
 
+/// What was in a chest, where it was opened.
+void showContent(const std::string& text) {
+    if (!freeScene<TAVPlayerScene>()) return TAVActionManager::instance()->showToast(text);
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->setInfo(text);
+    popup->addNormalView();
+    popup->showOverScene();
+}
+
 /// An item used on a pet. True for a chest, which shows what was in it.
 bool showUse(int32_t itemID, const std::string& text) {
     if (runningScene<TAVPetScene>()) TAVViewHelper::showToastText(text);
     for (auto* view : openViews<PetListener>()) view->onPetsChanged();
     TDCCItem::onUse("item_" + std::to_string(itemID), 1);
     if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
-    ItemGetPopup* popup = ItemGetPopup::createView();
-    popup->setInfo(text);
-    popup->addNormalView();
-    popup->showOverScene();
+    showContent(text);
     return true;
 }
 

@@ -6,10 +6,11 @@
 #include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildShopScene.h"
 #include "game/view/rank/TAVRankScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/TAVNPCShopScene.h"
 #include "game/view/shop/TAVShopScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -42,7 +43,7 @@ void TAVResponseBrowseItemShop::execute() {
     if (auto* scene = runningScene<TAVGuildShopScene>(); scene && !hasFailed()) scene->refreshPlayerPoint();
 }
 
-/// In the shop that is open, or in a new one.
+/// In the shop that is open, or in the mall, which opens with them.
 void TAVResponseBrowseItemShop::showOffers() {
     constexpr int32_t kMall = 1;
     if (auto* scene = runningScene<TAVRankScene>()) {
@@ -53,7 +54,7 @@ void TAVResponseBrowseItemShop::showOffers() {
         scene->updateShopList(shopItems);
     } else if (auto* scene = runningScene<TAVShopScene>()) {
         scene->updateShopList(shopItems);
-    } else if (m_shopID == kMall && !shopItems.empty()) {  // not of a villager whom the player has left
+    } else if (freeScene<TAVWorldScene>() && m_shopID == kMall && !shopItems.empty()) {
         constexpr int kFirstTab = 0;
         TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
     }

@@ -1,18 +1,17 @@
 #include "game/answers/response/TAVResponseDonate.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "game/answers/response/Gains.h"
 #include "game/data/RecordText.h"
-#include "game/data/item/TAVItem.h"
-#include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/blessing/TAVBlessingScene.h"
 #include "game/view/blessing/TAVBlessingView.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseDonate::toString() {
     return RecordText("Donate " + TAVResponse::toString()).add("m_op", m_op);
@@ -50,13 +49,9 @@ void TAVResponseDonate::showCoins() const {
 }
 
 void TAVResponseDonate::showReward() const {
-    std::string text;
-    for (const std::vector<int>& reward : rewardList) {
-        text +=
-            engine::formatted("%sX%d\n", CGameData::instance()->getItem(reward[0])->name.c_str(), reward[1]);
-    }
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    engine::Node* popup = TAVViewHelper::showPopupAlert(
-        rewardList.size() == 1 ? PopupType::Small : PopupType::Middle, "获得", text, Popups::kHasCloseButton);
-    if (scene && popup) scene->addChild(popup);
+    auto* scene = freeScene<TAVBlessingScene>();
+    if (!scene) return toastGains(rewardList);
+    scene->addChild(
+        TAVViewHelper::showPopupAlert(rewardList.size() == 1 ? PopupType::Small : PopupType::Middle, "获得",
+                                      textOf(rewardList), Popups::kHasCloseButton));
 }

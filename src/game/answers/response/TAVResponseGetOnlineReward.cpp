@@ -1,8 +1,10 @@
 #include "game/answers/response/TAVResponseGetOnlineReward.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/popup/ItemGetPopup.h"
+#include "game/answers/response/Gains.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/world/OnlineRewardPopView.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -30,7 +32,5 @@ void TAVResponseGetOnlineReward::execute() {
         OnlineRewardPopView::refreshIfOpen();
         return;
     }
-    ItemGetPopup* popup = ItemGetPopup::createView();
-    popup->updateViewWithData(itemList);
-    popup->showOverScene();
+    showGains(freeScene<TAVWorldScene>(), itemList);
 }

@@ -6,12 +6,11 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"
-#include "platform/engine/tree/Director.h"
 
 namespace {
 
@@ -46,17 +45,16 @@ void TAVResponseGetPlayerInfo::execute() {
         TAVViewHelper::showToastText(rcText);
         return;
     }
-    engine::Scene* scene = engine::Director::instance()->runningScene();
-    auto* guildScene = runningScene<TAVGuildScene>();
+    engine::Scene* scene = freeScene<TAVWorldScene>();
+    auto* guildScene = freeScene<TAVGuildScene>();
     int viewType = CWorld::instance()->getPInfoViewType();
     if (guildScene) {
         const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
         if (!player || !player->m_myGuildData) return;
         viewType = guildViewType(player->m_myGuildData->title, guildScene->getObserverTittle());
-    } else if (!runningScene<TAVWorldScene>()) {
-        return;
+        scene = guildScene;
     }
-    TAVPlayerInfoPopupView* card = TAVPlayerInfoPopupView::create();
+    TAVPlayerInfoPopupView* card = scene ? TAVPlayerInfoPopupView::create() : nullptr;
     if (!card) return;
     card->initViewByData(playerInfo);
     card->setViewType(viewType);

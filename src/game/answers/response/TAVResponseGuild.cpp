@@ -7,8 +7,8 @@
 #include "game/view/TAVViewHelper.h"
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/TAVGuildScene.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -143,7 +143,7 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
             GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::GetOtherGuildInfo:
-            scene.refreshCheckGuildInfoView(guild);
+            if (isFree(scene)) scene.refreshCheckGuildInfoView(guild);
             break;
         case TAVMsgGuild::BrowseMemberList:
             if (GuildMemberView* view =

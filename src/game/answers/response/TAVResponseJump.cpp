@@ -1,7 +1,7 @@
 #include "game/answers/response/TAVResponseJump.h"
 
 #include "game/view/guild/TAVGuildScene.h"
-#include "game/view/scene/RunningScene.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -19,6 +19,6 @@ void TAVResponseJump::parseDataBlock(QVDataBlock* in) {
 void TAVResponseJump::execute() {
     log("ResponseJump::execute");
     if (toastFailure()) return;
-    if (runningScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
+    if (freeScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
     CWorld::instance()->setHasPlayTownAni(false);  // the next place shows its name
 }

@@ -6,10 +6,11 @@
 #include "game/net/msg/TAVMsgLadder.h"
 #include "game/view/battle/LadderBattleScene.h"
 #include "game/view/rank/TAVRankScene.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -71,15 +72,15 @@ void TAVResponseLadder::execute() {
         return;
     }
     log("ResponseLadder OP:%d", m_op);
-    const bool isLadderOpen = runningScene<TAVRankScene>();
+    const bool mayOpenLadder = freeScene<TAVWorldScene>() || freeScene<LadderBattleScene>();
     switch (m_op) {
         case TAVMsgLadder::GetChallengeLadder:
-            if (!isLadderOpen) TAVSceneManager::gotoRank(ladderList, challengeTimes);
+            if (mayOpenLadder) TAVSceneManager::gotoRank(ladderList, challengeTimes);
             for (auto* ladder : openViews<TAVRankView>())
                 ladder->refreshChallengeLadderView(ladderList, challengeTimes);
             break;
         case TAVMsgLadder::GetBattleLog:
-            if (!isLadderOpen) TAVSceneManager::regotoRank(battleLogList);
+            if (mayOpenLadder) TAVSceneManager::regotoRank(battleLogList);
             for (auto* ladder : openViews<TAVRankView>()) ladder->refreshLadderBattleLogView(battleLogList);
             break;
         case TAVMsgLadder::BrowseTopLadder:
@@ -89,7 +90,7 @@ void TAVResponseLadder::execute() {
             break;
         case TAVMsgLadder::Challenge:
         case TAVMsgLadder::GetBattleData:
-            playBattle();
+            if (freeScene<TAVRankScene>()) playBattle();
             break;
         default:
             break;

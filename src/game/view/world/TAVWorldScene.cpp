@@ -27,6 +27,7 @@
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/ActionRequest.h"
+#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/social/SNSView.h"
@@ -113,10 +114,9 @@ bool anyViewOpened(const TAVWorldScene& scene) {
            hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(scene.getWorldView());
 }
 
-/// Neither a view nor a page of the story lies over it, and nobody is telling a story.
+/// For what comes by itself, and can wait until the player looks at the map.
 bool isMapFree(const TAVWorldScene& scene) {
-    return CWorld::instance()->getIsTouchable() && !anyViewOpened(scene) &&
-           !TAVGameEventManager::instance()->isEventStarted();
+    return isFree(scene) && !anyViewOpened(scene);
 }
 
 // ---- Windows
@@ -188,7 +188,7 @@ void handleUpdateBattleUI(TAVWorldScene& scene) {
             points->refreshView(territory);
             territory->pointsChanged = false;
         }
-        if (territory->resultReady) showGuildBattleResult(scene, *territory);
+        if (territory->resultReady && isFree(scene)) showGuildBattleResult(scene, *territory);
     }
     if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
         removeGuildBattleUI(scene.getWorldView());
@@ -206,7 +206,7 @@ void handleDieLogic() {
 void handleDungeonRewardLogic(TAVWorldScene& scene) {
     CWorld* world = CWorld::instance();
     const int32_t dungeonID = world->getRewardDungeonID();
-    if (dungeonID <= 0 || world->getArrangeBag()) return;
+    if (dungeonID <= 0 || world->getArrangeBag() || !isFree(scene)) return;
     world->setRewardDungeonID(0);
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;

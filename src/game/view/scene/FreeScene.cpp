@@ -1,0 +1,11 @@
+#include "game/view/scene/FreeScene.h"
+
+#include "game/battle/TAVBattle.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/event/TAVGameEventManager.h"
+
+bool isFree(const engine::Scene& scene) {
+    const bool isMap = dynamic_cast<const TAVWorldScene*>(&scene);
+    return !engine::Director::instance()->isChangeAsked() && !TAVBattle::instance()->isComing() &&
+           !(isMap && TAVGameEventManager::instance()->isTelling());
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/view/scene/RunningScene.h"
+
+/// Whether a window that the player isn't opening himself, at this moment, may come up in the running scene,
+/// or in its place. Neither a fight that is on its way nor a story that the map tells is interrupted.
+bool isFree(const engine::Scene& scene);
+
+/// The scene in which the server was asked for a window, if that may still open:
+///
+///     if (auto* map = freeScene<TAVWorldScene>()) map->addChild(nearby);
+///
+/// Null when the player has gone elsewhere meanwhile, as into a fight, and when something more urgent has
+/// come up.
+template <class Scene>
+Scene* freeScene() {
+    auto* scene = runningScene<Scene>();
+    return scene && isFree(*scene) ? scene : nullptr;
+}
