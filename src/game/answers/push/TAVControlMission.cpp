@@ -4,11 +4,10 @@
 #include "game/data/RecordText.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/battle/TAVBattleScene.h"
-#include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/view/mission/PanelMissionInfo.h"
+#include "game/view/mission/SharedMissions.h"
 #include "game/view/scene/OpenViews.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelNewWorld.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVMission.h"
@@ -64,8 +63,10 @@ void TAVControlMission::execute() {
             missions->resetMission(m_missionID);
             break;
         case ShareAccept:
+            SharedMissions::instance()->add(m_missionID, MissionViewMode::Accept);
+            break;
         case ShareComplete:
-            handleShare();
+            SharedMissions::instance()->add(m_missionID, MissionViewMode::Complete);
             break;
         default:
             break;
@@ -90,20 +91,4 @@ void TAVControlMission::handleSetTarget() {
     const std::string progress = engine::formatted("%d/%d", m_value, target->getTargetCount());
     TAVBattleScene::showInTime(
         [text = missions->getMissionTargetName(target) + progress] { TAVViewHelper::showToastText(text); });
-}
-
-/// A team mate shares a mission: the player may take it, or hand it in.
-void TAVControlMission::handleShare() {
-    const TAVMissionManager* missions = TAVMissionManager::instance();
-    const TAVMission* mission = missions->getMission(m_missionID);
-    auto* scene = runningScene<TAVWorldScene>();
-    TAVMissionInfoPopupView* popup = scene && mission ? TAVMissionInfoPopupView::create() : nullptr;
-    if (!popup) return;
-    const bool isOffer = m_op == ShareAccept;
-    popup->setMission(mission, mission->getStartNPC(), missions->getPlayerMissionStatus(m_missionID));
-    popup->setMode(isOffer ? MissionViewMode::Accept : MissionViewMode::Complete);
-    const auto answer =
-        isOffer ? &TAVMissionInfoPopupView::sendAcceptMission : &TAVMissionInfoPopupView::sendCompleteMission;
-    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
-    scene->addChild(popup);
 }

@@ -42,5 +42,4 @@ public:
 private:
     void handleAdd();
     void handleSetTarget();
-    void handleShare();
 };

@@ -25,6 +25,7 @@
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
+#include "game/view/mission/SharedMissions.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/ActionRequest.h"
 #include "game/view/scene/FreeScene.h"
@@ -305,7 +306,9 @@ void TAVWorldScene::update(float seconds) {
     handleUpdateBattleUI(*this);
     handle5SecondAutoFindPathLogic(*this);
     handleTutorials(*this);
-    if (isMapFree(*this)) CWorld::instance()->catchUp();  // views and stories keep the records that they have
+    if (!isMapFree(*this)) return;
+    CWorld::instance()->catchUp();  // views and stories keep the records that they have
+    SharedMissions::instance()->showNext(this);
 }
 
 void TAVWorldScene::actionDidExecute(TAVAction* action) {

@@ -1,6 +1,7 @@
 #include "game/answers/push/TAVControlMission.h"
 #include "game/data/item/TAVBag.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/view/pet/TAVPetScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
@@ -73,9 +74,17 @@ TEST_F(MissionRoad, CanBeginWithATeamMate) {
     share(kOfANewerVersion);
     EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty());
     share(kTea);
+    Screen::waitFor("接受");
     Screen::press("接受");
     waitForStatus(kTea, TAVMissionManager::InProgress);
     EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty());
+
+    TAVSceneManager::gotoPet();
+    waitForScene<TAVPetScene>("the pets");
+    share(kTea);
+    engine::TestDriver::frames(5);
+    TAVSceneManager::gotoWorld();
+    Screen::waitFor("接受");
 }
 
 TEST_F(MissionRoad, EndsWithTheReward) {

@@ -1,0 +1,30 @@
+#include "game/view/mission/SharedMissions.h"
+
+#include "game/data/player/OwnCharacter.h"
+#include "game/view/mission/TAVMissionInfoPopupView.h"
+#include "game/world/mission/TAVMission.h"
+#include "game/world/mission/TAVMissionManager.h"
+
+SharedMissions* SharedMissions::instance() {
+    return OwnCharacter::part<SharedMissions>();
+}
+
+void SharedMissions::add(int32_t missionID, MissionViewMode mode) {
+    m_waiting.push_back({missionID, mode});
+}
+
+void SharedMissions::showNext(engine::Node* map) {
+    if (m_waiting.empty()) return;
+    const auto [missionID, mode] = m_waiting.front();
+    m_waiting.pop_front();
+    const TAVMissionManager* missions = TAVMissionManager::instance();
+    const TAVMission* mission = missions->getMission(missionID);
+    TAVMissionInfoPopupView* popup = mission ? TAVMissionInfoPopupView::create() : nullptr;
+    if (!popup) return;
+    popup->setMission(mission, mission->getStartNPC(), missions->getPlayerMissionStatus(missionID));
+    popup->setMode(mode);
+    const auto answer = mode == MissionViewMode::Accept ? &TAVMissionInfoPopupView::sendAcceptMission
+                                                        : &TAVMissionInfoPopupView::sendCompleteMission;
+    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
+    map->addChild(popup);
+}
