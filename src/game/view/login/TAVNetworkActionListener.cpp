@@ -25,6 +25,7 @@ void TAVNetworkActionListener::askAgain() {
     m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", !Popups::kHasCloseButton,
                                           Popups::kTwoButtons, !Popups::kRed, this);
     if (!m_dialog) return;
+    m_dialog->setMustBeAnswered();
     m_dialog->setOkText("重新连接");
     m_dialog->setCancelText("退出");
 }

@@ -39,6 +39,10 @@ void TAVConfirmPopupView::setTag(int tag) {
     if (m_content) m_content->setTag(tag);
 }
 
+void TAVConfirmPopupView::setMustBeAnswered() {
+    m_mustBeAnswered = true;
+}
+
 void TAVConfirmPopupView::onBackPressed() {
-    if (getFrame()->hasCloseButton()) onClose();
+    if (!m_mustBeAnswered) onClose();
 }

@@ -8,7 +8,7 @@ class PanelConfirm;
 class PanelConfirmListener;
 
 /// Asks the player a question. The listener hears OK and Cancel, after which the dialog closes; closed by its
-/// close button or the back key, it tells nobody. Without a close button it stays until it is answered.
+/// close button or the back key, it tells nobody.
 /// TAVViewHelper::showConfirm makes and shows one.
 class TAVConfirmPopupView : public TAVBasePopupView {
 public:
@@ -22,6 +22,8 @@ public:
     void setInfo(const std::string& text);
     void setListener(PanelConfirmListener* listener);  ///< Not kept: one that is gone isn't told.
     void setTag(int tag) override;                     ///< By which the listener knows the question.
+    /// Nothing goes on without an answer: the back key doesn't close it.
+    void setMustBeAnswered();
 
     PanelConfirm* getContent() const { return m_content; }
 
@@ -30,4 +32,5 @@ protected:
 
 private:
     engine::Weak<PanelConfirm> m_content;
+    bool m_mustBeAnswered = false;
 };

@@ -197,6 +197,7 @@ void NewResUpdateScene::ask(int question, const std::string& text, const char* o
     const bool twoButtons = cancel != nullptr;
     TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(this, question, text, !Popups::kHasCloseButton,
                                                              twoButtons, !Popups::kRed, this);
+    dialog->setMustBeAnswered();
     if (ok) dialog->setOkText(ok);
     if (cancel) dialog->setCancelText(cancel);
 }

@@ -224,18 +224,21 @@ TEST_F(PopupTest, TellsTheAnswerAndGoes) {
     EXPECT_THAT(answers->heard, ElementsAre("cancel 7", "ok 8", "ok 9"));
 }
 
-TEST_F(PopupTest, AQuestionWithoutCloseButtonStaysUntilItIsAnswered) {
+TEST_F(PopupTest, AQuestionThatMustBeAnsweredStaysUntilItIs) {
     const Ref<Answers> answers = engine::adopt(new Answers);
     const Ref<TAVBasePopupView> below = open();
     const Ref<TAVConfirmPopupView> question = TAVViewHelper::showConfirm(
         0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
+    question->setMustBeAnswered();
     pressAt(0);
     EXPECT_TRUE(question->isOnStage());
     EXPECT_TRUE(below->isOnStage()) << "it takes the key";
 
-    question->setHasCloseButton(true);
+    question->removeFromParent();
+    const Ref<TAVConfirmPopupView> other = TAVViewHelper::showConfirm(
+        0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
     pressAt(1.1);
-    EXPECT_FALSE(question->isOnStage());
+    EXPECT_FALSE(other->isOnStage());
     EXPECT_THAT(answers->heard, IsEmpty());
 }
 
