@@ -1,7 +1,8 @@
 #include "game/view/TAVLoadingBar.h"
 
+#include "game/view/login/TAVNetworkActionListener.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/PanelnetLoading.h"
-#include "game/view/widget/Placement.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -15,21 +16,28 @@ TAVLoadingBar* TAVLoadingBar::instance() {
 void TAVLoadingBar::showLoading() {
     constexpr float kTimeout = 60;
     m_remaining = kTimeout;
-    engine::Scene* scene = Director::instance()->runningScene();
-    if (m_loadingBar || !scene) return;
-    m_loadingBar = PanelnetLoading::createView();
-    if (!m_loadingBar) return;
-    scene->addChild(m_loadingBar);
-    Placement::setMaxZOrder(m_loadingBar);  // some windows lie over all else
+    comeOrGo();
 }
 
 void TAVLoadingBar::hideLoading() {
-    if (m_loadingBar) m_loadingBar->removeFromParent();
-    m_loadingBar = nullptr;
+    m_remaining = 0;
+    comeOrGo();
 }
 
 void TAVLoadingBar::updateLoading() {
-    if (!m_loadingBar) return;
     m_remaining -= Director::instance()->frameTime();
-    if (m_remaining <= 0) hideLoading();
+    comeOrGo();
+}
+
+void TAVLoadingBar::comeOrGo() {
+    engine::Scene* scene = Director::instance()->runningScene();
+    const bool isNeeded = scene && m_remaining > 0 && !TAVNetworkActionListener::instance()->isAsking();
+    const bool hasLeft = m_loadingBar && !m_loadingBar->isOnStage();  // with its scene
+    if (m_loadingBar && (hasLeft || !isNeeded)) {
+        m_loadingBar->removeFromParent();
+        m_loadingBar = nullptr;
+    }
+    if (m_loadingBar || !isNeeded) return;
+    m_loadingBar = PanelnetLoading::createView();
+    if (m_loadingBar) scene->addChild(m_loadingBar, SceneLayer::Waiting);
 }

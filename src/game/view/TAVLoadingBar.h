@@ -4,8 +4,8 @@
 
 class PanelnetLoading;
 
-/// The spinner that shows while the player waits for the server. It lies over the scene that runs when it is
-/// first asked for, and lets no touch through.
+/// The spinner that shows while the player waits for the server, over whatever scene runs. It lets no touch
+/// through. While the network stands still it is away: then the player is asked what follows.
 class TAVLoadingBar {
 public:
     static TAVLoadingBar* instance();
@@ -14,10 +14,12 @@ public:
 
     void showLoading();  ///< For 60 seconds from now, unless hidden before.
     void hideLoading();
-    void updateLoading();  ///< Once a frame, by the world alone: elsewhere nobody's time runs out.
-    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }
+    void updateLoading();                                            ///< Once a frame, by every scene.
+    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }  ///< Null while it isn't there.
 
 private:
+    void comeOrGo();
+
     engine::Ref<PanelnetLoading> m_loadingBar;
     float m_remaining = 0;  // seconds
 };

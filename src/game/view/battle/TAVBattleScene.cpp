@@ -14,6 +14,7 @@
 #include "game/view/battle/TAVBattleMainView.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/view/scene/RunningScene.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CPlayer.h"
@@ -168,7 +169,7 @@ void TAVBattleScene::openChat() {
     if (!m_chat) {
         m_chat = PanelChat::createView();
         if (!m_chat) return;
-        addChild(m_chat);
+        addChild(m_chat, SceneLayer::Chat);
     }
     m_chat->doEnterAction();
 }

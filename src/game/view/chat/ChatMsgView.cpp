@@ -11,6 +11,7 @@
 #include "game/view/chat/PanelChat.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/chat/ChatMgr.h"
 #include "platform/engine/base/Log.h"
@@ -63,8 +64,7 @@ void ChatMsgView::onActionPlayer(ChatLinkData& data) {
     menu->initContent({kWhisper, kBefriend, kReport});
     menu->setObject(&data);
     menu->listener = this;
-    engine::Director::instance()->runningScene()->addChild(menu);
-    TAVViewHelper::setMaxZOrder(menu);  // the chat lies over everything else
+    engine::Director::instance()->runningScene()->addChild(menu, SceneLayer::Foreground);
 }
 
 void ChatMsgView::onMenuSelected(MenuPopupView* menu, const std::string& text) {

@@ -1,8 +1,8 @@
 #include "game/view/item/PanelItemIconNew.h"
 
 #include "engine/sprite/QVSprite.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemSuspension.h"
+#include "game/view/scene/SceneLayer.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
@@ -54,7 +54,6 @@ void PanelItemIconNew::onItemPressed() {
     engine::Scene* scene = engine::Director::instance()->runningScene();
     PanelItemSuspension* tip = PanelItemSuspension::createView();
     if (!scene || !tip) return;
-    scene->addChild(tip);
-    TAVViewHelper::setMaxZOrder(tip);
+    scene->addChild(tip, SceneLayer::Foreground);
     tip->setItem(m_itemId);
 }

@@ -15,6 +15,7 @@
 #include "game/view/pet/PanelPetHead.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/text/Label.h"
@@ -214,8 +215,7 @@ PanelPetEvolutionAni* PanelNewPetEvolution::createEvolutionAni() {
     if (!scene || !m_pet || !m_evolvedPet) return nullptr;
     PanelPetEvolutionAni* animation = PanelPetEvolutionAni::createView();
     if (!animation) return nullptr;
-    scene->addChild(animation);
-    TAVViewHelper::setMaxZOrder(animation);
+    scene->addChild(animation, SceneLayer::Foreground);
     animation->setpet(m_pet);
     animation->setPetEvolutionInfo(m_evolvedPet->m_spriteID, m_evolvedPet->m_rLevel, m_evolvedPet->m_name);
     return animation;

@@ -12,6 +12,7 @@
 #include "game/view/player/PanelCellItemIconTable.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/UseEggAniLayer.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -172,7 +173,6 @@ void PanelPlayerBag::playPetEggAni() {
     const TAVItem* item = selected ? selected->getItem() : nullptr;
     if (!item || !item->isPetEgg()) return;
     UseEggAniLayer* hatching = UseEggAniLayer::create();
-    engine::Director::instance()->runningScene()->addChild(hatching);
-    TAVViewHelper::setMaxZOrder(hatching);
+    engine::Director::instance()->runningScene()->addChild(hatching, SceneLayer::Foreground);
     hatching->setPetID(item->value1);
 }

@@ -4,6 +4,8 @@
 #include "game/view/login/SDKHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/Popups.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/scene/SceneLayer.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/input/KeyListener.h"
 
@@ -20,6 +22,6 @@ void ExitQuestion::onKeyReleased(int code, engine::Node* parent, int tag, PanelC
         log("do SDK EXIT");
         SDKHelper::showSDKExitDialog();
     } else {
-        Popups::showConfirm(parent, tag, question, listener);
+        Popups::showConfirm(parent, tag, question, listener)->setZOrder(SceneLayer::Questions);
     }
 }

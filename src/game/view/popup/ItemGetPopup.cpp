@@ -8,6 +8,7 @@
 #include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"
+#include "game/view/scene/SceneLayer.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -32,9 +33,7 @@ ItemGetPopup::ItemGetPopup()
 
 void ItemGetPopup::showOverScene() {
     engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (!scene) return;
-    scene->addChild(this);
-    TAVViewHelper::setMaxZOrder(this);
+    if (scene) scene->addChild(this, SceneLayer::Foreground);
 }
 
 void ItemGetPopup::addNormalView() {

@@ -1,6 +1,7 @@
 #include "game/view/popup/TAVConfirmPopupView.h"
 
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/scene/SceneLayer.h"
 
 TAVConfirmPopupView* TAVConfirmPopupView::create() {
     return engine::createWithInit<TAVConfirmPopupView>();
@@ -41,6 +42,7 @@ void TAVConfirmPopupView::setTag(int tag) {
 
 void TAVConfirmPopupView::setMustBeAnswered() {
     m_mustBeAnswered = true;
+    setZOrder(SceneLayer::Questions);
 }
 
 void TAVConfirmPopupView::onBackPressed() {

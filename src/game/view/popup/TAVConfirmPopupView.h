@@ -22,7 +22,7 @@ public:
     void setInfo(const std::string& text);
     void setListener(PanelConfirmListener* listener);  ///< Not kept: one that is gone isn't told.
     void setTag(int tag) override;                     ///< By which the listener knows the question.
-    /// Nothing goes on without an answer: the back key doesn't close it.
+    /// Nothing goes on without an answer: it lies over all else, and the back key doesn't close it.
     void setMustBeAnswered();
 
     PanelConfirm* getContent() const { return m_content; }

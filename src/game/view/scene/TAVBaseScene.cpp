@@ -9,17 +9,12 @@
 #include "game/view/PanelSpeaker.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/login/TAVNetworkActionListener.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::Director;
-
-namespace {
-
-constexpr int kSpeakerZ = 200;
-
-}  // namespace
 
 TAVBaseScene* TAVBaseScene::getCurrentBaseScene() {
     return dynamic_cast<TAVBaseScene*>(Director::instance()->runningScene());
@@ -33,7 +28,7 @@ void TAVBaseScene::onEnter() {
     Touches::resetHighestTouchPriorityValue();
     m_speakerView = PanelSpeaker::createView();
     if (!m_speakerView) return;
-    addChild(m_speakerView, kSpeakerZ);
+    addChild(m_speakerView, SceneLayer::Horn);
     m_speakerView->setVisible(false);
 }
 
@@ -58,6 +53,7 @@ void TAVBaseScene::update(float seconds) {
         TAVActionManager::instance()->executeAllActions();
         TAVNetworkActionListener::instance()->askAgain();
     }
+    TAVLoadingBar::instance()->updateLoading();
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
 }
 

@@ -6,7 +6,7 @@
 #include "game/data/config/CUserProfile.h"
 #include "game/data/phone/TalkingdataMgr.h"
 #include "game/data/player/OwnCharacter.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/tutorial/PanelTutorials.h"
 #include "game/view/tutorial/TutorialDataLoader.h"
 #include "game/view/tutorial/TutorialDataMgr.h"
@@ -67,7 +67,7 @@ bool TutorialMgr::show(Node* node, TutorialData* tutorial) {
     m_view = node ? PanelTutorials::createView() : nullptr;
     if (!m_view) return false;
     m_curTutorial = tutorial;
-    node->addChild(m_view);
+    node->addChild(m_view, SceneLayer::Tutorial);
     return true;
 }
 
@@ -80,7 +80,6 @@ void TutorialMgr::setStep(int index) {
     const TutorialStep& step = steps[static_cast<size_t>(index)];
     m_view->setCanClickPoint(step.point);
     m_view->setText(step.text);
-    TAVViewHelper::setMaxZOrder(m_view);
 }
 
 void TutorialMgr::nextStep() {

@@ -20,7 +20,7 @@ public:
     static int addNodesToParent(engine::Node* parent, const std::vector<engine::Node*>& nodes, int startX,
                                 int startY, int maxWidth, int gap);
 
-    // Before or behind all others of the same parent; never behind the parent.
+    // Before or behind all siblings, never behind the parent. What lies in a scene itself has a SceneLayer.
     static void setMaxZOrder(engine::Node* node);
     static void setMinZOrder(engine::Node* node);
 };

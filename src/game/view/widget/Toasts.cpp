@@ -6,7 +6,7 @@
 #include "engine/util/QVTimeUtil.h"
 #include "engine/util/VisibleRect.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/widget/Placement.h"
+#include "game/view/scene/SceneLayer.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/Sequence.h"
@@ -100,8 +100,7 @@ engine::Node* Toasts::addToast(const std::string& text) {
     Toast* toast = engine::createWithInit<Toast>();
     if (!scene || !toast->setText(text)) return nullptr;
     toast->setVisible(false);
-    scene->addChild(toast);
-    Placement::setMaxZOrder(toast);  // an open window doesn't hide it
+    scene->addChild(toast, SceneLayer::Toasts);
     toast->runAction(engine::Sequence::create(
         {engine::Delay::create(delay), engine::Call::create(nullptr, [toast] { playToastAni(toast); })}));
     return toast;
@@ -138,7 +137,6 @@ void Toasts::showOldToastText(const std::string& text) {
     label->setColor({255, 255, 0});
     label->setOutline({0, 0, 0}, 1);
     label->setPosition(toastCentre());
-    scene->addChild(label);
-    Placement::setMaxZOrder(label);
+    scene->addChild(label, SceneLayer::Toasts);
     QVGUI::addToastEffect(label, 100, 2);
 }

@@ -167,7 +167,6 @@ void PanelNewWorld::onLoadCompleted() {
     CWorld* world = CWorld::instance();
     if (world->isAutoSkillDue()) PanelNewPlayerSkill::autoSetActiveSkillList();
     world->setAutoSkillDue(false);
-    showLoginRewardView();
     updatePlayerInfo();
     updateTeamInfo();
 }
@@ -182,7 +181,6 @@ void PanelNewWorld::showLoginRewardView() {
     TAVLoginRewardPopupView* popup = TAVLoginRewardPopupView::create();
     popup->refreshLoginRewardView();
     engine::Director::instance()->runningScene()->addChild(popup);
-    TAVViewHelper::setMaxZOrder(popup);
 }
 
 void PanelNewWorld::onExit() {
@@ -201,6 +199,7 @@ void PanelNewWorld::update(float /*seconds*/) {
     if (!m_isReady && !world->getIsSpecialMissionlAni()) {
         m_isReady = runningScene<TAVWorldScene>();
         if (!m_isReady) return;
+        showLoginRewardView();  // over this panel, and so after it
     }
     playSpecialAnimation();
     playTownName();

@@ -105,7 +105,6 @@ void TAVLoginRewardPopupView::setSelectIndex(int index, bool today) {
     details->setLoginReward(day->getloginReward(), today);
     TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), details,
                                                 Popups::kWithDim);
-    TAVViewHelper::setMaxZOrder(details);
 }
 
 void TAVLoginRewardPopupView::showTodayReward() {

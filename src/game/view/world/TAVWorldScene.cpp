@@ -30,6 +30,7 @@
 #include "game/view/scene/ActionRequest.h"
 #include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/social/SNSView.h"
 #include "game/view/story/PanelBasicDialog.h"
@@ -123,13 +124,12 @@ bool isMapFree(const TAVWorldScene& scene) {
 // ---- Windows
 
 void openChat(TAVWorldScene& scene) {
-    constexpr int kOverAllElse = 1;
     FindPathMgr::instance()->endFindPath();
     auto* chat = childOf<PanelChat>(&scene);
     if (!chat) {
         chat = PanelChat::createView();
         if (!chat) return;
-        scene.addChild(chat, kOverAllElse);
+        scene.addChild(chat, SceneLayer::Chat);
     }
     TutorialMgr::instance()->setHintEnabled(false);
     chat->doEnterAction();

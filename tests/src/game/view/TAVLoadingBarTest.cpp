@@ -1,30 +1,49 @@
 #include "game/view/TAVLoadingBar.h"
 
-#include <gtest/gtest.h>
-
+#include "game/view/login/TAVNetworkActionListener.h"
+#include "game/view/scene/TAVBaseScene.h"
 #include "game/view/widget/PanelnetLoading.h"
+#include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"
 
 using engine::TestDriver;
 
-using TAVLoadingBarTest = ViewTest;
+namespace {
+
+class TAVLoadingBarTest : public ViewTest {
+protected:
+    TAVLoadingBarTest() { openScene(); }
+    ~TAVLoadingBarTest() override { TAVLoadingBar::hide(); }
+
+    static void openScene() {
+        engine::Director::instance()->replaceScene(engine::adopt(new TAVBaseScene));
+        TestDriver::frames(2);
+    }
+    static void wait(int seconds) { TestDriver::frames(seconds, 1); }
+    static bool isShown() { return Screen::foremost<PanelnetLoading>() != nullptr; }
+};
+
+}  // namespace
 
 TEST_F(TAVLoadingBarTest, GivesUpAMinuteAfterTheLastRequest) {
-    const auto spendInWorld = [](int seconds) {
-        for (int i = 0; i < seconds; ++i) {
-            TestDriver::frame(1);
-            TAVLoadingBar::instance()->updateLoading();
-        }
-    };
+    TAVLoadingBar::show();
+    wait(50);
+    TAVLoadingBar::show();
+    wait(30);
+    openScene();
+    EXPECT_TRUE(isShown()) << "the player still waits";
+    wait(29);
+    EXPECT_TRUE(isShown());
+    wait(2);
+    EXPECT_FALSE(isShown());
+}
 
+TEST_F(TAVLoadingBarTest, IsAwayWhileTheNetworkStandsStill) {
+    TAVNetworkActionListener::instance()->ask();
     TAVLoadingBar::show();
-    spendInWorld(50);
-    TAVLoadingBar::show();
-    spendInWorld(59);
-    const engine::Node* spinner = TAVLoadingBar::instance()->getLoadingBar();
-    ASSERT_TRUE(spinner);
-    EXPECT_TRUE(spinner->isOnStage());
-    spendInWorld(1);
-    EXPECT_FALSE(TAVLoadingBar::instance()->getLoadingBar());
-    EXPECT_TRUE(scene->children().isEmpty());
+    TestDriver::frame();
+    EXPECT_FALSE(isShown());
+    TAVNetworkActionListener::instance()->confrimOkPressed(nullptr);
+    TestDriver::frame();
+    EXPECT_TRUE(isShown()) << "what was asked meanwhile is on its way now";
 }

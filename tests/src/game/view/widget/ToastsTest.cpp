@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/view/scene/SceneLayer.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/text/Label.h"
 #include "tests/support/Screen.h"
@@ -65,12 +66,10 @@ TEST_F(ToastsTest, TellOnlyTheLatestOfASubject) {
 }
 
 TEST_F(ToastsTest, ComeInFrontOfOpenWindows) {
-    constexpr int kInFront = 7;
-    engine::Node* window = engine::Label::create("窗", engine::kGameFont, 25);
-    scene->addChild(window, kInFront);
     Toasts::showToastText("兑换成功");
-    for (const engine::Node* node : scene->children())
-        EXPECT_TRUE(node == window || node->zOrder() > kInFront);
+    engine::Node* window = engine::Label::create("窗", engine::kGameFont, 25);
+    scene->addChild(window, SceneLayer::Foreground);
+    EXPECT_EQ(*scene->children().begin(), window);
 }
 
 TEST_F(ToastsTest, WaitForNobodyLongGone) {
