@@ -6,6 +6,9 @@
 #include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/item/PanelSkillIcon.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/TAVBasePopupView.h"
+#include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
 #include "tests/support/ViewTest.h"
@@ -15,6 +18,7 @@ using engine::TestDriver;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace {
 
@@ -82,6 +86,21 @@ TEST_F(ItemIconsTest, ATapTellsAboutTheItemUntilTheNextTouchAnywhere) {
 
     TestDriver::tap(icon);
     EXPECT_EQ(scene->children().count(), 1) << "it closes, and the icon beneath isn't pressed";
+}
+
+TEST_F(ItemIconsTest, TheBackKeyClosesTheCardAndNotTheWindowBeneath) {
+    ClosePopMgr::instance()->lastTime = 0;
+    TAVBasePopupView* window = TAVBasePopupView::create();
+    scene->addChild(window);
+    PanelItemIconNew* icon = put<PanelItemIconNew>();
+    icon->setIconView(kApple, 1, !kShowCount);
+    TestDriver::frames(20);
+    TestDriver::tap(icon);
+    ASSERT_THAT(shownTexts(scene), Contains("烤苹果"));
+    TestDriver::key(engine::kBackKey);
+    TestDriver::frame();
+    EXPECT_THAT(shownTexts(scene), Not(Contains("烤苹果")));
+    EXPECT_TRUE(window->isOnStage());
 }
 
 TEST_F(ItemIconsTest, SkillsCanBeMovedWhileTheyAreThereAndOpen) {
