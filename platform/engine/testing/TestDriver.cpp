@@ -98,6 +98,7 @@ void TestDriver::tap(Node* node) {
 }
 
 void TestDriver::tap(float x, float y) {
+    while (Dispatcher::instance()->ignoresTouches()) frame();
     touchDown(x, y);
     frame();
     touchUp(x, y);

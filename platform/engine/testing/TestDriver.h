@@ -39,7 +39,8 @@ public:
     static void key(int code);
 
     // Whole gestures, with the frames that they take: their handlers have run on return.
-    static void tap(Node* node);  ///< Down and up at its centre, a frame apart.
+    /// Down and up at its centre, a frame apart. Whoever taps waits until what has just come up hears it.
+    static void tap(Node* node);
     static void tap(float x, float y);
     /// Taps the edit box, types the text at once and presses Enter: begin, changed, end, return.
     static void typeInto(Node* editBox, const std::string& text);

@@ -12,6 +12,7 @@ public:
 
     void setItem(int itemId);
 
+    void onEnter() override;
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
     void onTouchEnded(engine::Touch*, engine::Event*) override { removeFromParent(); }
     void onKeyReleased(int code, engine::Event* event) override;

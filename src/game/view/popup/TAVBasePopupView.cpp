@@ -7,6 +7,7 @@
 #include "game/view/popup/Popups.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 
 using engine::Node;
@@ -63,6 +64,7 @@ void TAVBasePopupView::onClose() {
 
 void TAVBasePopupView::onEnter() {
     Layer::onEnter();
+    engine::Dispatcher::instance()->ignoreHastyTouches();
     if (!m_frame->isEmpty()) {
         if (liesOverAnother(this)) Popups::darkenBehind(this);
         return;

@@ -94,7 +94,6 @@ TEST_F(ItemIconsTest, TheBackKeyClosesTheCardAndNotTheWindowBeneath) {
     scene->addChild(window);
     PanelItemIconNew* icon = put<PanelItemIconNew>();
     icon->setIconView(kApple, 1, !kShowCount);
-    TestDriver::frames(20);
     TestDriver::tap(icon);
     ASSERT_THAT(shownTexts(scene), Contains("烤苹果"));
     TestDriver::key(engine::kBackKey);

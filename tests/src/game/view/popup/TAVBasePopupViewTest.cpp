@@ -139,6 +139,33 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
     EXPECT_EQ(pressed, 1);
 }
 
+TEST_F(PopupTest, TakesNoTapThatWasMeantForWhatLiesBeneath) {
+    engine::Button* opener = engine::Button::create("?", engine::kGameFont, 20);
+    opener->setPreferredSize({480, 800});
+    opener->setPosition(240, 400);
+    Ref<TAVConfirmPopupView> question;
+    opener->addHandler(
+        scene,
+        [&question](auto...) {
+            question = TAVViewHelper::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons,
+                                                  !Popups::kRed, nullptr);
+        },
+        engine::ControlEvent::TouchUpInside);
+    scene->addChild(opener);
+
+    constexpr engine::Point kOk{240, 316};
+    for (const bool isHasty : {true, false}) {
+        TestDriver::tap(kOk.x, kOk.y);
+        TestDriver::frames(isHasty ? 10 : 20);
+        TestDriver::touchDown(kOk.x, kOk.y);
+        TestDriver::frame();
+        TestDriver::touchUp(kOk.x, kOk.y);
+        TestDriver::frame();
+        EXPECT_EQ(question->isOnStage(), isHasty);
+        question->removeFromParent();
+    }
+}
+
 TEST_F(PopupTest, DarkensOnlyAnotherPopup) {
     const auto dims = [](const engine::Node* popup) {
         return std::ranges::count_if(popup->children(), [](const engine::Node* child) {
