@@ -70,6 +70,7 @@ void logIntoRegion(const Request& request, World& world, Reply& reply) {
             [&](const Player* player) { return playerRecord(*player, world); });
 }
 
+/// The answer may have been lost: who has just been made is answered with again.
 void createPlayer(const Request& request, World& world, Reply& reply) {
     const std::string name = request.hexText(1);
     const auto job = request.integer<int32_t>(2);
@@ -79,24 +80,28 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 
     if (!account) return reply.fail(PlayerCreated, kLoginIsOver);
     if (const std::string fault = faultOfName(name); !fault.empty()) return reply.fail(PlayerCreated, fault);
-    if (world.accounts.playerNamed(name)) return reply.fail(PlayerCreated, kNameIsTaken);
+    const Player* made = world.accounts.playerNamed(name);
+    const bool isWanted =
+        made && made->account == account->id && made->job == job && made->sex == sex && made->level == 1;
+    if (made && !isWanted) return reply.fail(PlayerCreated, kNameIsTaken);
 
-    Player player = newcomer(world, name, job, sex);
-    player.account = account->id;
-    welcome(player);
-    const Player& added = world.accounts.add(std::move(player));
-
+    if (!made) {
+        Player player = newcomer(world, name, job, sex);
+        player.account = account->id;
+        welcome(player);
+        made = &world.accounts.add(std::move(player));
+    }
     ByteWriter& out = reply.succeed(PlayerCreated);
     out.text("");
-    out.section(playerRecord(added, world));
+    out.section(playerRecord(*made, world));
 }
 
 void deletePlayer(const Request& request, World& world, Reply& reply) {
     Player* player = world.accounts.player(request.integer<int32_t>(1));
     const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
     // Whatever the reply says, the client takes it for done.
-    if (!player || !account || player->account != account->id) throw Malformed("this player is another's");
-    remove(*player, world);
+    if (!account || (player && player->account != account->id)) throw Malformed("this player is another's");
+    if (player) remove(*player, world);  // or the answer to that was lost
     reply.succeed(PlayerDeleted);
 }
 

@@ -210,6 +210,28 @@ TEST(GameServer, DoesNothingTwiceWhenAReplyWasLost) {
     EXPECT_EQ(placeIn(visitor.ask("12")), "0000000003EE03EE152B");
 }
 
+TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string proof = ":" + visitor.user + ":" + std::to_string(visitor.loginSession);
+    const auto create = [&](const std::string& jobAndSex) {
+        return visitor.askRegion("3:" + hex("米粒") + jobAndSex + ":0:0:0" + proof);
+    };
+    const auto made = [&] {
+        Wire created = Visitor::only(create(":2:1"), 3);
+        created.text();
+        return created.section().number(4);
+    };
+    const int64_t player = made();
+    EXPECT_EQ(made(), player);
+    EXPECT_EQ(hex(create(":1:1")).substr(20, 8), "0003FFFF") << "another one of this name";
+
+    const std::string remove = "4:" + std::to_string(player) + proof;
+    const std::string removed = visitor.askRegion(remove);
+    EXPECT_EQ(hex(removed).substr(20), "00060000");
+    EXPECT_EQ(visitor.askRegion(remove), removed);
+}
+
 TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");

@@ -97,7 +97,7 @@ void CLoginContext::setPlayerList(const std::vector<Ref<TAVPlayer>>& list) {
 }
 
 void CLoginContext::addNewPlayer(TAVPlayer* player) {
-    if (player) players.push_back(player);
+    if (player && !getPlayerWithID(player->m_id)) players.push_back(player);
 }
 
 TAVPlayer* CLoginContext::getPlayerAtIndex(int index) const {

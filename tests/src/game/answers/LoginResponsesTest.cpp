@@ -57,9 +57,12 @@ TEST(LoginResponses, LeadFromTheRegionsIntoTheGame) {
     EXPECT_EQ(context->getPlayerAtIndex(0)->m_name, "Rose");
 
     EXPECT_TRUE(actionsOf(WireBytes().i16(3).i16(0).text("").i32(0)).empty());
-    EXPECT_THAT(actionsOf(WireBytes().i16(3).i16(0).text("").object(kCharacter)),
-                ElementsAre(TAVActionType::CharacterCreated));
-    EXPECT_EQ(context->getPlayerList().size(), 2u);
+    const WireBytes created = WireBytes().i32(7002).text("Lily");
+    for (const char* answer : {"first", "again, as that one was lost"}) {
+        EXPECT_THAT(actionsOf(WireBytes().i16(3).i16(0).text("").object(created)),
+                    ElementsAre(TAVActionType::CharacterCreated));
+        EXPECT_EQ(context->getPlayerList().size(), 2u) << answer;
+    }
     context->setDeletePlayer(7001);
     EXPECT_THAT(actionsOf(WireBytes().i16(6).i16(-5)), ElementsAre(TAVActionType::CharacterDeleted));
     EXPECT_EQ(context->getPlayerList().size(), 1u);
