@@ -1,5 +1,7 @@
 #include "game/net/update/TAVHttpClient.h"
 
+#include <algorithm>
+
 #include "engine/util/QVDataBlock.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVResInfo.h"
@@ -12,7 +14,8 @@ using engine::log;
 
 namespace {
 
-/// False when this is something else, such as the page with which a hotel answers in the server's place.
+/// False when this is something else, such as the page with which a hotel answers in the server's place. A
+/// refusal may end behind its text, and every reply may say more than is known here.
 bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
     QVDataBlock in(&body);
     reply.rtCode = in.readShort();
@@ -23,8 +26,10 @@ bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
     for (int left = in.readShort(); left > 0 && in.canReadNext(); --left)
         reply.fileList.push_back(in.readString());
     reply.downloadURL2 = in.readString();
-    const bool isNewest = reply.rtCode >= 1 && reply.fileList.empty();
-    return !in.hasRunOut() && !in.canReadNext() && (!isNewest || reply.resVersion >= 1);
+    const bool isText = std::ranges::find(body, 0) == body.end();  // the numbers of a reply have zeros
+    const bool isRefusal = reply.rtCode <= 0;
+    const bool hasNews = reply.resVersion >= 1 || !reply.fileList.empty();
+    return !isText && (isRefusal || (hasNews && !in.hasRunOut()));
 }
 
 void send(const std::string& url, engine::Object* target, const engine::HttpRequest::Handler& handler) {

@@ -122,6 +122,17 @@ TEST_F(ResourceUpdate, OpensNoTitleWithoutResources) {
     EXPECT_FALSE(log.has("database")) << "there is none to open yet, which is no failure";
 }
 
+TEST_F(ResourceUpdate, SaysWhatAnotherVersionOfTheServerSays) {
+    const std::string refusal = WireBytes().i16(-101).text("服务器的话").string();
+    const std::string rest = WireBytes().i32(kNewest).text("").text("").i16(0).text("").string();
+    const std::string newField = WireBytes().i32(7).string();
+    for (const std::string& reply : {refusal, refusal + rest + newField}) {
+        server().spoilCheck(page("200 OK", reply));
+        start();
+        Screen::waitFor("服务器的话");
+    }
+}
+
 TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
     const engine::LogCapture log;
     TAVConfig::RES_FULL_VERSION = kNewest;
