@@ -72,7 +72,7 @@ SNSView* openWindow(engine::Scene* stage) {
     haveFriends();
     SNSView* window = SNSView::create();
     stage->addChild(window);
-    MailMgr::instance()->setMailList(someLetters());
+    MailMgr::instance()->receiveMail(someLetters());
     window->refreshMailList();
     return window;
 }
@@ -107,7 +107,7 @@ const GalleryPages kPages = {
      }},
     {"mail-window",
      [](engine::Scene* stage) {
-         MailMgr::instance()->setMailList(someLetters());
+         MailMgr::instance()->receiveMail(someLetters());
          TAVMailPopupView* popup = TAVMailPopupView::create();
          popup->refreshMailList();
          stage->addChild(popup);

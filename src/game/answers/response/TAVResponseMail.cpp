@@ -33,7 +33,7 @@ void TAVResponseMail::execute() {
     }
     switch (m_op) {
         case TAVMsgMail::BrowseMail:
-            MailMgr::instance()->setMailList(mailList);
+            MailMgr::instance()->receiveMail(mailList);
             refreshMailView();
             break;
         case TAVMsgMail::ReadMail:

@@ -23,7 +23,7 @@ void MailMgr::browseMail(int count, int32_t lastMailID) {
     MailRequests::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
 }
 
-void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) {
     m_mails = mails;
 }
 
