@@ -90,7 +90,10 @@ std::string QVFileUtil::androidSDRoot;
 std::string QVFileUtil::getWritableRoot() {
     engine::log("Using Android Path!");
     if (androidSDRoot.empty()) androidSDRoot = QVAndroidUtil::getSDRootPath();
-    return androidSDRoot;
+    if (!androidSDRoot.empty()) return androidSDRoot;
+    std::string folder = engine::Files::writableFolder();
+    folder.pop_back();  // the slash: paths go on with one
+    return folder;
 }
 
 // ---- Reading

@@ -11,7 +11,8 @@
 /// up by `engine::Files`, which also knows the application's package and the search paths.
 class QVFileUtil {
 public:
-    /// Where the device lets the game write. The Java side is asked until it has answered.
+    /// Where the device lets the game write. The Java side is asked until it has answered; without one it is
+    /// the platform's folder.
     static std::string getWritableRoot();
 
     // Reading
