@@ -118,7 +118,7 @@ std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& sto
 }
 
 void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
-    request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
+    if (!request->sent) request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
     TAVNetData reply;
     reply.showLoading = request->showLoading;
     if (processRequest(request.get(), &reply)) {
@@ -129,8 +129,7 @@ void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
         const std::lock_guard lock(m_mutex);
         if (isForgotten()) return;
         m_isStopped = true;
-        // What has reached the server may have been carried out: it isn't sent again.
-        if (!reply.sent) m_requests.push_front(std::move(request));
+        m_requests.push_front(std::move(request));
     }
     tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
 }

@@ -18,7 +18,9 @@
 /// does so on a thread of its own: any thread may send, and nobody waits.
 ///
 /// A request is tried five times, ten seconds apart. After the fifth the connector stops and says so;
-/// `resume` lets it go on, and what the server hasn't got yet goes first.
+/// `resume` lets it go on with the same request. So each one gets its answer, unless it is forgotten: whoever
+/// waits for one needn't know of broken connections. What may have reached the server is always asked in the
+/// same words, with the same number: the server answers it again, and does it once.
 class TAVConnector {
 public:
     virtual ~TAVConnector();

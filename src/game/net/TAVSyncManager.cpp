@@ -74,10 +74,7 @@ void TAVSyncManager::syncAll() {
 }
 
 void TAVSyncManager::doSyncMove() {
-    if (TAVNetwork::instance()->isIdle()) tellPlace();  // or the next frame tries again
-}
-
-void TAVSyncManager::tellPlace() {
+    if (!TAVNetwork::instance()->isIdle()) return;  // the next frame tries again
     m_lastSyncPos = playerCell();
     TravelRequests::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
                              OwnCharacter::mapId());

@@ -28,7 +28,6 @@ public:
     void update(float seconds) { m_syncMoveCD -= seconds; }
     bool checkSyncMove() const;                        ///< The player has moved, and the pause is over.
     void syncAll();                                    ///< Now, if that is so.
-    void tellPlace();                                  ///< Now, whatever else is asked. There is a player.
     void setSyncMove(bool on) { m_syncEnabled = on; }  ///< Off until the first world or battle scene.
     bool getSyncMove() const { return m_syncEnabled; }
     void reset() { m_syncMoveCD = m_syncMoveInterval; }

@@ -20,7 +20,6 @@
 #include "game/net/TAVNetwork.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/requests/BattleRequests.h"
-#include "game/net/requests/LoginRequests.h"
 #include "game/world/CHelper.h"
 #include "game/world/CMapPlayer.h"
 #include "game/world/CModelMover.h"
@@ -84,7 +83,6 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
                           const std::vector<Ref<TAVMapPlayer>>& players,
                           const std::vector<Ref<TAVTeam>>& teams) {
     log("Refresh World is called. pos=%f,%f", cell.x, cell.y);
-    m_isBehind = false;
     TeamManager::instance()->setTeamByList(teams);
     if (mapId != getMapID() || !m_mapRenderNode) {
         setMapID(mapId);
@@ -134,20 +132,6 @@ void CWorld::forgetCharacter() {
     OwnCharacter::leave();
     TAVActionManager::instance()->clear();  // with what has been posted just now
     TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
-}
-
-void CWorld::connectionResumed() {
-    m_isBehind = true;
-    battleNotStarted();
-    TAVGameEventManager::instance()->connectionResumed();
-}
-
-void CWorld::catchUp() {
-    if (!std::exchange(m_isBehind, false) || !m_myPlayer) return;
-    FindPathMgr* search = FindPathMgr::instance();
-    if (search->isFindPath()) search->endFindPath();  // its route may be among what was lost
-    TAVSyncManager::instance()->tellPlace();          // or he would be put back by the steps since then
-    LoginRequests::sendWorldUpdate();
 }
 
 void CWorld::initMap() {

@@ -56,10 +56,6 @@ public:
     /// Forgets the map and everybody on it. Unless the own player is kept for the next map, everything that
     /// belongs to the character goes, wherever it is held: the next one may be somebody else's.
     void cleanWorld(bool keepPlayer);
-    /// The connection is there again, but answers may have been lost with it: what the server has done since
-    /// isn't known here. The scenes call `catchUp` whenever all records of the world may be replaced.
-    void connectionResumed();
-    void catchUp();  ///< Asks for the world anew, once after each loss. Whoever walks stops.
     void initMap();  ///< Loads the current map; its NPCs join the models.
     void initMap(int32_t templateID);
     void initCamera();  ///< Lets it follow the own player, within the map.

@@ -13,7 +13,6 @@ class TAVMapInfo;
 
 /// What CWorld remembers of the character who is logged in. A logout begins it anew.
 struct CharacterState {
-    bool m_isBehind = false;  // answers may have been lost with the connection
     engine::Ref<TAVMapInfo> m_mapInfo;
     engine::Ref<CPlayer> m_myPlayer;
     bool m_isBattleAwaited = false;    // asked for, and not begun

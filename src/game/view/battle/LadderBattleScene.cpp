@@ -97,7 +97,6 @@ std::string LadderBattleScene::getRewardText() const {
 /// The answer opens the ladder on the page that has asked for this battle.
 void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
-    m_isOver = true;
     if (m_tabFlag == kRecordsTab)
         LadderRequests::sendGetBattleLog();
     else
@@ -106,8 +105,4 @@ void LadderBattleScene::gotoLadderScene() {
 
 void LadderBattleScene::onLadderRefused() {
     runAfterToast([] { TAVSceneManager::gotoRank(); });
-}
-
-void LadderBattleScene::connectionResumed() {
-    if (m_isOver) gotoLadderScene();
 }

@@ -26,7 +26,6 @@ public:
 
     /// The server doesn't fill the ladder, and a toast says why: it opens as it is. Its tabs ask again.
     void onLadderRefused();
-    void connectionResumed() override;
 
     void onEnter() override;
     void update(float seconds) override;
@@ -44,5 +43,4 @@ private:
     BattleAniPlay m_replay;
     engine::Ref<TAVBattleReward> m_battleReward;
     int m_tabFlag = 0;
-    bool m_isOver = false;  // the ladder has been asked for
 };

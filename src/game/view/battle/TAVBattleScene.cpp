@@ -63,11 +63,6 @@ void TAVBattleScene::onExit() {
     TAVBaseScene::onExit();
 }
 
-void TAVBattleScene::update(float seconds) {
-    TAVBaseScene::update(seconds);
-    CWorld::instance()->catchUp();
-}
-
 // ---- From the server
 
 void TAVBattleScene::actionDidExecute(TAVAction* action) {
@@ -102,8 +97,8 @@ void TAVBattleScene::handleBattleResult(TAVAction* action) {
     TAVBattle::instance()->setResult(end->getResult());
 }
 
-/// The last round may have been lost with the connection. Nobody knows here how the battle has ended, so the
-/// story that has led to it ends, too.
+/// Who is led to another place is out of the battle. Nobody knows here how it ends, so the story that has led
+/// to it ends, too.
 void TAVBattleScene::handleWorldUpdate() {
     if (CWorld::instance()->isInBattle() || TAVBattle::instance()->getIsEnd()) return;
     TAVGameEventManager::instance()->resetEventSystem();

@@ -16,7 +16,6 @@ public:
     static TAVBattleScene* create();  ///< Autoreleased; it fights what the start push has left.
     TAVBattleScene() { m_syncEnabled = true; }
     void onEnter() override;
-    void update(float seconds) override;
     void onExit() override;
     void backToPreviousScene() override {}  ///< The view hears the back key.
     void actionDidExecute(TAVAction* action) override;

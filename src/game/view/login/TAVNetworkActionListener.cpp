@@ -4,8 +4,6 @@
 #include "game/net/TAVNetwork.h"
 #include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
-#include "game/view/scene/RunningScene.h"
-#include "game/view/scene/TAVBaseScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -34,8 +32,6 @@ void TAVNetworkActionListener::confrimOkPressed(PanelConfirm*) {
     m_isAsking = false;
     engine::log("TAVNetworkActionListener: DISCONNECTED, resume thread");
     TAVNetwork::instance()->resume();
-    CWorld::instance()->connectionResumed();
-    if (auto* scene = runningScene<TAVBaseScene>()) scene->connectionResumed();
 }
 
 void TAVNetworkActionListener::confrimCancelPressed(PanelConfirm*) {

@@ -22,7 +22,6 @@ public:
     virtual void backToPreviousScene();  ///< To the one that it covers; without one the game ends.
     /// A large window closes itself. False: the world is behind it.
     virtual bool closeWindow() { return false; }
-    virtual void connectionResumed() {}  ///< Answers that the scene waits for may have been lost.
 
     // Scenes override the second one for the actions that they handle. The first one does what all scenes do.
     void actionWillExecute(TAVAction* action) override;

@@ -306,9 +306,7 @@ void TAVWorldScene::update(float seconds) {
     handleUpdateBattleUI(*this);
     handle5SecondAutoFindPathLogic(*this);
     handleTutorials(*this);
-    if (!isMapFree(*this)) return;
-    CWorld::instance()->catchUp();  // views and stories keep the records that they have
-    SharedMissions::instance()->showNext(this);
+    if (isMapFree(*this)) SharedMissions::instance()->showNext(this);
 }
 
 void TAVWorldScene::actionDidExecute(TAVAction* action) {

@@ -34,7 +34,6 @@ public:
     void resetEventSystem();                 ///< Ends the story.
 
     void modelHasLeft(CModel* model);  ///< The map: a story ends with its NPC.
-    void connectionResumed();          ///< A story that may wait for a lost answer ends.
     void notifyMissionRespone();       ///< The server has done what the story has asked for.
     void notifyMissionRespone(int32_t missionID, int op);  ///< 0 for any mission; a TAVMsgMission::Op.
 

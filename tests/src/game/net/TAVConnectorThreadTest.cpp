@@ -8,7 +8,6 @@
 #include "tests/support/WireBytes.h"
 
 using testing::ElementsAre;
-using testing::HasSubstr;
 using testing::IsEmpty;
 
 namespace {
@@ -102,34 +101,20 @@ TEST_F(ConnectorTest, KeepsWhatTheServerNeverGotUntilItIsResumed) {
     EXPECT_EQ(all[7], "0:p=2&t=0&sn=3");
 }
 
-TEST_F(ConnectorTest, DoesNotRepeatWhatHasReachedTheServer) {
-    std::atomic<bool> answers = false;
-    LoopbackServer server([&](auto& connection) {
-        do {
-            const std::string request = readRequest(connection);
-            if (answers) LoopbackServer::write(connection, reply(0, request));
-        } while (answers);
-    });
-    TAVSocketConnector connector;
-    use(connector, server);
-    connector.send("buy", true);
-    EXPECT_EQ(reports.wait(6).back(), "disconnected");
-    answers = true;
-    connector.send("look", true);
-    connector.resume();
-    EXPECT_THAT(reports.wait(7).back(), HasSubstr("look"));
-}
-
-TEST_F(ConnectorTest, KnowsWhatHasReachedTheServerWhenLaterAttemptsBreakOff) {
+/// Servers know it by its number and do it once, however often they are asked.
+TEST_F(ConnectorTest, AsksInTheSameWordsForWhatMayHaveReachedTheServer) {
     constexpr int kAttempts = 5;
     const std::string purchase(8'000'000, 'b');  // more than fits on the way
-    const size_t whole = 4 + purchase.size() + std::string("&t=0&sn=1").size();
+    const std::string words = purchase + "&t=0&sn=1";
+    const size_t whole = 4 + words.size();
     int attempt = 0;
     LoopbackServer server([&](auto& connection) {
         if (++attempt <= kAttempts) {
             LoopbackServer::read(connection, attempt == 1 ? whole : 1);
         } else {
-            LoopbackServer::write(connection, reply(0, readRequest(connection)));
+            const bool isTheSame = LoopbackServer::read(connection, whole).substr(4) == words;
+            LoopbackServer::write(connection, reply(1, isTheSame ? "bought" : "what?"));
+            LoopbackServer::write(connection, reply(2, readRequest(connection)));
         }
     });
     TAVSocketConnector connector;
@@ -138,7 +123,9 @@ TEST_F(ConnectorTest, KnowsWhatHasReachedTheServerWhenLaterAttemptsBreakOff) {
     EXPECT_EQ(reports.wait(kAttempts + 1).back(), "disconnected");
     connector.send("look", true);
     connector.resume();
-    EXPECT_THAT(reports.wait(kAttempts + 2).back(), HasSubstr("look"));
+    const std::vector<std::string> all = reports.wait(kAttempts + 3);
+    EXPECT_EQ(all.at(kAttempts + 1), "1:bought");
+    EXPECT_EQ(all.at(kAttempts + 2), "2:look&t=0&sn=2");
 }
 
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {

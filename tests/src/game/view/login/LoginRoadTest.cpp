@@ -142,17 +142,16 @@ TEST_F(LoginRoad, GoesOnWhenTheServersAnswerAgain) {
     Screen::waitFor("连接服务器超时");
     Screen::press("进入游戏");
     Screen::press("登录 ");
+    servers->order(Trouble::hungUp(), "d=3:");
     createCharacter();
+    Screen::waitFor("连接服务器超时");
     servers->order(Trouble::hungUp(), "d=5:", kUntilItGivesUp);
+    Screen::press("启程");  // he is there already
     Screen::waitFor("网络已经断开，请尝试重新连接");
     Screen::picture("way-in-no-answer");
     TestDriver::key(engine::kBackKey);
     TestDriver::frames(2);
     Screen::press("重新连接");
-
-    TestDriver::tap(444, 756);  // the character is made: its view can be closed
-    Screen::press("进入游戏");
-    Screen::press("登录 ");
     waitForTheWorld();
 }
 

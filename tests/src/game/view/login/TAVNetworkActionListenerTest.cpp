@@ -1,38 +1,50 @@
 #include "game/view/login/TAVNetworkActionListener.h"
 
-#include "game/data/item/TAVBag.h"
-#include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/net/msg/TAVMsgMission.h"
-#include "game/net/requests/DungeonRequests.h"
+#include "game/net/requests/BagRequests.h"
+#include "game/net/requests/BlessingRequests.h"
 #include "game/net/requests/MissionRequests.h"
+#include "game/net/requests/PetRequests.h"
+#include "game/net/requests/RewardRequests.h"
+#include "game/net/requests/ShopRequests.h"
+#include "game/net/requests/TradeRequests.h"
 #include "game/net/requests/TravelRequests.h"
 #include "game/view/battle/TAVBattleScene.h"
-#include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
+#include "game/view/shop/TAVNPCShopScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/FindPathMgr.h"
-#include "game/world/mission/TAVMissionManager.h"
+#include "game/world/TAVNotificationMgr.h"
+#include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/RetryInterval.h"
 
 namespace {
 
+constexpr int32_t kVillage = 1001;
 constexpr int32_t kForest = 1006;
 constexpr int32_t kCave = 1;  // a dungeon there
 
 /// The connection breaks when the server has done what it was asked for, and before the player hears of it.
 class LostAnswers : public InTheGame {
 protected:
-    static void loseAnswersTo(const std::string& request, int requests = 1) {
+    static void loseAnswersTo(const std::string& request) {
         constexpr int kAttempts = 5;
-        servers().order(services::Trouble::hungUp(), request, requests * kAttempts);
+        servers().order(services::Trouble::hungUp(), request, kAttempts);
     }
-    static bool isAsked() { return Screen::shows("重新连接"); }
     static void reconnect() {
-        Screen::waitUntil(isAsked, "the question");
+        Screen::waitFor("重新连接");
         Screen::press("重新连接");
     }
-    static int countInBag(int32_t item) { return TAVBag::instance()->getItemCountFromBag(item); }
+    /// What the client believes of the character and his gifts.
+    static std::string known() {
+        std::string text = player().toString() + player().toStringPetList();
+        const std::vector<int32_t> numbers = {player().m_money1, player().m_money3,
+                                              TAVMapInfo::getTemplateID(CWorld::instance()->getMapID()),
+                                              TAVNotificationMgr::instance()->getRewardID()};
+        for (const int32_t number : numbers) text += std::to_string(number) + "\n";
+        return text;
+    }
 
 private:
     const RetryInterval m_interval{10};
@@ -40,90 +52,88 @@ private:
 
 }  // namespace
 
-TEST_F(LostAnswers, LeaveNoMissionBehind) {
-    constexpr int32_t kTea = 1, kHerb = 300006;
-    const auto waitForStatus = [](int32_t wanted) {
-        const auto isThere = [wanted] {
-            return TAVMissionManager::instance()->getPlayerMissionStatus(kTea) == wanted;
-        };
-        Screen::waitUntil(isThere, "status " + std::to_string(wanted));
+/// Whatever has been asked, the client learns what the servers have done, and they have done it once.
+TEST_F(LostAnswers, ComeWhenTheConnectionIsThereAgain) {
+    constexpr int32_t kTea = 1, kHerb = 300006, kHerbs = 24, kBakery = 11, kApple = 4001;
+    const struct {
+        const char* request;
+        std::function<void()> ask;
+    } cases[] = {
+        {"d=8:", [] { BagRequests::sendBuyBag(1); }},
+        {"d=10:0:", [] { TravelRequests::sendWorldJump(kVillage, 20, 24); }},
+        {"d=10:1:", [] { TravelRequests::sendJumpDungeonIn(kCave); }},
+        {"d=15:", [] { ShopRequests::sendBuyShop(kBakery, kApple, 2); }},
+        {"d=30:", [] { MissionRequests::sendMission(TAVMsgMission::Accept, kTea); }},
+        {"d=32:", [] { TradeRequests::sendSellItem(kHerbs, 2); }},
+        {"d=38:", [] { PetRequests::sendAddPetCount(); }},
+        {"d=53:", [] { RewardRequests::sendExchangCode("BREAD"); }},
+        {"d=59:", [] { BlessingRequests::sendPrayerTen(); }},
+        {"d=60", [] { RewardRequests::sendGetOnlienReward(); }},
     };
-    enter([](services::Player& player) { player.items.push_back({.slot = 24, .id = kHerb, .count = 3}); });
-    loseAnswersTo("d=30:1:");
-    MissionRequests::sendMission(TAVMsgMission::Accept, kTea);
-    reconnect();
-    waitForStatus(TAVMissionManager::CanBeHandedIn);
-
-    loseAnswersTo("d=30:2:");
-    MissionRequests::sendMission(TAVMsgMission::Complete, kTea);
-    reconnect();
-    waitForStatus(TAVMissionManager::Done);
-    EXPECT_EQ(countInBag(kHerb), 0);
+    for (const auto& [request, ask] : cases) {
+        SCOPED_TRACE(request);
+        enter([](services::Player& player) {
+            player.level = 20;
+            player.map = kForest;
+            player.diamonds = player.silver = 10000;
+            player.onlineGift = {.id = 2, .wait = 0};
+            player.items.push_back({.slot = kHerbs, .id = kHerb, .count = 3});
+        });
+        const std::string before = known();
+        loseAnswersTo(request);
+        ask();
+        reconnect();
+        Screen::waitUntil([&] { return known() != before; }, "what has been done");
+        const std::string after = known();
+        comeBack();
+        EXPECT_EQ(after, known()) << "is what the servers know";
+    }
 }
 
-TEST_F(LostAnswers, LeaveNobodyOutsideADungeon) {
-    enter([](services::Player& player) {
-        player.level = 12;
-        player.map = kForest;
-    });
-    loseAnswersTo("d=10:1:");
-    TravelRequests::sendJumpDungeonIn(kCave);
+TEST_F(LostAnswers, ShowInTheWindowThatHasAsked) {
+    enter([](services::Player& player) { player.silver = 1000; });
+    TAVSceneManager::gotoNPCShop(11);
+    Screen::waitFor("烤苹果");
+    loseAnswersTo("d=15:");
+    Screen::press("购买");
+    Screen::press("确定");
     reconnect();
-    Screen::waitUntil([] { return TAVMapInfo::isDungeonMap(CWorld::instance()->getMapID()); }, "the cave");
+    Screen::waitFor("994");
+    EXPECT_TRUE(runningScene<TAVNPCShopScene>());
 }
 
-TEST_F(LostAnswers, EndASearchThatCanBeginAnew) {
+TEST_F(LostAnswers, BringTheNewsThatCameAlong) {
     enter();
-    FindPathMgr* search = FindPathMgr::instance();
-    loseAnswersTo("d=26:");
-    search->startFindPath(kForest, 20, 20);
-    const TAVPlayer* before = &player();
+    Visitor friendly(servers(), "栗子");
+    const auto isThere = [&] { return CWorld::instance()->getModel(friendly.player) != nullptr; };
+    Screen::waitUntil(isThere, "the friend");
+    loseAnswersTo("d=13:");
+    friendly.ask("10:0:1006:21:44");
     reconnect();
-    Screen::waitUntil([before] { return &player() != before; }, "the news");
-    EXPECT_FALSE(search->isFindPath());
-    search->startFindPath(kForest, 20, 20);
+    Screen::waitUntil([&] { return !isThere(); }, "the farewell");
+}
+
+TEST_F(LostAnswers, LetTheSearchForAWayGoOn) {
+    enter();
+    loseAnswersTo("d=26:");
+    FindPathMgr::instance()->startFindPath(kForest, 20, 20);
+    reconnect();
     Screen::waitFor("开始寻路");
 }
 
-TEST_F(LostAnswers, BringWhatWasWonWhenTheWindowHasClosed) {
-    constexpr int32_t kLastLevel = 3;
-    enter([](services::Player& player) {
-        player.level = 12;
-        player.map = kForest;
-        player.items.clear();
-        player.dungeons = {{.dungeon = kCave, .level = kLastLevel}};
-    });
-    const auto countThings = [] { return TAVBag::instance()->getFreePosSize(); };
-    const int before = countThings();
-    CWorld::instance()->setRewardDungeonID(kCave);
-    Screen::waitFor("副本通关");
-    loseAnswersTo("d=34:1:");
-    DungeonRequests::sendGetDungeonRewrad(kCave);
-    reconnect();
-    const TAVPlayer* shown = &player();
-    engine::TestDriver::frames(60);
-    EXPECT_EQ(&player(), shown) << "the window may hold parts of this record";
-    Screen::foremost<TAVDungeonLotteryPopupView>()->onClose();
-    Screen::waitUntil([&] { return countThings() < before; }, "what was won");
-}
-
-TEST_F(LostAnswers, KeepNobodyInAFightThatIsOver) {
+TEST_F(LostAnswers, LetTheFightGoOn) {
     constexpr int32_t kMushroom = 261, kItsGroup = 61;
-    constexpr int kMoreThanAllRounds = 100;
     enter([](services::Player& player) {
         player.level = 20;
         player.map = kForest;
     });
-    const int before = player().get(TAVAttrID::Exp);
     CWorld::instance()->toMonsterBattle(kItsGroup,
                                         CWorld::instance()->getNPCList(kMushroom).front()->getNPCIndex());
     waitForScene<TAVBattleScene>("the fight");
-    loseAnswersTo("d=18:", kMoreThanAllRounds);
-    const auto isOver = [] {
-        if (isAsked()) reconnect();
-        engine::TestDriver::frame(0.1f);
-        return runningScene<TAVWorldScene>() != nullptr;
-    };
-    Screen::waitUntil(isOver, "the map");
-    EXPECT_GT(player().get(TAVAttrID::Exp), before);
+    Screen::waitFor("确定");
+    loseAnswersTo("d=18:");
+    Screen::press("确定");  // what the player does
+    Screen::press("确定");  // and his pet
+    reconnect();
+    Screen::waitForPart("第 2 回合");
 }

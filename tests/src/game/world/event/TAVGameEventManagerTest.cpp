@@ -2,7 +2,6 @@
 
 #include "game/battle/TAVBattle.h"
 #include "game/net/msg/TAVMsgMission.h"
-#include "game/view/login/TAVNetworkActionListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/story/TAVBasicDialogPopupView.h"
 #include "game/world/CModelMover.h"
@@ -177,12 +176,7 @@ TEST_F(Stories, EndWhenNoFightComes) {
     };
 
     CNPC* npc = tell(story);
-    EXPECT_FALSE(npc->isVisible());
     Screen::waitFor("对手已经走远了。");
-    expectPeace(npc);
-
-    npc = tell(story);
-    TAVNetworkActionListener::instance()->confrimOkPressed(nullptr);
     expectPeace(npc);
 
     world->getMyPlayer()->setNoBattleStatus();
@@ -219,8 +213,4 @@ TEST_F(Stories, HearOfTheirMission) {
         events()->notifyMissionRespone(each.mission, each.op);
         EXPECT_EQ(!events()->isEventStarted(), each.isOver) << each.mission << ", " << each.op;
     }
-
-    events()->triggerEvent(npc);
-    TAVNetworkActionListener::instance()->confrimOkPressed(nullptr);
-    EXPECT_FALSE(events()->isEventStarted()) << "the answer may have been lost";
 }
