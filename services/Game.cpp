@@ -44,10 +44,8 @@ std::string Game::answer(const std::string& text, int connection) {
 }
 
 std::string Game::answerOnce(const Request& request, const std::string& text) {
-    if (Session* session = m_world.session(request); session && session->lastRequest == text) {
-        session->fightShownOn = m_world.connection;
+    if (const Session* session = m_world.session(request); session && session->lastRequest == text)
         return session->lastReply;
-    }
 
     Reply reply;
     services::answer(request, m_world, reply);

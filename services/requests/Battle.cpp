@@ -160,7 +160,7 @@ std::vector<World::Present> playersIn(const Fight& fight, World& world) {
 
 void showBattle(const Player& player, World& world) {
     Session& session = *world.playerInTheGame(player.id).session;
-    session.fightShownOn = session.connection;
+    session.isFightShown = true;
     session.restsSince = 0;
     Reply news;
     showFight(*player.fight, player.id, news);
@@ -352,7 +352,6 @@ void planRound(const Request& request, Player& player, World& world, Reply& repl
     if (pets.deed != Deed::Catch && pets.deed != Deed::PetSwitch)
         fight->commands[placeOfPet(place)] = std::move(pets);
     fight->decided.insert(player.id);
-    world.session(request)->fightShownOn = world.connection;
     playWhenDecided(fight, world);
     const bool waits = fight->decided.contains(player.id);
     if (waits) reply.add(Message).text("在等" + namesOf(undecided(*fight, world)) + "出招。");
@@ -363,7 +362,7 @@ void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world) {
 }
 
 void remindOfBattle(const Player& player, World& world) {
-    if (world.playerInTheGame(player.id).session->fightShownOn != world.connection) showBattle(player, world);
+    if (!world.playerInTheGame(player.id).session->isFightShown) showBattle(player, world);
 }
 
 void leaveBattle(Player& player) {

@@ -211,6 +211,8 @@ TEST_F(Battle, WaitsForThoseWhoWereCutOff) {
     enter();
     fight(2);
     EXPECT_THAT(ask("13:0"), ElementsAre("17"));
+    const std::string reply = PlainClient(m_services.gamePort()).ask(m_visitor->request("13:0"));
+    EXPECT_THAT(notes::of(reply.substr(4)), ElementsAre("17")) << "over another connection it goes on";
     m_visitor.emplace(m_services, "小麦");
     EXPECT_THAT(ask("13:0"), ElementsAre("108", "17"));
     EXPECT_THAT(ask("13:0"), ElementsAre("17"));
