@@ -41,6 +41,12 @@ void receiveAll(StreamSocket& socket, uint8_t* bytes, int length) {
     }
 }
 
+/// Servers speak only when they are asked: what comes between two requests is the end. So it is when a phone
+/// was put away.
+bool hasEnded(const StreamSocket& socket) {
+    return socket.poll(Poco::Timespan(), StreamSocket::SELECT_READ | StreamSocket::SELECT_ERROR);
+}
+
 }  // namespace
 
 TAVSocketConnector::TAVSocketConnector() {
@@ -84,7 +90,7 @@ bool TAVSocketConnector::connect() {
 StreamSocket TAVSocketConnector::connected() {
     {
         const std::lock_guard lock(m_settings);
-        if (m_socket) return *m_socket;
+        if (m_socket && !hasEnded(*m_socket)) return *m_socket;
     }
     connect();
     const std::lock_guard lock(m_settings);

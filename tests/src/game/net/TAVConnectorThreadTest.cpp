@@ -128,6 +128,22 @@ TEST_F(ConnectorTest, AsksInTheSameWordsForWhatMayHaveReachedTheServer) {
     EXPECT_EQ(all.at(kAttempts + 2), "2:look&t=0&sn=2");
 }
 
+TEST_F(ConnectorTest, OpensAnotherConnectionAtOnceWhenTheLastOneHasEndedMeanwhile) {
+    Arrivals ends;
+    LoopbackServer server([&](auto& connection) {
+        LoopbackServer::write(connection, reply(0, readRequest(connection)));
+        connection.close();
+        ends.add("closed");
+    });
+    TAVSocketConnector connector;
+    use(connector, server);
+    connector.send("p=1", true);
+    reports.wait(1);
+    ends.wait(1);
+    connector.send("p=2", true);
+    EXPECT_THAT(reports.wait(2), ElementsAre("0:p=1&t=0&sn=1", "0:p=2&t=0&sn=2"));
+}
+
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {
     LoopbackServer silent([](auto& connection) {
         for (;;) LoopbackServer::read(connection, 1);
