@@ -11,7 +11,7 @@ using engine::ControlState;
 
 namespace {
 
-constexpr float kFontSize = 20;
+constexpr float kTitleSize = 20;
 
 void setBackground(Button* button, ControlState state, const std::string& picture) {
     button->setBackground(engine::NineSliceSprite::create(picture), state);
@@ -47,7 +47,7 @@ void EngineButtonTest::testChgColor() {
 }
 
 void EngineButtonTest::testNoImg() {
-    Button* button = Button::create("Hello World ___________", CStyle::instance()->fontName, kFontSize);
+    Button* button = Button::create("Hello World ___________", CStyle::instance()->fontName, kTitleSize);
     button->setPosition(VisibleRect::center());
     addChildToDisplay(button);
 }
@@ -55,7 +55,7 @@ void EngineButtonTest::testNoImg() {
 /// Without a picture for the disabled state, which then looks like the normal one.
 Button* EngineButtonTest::showButton(const std::string& title, engine::ControlHandler handler) {
     const CStyle* style = CStyle::instance();
-    Button* button = Button::create(title, style->fontName, kFontSize);
+    Button* button = Button::create(title, style->fontName, kTitleSize);
     setBackground(button, ControlState::Normal, style->button1[0]);
     setBackground(button, ControlState::Highlighted, style->button1[1]);
     setBackground(button, ControlState::Selected, style->button4[0]);

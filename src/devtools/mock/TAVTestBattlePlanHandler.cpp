@@ -21,7 +21,7 @@ TAVMockBattle::Plan inMotion(TAVMockBattle::Plan plan, int32_t ready, int32_t at
     return plan;
 }
 
-int8_t myself() {
+int8_t ownPosition() {
     return TAVBattle::instance()->getMyselfPos();
 }
 
@@ -78,14 +78,15 @@ void TAVTestBattlePlanHandler::handleUseSkillPlan(const QVPlanUseSkill& plan) {
 
 void TAVTestBattlePlanHandler::handleUseItemPlan(const QVItemPlan& plan) {
     constexpr int32_t kMeal = 6;
-    TAVMockBattle::Plan result = TAVMockBattle::getUseItemPlan(myself(), plan.getTarget(), plan.getItemID());
+    TAVMockBattle::Plan result =
+        TAVMockBattle::getUseItemPlan(ownPosition(), plan.getTarget(), plan.getItemID());
     result->setActorAttackAniID(kMeal);
     m_result.emplace_back(result);
 }
 
 void TAVTestBattlePlanHandler::handleDefendPlan() {
     constexpr int32_t kGuard = 1;
-    TAVMockBattle::Plan result = TAVMockBattle::getDefendPlan(myself());
+    TAVMockBattle::Plan result = TAVMockBattle::getDefendPlan(ownPosition());
     result->setActorAttackAniID(kGuard);
     m_result.emplace_back(result);
 }
@@ -98,13 +99,13 @@ void TAVTestBattlePlanHandler::handleEscapePlan(const QVPlan& plan) {
 void TAVTestBattlePlanHandler::handleCatchPlan(const QVItemPlan& plan) {
     constexpr bool kSucceeds = true;
     log("DEBUG: catchPlan: %s", const_cast<QVItemPlan&>(plan).toString().c_str());
-    m_result.emplace_back(TAVMockBattle::createCatchPet(myself(), plan.getTarget(), kSucceeds));
+    m_result.emplace_back(TAVMockBattle::createCatchPet(ownPosition(), plan.getTarget(), kSucceeds));
 }
 
 void TAVTestBattlePlanHandler::handleEnemyPlan() {
     constexpr int32_t kDamage = -50;
     const TAVBattle* battle = TAVBattle::instance();
-    const int first = TAVBattle::getFirstPosOfSide(TAVBattle::getOtherSide(myself()));
+    const int first = TAVBattle::getFirstPosOfSide(TAVBattle::getOtherSide(ownPosition()));
     for (int pos = first; pos < first + TAVBattle::POSITIONS_OF_SIDE; pos++) {
         if (!battle->getModel(pos)) continue;
         const auto actor = static_cast<int8_t>(pos);

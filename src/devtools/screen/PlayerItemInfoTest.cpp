@@ -5,7 +5,7 @@
 
 namespace {
 
-void showItem(PanelPlayerItemInfo* view) {
+void showHeldThing(PanelPlayerItemInfo* view) {
     constexpr bool kInBag = true;
     auto* item = engine::autoreleased(new TAVPlayerItem);
     item->itemID = 10720102;
@@ -16,5 +16,5 @@ void showItem(PanelPlayerItemInfo* view) {
 }  // namespace
 
 PlayerItemInfoTest::PlayerItemInfoTest() {
-    createTestMenu({opens<PanelPlayerItemInfo>("testAddItemView", showItem)});
+    createTestMenu({opens<PanelPlayerItemInfo>("testAddItemView", showHeldThing)});
 }

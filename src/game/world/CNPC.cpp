@@ -22,8 +22,8 @@ namespace {
 // Seconds
 constexpr double kShortestSleep = 40;
 constexpr double kLongestSleep = 50;
-constexpr double kLongestPause = 3;
-constexpr double kShortestPause = 1;  // shorter ones are left out
+constexpr double kLongestRest = 3;
+constexpr double kShortestRest = 1;  // shorter ones are left out
 
 constexpr float kNameAboveHead = 5;
 
@@ -170,8 +170,8 @@ void CNPC::updateRandomMove() {
     m_timeToNextMove -= frameTime();
     if (m_timeToNextMove > 0) return;
 
-    const double pause = randomBetween(0, kLongestPause);
-    m_timeToNextMove = pause < kShortestPause ? 0 : static_cast<float>(pause);
+    const double pause = randomBetween(0, kLongestRest);
+    m_timeToNextMove = pause < kShortestRest ? 0 : static_cast<float>(pause);
     const auto somewhereNear = [](int home, int range) {
         return home + static_cast<int>(randomBetween(-range, range));
     };

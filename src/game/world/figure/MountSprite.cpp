@@ -5,12 +5,6 @@
 #include "game/world/figure/WeaponPose.h"
 #include "platform/engine/base/Log.h"
 
-namespace {
-
-constexpr int kWeapon = 11;
-
-}  // namespace
-
 // ---- Building one
 
 MountSprite* MountSprite::createMountSpriteByPlayerIcon(int mountId, const QVIcon& icon) {

@@ -14,7 +14,7 @@
 namespace {
 
 constexpr int kNothing = QVSpriteData::DEFAULT_EMPTY_FR_ID;
-constexpr int kHair = 1, kHeadgear = 4, kWeapon = 11, kOffWeapon = 12, kReserved = 14;
+constexpr int kHair = 1, kHeadgear = 4, kOffWeapon = 12, kReserved = 14;
 
 /// What can be worn, in the order of dressing.
 constexpr int kIconTypes[] = {1, 2, 3, 4, 5, 6, 7, 9, 10, kWeapon, kReserved};

@@ -1,5 +1,7 @@
 #pragma once
 
+constexpr int kWeapon = 11;  ///< What is held in the first hand, among the icon types.
+
 /// How one stands with what one holds. Weapons are given by their type
 /// (`QVPlayerSprite::getWeaponTypeByIconID`).
 struct WeaponPose {
