@@ -73,6 +73,11 @@ void TAVBasePopupView::onEnter() {
     removeFromParent();
 }
 
+void TAVBasePopupView::onExit() {
+    engine::Dispatcher::instance()->ignoreHastyTouches();  // nor is the last tap on it for what lies beneath
+    Layer::onExit();
+}
+
 void TAVBasePopupView::onKeyReleased(int code, engine::Event* /*event*/) {
     if (!ClosePopMgr::instance()->takeKey(kSecondsBetweenKeys)) return;
     if (!ClosePopMgr::hasPassed(kSecondsAfterReturn, TAVConfig::ENTER_BACKGROUND_TIME)) return;

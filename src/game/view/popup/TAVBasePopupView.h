@@ -38,6 +38,7 @@ public:
     virtual void onClose();  ///< By the button or the back key: the popup goes.
 
     void onEnter() override;
+    void onExit() override;
     void onKeyReleased(int code, engine::Event* event) override;
 
 protected:
