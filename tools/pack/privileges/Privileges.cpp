@@ -81,11 +81,11 @@ std::vector<std::string> privilegesOf(int level, const pack::Table& levels) {
     const auto more = [&](const char* column) {
         return valueOf(level, column, levels) - valueOf(kWithoutVip, column, levels);
     };
-    const auto addCounts = [&](const char* title, std::span<const Privilege> privileges) {
+    const auto addCounts = [&](const char* title, std::span<const Privilege> privileges, const char* unit) {
         std::string counts;
         for (const auto& [column, name] : privileges)
             if (more(column) > 0)
-                counts += (counts.empty() ? "" : " ") + (name + std::to_string(more(column)));
+                counts += (counts.empty() ? "" : " ") + (name + std::to_string(more(column)) + unit);
         if (!counts.empty()) lines.insert(lines.end(), {title, counts});
     };
 
@@ -95,8 +95,8 @@ std::vector<std::string> privilegesOf(int level, const pack::Table& levels) {
         if (more(column) > 0) lines.emplace_back(text);
     for (const auto& [column, text] : kTimesADay)
         if (more(column) > 0) lines.push_back(text + std::to_string(more(column)) + "次");
-    addCounts("副本每天多买几次：", kTries);
-    addCounts("副本通关多翻几张牌：", kCards);
+    addCounts("每天能多买的副本：", kTries, "次");
+    addCounts("副本通关能多翻的牌：", kCards, "张");
     return lines;
 }
 
