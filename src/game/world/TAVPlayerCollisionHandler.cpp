@@ -67,7 +67,9 @@ void TAVPlayerCollisionHandler::updateCollisionWithTarget(CModel* target) {
 // ---- NPCs
 
 void TAVPlayerCollisionHandler::updateCollisionWithAllNPC() {
-    if (FindPathMgr::instance()->isFindPath()) return updateCollsionWithFindPathModeNPC();
+    FindPathMgr* finder = FindPathMgr::instance();
+    if (finder->hasReachedCell()) finder->endFindPath();  // who stands there may speak now
+    if (finder->isFindPath()) return updateCollsionWithFindPathModeNPC();
     for (CNPC* npc : CWorld::instance()->getNPCList()) {
         if (updateCollisionWithNPC(npc)) return;
     }

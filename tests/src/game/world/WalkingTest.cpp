@@ -179,6 +179,8 @@ TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
     Screen::waitUntil(at(20, 23), "another place, while he was on his way");
     lead(17, 23);
     Screen::waitUntil(at(17, 23), "a place in place of somebody");
+    engine::TestDriver::frames(10);
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "nobody there would speak";
 }
 
 TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
