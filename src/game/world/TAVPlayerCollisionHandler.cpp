@@ -45,6 +45,10 @@ void TAVPlayerCollisionHandler::playerArrived() {
         if (attacks(npc) && ownPlayer()->isCollideGridWith(npc)) return setLastNPC(npc);
 }
 
+void TAVPlayerCollisionHandler::npcAwoke(CNPC* npc) {
+    if (ownPlayer() && ownPlayer()->isCollideGridWith(npc)) setLastNPC(npc);
+}
+
 void TAVPlayerCollisionHandler::setLastNPC(CNPC* npc) {
     m_lastNPC = npc;
 }

@@ -6,6 +6,7 @@
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/FindPathMgr.h"
+#include "game/world/TAVPlayerCollisionHandler.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
@@ -199,6 +200,14 @@ TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
     });
     engine::TestDriver::frames(60);
     EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "it attacks";
+
+    CNPC* here = CWorld::instance()->getNPCList(kFawn).front();
+    CWorld::instance()->getCollisionHandler()->forgetLastTouched();
+    here->setPositionByGrid(gx, gy);
+    here->setVisibleStatus(CNPC::Asleep);
+    engine::TestDriver::frames(51, 1);
+    EXPECT_TRUE(here->isVisible());
+    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "again and again, while he is away";
 }
 
 TEST_F(Walking, IsForgottenWithTheCharacter) {
