@@ -128,7 +128,7 @@ const LayoutBindings<PanelNewWorld> PanelNewWorld::s_bindings = {
     handler("shopPressed", &PanelNewWorld::shopPressed),
     handler("onAssociationPressed", &PanelNewWorld::guildPressed),
     handler("relationPressed", &PanelNewWorld::relationPressed),
-    handler("autoMovePressed", &PanelNewWorld::setAutoMove),
+    handler("autoMovePressed", &PanelNewWorld::autoMovePressed),
     handler("menuOpenPressed", &PanelNewWorld::menuOpenPressed),
     handler("menuClosePressed", &PanelNewWorld::menuClosePressed),
     handler("mapPressed", &PanelNewWorld::mapPressed),
@@ -279,8 +279,7 @@ std::string PanelNewWorld::getObstacle() const {
 }
 
 void PanelNewWorld::setAutoMove() {
-    if (const std::string obstacle = getObstacle(); !obstacle.empty())
-        return TAVViewHelper::showToastText(obstacle);
+    if (!getObstacle().empty()) return;
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (m_targetData->missionID > 0) {
         const TAVMission* mission = TAVMissionManager::instance()->getMission(m_targetData->missionID);
@@ -289,6 +288,12 @@ void PanelNewWorld::setAutoMove() {
     }
     player->clearTargetModel();
     FindPathMgr::instance()->startFindPath(m_targetData->mapID, {m_targetData->npcID});
+}
+
+void PanelNewWorld::autoMovePressed() {
+    if (const std::string obstacle = getObstacle(); !obstacle.empty())
+        return TAVViewHelper::showToastText(obstacle);
+    setAutoMove();
 }
 
 void PanelNewWorld::askForLevel(const TAVMission& mission) {

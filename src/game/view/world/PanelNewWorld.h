@@ -35,7 +35,7 @@ public:
     virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.
     virtual void setTargetData(TargetData* target);
     void updateNPCFinderButton();     ///< Looks for the target, and names it.
-    void setAutoMove();               ///< Walks there, or says why not.
+    void setAutoMove();               ///< Walks there, or silently stays: nobody need have asked for it.
     std::string getObstacle() const;  ///< Why the player can't walk there; "" when he can.
     void startAutoFindPath();         ///< The button glows while the player walks by himself.
     void endAutoFindPath();
@@ -56,6 +56,7 @@ public:
 
 private:
     // Buttons
+    void autoMovePressed();  ///< Walks to the target, or says why not.
     void petInfoPressed();
     void aroundPressed();
     void playerInfoPressed();

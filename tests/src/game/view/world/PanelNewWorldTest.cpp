@@ -30,6 +30,7 @@ namespace {
 
 constexpr int kLock = 1000;  // and the menu: the button that says that it is closed
 constexpr int kPlayer = 111, kBlessing = 203;
+constexpr engine::Point kSignpost{238, 74};
 
 class MainScreen : public InTheGame {
 protected:
@@ -41,6 +42,7 @@ protected:
             if (each->tag() == menu) return each;
         return nullptr;
     }
+    static void pressSignpost() { TestDriver::tap(kSignpost.x, kSignpost.y); }
     static bool isOpen(int menu) { return button(menu)->isEnabled(); }
     static bool hasDot(int menu) {
         const engine::Button* owner = button(menu);
@@ -156,18 +158,22 @@ TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
     enter();
     EXPECT_TRUE(Screen::shows("穗安爷爷")) << "who begins the story";
     screen()->setTargetData(nullptr);
-    screen()->setAutoMove();
+    pressSignpost();
     Screen::waitFor("没有目标");
     const auto target = engine::adopt(new TargetData);
     target->mapID = 1001;
     target->npcID = 101;
     screen()->setTargetData(target);
     CWorld::instance()->getMyPlayer()->setTeamID(7);
+    constexpr const char* kFollows = "组队时，队员不能寻路哦!";
     screen()->setAutoMove();
-    Screen::waitFor("组队时，队员不能寻路哦!");
+    pass(1);
+    EXPECT_FALSE(Screen::shows(kFollows)) << "he hasn't asked, as when he has just accepted a mission";
+    pressSignpost();
+    Screen::waitFor(kFollows);
     EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
     CWorld::instance()->getMyPlayer()->setTeamID(0);
-    screen()->setAutoMove();
+    pressSignpost();
     EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
 }
 
@@ -187,7 +193,7 @@ TEST_F(MainScreen, StillLeadsToTheTargetAfterAWindow) {
     const auto walks = [] { return !CWorld::instance()->getMyPlayer()->getMover()->isMoveDone(); };
     const auto glows = [] {
         return std::ranges::any_of(shown<engine::Sprite>(screen()), [](const engine::Sprite* sprite) {
-            return sprite->position() == engine::Point{238, 74};
+            return sprite->position() == kSignpost;
         });
     };
     lead();
