@@ -16,15 +16,22 @@ void SharedMissions::add(int32_t missionID, MissionViewMode mode) {
 void SharedMissions::showNext(engine::Node* map) {
     if (m_waiting.empty()) return;
     const auto [missionID, mode] = m_waiting.front();
-    m_waiting.pop_front();
     const TAVMissionManager* missions = TAVMissionManager::instance();
     const TAVMission* mission = missions->getMission(missionID);
     TAVMissionInfoPopupView* popup = mission ? TAVMissionInfoPopupView::create() : nullptr;
-    if (!popup) return;
+    if (!popup) return endFirst();
     popup->setMission(mission, mission->getStartNPC(), missions->getPlayerMissionStatus(missionID));
     popup->setMode(mode);
     const auto answer = mode == MissionViewMode::Accept ? &TAVMissionInfoPopupView::sendAcceptMission
                                                         : &TAVMissionInfoPopupView::sendCompleteMission;
-    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
+    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) {
+                              instance()->endFirst();
+                              (popup->*answer)();
+                          }});
+    popup->setOnCloseAction({popup, [](engine::Node*, void*) { instance()->endFirst(); }});
     map->addChild(popup);
+}
+
+void SharedMissions::endFirst() {
+    if (!m_waiting.empty()) m_waiting.pop_front();  // a logout leaves none
 }

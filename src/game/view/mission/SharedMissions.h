@@ -9,7 +9,8 @@ class Node;
 enum class MissionViewMode;
 
 /// What team mates share of their missions: the player may take one, or hand it in. Each waits until nothing
-/// else needs the map, as nobody offers it a second time.
+/// else needs the map, and comes again when a fight has taken it away with the map: nobody else offers it a
+/// second time.
 class SharedMissions {
 public:
     static SharedMissions* instance();
@@ -22,5 +23,8 @@ private:
         int32_t missionID;
         MissionViewMode mode;
     };
-    std::deque<Shared> m_waiting;
+
+    void endFirst();
+
+    std::deque<Shared> m_waiting;  // the first one until the player has answered or closed it
 };

@@ -118,6 +118,7 @@ void TAVMissionInfoPopupView::onClose() {
     log("TAVMissionInfoPopup: i am closing!");
     TAVBasePopupView::onClose();
     TAVGameEventManager::instance()->resetEventSystem();
+    m_onClose(this);
 }
 
 /// With the schedule, when that has opened it.

@@ -83,8 +83,20 @@ TEST_F(MissionRoad, CanBeginWithATeamMate) {
     waitForScene<TAVPetScene>("the pets");
     share(kTea);
     engine::TestDriver::frames(5);
+    const auto goAwayAndBack = [] {
+        TAVSceneManager::gotoPet();
+        waitForScene<TAVPetScene>("the pets");
+        TAVSceneManager::gotoWorld();
+        waitForScene<TAVWorldScene>("the map");
+        engine::TestDriver::frames(5);
+    };
     TAVSceneManager::gotoWorld();
     Screen::waitFor("接受");
+    goAwayAndBack();
+    ASSERT_EQ(Screen::all<TAVMissionInfoPopupView>().size(), 1u) << "he hasn't answered";
+    Screen::all<TAVMissionInfoPopupView>().front()->onClose();
+    goAwayAndBack();
+    EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty()) << "he has closed it";
 }
 
 TEST_F(MissionRoad, EndsWithTheReward) {
