@@ -315,6 +315,8 @@ void challenge(const Request& request, Player& player, World& world, Reply& repl
                                                           *world.playerInTheGame(player.id).session);
     if (!isAsked) return reply.fail(Challenged, kIsOver);
     if (!other.player) return reply.fail(Challenged, kIsGone);
+    if (player.team && player.team == other.player->team)
+        return reply.fail(Challenged, "你们是队友，不能切磋。");
     if (player.stay.kind == Stay::Battlefield)
         return reply.fail(Challenged, "战场上不切磋，点一下敌方的人就开打。");
     if (!world.map(player.map)->hasDuels) return reply.fail(Challenged, "这里不能切磋。");

@@ -135,6 +135,12 @@ TEST_F(Teams, ChangeTheirLeaderAndEnd) {
     EXPECT_EQ(teamNear(m_leader), "none");
 }
 
+TEST_F(Teams, DontFightEachOther) {
+    invite(m_leader, m_second);
+    for (const auto& [who, whom] : {std::pair(&m_leader, &m_second), {&m_second, &m_leader}})
+        EXPECT_THAT(ask(*who, "23:1:" + idOf(*whom)), Contains("20 no 你们是队友，不能切磋。"));
+}
+
 TEST(TeamsOfAbsentPlayers, GoOnWithoutThemAfterAMinute) {
     services::World world("resources", packedWorld(), "");
     const auto enter = [&](const char* name) {
