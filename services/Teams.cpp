@@ -27,8 +27,8 @@ void tellChange(Change change, const Player& player, World& world) {
 }
 
 void tellMembers(const Player& about, const std::string& deed, World& world) {
-    for (const int32_t id : about.team->members)
-        letKnow(*world.accounts.player(id), (id == about.id ? "你" : about.name) + deed, world);
+    letKnow(about, "你" + deed, world);
+    tellTeamMates(about, deed, world);
 }
 
 }  // namespace
@@ -71,16 +71,20 @@ void joinTeam(Player& player, Player& member, World& world) {
     tellMembers(player, "加入了队伍。", world);
 }
 
-void leaveTeam(Player& player, World& world) {
+void leaveTeam(Player& player, World& world, const std::string& words) {
     if (!player.team) return;
     std::vector<int32_t>& members = player.team->members;
-    if (members.size() <= 2) return dissolveTeam(player, world);
+    if (members.size() <= 2) {
+        dissolveTeam(player, world);
+        return letKnow(player, words, world);
+    }
     if (!follows(player)) {
         const auto next = std::ranges::find_if(members, [&](int32_t id) { return id != player.id; });
         appointLeader(*world.accounts.player(*next), world);
     }
     tellChange(Left, player, world);
-    tellMembers(player, "离开了队伍。", world);
+    letKnow(player, words, world);
+    tellTeamMates(player, "离开了队伍。", world);
     std::erase(members, player.id);
     player.team = nullptr;
 }
@@ -96,13 +100,19 @@ void dissolveTeam(Player& player, World& world) {
     for (const std::shared_ptr<Team> team = player.team; const int32_t id : team->members) {
         Player& member = *world.accounts.player(id);
         member.team = nullptr;
-        letKnow(member, "队伍解散了。", world);
+        if (id != player.id) letKnow(member, "队伍解散了。", world);
     }
 }
 
 void leaveAbsentBehind(World& world) {
     constexpr int64_t kPatience = 60'000;
     for (const World::Present& gone : world.goneBefore(now() - kPatience)) leaveTeam(*gone.player, world);
+}
+
+void tellTeamMates(const Player& player, const std::string& deed, World& world) {
+    if (!player.team) return;
+    for (const int32_t id : player.team->members)
+        if (id != player.id) letKnow(*world.accounts.player(id), player.name + deed, world);
 }
 
 ByteWriter teamRecord(const Team& team, World& world) {

@@ -36,10 +36,14 @@ std::string obstacleOf(const Party& party, const std::function<std::string(const
 
 /// The member leads when it was alone until now.
 void joinTeam(Player& player, Player& member, World& world);
-void leaveTeam(Player& player, World& world);  ///< A leader hands over first.
+/// A leader hands over first. The words are for the player, unless he has asked for it.
+void leaveTeam(Player& player, World& world, const std::string& words = "你离开了队伍。");
 void appointLeader(const Player& player, World& world);
 void dissolveTeam(Player& player, World& world);
 void leaveAbsentBehind(World& world);  ///< Who has been gone for a minute leaves the team.
+
+/// The others in the player's team, if there is one, read his name and what he has done: "回来啦！"
+void tellTeamMates(const Player& player, const std::string& deed, World& world);
 
 ByteWriter teamRecord(const Team& team, World& world);
 /// Those that somebody on the player's map belongs to, itself included.

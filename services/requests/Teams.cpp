@@ -94,7 +94,7 @@ std::string leave(int32_t team, Player& player, World& world) {
 std::string expel(int32_t id, Player& player, World& world) {
     Player* follower = findFollower(id, player, world);
     if (!follower) return kDoesNotLead;
-    leaveTeam(*follower, world);
+    leaveTeam(*follower, world, player.name + "请你先离队了，下次再一起玩吧。");
     return "";
 }
 

@@ -122,7 +122,8 @@ TEST_F(Teams, ChangeTheirLeaderAndEnd) {
     EXPECT_THAT(ask(m_second, "22:6:" + idOf(m_leader)),
                 ElementsAre("112 op 7 " + idOf(m_second), "132 你当上了队长。", "112 op 3 " + idOf(m_leader),
                             StartsWith("19 yes")));
-    EXPECT_THAT(news(m_leader), ElementsAre("112 op 3 " + idOf(m_leader), "132 你离开了队伍。"));
+    EXPECT_THAT(news(m_leader),
+                ElementsAre("112 op 3 " + idOf(m_leader), "132 栗子请你先离队了，下次再一起玩吧。"));
     invite(m_second, m_leader);
     news(m_third);
 
@@ -133,6 +134,14 @@ TEST_F(Teams, ChangeTheirLeaderAndEnd) {
                 ElementsAre("112 op 8 " + idOf(m_third), StartsWith("19 yes")));
     EXPECT_THAT(news(m_leader), Contains("132 队伍解散了。"));
     EXPECT_EQ(teamNear(m_leader), "none");
+}
+
+TEST_F(Teams, TellWhoIsSentAwayFromTwoWhoDidIt) {
+    invite(m_leader, m_second);
+    news(m_second);
+    ask(m_leader, "22:6:" + idOf(m_second));
+    EXPECT_THAT(news(m_second),
+                ElementsAre("112 op 8 " + idOf(m_second), "132 小麦请你先离队了，下次再一起玩吧。"));
 }
 
 TEST_F(Teams, DontFightEachOther) {
