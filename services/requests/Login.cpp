@@ -113,6 +113,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     if (!player->expedition) returnToEntrance(*player, world);  // the servers have ended meanwhile
     if (player->daysWork.day != today()) beginDay(*player, world.tables);
 
+    welcomeBack(*player, world);
     ByteWriter login;
     login.integer(world.enter(*player));
     login.flag(player->hasSignedIn(today()));

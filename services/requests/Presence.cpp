@@ -94,6 +94,11 @@ void missPlayer(const World::Present& gone, World& world) {
     gone.session->connection = 0;
     gone.session->goneSince = now();
     showDeparture({gone.player}, world);
+    tellTeamMates(*gone.player, "掉线了，希望很快就回来。", world);
+}
+
+void welcomeBack(const Player& player, World& world) {
+    if (!world.isConnected(player)) tellTeamMates(player, "回来啦！", world);
 }
 
 /// Nobody gets out of a fight that way: it goes on as if the line had been cut.

@@ -1,5 +1,9 @@
 #include "services/Teams.h"
 
+#include <chrono>
+#include <memory>
+#include <thread>
+
 #include "services/Newcomer.h"
 #include "services/fights/Muster.h"
 #include "services/requests/Requests.h"
@@ -148,6 +152,24 @@ TEST_F(Teams, DontFightEachOther) {
     invite(m_leader, m_second);
     for (const auto& [who, whom] : {std::pair(&m_leader, &m_second), {&m_second, &m_leader}})
         EXPECT_THAT(ask(*who, "23:1:" + idOf(*whom)), Contains("20 no 你们是队友，不能切磋。"));
+}
+
+TEST_F(Teams, HearOnceThatALineIsLostAndThatItsOwnerIsBack) {
+    auto gone = std::make_unique<Visitor>(m_services, "榛子");
+    invite(m_leader, *gone);
+    news(m_leader);
+    gone.reset();
+    std::vector<std::string> heard;
+    for (int tries = 0; tries < 200 && heard.empty(); tries++) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(20));
+        heard = news(m_leader);
+    }
+    EXPECT_THAT(heard, ElementsAre("105", "132 榛子掉线了，希望很快就回来。"));
+    EXPECT_THAT(news(m_leader), ElementsAre());
+
+    const Visitor again(m_services, "榛子");
+    EXPECT_THAT(news(m_leader), ElementsAre("132 榛子回来啦！", "105"));
+    EXPECT_THAT(news(m_leader), ElementsAre());
 }
 
 TEST(TeamsOfAbsentPlayers, GoOnWithoutThemAfterAMinute) {
