@@ -119,7 +119,7 @@ void tellCounters(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
-constexpr int kExperienceLimit = 3;
+constexpr int kLevel = 1, kExperienceLimit = 3;
 using Changes = std::vector<std::pair<int, int32_t>>;  // attributes, each with its new value
 
 void addChanges(const Changes& changes, ByteWriter& out) {
@@ -177,7 +177,7 @@ Changes changesOf(const Pet& before, const Pet& after, const Tables& tables) {
     };
     Changes changes;
     if (before.level != after.level)
-        changes = {{kExperienceLimit, experienceOfLevel(after.level, tables)}, {1, after.level}};
+        changes = {{kExperienceLimit, experienceOfLevel(after.level, tables)}, {kLevel, after.level}};
     if (before.experience != after.experience) changes.emplace_back(2, after.experience);
     if (before.talent != after.talent) changes.emplace_back(45, after.talent);
     for (const auto& [attribute, value] : fruits)
@@ -242,7 +242,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
     // The hit points come after their limit.
     constexpr std::pair<int, Read> attributes[] = {
         {2, [](const Player& player) { return player.experience; }},
-        {1, [](const Player& player) { return player.level; }},
+        {kLevel, [](const Player& player) { return player.level; }},
         {6, [](const Player& player) { return player.diamonds; }},
         {7, [](const Player& player) { return player.gold; }},
         {8, [](const Player& player) { return player.silver; }},
@@ -277,6 +277,15 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
     ByteWriter& out = reply.add(Attributes);
     out.integer(after.id);
     addChanges(changes, out);
+}
+
+/// Lists of teams show it.
+void tellLevelToOthers(const Player& player, World& world) {
+    ByteWriter out;
+    out.shortInt(Attributes);
+    out.integer(player.id);
+    addChanges({{kLevel, player.level}}, out);
+    world.tellOthersOnMap(player, out);
 }
 
 void tellEnergy(const Player& player, Reply& reply) {
@@ -325,7 +334,7 @@ void tellLetters(const Player& before, const Player& after, Reply& reply) {
 
 }  // namespace
 
-void tellChanges(const Player& before, const Player& after, const World& world, Reply& reply) {
+void tellChanges(const Player& before, const Player& after, World& world, Reply& reply) {
     constexpr int kNextMission = 6;
     tellBlessings(before, after, reply);
     tellFormulas(before, after, reply);
@@ -344,6 +353,7 @@ void tellChanges(const Player& before, const Player& after, const World& world, 
     tellFormation(before, after, reply);
     tellLetters(before, after, reply);
     if (after.nextMission != before.nextMission) tellMission(kNextMission, after.nextMission, reply);
+    if (after.level != before.level) tellLevelToOthers(after, world);
 }
 
 }  // namespace services

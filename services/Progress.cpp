@@ -285,7 +285,7 @@ DaysWork& workOfToday(Player& player) {
     return work;
 }
 
-void become(Player& player, Player after, const World& world, Reply& reply) {
+void become(Player& player, Player after, World& world, Reply& reply) {
     rememberFormerPets(player, after);
     after.hasDealt |= !ownsTheSame(player, after);
     tellChanges(player, after, world, reply);

@@ -110,7 +110,7 @@ inline constexpr int32_t kHighestLevelOfPets = 120;
 DaysWork& workOfToday(Player& player);
 
 /// Makes the player what `after` is, and tells its client all that is different.
-void become(Player& player, Player after, const World& world, Reply& reply);
+void become(Player& player, Player after, World& world, Reply& reply);
 
 // What the player reads when there is a new level
 Push newLevelBanner(const Player& player, int64_t delay = 0);

@@ -99,7 +99,7 @@ void writeToCustomerService(const Request& request, Player& player, Reply& reply
 }
 
 /// Changes one of the player's letters, or says why it can't be.
-void change(int32_t operation, int32_t id, Player& player, const World& world, Reply& reply,
+void change(int32_t operation, int32_t id, Player& player, World& world, Reply& reply,
             const std::function<std::string(Letter&, Player&)>& alter) {
     Player after = player;
     Letter* letter = findLetter(id, after);

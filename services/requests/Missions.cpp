@@ -172,7 +172,7 @@ void handIn(const Mission& mission, Player& player, Session& session, World& wor
     share(HandIn, mission, player, world);
 }
 
-void giveUp(const Mission& mission, Player& player, const World& world, Reply& reply) {
+void giveUp(const Mission& mission, Player& player, World& world, Reply& reply) {
     if (!player.hasAccepted(mission.id)) return refuse(GiveUp, "还没有接下这个任务。", reply);
     if (mission.isMain) return refuse(GiveUp, "这件事只有你能做，不能放弃。", reply);
     Player after = player;

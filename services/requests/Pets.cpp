@@ -98,7 +98,7 @@ void rest(const Pet& pet, Player& player, World& world, Reply& reply) {
     answer(Rest, 0, "", id, reply);
 }
 
-void buySlot(Player& player, const World& world, Reply& reply) {
+void buySlot(Player& player, World& world, Reply& reply) {
     constexpr int32_t kMostSlots = 200, kPrice = 50;  // what the client's question says
     constexpr int32_t kNoPet = 0;
     if (player.maxPets >= kMostSlots) return refuse(BuySlot, "已经达到最大宠物栏数量。", kNoPet, reply);

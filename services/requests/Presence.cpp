@@ -33,7 +33,7 @@ ByteWriter mapRecord(const Player& player, World& world) {
 }
 
 /// Hit points come back by the tenth, but not to those who are down.
-void recover(Player& player, const World& world, Session& session, Reply& reply) {
+void recover(Player& player, World& world, Session& session, Reply& reply) {
     constexpr int64_t kTime = 20'000;  // who is in a hurry eats something
     if (session.restsSince == 0) session.restsSince = now();
     const int64_t tenths = (now() - session.restsSince) / kTime;

@@ -21,6 +21,8 @@ protected:
         for (const char* name : {"栗子", "橡果"}) {
             servers().settle(name, [](services::Player& other) {
                 other.level = 20;
+                other.experience = 17'199;  // one short of a new level
+                other.daysWork = {.day = services::today(), .fightsWon = 3};
                 other.items = {
                     {.slot = 20, .id = kTunic}, {.slot = 21, .id = kNameTag}, {.slot = 22, .id = kGuildTag}};
             });
@@ -69,7 +71,9 @@ TEST_F(OthersOnTheMap, ShowWhatTheyDoWithoutANewLogin) {
     const std::string pet =
         std::to_string(CWorld::instance()->getModel(leader().player)->getMainBattlePet()->m_id);
     const std::pair<Visitor&, std::string> deeds[] = {
+        // clang-format off
         {leader(), "8:2:20:100022"},
+        {leader(), "36:2:1"},  // brings a new level
         {leader(), "38:3:" + pet},
         {leader(), "38:2:" + pet + ":4"},
         {leader(), "58:1:" + hex("麦田")},
@@ -84,6 +88,7 @@ TEST_F(OthersOnTheMap, ShowWhatTheyDoWithoutANewLogin) {
         {stranger(), "58:13"},
         {stranger(), "22:6:" + own},
         {stranger(), "22:6:" + first},
+        // clang-format on
     };
     for (const auto& [who, request] : deeds) {
         who.ask(request);
