@@ -54,6 +54,12 @@ Ref<QVAnimPlan> blow(int8_t actor) {
     return plan;
 }
 
+/// Until GL is done with them, or the next one would wait for that.
+void frames(int count) {
+    TestDriver::frames(count);
+    glFinish();
+}
+
 class Fight {
 public:
     Fight() {
@@ -69,7 +75,7 @@ public:
             m_round.emplace_back(blow(pos));
         }
         TAVBattle::instance()->setBattleData(data);
-        TestDriver::frames(10);
+        frames(10);
     }
     ~Fight() {
         TAVAniControlProcessor::instance()->cleanup();
@@ -92,38 +98,32 @@ private:
     TAVAniControlProcessor::AnimList m_round;
 };
 
-/// Until GL is done with it.
-void frame() {
-    TestDriver::frame();
-    glFinish();
-}
-
 void Fight20(benchmark::State& state) {
     Fight fight;
     fight.showInfo();
     fight.fightOn();
-    TestDriver::frames(kFramesOfABlow);  // the first one decodes the images
+    frames(kFramesOfABlow);  // the first one decodes the images
     for (auto _ : state) {
         fight.fightOn();
-        frame();
+        frames(1);
     }
 }
 
 void Fight20_standing(benchmark::State& state) {
     const Fight fight;
-    for (auto _ : state) frame();
+    for (auto _ : state) frames(1);
 }
 
 void showEffect() {
     constexpr int8_t kTarget = 4;
     TAVAniControlProcessor::instance()->addControl(TAVAniControlSkillEffect::create(kTarget, kFireSpark));
-    frame();
+    frames(1);
 }
 
 void waitForTheEnd() {
     while (!TAVAniControlProcessor::instance()->isAllControlEnded()) TestDriver::frame();
     TAVAniControlProcessor::instance()->cleanup();
-    frame();
+    frames(1);
 }
 
 void EffectShows(benchmark::State& state, bool isFirstTime) {
