@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cstdint>
 #include <functional>
-#include <utility>
 #include <vector>
 
 #include "game/view/list/ListLayer.h"
@@ -16,6 +15,7 @@
 ///     onEnter                m_guilds.browse();                   // the first page
 ///     scrollViewDidScroll    m_guilds.listMoved(offset == end);   // the next one, at the list's end
 ///     refreshGuildListView   m_guilds.show(page, *m_table);       // the server has answered
+///     a row was deleted      m_guilds.browse();                   // what came behind it moves up
 ///
 /// An answer that gets lost does no harm: the next time the list comes to its end, the same page is asked
 /// for.
@@ -23,10 +23,14 @@ template <class Record>
 class PagedRecords {
 public:
     using Records = std::vector<engine::Ref<Record>>;
-    using Ask = std::function<void(int32_t page)>;  ///< Pages count from 1.
+    using AskForPage = std::function<void(int32_t page)>;       ///< Pages count from 1.
+    using AskBehind = std::function<void(const Record* last)>;  ///< Null for the first page.
 
-    /// Records are told apart by this number of theirs.
-    PagedRecords(int32_t Record::*id, Ask ask) : m_id(id), m_ask(std::move(ask)) {}
+    /// Records are told apart by this number of theirs. `ask` takes what the server goes by.
+    PagedRecords(int32_t Record::*id, AskForPage ask)
+        : m_id(id), m_ask([ask](int32_t page, const Record* /*last*/) { ask(page); }) {}
+    PagedRecords(int32_t Record::*id, AskBehind ask)
+        : m_id(id), m_ask([ask](int32_t /*page*/, const Record* last) { ask(last); }) {}
 
     // ---- Asking
 
@@ -36,7 +40,7 @@ public:
     }
     void browseNext() {
         m_hasAsked = true;
-        m_ask(m_pages + 1);
+        m_ask(m_pages + 1, m_all.empty() ? nullptr : m_all.back().get());
     }
     /// Asks for the next page, once each time the list comes to its end, until there is none.
     void listMoved(bool isAtItsEnd) {
@@ -92,7 +96,7 @@ private:
     }
 
     int32_t Record::*m_id;
-    Ask m_ask;
+    std::function<void(int32_t page, const Record* last)> m_ask;
     Records m_all;
     Records m_latest;         // page that had somebody new
     int32_t m_pages = 0;      // that have come

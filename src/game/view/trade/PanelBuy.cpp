@@ -23,9 +23,19 @@ namespace {
 
 constexpr int kFirstGoods = 10;
 
+/// A search brings its first page itself.
+void browseBehind(const TAVTradeGood* last) {
+    constexpr int kPage = 4;
+    if (!last) return TradeRequests::sendBrowseGood(kFirstGoods);
+    const SearchData& search = *TradeMgr::instance()->getSearchData();
+    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
+                                  search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
+                                  last->m_id, kPage);
+}
+
 }  // namespace
 
-PanelBuy::PanelBuy() : m_goods(&TAVTradeGood::m_id, [this](int32_t page) { askFor(page); }) {}
+PanelBuy::PanelBuy() : m_goods(&TAVTradeGood::m_id, browseBehind) {}
 
 void PanelBuy::onLoadCompleted() {
     addList(m_itemLayer);
@@ -47,16 +57,6 @@ void PanelBuy::browseGoods(bool showAll) {
     if (showAll) return m_goods.browse();
     if (m_goods.all().empty()) return engine::log("PanelBuy::browseGoods, there is no good to go on from");
     m_goods.browseNext();
-}
-
-/// A search brings its first page itself.
-void PanelBuy::askFor(int32_t page) {
-    constexpr int kPage = 4;
-    if (page == 1) return TradeRequests::sendBrowseGood(kFirstGoods);
-    const SearchData& search = *TradeMgr::instance()->getSearchData();
-    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
-                                  search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
-                                  m_goods.all().back()->m_id, kPage);
 }
 
 void PanelBuy::scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& maxOffset,

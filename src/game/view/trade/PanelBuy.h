@@ -34,7 +34,6 @@ public:
 
 private:
     void showGood(TAVTradeGood* good) override { refreshInfoViewByTradeGood(good); }
-    void askFor(int32_t page);
 
     void onSearchPressed();
     void onShowAllPressed();

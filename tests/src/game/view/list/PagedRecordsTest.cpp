@@ -18,13 +18,15 @@ class PagedRecordsTest : public ViewTest {
 protected:
     static constexpr bool kAtTheEnd = true;
 
-    /// With these ids.
-    void answer(int32_t first, int32_t last) {
+    using Page = std::vector<engine::Ref<TAVTradeGood>>;
+
+    static Page page(int32_t first, int32_t last) {  ///< With these ids.
         constexpr int32_t kApple = 4001;
-        std::vector<engine::Ref<TAVTradeGood>> page;
-        for (int32_t id = first; id <= last; ++id) page.push_back(tradeGood(id, kApple, 1, 100));
-        goods.show(page, *list, TradeType::Browsed);
+        Page goods;
+        for (int32_t id = first; id <= last; ++id) goods.push_back(tradeGood(id, kApple, 1, 100));
+        return goods;
     }
+    void answer(int32_t first, int32_t last) { goods.show(page(first, last), *list, TradeType::Browsed); }
     std::vector<int32_t> listed() const {
         std::vector<int32_t> ids;
         for (int i = 0; const PanelCellTradeGoodData* row = list->getDataByIndex(i); ++i)
@@ -69,6 +71,19 @@ TEST_F(PagedRecordsTest, AsksOnceEachTimeTheListComesToItsEnd) {
     answer(1, 8);
     answer(5, 8);
     EXPECT_TRUE(goods.isOver()) << "a page with nothing new, as others have gone";
+}
+
+TEST_F(PagedRecordsTest, AsksForWhatIsBehindTheLastRecord) {
+    constexpr int32_t kNothing = 0;
+    const auto ask = [&](const TAVTradeGood* last) { asked.push_back(last ? last->m_id : kNothing); };
+    PagedRecords<TAVTradeGood> all{&TAVTradeGood::m_id, ask};
+    all.browse();
+    all.add(page(1, 8));
+    all.browseNext();
+    all.add(page(9, 12));
+    all.browseNext();
+    all.browse();
+    EXPECT_THAT(asked, ElementsAre(kNothing, 8, 12, kNothing));
 }
 
 TEST_F(PagedRecordsTest, AddsBelowWhatThePlayerSeesAndFillsTheListAnew) {
