@@ -34,7 +34,9 @@ TAVMail* MailMgr::getMail(int32_t mailID) const {
 
 void MailMgr::removeMail(int32_t mailID) {
     const auto found = std::ranges::find(m_mails, mailID, [](const auto& mail) { return mail->m_id; });
-    if (found != m_mails.end()) m_mails.erase(found);
+    if (found == m_mails.end()) return;
+    m_mails.erase(found);
+    if (m_mails.empty()) browseMail();  // the server may have more than came at once
 }
 
 void MailMgr::getMailAttachmentWithDelete(int32_t mailID) {
