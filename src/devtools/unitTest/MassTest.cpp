@@ -9,6 +9,8 @@
 #include "engine/sprite/QVSpriteDataManager.h"
 #include "engine/util/QVByteArray2D.h"
 #include "game/TAVSetup.h"
+#include "game/data/config/TAVConfig.h"
+#include "game/net/update/UnzipRunnable.h"
 #include "platform/engine/base/Ref.h"
 
 int runTests(const std::string& suiteName, const std::string& caseName) {
@@ -28,7 +30,10 @@ int runTests(const char* suiteName, const char* caseName) {
 }
 
 int runAllTests() {
-    // The first scene would have opened these.
+    // The first scene would have installed and opened these.
+    TAVConfig::RES_VERSION = 0;  // or those of an earlier run would stay
+    UnzipRunnable().doUnzipFullRes({});
+    TAVConfig::refreshResVersion();
     TAVSetup::setupResReader();
     TAVSetup::setupResource();
     TestHelper::instance()->setupTestFiles();

@@ -11,6 +11,7 @@
 int runTests(const std::string& suiteName, const std::string& caseName);
 int runTests(const char* suiteName, const char* caseName);  ///< Always answers 0.
 
-/// Every case, for `./play --run runAllTests`: prepares the resources and test files by itself.
+/// Every case, for `./play --run runAllTests`: installs the resources that the application carries, and the
+/// test files.
 extern "C" int runAllTests();
 int runOneTest();  ///< The case that the report scene shows. Answers 0.

@@ -25,24 +25,22 @@ int countChecksInSources() {
 
 }  // namespace
 
-/// The program as `./play --run runAllTests` starts it: resources in place, servers beside it.
+/// The program as `./play --run runAllTests` starts it: resources in the application, servers beside it.
 TEST(SelfChecks, AllPassWithRealResourcesAndServers) {
     const services::Services services({.world = packedWorld()});
     const TemporaryFolder folder;
-    const fs::path resources = folder.path("vind_dev1/res");
-    fs::create_directories(resources.parent_path());
-    fs::copy(packedWorld() / "res", resources, fs::copy_options::recursive);
-    fs::copy(resources / "table.db", resources / "table_read.db");  // the copy that the client opens
+    std::string version;
+    std::ifstream(packedWorld() / "res/.version") >> version;
 
     // First the sanitizer's library, or the program doesn't start. The other one lets the Java VM and the
     // checks share their signals, as in ./play.
-    const std::string command = "export TAV_CHECK_RES_URL=" + services.checkResUrl() +
-                                " TAV_REGION_URL=" + services.regionUrl() +
-                                " TAV_NOTICE_URL=" + services.noticeUrl() +
-                                "; LD_PRELOAD=\"$(g++ -print-file-name=libasan.so) "
-                                "$(echo /usr/lib/jvm/java-17-openjdk-*/lib/libjsig.so)\" " +
-                                (packedWorld().parent_path() / "tav").string() +
-                                " --headless --run runAllTests --folder " + folder.path() + " 2>&1";
+    const std::string command =
+        "export TAV_CHECK_RES_URL=" + services.checkResUrl() + " TAV_REGION_URL=" + services.regionUrl() +
+        " TAV_NOTICE_URL=" + services.noticeUrl() +
+        "; LD_PRELOAD=\"$(g++ -print-file-name=libasan.so) "
+        "$(echo /usr/lib/jvm/java-17-openjdk-*/lib/libjsig.so)\" " +
+        (packedWorld().parent_path() / "tav").string() + " --headless --run runAllTests --folder " +
+        folder.path() + " --answer getResVersionCode=" + version + " 2>&1";
     std::string output;
     FILE* program = popen(command.c_str(), "r");
     ASSERT_TRUE(program);
