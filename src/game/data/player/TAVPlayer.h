@@ -16,8 +16,8 @@ class TAVVip;
 
 /// A character as the server sends it: the own player, or one of those that a login offers.
 ///
-/// Reading one touches nothing shared, so any thread may do it. The record then has a bag of its own;
-/// `installBag` makes that the one that everybody uses.
+/// Any thread may read one: all that it shares with others is rows of the tables, which never change. The
+/// record then has a bag of its own; `installBag` makes that the one that everybody uses.
 class TAVPlayer : public TAVBasePlayer {
 public:
     static constexpr int BattlePositions = 10;

@@ -69,21 +69,10 @@ CGameData* CGameData::instance() {
 template <class Row>
 Row* CGameData::find(Cache<Row>& cache, int id, Ref<Row> (TAVGameDB::*read)(int), Ref<Row> (*instead)(int)) {
     const Lock lock(database()->mutex());
-    Ref<Row>& row = cache.rows[id];
-    const bool isOpen = database()->isOpenned();
-    if (row && !(isOpen && cache.unread.contains(id))) return row;
-
-    const Ref<Row> found = (database()->*read)(id);
-    if (!row) {
-        row = found ? found : instead(id);
-    } else if (found) {
-        *row = *found;  // The same object: others point to it.
-    }
-    if (isOpen) {
-        cache.unread.erase(id);
-    } else {
-        cache.unread.insert(id);
-    }
+    if (const auto known = cache.rows.find(id); known != cache.rows.end()) return known->second;
+    Ref<Row>& row = database()->isOpenned() ? cache.rows[id] : cache.standIns[id];
+    if (!row) row = (database()->*read)(id);
+    if (!row) row = instead(id);
     return row;
 }
 

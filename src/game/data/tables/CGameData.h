@@ -1,7 +1,6 @@
 #pragma once
 
 #include <map>
-#include <set>
 #include <string>
 
 #include "game/data/tables/TableRows.h"
@@ -12,8 +11,8 @@ class TAVModelSkill;
 /// The rows of the static tables that the game needs again and again, and the names of the maps. Any thread
 /// may ask for rows: records ask while a worker decodes them.
 ///
-/// A row belongs to the cache and stays for the life of the process, so callers hold plain pointers. Lists
-/// are appended to.
+/// A row belongs to the cache and stays as it is for the life of the process, so callers hold plain pointers
+/// and read without a lock. Lists are appended to.
 class CGameData {
 public:
     static CGameData* instance();
@@ -59,7 +58,7 @@ private:
     template <class Row>
     struct Cache {
         std::map<int, engine::Ref<Row>> rows;
-        std::set<int> unread;  ///< Asked for while the database was closed; filled at the first chance.
+        std::map<int, engine::Ref<Row>> standIns;  ///< What was handed out while the database was closed.
     };
 
     CGameData();

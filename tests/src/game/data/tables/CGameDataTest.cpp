@@ -132,19 +132,18 @@ TEST(CGameData, SumsWhatBothBuffsOfASkillGive) {
     EXPECT_TRUE(data()->getSkill(8002, 1)->isResurrectSkil());
 }
 
-/// Items keep a pointer to their row, so the row that was made while nothing could be read has to be the one
-/// that is filled.
-TEST(CGameData, FillsTheSameRowsOnceTheDatabaseIsThere) {
-    TAVItem* item = data()->getItem(100081);
-    EXPECT_EQ(item->name, "item100081");
+/// The game opens it before it asks a server for anything.
+TEST(CGameData, AsksAnewOnceTheDatabaseIsThere) {
+    const TAVItem* early = data()->getItem(100081);
+    EXPECT_EQ(data()->getItem(100081), early);
     EXPECT_EQ(data()->getSkill(1213, 5), nullptr);
     TableRows<TAVItem> members;
     data()->getItemListByItemSet(members, 5);
     EXPECT_TRUE(members.empty());
 
     const GameTables tables;
-    EXPECT_EQ(data()->getItem(100081), item);
-    EXPECT_EQ(item->name, "余烬帽子");
+    EXPECT_EQ(data()->getItem(100081)->name, "余烬帽子");
+    EXPECT_EQ(early->name, "item100081") << "another thread may read it just now";
     EXPECT_NE(data()->getSkill(1213, 5), nullptr);
     data()->getItemListByItemSet(members, 5);
     EXPECT_EQ(members.size(), 6u);
