@@ -86,9 +86,6 @@ void TAVBattle::setupModelToBattle(const TAVBattleData::ModelList& records) {
     }
     m_mySide = static_cast<int8_t>(m_myself ? getSide(getMyselfPos()) : 2);
     findMyPet();
-    for (int pos = 0; pos < POSITIONS; ++pos) {
-        if (CBattleModel* fighter = getModel(pos)) fighter->setIsOnMySide(getSide(pos) == m_mySide);
-    }
     updateAllDisplayValue();
 }
 

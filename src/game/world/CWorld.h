@@ -74,7 +74,6 @@ public:
     void update(float seconds);         ///< Once a frame, by the world's own slower clock.
     void onMapTouch(float x, float y);  ///< In world pixels.
     TAVPlayerCollisionHandler* getCollisionHandler() const { return m_collisionHandler.get(); }
-    TAVPlayerMoveController* getMoveController() const { return m_moveController.get(); }
 
     // Everybody on the map
 
@@ -175,8 +174,6 @@ public:
     const std::string& getRewardDungeonMsg() const { return m_rewardDungeonMsg; }
     /// For the sign-in, which is due now.
     void setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month);
-    const std::vector<int8_t>& getLoginRewardDays() const { return m_loginRewardDays; }
-    int8_t getLoginRewardMonth() const { return m_loginRewardMonth; }
     void setLoginRewardDue(bool isDue) { m_isLoginRewardDue = isDue; }
     bool isLoginRewardDue() const { return m_isLoginRewardDue; }
 

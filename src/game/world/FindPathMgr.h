@@ -43,8 +43,7 @@ public:
     void setCurrentNPCID(int32_t id) { m_currentNPCID = id; }
     int32_t getNextMapID() const { return m_nextMapID; }
 
-    const std::vector<int32_t>& getMapRoute() const { return m_route; }  ///< From the first map to the last.
-    void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }
+    void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }  ///< From the first to the last.
 
     /// Where to go on once the player has left his guild's map; map 0 for nowhere.
     int32_t getEndMapID2() const { return m_afterGuildMap.mapID; }

@@ -54,10 +54,6 @@ WorldMenuTipsMgr* WorldMenuTipsMgr::instance() {
     return OwnCharacter::part<WorldMenuTipsMgr>();
 }
 
-void WorldMenuTipsMgr::clear() {
-    *this = {};
-}
-
 void WorldMenuTipsMgr::checkMenuTips(int menu) {
     m_isUpdateDue = true;
     switch (menu) {

@@ -21,7 +21,6 @@ public:
     void checkAllMenuTips();                                 ///< All but Nearby.
     bool getReqUpdateTips() const { return m_isUpdateDue; }  ///< A check has run since the dots were drawn.
     void setReqUpdateTips(bool isDue) { m_isUpdateDue = isDue; }
-    void clear();  ///< For the next character.
 
     bool getHasNewPlayerSkill() const { return m_hasNewPlayerSkill; }  ///< One can rise by a level.
     bool getHasNewPetSkill() const { return !petsWithNewSkill.empty(); }
