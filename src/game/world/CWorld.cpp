@@ -77,6 +77,10 @@ CWorld* CWorld::instance() {
     return world;
 }
 
+CharacterState& CWorld::own() {
+    return *OwnCharacter::part<CharacterState>();
+}
+
 // ---- The map
 
 void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point& cell, TAVMapInfo* mapInfo,
@@ -86,17 +90,18 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     TeamManager::instance()->setTeamByList(teams);
     if (mapId != getMapID() || !m_mapRenderNode) {
         setMapID(mapId);
-        m_isBattleAwaited = false;  // whoever was to fight has stayed behind
+        own().isBattleAwaited = false;  // whoever was to fight has stayed behind
         cleanWorld(true);
         initMap();
     }
     setTAVMapInfo(mapInfo);
-    const bool hasJustLoggedIn = !m_myPlayer;
+    const bool hasJustLoggedIn = !getMyPlayer();
     setMyPlayer(player);
-    if (m_myPlayer) m_myPlayer->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
+    CPlayer* model = getMyPlayer();
+    if (model) model->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
     addMyPlayer();
     for (TAVMapPlayer* each : players) addMapPlayer(each);
-    if (hasJustLoggedIn && m_myPlayer) m_collisionHandler->playerArrived();
+    if (hasJustLoggedIn && model) m_collisionHandler->playerArrived();
     TAVGameEventManager::instance()->init();
     initCamera();
     if (isInBattle()) {
@@ -116,7 +121,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
 
 void CWorld::cleanWorld(bool keepPlayer) {
     while (!m_models.empty()) takeModelOff(m_models.begin()->first);
-    if (m_myPlayer) m_myPlayer->clearTargetModel();
+    if (CPlayer* player = getMyPlayer()) player->clearTargetModel();
     clearMapRenderNode();
     CModelQueueMgr::instance()->clean();
     QVCamera::instance()->setTarget(nullptr);
@@ -128,7 +133,6 @@ void CWorld::forgetCharacter() {
     TAVSyncManager::instance()->clear();
     TAVNetwork::instance()->endSession();
     TAVMissionManager::instance()->clearActivePlayer();
-    static_cast<CharacterState&>(*this) = {};
     OwnCharacter::leave();
     TAVActionManager::instance()->clear();  // with what has been posted just now
     TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
@@ -169,17 +173,18 @@ void CWorld::clearMapRenderNode() {
 
 void CWorld::initCamera() {
     const QVGameMap* map = getGameMap();
-    if (!map || !m_myPlayer || !m_myPlayer->getModelSprite()) return;
+    CPlayer* player = getMyPlayer();
+    if (!map || !player || !player->getModelSprite()) return;
     QVCamera* camera = QVCamera::instance();
     camera->stayInMap(map->pixelWidth, map->pixelHeight);
-    camera->setTarget(m_myPlayer->getModelSprite());
-    camera->setX(m_myPlayer->getWorldX());
-    camera->setY(m_myPlayer->getWorldY());
+    camera->setTarget(player->getModelSprite());
+    camera->setX(player->getWorldX());
+    camera->setY(player->getWorldY());
     camera->update(0);
 }
 
 void CWorld::setTAVMapInfo(TAVMapInfo* mapInfo) {
-    m_mapInfo = mapInfo;
+    own().mapInfo = mapInfo;
 }
 
 QVGameMap* CWorld::getGameMap() {
@@ -202,7 +207,7 @@ bool CWorld::isBlock(int gx, int gy) {
 }
 
 void CWorld::update(float seconds) {
-    if (!getGameMap() || !m_myPlayer) return;
+    if (!getGameMap() || !getMyPlayer()) return;
     m_mapRenderNode->update(seconds);
     if (TAVGameEventManager::instance()->isTelling()) return;
     m_collisionHandler->update();
@@ -210,7 +215,7 @@ void CWorld::update(float seconds) {
 }
 
 void CWorld::onMapTouch(float x, float y) {
-    if (!getGameMap() || !m_myPlayer || TAVGameEventManager::instance()->isTelling()) return;
+    if (!getGameMap() || !getMyPlayer() || TAVGameEventManager::instance()->isTelling()) return;
     m_moveController->onMove(x, y);
 }
 
@@ -231,7 +236,7 @@ void CWorld::addModel(CModel* model) {
 void CWorld::showModel(CModel* model) {
     addModel(model);
     if (QVGameMapRenderer* renderer = getRenderer())
-        renderer->addPlayerRenderable(model, model == m_myPlayer);
+        renderer->addPlayerRenderable(model, model == getMyPlayer());
 }
 
 void CWorld::takeModelOff(int64_t id) {
@@ -252,26 +257,28 @@ void CWorld::takeModelOff(int64_t id) {
 }
 
 CPlayer* CWorld::getMyPlayer() {
-    return m_myPlayer;
+    return own().myPlayer;
 }
 
 void CWorld::setMyPlayer(TAVPlayer* player) {
+    Ref<CPlayer>& model = own().myPlayer;
     if (player) {
-        if (m_myPlayer)
-            m_myPlayer->setPlayerData(player);
+        if (model)
+            model->setPlayerData(player);
         else
-            m_myPlayer = engine::adopt(new CPlayer(player));
+            model = engine::adopt(new CPlayer(player));
         OwnCharacter::setRecord(player);
     }
-    TAVMissionManager::instance()->setActivePlayer(m_myPlayer);
+    TAVMissionManager::instance()->setActivePlayer(model);
 }
 
 void CWorld::addMyPlayer() {
     TAVPlayer* player = getMyPlayerData();
     if (!player) return;
-    m_myPlayer->refreshSpriteByIcon(player->m_icon);
-    m_myPlayer->setPositionByGrid(player->m_gx, player->m_gy);
-    showModel(m_myPlayer);
+    CPlayer* model = getMyPlayer();
+    model->refreshSpriteByIcon(player->m_icon);
+    model->setPositionByGrid(player->m_gx, player->m_gy);
+    showModel(model);
     TAVSyncManager* sync = TAVSyncManager::instance();
     sync->reset();
     sync->setPlayerPos(static_cast<int16_t>(player->m_gx), static_cast<int16_t>(player->m_gy));
@@ -418,7 +425,7 @@ std::vector<CModel*> CWorld::getMapPlayerList() {
 }
 
 std::vector<CModel*> CWorld::getNearbyModel() {
-    return getModelInRange(m_myPlayer, kNearby, CModel::OtherPlayer);
+    return getModelInRange(getMyPlayer(), kNearby, CModel::OtherPlayer);
 }
 
 std::vector<CModel*> CWorld::getModelInRange(int gx, int gy, int range, int8_t type) {
@@ -439,7 +446,7 @@ std::vector<CModel*> CWorld::getModelInRange(CModel* model, int range, int8_t ty
 CModel* CWorld::getModelByWorldPosition(float x, float y) {
     for (const auto& [id, model] : m_models) {
         const bool canBeTapped = model->getModelSprite() && model->isVisible() &&
-                                 model->getType() != CModel::Pet && model != m_myPlayer;
+                                 model->getType() != CModel::Pet && model != getMyPlayer();
         if (!canBeTapped || !model->getBoundingBox().contains({x, y})) continue;
         log("NPC Collided!");
         return model;
@@ -514,46 +521,49 @@ void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {
 // ---- Battles and ways out
 
 bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
+    CharacterState& state = own();
+    CPlayer* player = state.myPlayer;
     // Several may stand around the player, and want to fight in every frame.
-    const bool isOneComing = m_isBattleAwaited || engine::Director::instance()->isChangeAsked();
-    if (!m_myPlayer || isOneComing) return false;
-    if (m_myPlayer->isNoBattleStatus()) {
-        if (std::exchange(m_isToldToRest, true)) return false;
+    const bool isOneComing = state.isBattleAwaited || engine::Director::instance()->isChangeAsked();
+    if (!player || isOneComing) return false;
+    if (player->isNoBattleStatus()) {
+        if (std::exchange(state.isToldToRest, true)) return false;
         TAVActionManager::instance()->showToast("刚刚战斗结束,先休息一下!");
         log("CWorld::toMonsterBattle, player is no battle status!");
         return false;
     }
-    m_myPlayer->getMover()->cancelMove();
-    m_isBattleAwaited = true;
-    m_sleepingNPC = nullptr;
+    player->getMover()->cancelMove();
+    state.isBattleAwaited = true;
+    state.sleepingNPC = nullptr;
     const bool staysThere =
         group == kGroupThatKeepsItsNPC || TAVGameEventManager::instance()->isWaitingForBattle();
     if (!staysThere) {
-        m_sleepingNPC = m_collisionHandler->getLastNPC();
-        if (m_sleepingNPC) m_sleepingNPC->setVisibleStatus(CNPC::Asleep);
+        state.sleepingNPC = m_collisionHandler->getLastNPC();
+        if (state.sleepingNPC) state.sleepingNPC->setVisibleStatus(CNPC::Asleep);
         // Still the player's target, his story would begin untapped when he wakes.
         m_collisionHandler->setLastNPC(nullptr);
-        m_myPlayer->clearTargetModel();
+        player->clearTargetModel();
     }
     log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
     BattleRequests::sendBattleStartPvE(group, npcIndex);
-    m_lastBattleNPCIndex = npcIndex;
+    state.lastBattleNPCIndex = npcIndex;
     return true;
 }
 
 void CWorld::battleStarted() {
-    m_isBattleAwaited = false;
-    m_isToldToRest = false;
+    own().isBattleAwaited = false;
+    own().isToldToRest = false;
 }
 
 void CWorld::battleNotStarted() {
-    if (!m_isBattleAwaited) return;
-    m_isBattleAwaited = false;
+    CharacterState& state = own();
+    if (!state.isBattleAwaited) return;
+    state.isBattleAwaited = false;
     TAVGameEventManager::instance()->resetEventSystem();
-    if (!m_sleepingNPC) return;
-    m_sleepingNPC->setVisibleStatus(CNPC::Visible);
-    m_collisionHandler->setLastNPC(m_sleepingNPC);  // or his story would begin again at once
-    m_sleepingNPC = nullptr;
+    if (!state.sleepingNPC) return;
+    state.sleepingNPC->setVisibleStatus(CNPC::Visible);
+    m_collisionHandler->setLastNPC(state.sleepingNPC);  // or his story would begin again at once
+    state.sleepingNPC = nullptr;
 }
 
 void CWorld::battleEventEnded(bool hasWon) {
@@ -567,24 +577,27 @@ void CWorld::battleEventEnded(bool hasWon) {
 }
 
 void CWorld::jumpMap(int32_t mapID, int gx, int gy, int8_t kind) {
-    if (!m_myPlayer) return;
-    m_myPlayer->getMover()->cancelMove();
+    CPlayer* player = getMyPlayer();
+    if (!player) return;
+    player->getMover()->cancelMove();
     if (mapID == TAVMapInfo::getTemplateID(getMapID())) return localJumpMap(mapID, gx, gy);
-    m_currentBattleMonsterGroup = 0;
+    own().currentBattleMonsterGroup = 0;
     TAVActionManager::instance()->addAction(
         new TAVJumpMapAction(kind, mapID, static_cast<int16_t>(gx), static_cast<int16_t>(gy)));
 }
 
 void CWorld::localJumpMap(int32_t /*mapID*/, int gx, int gy) {
-    if (!m_myPlayer) return;
-    m_myPlayer->setPositionByGrid(gx, gy);
-    m_myPlayer->getMover()->resetModelQueue(true);
+    CPlayer* player = getMyPlayer();
+    if (!player) return;
+    player->setPositionByGrid(gx, gy);
+    player->getMover()->resetModelQueue(true);
 }
 
 // ---- Dungeons
 
 int32_t CWorld::getCurDungeonID() {
-    return m_mapInfo ? m_mapInfo->getDungeonInfo().id : -1;
+    const TAVMapInfo* map = getTAVMapInfo();
+    return map ? map->getDungeonInfo().id : -1;
 }
 
 Ref<TAVDungeon> CWorld::getCurDungeon() {
@@ -623,11 +636,12 @@ bool CWorld::isDungeonLevelComplete(int8_t level, int32_t dungeonID) {
 
 bool CWorld::isDungeonLevelCompleteInCurMap() {
     if (!TAVMapInfo::isDungeonMap(getMapID())) return false;
-    if (!m_mapInfo) {
+    const TAVMapInfo* map = getTAVMapInfo();
+    if (!map) {
         log("isDungeonLevelCompleteInCurMap, mapInfo is null");
         return false;
     }
-    const TAVMapInfo::DungeonInfo dungeon = m_mapInfo->getDungeonInfo();
+    const TAVMapInfo::DungeonInfo dungeon = map->getDungeonInfo();
     return isDungeonLevelComplete(dungeon.level, dungeon.id);
 }
 
@@ -659,8 +673,8 @@ void CWorld::getScheduleDungeonList(TableRows<TAVDungeon>& list) {
 // ---- What replies leave for the views
 
 void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
-    m_loginRewardDays = days;
-    m_loginRewardMonth = month;
+    own().loginRewardDays = days;
+    own().loginRewardMonth = month;
 }
 
 // ---- For the log
@@ -674,7 +688,7 @@ std::string CWorld::toString() {
 }
 
 std::string CWorld::infoMyPlayer() {
-    return "MyPlayer: " + (m_myPlayer ? m_myPlayer->toString() : "NULL");
+    return "MyPlayer: " + (getMyPlayer() ? getMyPlayer()->toString() : "NULL");
 }
 
 std::string CWorld::infoMapPlayers() {

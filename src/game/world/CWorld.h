@@ -43,7 +43,7 @@ class TAVTeam;
 /// of these ids. Without a map or an own player every operation does nothing, and answers 0, -1 or null.
 ///
 /// The main thread alone changes it.
-class CWorld : private CharacterState {
+class CWorld {
 public:
     static CWorld* instance();
 
@@ -62,7 +62,7 @@ public:
 
     int64_t getMapID() const { return OwnCharacter::mapId(); }
     void setMapID(int64_t id) { OwnCharacter::setMapId(id); }
-    TAVMapInfo* getTAVMapInfo() const { return m_mapInfo; }
+    TAVMapInfo* getTAVMapInfo() const { return own().mapInfo; }
     void setTAVMapInfo(TAVMapInfo* mapInfo);
     QVGameMap* getGameMap();  ///< The loaded map, or null.
     std::string getMapName();
@@ -128,10 +128,10 @@ public:
     void battleEventEnded(bool hasWon);
     void jumpMap(int32_t mapID, int gx, int gy, int8_t kind);  ///< TAVJumpMapAction::Kind.
     void localJumpMap(int32_t mapID, int gx, int gy);
-    int32_t getLastBattleNPCIndex() const { return m_lastBattleNPCIndex; }
-    void setLastBattleNPCIndex(int32_t index) { m_lastBattleNPCIndex = index; }
-    int32_t getCurrentBattleMonsterGroup() const { return m_currentBattleMonsterGroup; }
-    void setCurrentBattleMonsterGroup(int32_t group) { m_currentBattleMonsterGroup = group; }
+    int32_t getLastBattleNPCIndex() const { return own().lastBattleNPCIndex; }
+    void setLastBattleNPCIndex(int32_t index) { own().lastBattleNPCIndex = index; }
+    int32_t getCurrentBattleMonsterGroup() const { return own().currentBattleMonsterGroup; }
+    void setCurrentBattleMonsterGroup(int32_t group) { own().currentBattleMonsterGroup = group; }
 
     // Dungeons, and how far the own player is in them
 
@@ -156,35 +156,35 @@ public:
     void setLastTimeStamp(int32_t timeStamp) { OwnCharacter::setLastTimeStamp(timeStamp); }
 
     // What replies leave for the views
-    bool getHasCheckInReward() const { return m_hasCheckInReward; }  ///< Today's sign-in has been made.
-    void setHasCheckInReward(bool has) { m_hasCheckInReward = has; }
+    bool getHasCheckInReward() const { return own().hasCheckInReward; }  ///< Today's sign-in has been made.
+    void setHasCheckInReward(bool has) { own().hasCheckInReward = has; }
     /// An animation waits to be played.
-    bool getIsSpecialMissionlAni() const { return m_isSpecialMissionAni; }
-    void setIsSpecialMissionlAni(bool is) { m_isSpecialMissionAni = is; }
-    int getSpecialMissionlAniID() const { return m_specialMissionAniID; }
-    void setSpecialMissionlAniID(int id) { m_specialMissionAniID = id; }
-    void setHasPlayTownAni(bool has) { m_hasPlayTownAni = has; }  ///< The name of this place has been shown.
-    bool getHasPlayTownAni() const { return m_hasPlayTownAni; }
+    bool getIsSpecialMissionlAni() const { return own().isSpecialMissionAni; }
+    void setIsSpecialMissionlAni(bool is) { own().isSpecialMissionAni = is; }
+    int getSpecialMissionlAniID() const { return own().specialMissionAniID; }
+    void setSpecialMissionlAniID(int id) { own().specialMissionAniID = id; }
+    bool getHasPlayTownAni() const { return own().hasPlayTownAni; }  ///< This place has shown its name.
+    void setHasPlayTownAni(bool has) { own().hasPlayTownAni = has; }
     /// A PanelPlayerInfo::VIEW_TYPE, for the card of another player that has been asked for.
-    void setPInfoViewType(int type) { m_playerInfoViewType = type; }
-    int getPInfoViewType() const { return m_playerInfoViewType; }
-    void setRewardDungeonID(int32_t id) { m_rewardDungeonID = id; }  ///< Whose reward waits to be shown.
-    int32_t getRewardDungeonID() const { return m_rewardDungeonID; }
-    void setRewardDungeonMsg(const std::string& text) { m_rewardDungeonMsg = text; }
-    const std::string& getRewardDungeonMsg() const { return m_rewardDungeonMsg; }
+    void setPInfoViewType(int type) { own().playerInfoViewType = type; }
+    int getPInfoViewType() const { return own().playerInfoViewType; }
+    void setRewardDungeonID(int32_t id) { own().rewardDungeonID = id; }  ///< Whose reward waits to be shown.
+    int32_t getRewardDungeonID() const { return own().rewardDungeonID; }
+    void setRewardDungeonMsg(const std::string& text) { own().rewardDungeonMsg = text; }
+    const std::string& getRewardDungeonMsg() const { return own().rewardDungeonMsg; }
     /// For the sign-in, which is due now.
     void setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month);
-    void setLoginRewardDue(bool isDue) { m_isLoginRewardDue = isDue; }
-    bool isLoginRewardDue() const { return m_isLoginRewardDue; }
+    void setLoginRewardDue(bool isDue) { own().isLoginRewardDue = isDue; }
+    bool isLoginRewardDue() const { return own().isLoginRewardDue; }
 
-    void setIsTouchable(bool is) { m_isTouchable = is; }  ///< Not while an animation plays over the HUD.
-    bool getIsTouchable() const { return m_isTouchable; }
-    void setArrangeBag(bool is) { m_isArrangingBag = is; }  ///< The reward waits until the bag has room.
-    bool getArrangeBag() const { return m_isArrangingBag; }
-    void setShowGuildBattleUI(bool shows) { m_showsGuildBattleUI = shows; }
-    bool getShowGuildBattleUI() const { return m_showsGuildBattleUI; }
-    void setAutoPetBattlePlan(bool is) { m_plansPetsByItself = is; }
-    bool getAutoPetBattlePlan() const { return m_plansPetsByItself; }
+    void setIsTouchable(bool is) { own().isTouchable = is; }  ///< Not while an animation plays over the HUD.
+    bool getIsTouchable() const { return own().isTouchable; }
+    void setArrangeBag(bool is) { own().isArrangingBag = is; }  ///< The reward waits until the bag has room.
+    bool getArrangeBag() const { return own().isArrangingBag; }
+    void setShowGuildBattleUI(bool shows) { own().showsGuildBattleUI = shows; }
+    bool getShowGuildBattleUI() const { return own().showsGuildBattleUI; }
+    void setAutoPetBattlePlan(bool is) { own().plansPetsByItself = is; }
+    bool getAutoPetBattlePlan() const { return own().plansPetsByItself; }
     void setAutoSkillDue(bool isDue) { m_isAutoSkillDue = isDue; }  ///< The skills for automatic battles.
     bool isAutoSkillDue() const { return m_isAutoSkillDue; }
 
@@ -197,6 +197,7 @@ private:
     CWorld();
     ~CWorld();
 
+    static CharacterState& own();  ///< What a logout ends.
     QVGameMapRenderer* getRenderer() const;
     void forgetCharacter();
     void createMapRenderNode(int32_t templateID);
