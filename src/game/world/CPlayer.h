@@ -21,7 +21,7 @@ public:
     void clearTargetModel() { m_target = nullptr; }
     CModel* getTargetModel() const { return m_target; }
 
-    /// Until the two touch: nobody stands on top of whom he talks to. Whether there is a way.
+    /// To its cell, unless the two touch already. False when no way leads there.
     bool walkUpTo(CModel* model);
 
     void setNoBattleStatus();  ///< After a battle: two seconds without the next one.
