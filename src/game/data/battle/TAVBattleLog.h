@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A ladder battle, as a player's log lists it.
-class TAVBattleLog : public TAVIData, public engine::Object {
+class TAVBattleLog : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t id = 0;
     int32_t actor = 0;

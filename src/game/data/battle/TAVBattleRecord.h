@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// One battle of a list: who fought, and who won.
-class TAVBattleRecord : public TAVIData, public engine::Object {
+class TAVBattleRecord : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int8_t active = 0;
     int8_t win = 0;

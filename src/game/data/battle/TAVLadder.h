@@ -4,14 +4,12 @@
 #include <string>
 #include <vector>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A place of the ladder.
-class TAVLadder : public TAVIData, public engine::Object {
+class TAVLadder : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int16_t rank = 0;
     std::string name;

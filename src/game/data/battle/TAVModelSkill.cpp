@@ -1,8 +1,6 @@
 #include "game/data/battle/TAVModelSkill.h"
 
-#include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/data/RecordText.h"
 #include "game/data/tables/CGameData.h"
 
 TAVSkill* TAVModelSkill::getSkill() const {
@@ -15,13 +13,8 @@ void TAVModelSkill::fromHashData(const std::map<std::string, std::string>& data)
     m_type = static_cast<uint8_t>(QVStringUtil::getHashInt(data, "type", 0));
 }
 
-std::string TAVModelSkill::toString() {
-    return RecordText().add("m_skillID", m_skillID).add("m_skillLevel", m_skillLevel).add("m_type", m_type);
-}
-
-void TAVModelSkill::fromBytes(const uint8_t* bytes, uint32_t length) {
-    QVDataBlock in(bytes, length);
-    m_skillID = in.readInt();
-    m_skillLevel = in.readByte();
-    m_type = in.readByte();
+void TAVModelSkill::fields(FieldVisitor& visit) {
+    visit("m_skillID", m_skillID);
+    visit("m_skillLevel", m_skillLevel);
+    visit("m_type", m_type);
 }

@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// How much a player has hurt the world boss.
-class TAVWorldBossDamage : public TAVIData, public engine::Object {
+class TAVWorldBossDamage : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int16_t rank = 0;
     int32_t playerID = 0;

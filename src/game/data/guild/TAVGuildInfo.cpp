@@ -1,16 +1,8 @@
 #include "game/data/guild/TAVGuildInfo.h"
 
-#include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
-
-std::string TAVGuildInfo::toString() {
-    return RecordText().add("id", id).add("name", name).add("level", level).add("rank", rank);
-}
-
-void TAVGuildInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
-    QVDataBlock in(bytes, length);
-    id = in.readInt();
-    name = in.readUTF8wL();
-    level = in.readSignedByte();
-    rank = in.readInt();
+void TAVGuildInfo::fields(FieldVisitor& visit) {
+    visit("id", id);
+    visit("name", name);
+    visit("level", level);
+    visit("rank", rank);
 }

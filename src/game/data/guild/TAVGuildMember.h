@@ -3,18 +3,16 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A member of a guild.
-class TAVGuildMember : public TAVIData, public engine::Object {
+class TAVGuildMember : public WireRecord {
 public:
     /// The ranks within a guild.
     enum GUILD_MEMBER_TITTLE : int8_t { Leader = 1, Elder = 2, Member = 9, Newcomer = 10 };
     static const char* getTitleText(int8_t title);
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t guildId = 0;
     int8_t title = 0;  ///< A GUILD_MEMBER_TITTLE.

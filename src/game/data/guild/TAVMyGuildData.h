@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// Which guild a player belongs to, and as what.
-class TAVMyGuildData : public TAVIData, public engine::Object {
+class TAVMyGuildData : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t id = 0;
     std::string name;

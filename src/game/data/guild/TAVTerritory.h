@@ -3,13 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A territory that guilds fight for.
-class TAVTerritory : public TAVIData, public engine::Object {
+class TAVTerritory : public WireRecord {
 public:
-    std::string toString() override;
+    void fields(FieldVisitor& visit) override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t id = 0;

@@ -1,19 +1,13 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
-
-class QVDataBlock;
+#include "game/data/WireRecord.h"
 
 /// A buff on sale.
-class TAVShopBuff : public TAVIData, public engine::Object {
+class TAVShopBuff : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
-    void fromBytes(QVDataBlock& in);  ///< Where the record lies inside another one.
+    void fields(FieldVisitor& visit) override;
 
     int32_t m_buffID = 0;
     int32_t m_money1 = 0;

@@ -3,17 +3,15 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// One game server of a region.
-class TAVServerInfo : public TAVIData, public engine::Object {
+class TAVServerInfo : public WireRecord {
 public:
     TAVServerInfo() = default;
     TAVServerInfo(uint8_t id, const std::string& name) : id(id), name(name) {}
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     uint8_t id = 0;
     std::string name;

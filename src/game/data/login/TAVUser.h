@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A user's account at a distribution channel.
-class TAVUser : public TAVIData, public engine::Object {
+class TAVUser : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     std::string m_uid;
     int8_t m_channelId = 0;

@@ -1,17 +1,14 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 #include <vector>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// What a player gained by reaching a level.
-class TAVLevelUpInfo : public TAVIData, public engine::Object {
+class TAVLevelUpInfo : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t level = 0;
     int32_t str = 0;

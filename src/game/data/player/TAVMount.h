@@ -1,16 +1,13 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A mount that the player owns.
-class TAVMount : public TAVIData, public engine::Object {
+class TAVMount : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t m_mountId = 0;
     int64_t m_expireTime = 0;

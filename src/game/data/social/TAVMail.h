@@ -3,21 +3,19 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
+#include "game/data/WireRecord.h"
 #include "game/data/social/TAVMailAttachment.h"
-#include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
 /// A letter in the player's mail box.
-class TAVMail : public TAVIData, public engine::Object {
+class TAVMail : public WireRecord {
 public:
     enum Status : int8_t { Unread = 0, Read = 1, AttachmentTaken = 2 };
 
     bool hasAttachment() const { return attachment && m_status != AttachmentTaken; }
     bool isSystemMail() const { return m_senderId >= 10 && m_senderId <= 100; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t m_id = 0;
     int32_t m_senderId = 0;

@@ -1,18 +1,15 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// What a mail brings along.
-class TAVMailAttachment : public TAVIData, public engine::Object {
+class TAVMailAttachment : public WireRecord {
 public:
     bool hasAttachment() const { return itemID > 0 || money1 > 0 || money2 > 0 || money3 > 0; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t itemID = 0;  ///< 0 or less: no item.
     int16_t itemCount = 0;

@@ -3,17 +3,15 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A member of a team.
-class TAVMember : public TAVIData, public engine::Object {
+class TAVMember : public WireRecord {
 public:
     bool isLeader() const { return leader; }
     void setLeader(bool isLeader) { leader = isLeader; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t playerId = 0;
     std::string name;

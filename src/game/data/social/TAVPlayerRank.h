@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A player's place in a ranking.
-class TAVPlayerRank : public TAVIData, public engine::Object {
+class TAVPlayerRank : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t m_playerId = 0;
     std::string m_name;

@@ -3,14 +3,12 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A friend, or somebody else whom the player has on a list.
-class TAVPlayerRelation : public TAVIData, public engine::Object {
+class TAVPlayerRelation : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int8_t m_type = 0;
     int32_t m_playerId = 0;

@@ -3,18 +3,16 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// An event that takes place at set times.
-class TAVActivity : public TAVIData, public engine::Object {
+class TAVActivity : public WireRecord {
 public:
     enum Type : int8_t { GiftCodes = 1 };
 
     bool isContainMap(int32_t id) const { return id == mapId; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t id = 0;
     std::string name;

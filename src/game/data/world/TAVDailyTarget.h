@@ -3,16 +3,14 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// One of the day's targets, and how far the player is.
-class TAVDailyTarget : public TAVIData, public engine::Object {
+class TAVDailyTarget : public WireRecord {
 public:
     bool isComplete() const { return progress >= targetCount; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t id = 0;
     std::string text;  ///< "{now}" and "{target}" in it stand for the two counts.

@@ -1,16 +1,13 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// How far the player is in a dungeon.
-class TAVPlayerDungeon : public TAVIData, public engine::Object {
+class TAVPlayerDungeon : public WireRecord {
 public:
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
     int32_t m_dungeonId = 0;
     int8_t m_level = 0;  ///< The highest one that is done.

@@ -2,13 +2,11 @@
 
 #include <array>
 #include <cstdint>
-#include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// A mission that the player has accepted, and how far each of its four targets is.
-class TAVPlayerMission : public TAVIData, public engine::Object {
+class TAVPlayerMission : public WireRecord {
 public:
     static constexpr int TargetCount = 4;
 
@@ -26,8 +24,7 @@ public:
     int8_t getStatus() const { return m_status; }
     void setStatus(int8_t status) { m_status = status; }
 
-    std::string toString() override;
-    void fromBytes(const uint8_t* bytes, uint32_t length) override;
+    void fields(FieldVisitor& visit) override;
 
 private:
     static bool isTarget(int index) { return index >= 0 && index < TargetCount; }
