@@ -7,7 +7,8 @@
 #include "game/data/pet/TAVPetInfoData.h"
 #include "platform/engine/base/Object.h"
 
-/// Another player, as the card with his details shows him.
+/// Another player, as the card with his details shows him. The bytes don't tell who he is: the scene that has
+/// asked remembers his id for the card.
 class TAVPlayerInfo : public engine::Object {
 public:
     std::string toString();

@@ -1,12 +1,12 @@
 #include "game/view/team/PanelTeamHeadIcon.h"
 
+#include "game/data/TAVAction.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CStyle.h"
-#include "game/net/requests/PlayerRequests.h"
 #include "game/view/TAVViewHelper.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelPlayerInfo.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -32,6 +32,5 @@ void PanelTeamHeadIcon::setMember(const TAVMember& member) {
 void PanelTeamHeadIcon::onSelectPressed() {
     if (m_playerID < 1) return;
     CWorld::instance()->setPInfoViewType(PanelPlayerInfo::TeamMate);
-    PlayerRequests::sendGetPlayerInfo(m_playerID);
-    if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(m_playerID);
+    TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ShowPlayerInfo, m_playerID));
 }

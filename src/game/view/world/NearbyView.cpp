@@ -15,13 +15,11 @@
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/world/PanelCellNearbyNPCTable.h"
 #include "game/view/world/PanelPlayerInfo.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -79,7 +77,6 @@ void NearbyView::setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo
 void NearbyView::openCardOf(const TAVAroundInfo& player) {
     CWorld::instance()->setPInfoViewType(PanelPlayerInfo::Stranger);
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ShowPlayerInfo, player.playerId));
-    if (auto* world = runningScene<TAVWorldScene>()) world->setSelectPlayerID(player.playerId);
 }
 
 void NearbyView::walkTo(const CNPC& npc) {

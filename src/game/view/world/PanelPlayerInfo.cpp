@@ -10,6 +10,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/TAVViewHelper.h"
+#include "game/view/guild/TAVGuildScene.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/RunningScene.h"
@@ -155,6 +156,7 @@ void PanelPlayerInfo::placeForTeamMate() {
 
 int32_t PanelPlayerInfo::getTargetID() {
     constexpr int32_t kNobody = -1;
+    if (const auto* guild = runningScene<TAVGuildScene>()) return guild->getSelectGuildID();
     auto* world = runningScene<TAVWorldScene>();
     return world ? world->getSelectPlayerID() : kNobody;
 }

@@ -32,9 +32,8 @@ public:
     void refreshViewByData(const TAVPlayerInfo* info);
     void refreshViewWithType(int viewType);
 
-    /// Whom the world scene has selected: whoever asks for the card says so there. -1 in other scenes.
-    static int32_t getTargetID();
-    static int32_t getTeamID();  ///< The own one; -1 without a player.
+    static int32_t getTargetID();  ///< Whose card it is: whom the running scene has asked for. -1: nobody.
+    static int32_t getTeamID();    ///< The own one; -1 without a player.
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}

@@ -72,7 +72,6 @@ constexpr ActionRequest kRequests[] = {
     {TAVActionType::DissolveTeam, TeamRequests::sendDissolve},
     {TAVActionType::ForcePk, BattleRequests::sendForcePKStart},
     {TAVActionType::JoinTeam, TeamRequests::sendReqJoin},
-    {TAVActionType::ShowPlayerInfo, PlayerRequests::sendGetPlayerInfo},
     {TAVActionType::RemoveRelation, FriendRequests::sendRemoveRelation},
     {TAVActionType::EnterDungeon, TravelRequests::sendJumpDungeonIn},
     {TAVActionType::ClaimDungeonReward, DungeonRequests::sendGetDungeonRewrad},
@@ -85,7 +84,7 @@ void addFriend(int32_t id) {
     FriendRequests::sendAddRelation(TAVMsgRelation::Friend, id);
 }
 
-/// To the player who was chosen in a menu.
+/// To the player whose card is open.
 constexpr ActionRequest kRequestsToSelected[] = {
     {TAVActionType::RequestPk, BattleRequests::sendRequestPK},
     {TAVActionType::InvitePlayer, TeamRequests::sendReqInvite},
@@ -314,6 +313,9 @@ void TAVWorldScene::actionDidExecute(TAVAction* action) {
     if (sendRequest(kRequests, action->type, id)) return;
     if (sendRequest(kRequestsToSelected, action->type, m_selectPlayerID)) return;
     switch (action->type) {
+        case TAVActionType::ShowPlayerInfo:
+            m_selectPlayerID = id;
+            return PlayerRequests::sendGetPlayerInfo(id);
         case TAVActionType::ShowNotification:
             return clickNotificationAction(*this, id);
         case TAVActionType::WorldUpdated:

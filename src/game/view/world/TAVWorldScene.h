@@ -23,7 +23,7 @@ public:
     void backToPreviousScene() override {}  ///< The world view hears the back key.
     void actionDidExecute(TAVAction* action) override;
 
-    // The player chosen in a menu; -1 for nobody
+    // Whose card was asked for last, by the action ShowPlayerInfo; -1 for nobody
     int32_t getSelectPlayerID() { return m_selectPlayerID; }
     void setSelectPlayerID(int32_t id) { m_selectPlayerID = id; }
 

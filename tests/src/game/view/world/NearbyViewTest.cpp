@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/data/TAVActionManager.h"
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/net/requests/PlayerRequests.h"
@@ -73,6 +74,15 @@ TEST_F(Nearby, OpensTheCardOfAPlayer) {
     TestDriver::frame();
     EXPECT_TRUE(Screen::all<TAVPlayerInfoPopupView>().empty());
     EXPECT_TRUE(view);
+}
+
+TEST_F(Nearby, KnowsWhoseCardTheTeamsWindowHasOpened) {
+    Visitor other(servers(), "栗子");
+    enter();
+    TAVActionManager::instance()->addAction(
+        new TAVAction(TAVActionType::ShowPlayerInfo, static_cast<int>(other.player)));
+    Screen::waitFor("加为好友");
+    EXPECT_TRUE(Screen::shows("邀请入队")) << "he is here, and alone";
 }
 
 TEST_F(Nearby, WalksToPeopleUnlessALeaderDoes) {
