@@ -62,10 +62,7 @@ EditBox::EditBox()
     m_placeholderLabel->setColor(kPlaceholderColor);
 }
 
-EditBox::~EditBox() {
-    m_delegate = nullptr;  // it may be the parent that is going too
-    if (isInUse()) Dispatcher::instance()->focus(nullptr);
-}
+EditBox::~EditBox() = default;
 
 // ---- Text
 

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 #include "platform/engine/control/Control.h"
 #include "platform/engine/input/TextInput.h"
 
@@ -83,7 +84,7 @@ private:
     Ref<NineSliceSprite> m_background;
     Ref<Label> m_textLabel;
     Ref<Label> m_placeholderLabel;
-    EditBoxDelegate* m_delegate = nullptr;
+    Weak<EditBoxDelegate> m_delegate;
     int m_maxLength = 0;
     bool m_numeric = false;
     bool m_password = false;

@@ -106,7 +106,7 @@ private:
 
     Ref<Node> m_container;
     Point m_reportedOffset;
-    ScrollDelegate* m_delegate = nullptr;
+    Weak<ScrollDelegate> m_delegate;
     ScrollDirection m_direction = ScrollDirection::Both;
     bool m_bounces = true;
     bool m_clips = true;

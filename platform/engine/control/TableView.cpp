@@ -20,6 +20,7 @@ void TableView::setDelegate(TableDelegate* delegate) {
 }
 
 void TableView::reloadData() {
+    if (!m_source) return;
     endPress();
     for (const auto& [index, cell] : std::exchange(m_cells, {})) recycle(cell);
     measureRows();
@@ -28,7 +29,7 @@ void TableView::reloadData() {
 }
 
 void TableView::measureRows() {
-    const int count = m_source ? m_source->numberOfCellsInTableView(this) : 0;
+    const int count = m_source->numberOfCellsInTableView(this);
     m_sizes.clear();
     m_rowEnds.clear();
     float end = 0;

@@ -37,8 +37,8 @@ public:
 /// layout calls.
 class TableView : public ScrollView {
 public:
-    /// Shows nothing before the first `reloadData`. The source isn't kept and must outlive the view's stay on
-    /// stage.
+    /// Shows nothing before the first `reloadData`. The source isn't kept: once it is gone, the list stays
+    /// as it is.
     static TableView* create(TableSource* source, const Size& view, Node* container = nullptr);
 
     void setDataSource(TableSource* source) { m_source = source; }
@@ -80,8 +80,8 @@ private:
     bool isTap(const Touch* touch, const TableCell* cell) const;
     Ref<TableCell> endPress();
 
-    TableSource* m_source = nullptr;
-    TableDelegate* m_tableDelegate = nullptr;
+    Weak<TableSource> m_source;
+    Weak<TableDelegate> m_tableDelegate;
     bool m_fillsTopDown = true;
 
     // As the source gave them at the last reload.

@@ -6,6 +6,7 @@
 
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 
 namespace engine {
 
@@ -79,7 +80,7 @@ private:
     std::vector<std::function<void()>> m_queue;
     std::vector<Ref<Touch>> m_touches;
     int m_hastyTicks = 0;  // for which touches are still ignored
-    TextInput* m_focused = nullptr;
+    Weak<TextInput> m_focused;
 };
 
 }  // namespace engine

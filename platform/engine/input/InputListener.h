@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/engine/base/Object.h"
+#include "platform/engine/base/Weak.h"
 
 namespace engine {
 
@@ -16,9 +17,8 @@ public:
 
 private:
     friend class Dispatcher;
-    friend class Node;
 
-    Node* m_node = nullptr;
+    Weak<Node> m_node;
     bool m_enabled = true;
 };
 

@@ -33,7 +33,6 @@ Node::Node() = default;
 Node::~Node() {
     if (m_usesScheduler) unscheduleAll();
     if (m_usesActions) stopAllActions();
-    for (InputListener* listener : m_listeners) listener->m_node = nullptr;
     for (Node* child : children()) child->m_parent = nullptr;
 }
 

@@ -157,7 +157,7 @@ private:
     void insertSorted(Ref<Node> child);
     void detach(Node* child, bool cleanup);
 
-    Node* m_parent = nullptr;
+    Node* m_parent = nullptr;  // it keeps this node, and clears this before it goes
     std::shared_ptr<NodeList::Nodes> m_children;
     std::vector<Ref<InputListener>> m_listeners;  // in the order of registration; the dispatcher fills it
 

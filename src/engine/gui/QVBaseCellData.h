@@ -3,6 +3,7 @@
 #include <string>
 
 #include "platform/engine/base/Object.h"
+#include "platform/engine/base/Weak.h"
 #include "platform/engine/control/TableCell.h"
 
 class QVCellDataGroup;
@@ -26,5 +27,5 @@ public:
 private:
     friend class QVCellDataGroup;
 
-    QVCellDataGroup* m_group = nullptr;  // clears this before it goes
+    engine::Weak<QVCellDataGroup> m_group;
 };

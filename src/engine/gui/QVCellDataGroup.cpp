@@ -8,10 +8,6 @@
 using engine::Ref;
 using engine::TableCell;
 
-QVCellDataGroup::~QVCellDataGroup() {
-    clearAllData();
-}
-
 void QVCellDataGroup::addData(QVBaseCellData* data) {
     if (std::find(m_data.begin(), m_data.end(), data) != m_data.end()) return;
     m_data.push_back(data);

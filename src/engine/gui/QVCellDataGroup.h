@@ -11,13 +11,12 @@ class QVCellDataGroupListener;
 
 /// The rows of a list, in order, and which of them is selected. QVGUI makes the view that shows them; after a
 /// change, the owner reloads that view.
-class QVCellDataGroup : public engine::TableSource, public engine::TableDelegate {
+class QVCellDataGroup : public engine::Object, public engine::TableSource, public engine::TableDelegate {
 public:
     static constexpr engine::Size sDefaultCellSize{100, 50};  ///< Of a row without data.
 
     QVCellDataGroup() = default;
-    ~QVCellDataGroup() override;
-    QVCellDataGroup(const QVCellDataGroup&) = delete;
+    QVCellDataGroup(const QVCellDataGroup&) = delete;  // a row has one group
     QVCellDataGroup& operator=(const QVCellDataGroup&) = delete;
 
     void addData(QVBaseCellData* data);  ///< At the end; one that is there already stays where it is.

@@ -22,7 +22,7 @@ public:
     /// elements of the class `name`.
     engine::Node* createNodeFromFile(const std::string& name = "", engine::NodeLoader* loader = nullptr);
 
-    /// A list that fills its parent, so that one needs its size first. The group must outlive it.
+    /// A list that fills its parent, so that one needs its size first.
     engine::TableView* createTableView(engine::Node* parent, QVCellDataGroup* group,
                                        engine::Point position = {});
     /// A grid with as many columns as fit.

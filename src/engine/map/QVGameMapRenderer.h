@@ -26,7 +26,7 @@ public:
 
     QVGameMapRenderer();
 
-    void setGameMap(QVGameMap* map);
+    void setGameMap(QVGameMap* map);  ///< Not kept: it goes when the renderer's owner does.
     QVGameMap* getGameMap() const { return m_map; }
     void updatePlayerLayerRenderList();  ///< After a change of the map's player layer.
     void addPlayerRenderable(QVMapRenderable* drawable, bool isOwnPlayer);

@@ -19,7 +19,7 @@ using testing::ElementsAre;
 namespace {
 
 /// A scene that writes down what reaches it, and can be typed into.
-class WindowEventsTest : public testing::Test, protected TextInput {
+class WindowEventsTest : public testing::Test, public Object, public TextInput {
 protected:
     void SetUp() override {
         TestDriver::start(960, 1600);

@@ -56,7 +56,7 @@ Node* createRow(int index) {
     return row;
 }
 
-class Rows : public TableSource {
+class Rows : public Object, public TableSource {
 public:
     int numberOfCellsInTableView(TableView*) override { return kRows; }
     Size cellSizeForTable(TableView*) override { return kRowSize; }

@@ -19,7 +19,9 @@ public:
     static TAVResLoader* instance();
     static int getResVersion();  ///< Of the installed resources; 0 without any.
 
-    void setListener(TAVResLoaderListener* listener) { m_listener = listener; }  ///< Not kept; may be null.
+    /// Not kept, and not watched either, as it is told on the worker: it takes itself away, by null, before
+    /// it goes.
+    void setListener(TAVResLoaderListener* listener) { m_listener = listener; }
     TAVResLoaderListener* listener() const { return m_listener; }
 
     // What to fetch

@@ -5,9 +5,7 @@
 
 QVGameEvent::QVGameEvent(Type type, const char* typeName) : m_type(type), m_typeName(typeName) {}
 
-QVGameEvent::~QVGameEvent() {
-    for (QVGameEvent* child : m_subEvents) child->m_parent = nullptr;
-}
+QVGameEvent::~QVGameEvent() = default;
 
 std::string QVGameEvent::infoSimple() const {
     return std::string(m_typeName) + ": id=" + std::to_string(m_id) + " title=" + getTitle();

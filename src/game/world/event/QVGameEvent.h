@@ -6,6 +6,7 @@
 
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
+#include "platform/engine/base/Weak.h"
 
 class QVChecker;
 class QVConditionGroup;
@@ -91,7 +92,7 @@ private:
     int m_id = 0;
     std::string m_title;
     engine::Ref<QVConditionGroup> m_conditionGroup;
-    QVGameEvent* m_parent = nullptr;  // it owns this event
+    engine::Weak<QVGameEvent> m_parent;
     std::vector<engine::Ref<QVGameEvent>> m_subEvents;
 
     bool m_isValid = true;

@@ -18,7 +18,7 @@ using testing::IsEmpty;
 
 namespace {
 
-class EditBoxTest : public FrameTest, public EditBoxDelegate {
+class EditBoxTest : public FrameTest, public Object, public EditBoxDelegate {
 protected:
     void SetUp() override {
         FrameTest::SetUp();

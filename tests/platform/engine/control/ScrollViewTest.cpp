@@ -16,7 +16,7 @@ void PrintTo(const Point& p, std::ostream* out) {
 namespace {
 
 /// A window of 200 x 300 in the middle of the screen on content of 200 x 1000, which shows its top.
-class ScrollViewTest : public InputTest, public ScrollDelegate {
+class ScrollViewTest : public InputTest, public Object, public ScrollDelegate {
 protected:
     ScrollViewTest() {
         m_view = ScrollView::create({200, 300});
@@ -27,7 +27,6 @@ protected:
         m_view->setDelegate(this);
         m_scene->addChild(m_view);
     }
-    ~ScrollViewTest() override { m_view->setDelegate(nullptr); }
 
     void scrollViewDidScroll(ScrollView* view) override {
         m_reports.push_back(view->contentOffset());

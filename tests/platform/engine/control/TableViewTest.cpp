@@ -9,14 +9,8 @@ using namespace engine;
 namespace {
 
 /// A table of 400 x 300 in the lower left corner of the screen, its own source and delegate.
-class TableViewTest : public InputTest, public TableSource, public TableDelegate {
+class TableViewTest : public InputTest, public Object, public TableSource, public TableDelegate {
 protected:
-    ~TableViewTest() override {
-        if (!m_table) return;
-        m_table->removeFromParent();
-        m_table->setDelegate(nullptr);
-    }
-
     void show(TableView* table, int rows, const Size& cellSize) {
         m_rows = rows;
         m_cellSize = cellSize;
@@ -176,7 +170,7 @@ TEST_F(TableViewTest, AReloadMovesTheListOnceStraightToRow0) {
 }
 
 TEST_F(TableViewTest, RowsOfDifferentHeightsLieCloseTogether) {
-    struct Source : TableSource {
+    struct Source : Object, TableSource {
         int numberOfCellsInTableView(TableView*) override { return 30; }
         Size cellSizeForTable(TableView*) override { return {}; }
         Size tableCellSizeForIndex(TableView*, int index) override { return {400, 20.f + index}; }
@@ -194,6 +188,27 @@ TEST_F(TableViewTest, RowsOfDifferentHeightsLieCloseTogether) {
         top = place.y;
     }
     EXPECT_LE(top, 200);
+}
+
+TEST_F(TableViewTest, StaysAsItIsWhenItsOwnerIsGone) {
+    struct Owner : Object, TableSource, TableDelegate {
+        int numberOfCellsInTableView(TableView*) override { return 60; }
+        Size cellSizeForTable(TableView*) override { return {400, 60}; }
+        TableCell* tableCellAtIndex(TableView*, int) override { return autoreleased(new TableCell); }
+        void tableCellTouched(TableView*, TableCell*) override {}
+    };
+    {
+        const Ref<Owner> owner = adopt(new Owner);
+        m_table = TableView::create(owner.get(), {400, 300});
+        m_table->setDelegate(owner.get());
+        m_table->reloadData();
+        m_scene->addChild(m_table);
+    }
+    const std::map<int, Point> shown = cells();
+    TestDriver::tap(200, 150);
+    m_table->setContentOffset({});
+    m_table->reloadData();
+    EXPECT_EQ(cells(), shown);
 }
 
 // ---- Taps

@@ -216,7 +216,7 @@ TEST_F(DispatcherTest, OneKeyReachesEveryListenerThatWasThere) {
 
 namespace {
 
-struct TypedText : TextInput {
+struct TypedText : Object, TextInput {
     void typed(const std::string& more) override { text += more; }
     void erased() override { text.pop_back(); }
     bool isWithin(const Point& world) const override { return world.x < 100; }
