@@ -3,7 +3,6 @@
 #include <GLES2/gl2.h>
 
 #include "platform/engine/base/Log.h"
-#include "platform/engine/draw/Renderer.h"
 
 namespace engine {
 
@@ -32,8 +31,6 @@ void main() {
 }
 )";
 
-Program* g_inUse = nullptr;
-
 void attachShader(unsigned program, unsigned kind, const char* source) {
     const unsigned shader = glCreateShader(kind);
     glShaderSource(shader, 1, &source, nullptr);
@@ -44,42 +41,7 @@ void attachShader(unsigned program, unsigned kind, const char* source) {
 
 }  // namespace
 
-Program* Program::pretransformed() {
-    static Program* const program = new Program(false);
-    return program;
-}
-
-Program* Program::withModelView() {
-    static Program* const program = new Program(true);
-    return program;
-}
-
-void Program::use() {
-    g_inUse = this;
-    bind();
-}
-
-bool Program::isInUse() const {
-    return g_inUse == this;
-}
-
-void Program::bind() {
-    const int context = Renderer::instance()->glContext();
-    if (context == 0) return;
-    if (context != m_glContext) build();
-    glUseProgram(m_glName);
-}
-
-void Program::setBuiltInUniforms() {
-    const Renderer* renderer = Renderer::instance();
-    if (renderer->glContext() == 0) return;
-    const Matrix m = m_transforms ? renderer->projection() * renderer->modelView() : renderer->projection();
-    const float columns[] = {m.a, m.b, 0, m.c, m.d, 0, m.tx, m.ty, 1};
-    glUniformMatrix3fv(m_matrixUniform, 1, GL_FALSE, columns);
-}
-
 void Program::build() {
-    m_glContext = Renderer::instance()->glContext();
     m_glName = glCreateProgram();
     attachShader(m_glName, GL_VERTEX_SHADER, kVertexShader);
     attachShader(m_glName, GL_FRAGMENT_SHADER, kFragmentShader);
@@ -91,6 +53,13 @@ void Program::build() {
     glGetProgramiv(m_glName, GL_LINK_STATUS, &linked);
     if (!linked) log("[Error]Program::build, the driver refuses the shaders");
     m_matrixUniform = glGetUniformLocation(m_glName, "u_matrix");
+}
+
+void Program::use(const Matrix& projection) const {
+    const auto& [a, b, c, d, tx, ty] = projection;
+    const float columns[] = {a, b, 0, c, d, 0, tx, ty, 1};
+    glUseProgram(m_glName);
+    glUniformMatrix3fv(m_matrixUniform, 1, GL_FALSE, columns);
 }
 
 }  // namespace engine

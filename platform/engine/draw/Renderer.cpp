@@ -6,8 +6,6 @@
 #include <cmath>
 #include <cstddef>
 
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/tree/Window.h"
 
 namespace engine {
@@ -71,11 +69,6 @@ Renderer* Renderer::instance() {
 }
 
 // ---- Gathering
-
-void Renderer::add(const QuadCommand* command) {
-    const auto count = static_cast<size_t>(std::max(command->count(), 0));
-    draw(command->glTexture(), {command->quads(), count}, command->blend(), command->modelView());
-}
 
 void Renderer::draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend) {
     draw(glTexture, quads, blend, modelView());
@@ -142,8 +135,7 @@ void Renderer::flush() {
     glBindFramebuffer(GL_FRAMEBUFFER, surface.frameBuffer);
     glViewport(static_cast<int>(surface.viewport.minX()), static_cast<int>(surface.viewport.minY()),
                static_cast<int>(surface.viewport.size.width), static_cast<int>(surface.viewport.size.height));
-    Program::pretransformed()->bind();
-    Program::pretransformed()->setBuiltInUniforms();
+    m_program.use(projection());
     uploadVertices();
     glActiveTexture(GL_TEXTURE0);
     glEnable(GL_BLEND);
@@ -219,7 +211,7 @@ void Renderer::beginPicture(unsigned frameBuffer, int width, int height, const C
     const Rect all(0, 0, static_cast<float>(width), static_cast<float>(height));
     m_surfaces.push_back({frameBuffer, all, all, window->scissor(), window->isScissorOn()});
     window->setScissorOn(false);
-    pushIdentity();
+    m_matrices.push_back({});
     clear(clearColor);
 }
 
@@ -259,7 +251,7 @@ void Renderer::openGl() {
     glGenBuffers(1, &m_vertexBuffer);
     m_indexBuffer = createIndexBuffer();
     m_whiteTexture = createWhiteTexture();
-    glEnable(GL_BLEND);  // as the game finds it on a phone, also before the first `flush`
+    m_program.build();
 }
 
 void Renderer::closeGl() {

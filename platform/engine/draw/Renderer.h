@@ -4,11 +4,10 @@
 #include <vector>
 
 #include "platform/engine/base/Geometry.h"
+#include "platform/engine/draw/Program.h"
 #include "platform/engine/draw/Quad.h"
 
 namespace engine {
-
-class QuadCommand;
 
 /// Puts quads on the screen in the order in which they are issued, and merges neighbours that share their
 /// state into one GL call. Nothing here relies on GL state that others left: the game may call GL itself.
@@ -19,26 +18,22 @@ public:
     /// Quads in the current matrix, or in another one.
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend = {});
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend, const Matrix& matrix);
-    /// Copies everything: the command can be used again at once.
-    void add(const QuadCommand* command);
 
     /// The current matrix, readable at any moment of a draw.
     const Matrix& modelView() const { return m_matrices.back(); }
     void pushTransform(const Transform& transform) { m_matrices.push_back(m_matrices.back() * transform); }
     void popTransform() { m_matrices.pop_back(); }
-    void pushIdentity() { m_matrices.push_back({}); }
 
     void beginFrame();  ///< Black; what was issued before and never shown is dropped.
     /// Draws all that was issued so far. Whatever reads pixels or changes GL objects calls this first.
     void flush();
 
-    int commandsDrawn() const { return m_commands; }  ///< Commands issued since the frame began.
-    int glCallsDrawn() const { return m_drawCalls; }  ///< Draw calls that they became.
+    int commandsDrawn() const { return m_commands; }  ///< Calls of `draw` since the frame began.
+    int glCallsDrawn() const { return m_drawCalls; }  ///< What they became.
 
     /// A texture of one white pixel, for plain colours.
     unsigned whiteTexture() const { return m_whiteTexture; }
     float pointsPerPixel() const;  ///< On the surface being drawn to: no line may be thinner.
-    Matrix projection() const;     ///< From points to GL's -1..1.
 
     // Surfaces. A picture can be drawn to in the middle of a frame; the clipping of the frame rests
     // meanwhile.
@@ -90,6 +85,7 @@ private:
 
     Renderer() = default;
 
+    Matrix projection() const;  ///< From points to GL's -1..1.
     Scissor currentScissor() const;
     Vertex* append(int quads);
     void clear(const Color4F& color);
@@ -108,6 +104,7 @@ private:
 
     int m_glContext = 0;
     int m_glContextsOpened = 0;
+    Program m_program;
     unsigned m_vertexBuffer = 0;
     unsigned m_indexBuffer = 0;
     unsigned m_whiteTexture = 0;

@@ -15,7 +15,6 @@ namespace engine {
 
 class Action;
 class InputListener;
-class Program;
 class Scene;
 
 /// A place in the tree of things on the screen. It draws nothing itself.
@@ -104,9 +103,6 @@ public:
     uint8_t opacity() const { return m_opacity; }
     virtual void setColor(const Color3& color) { m_color = color; }
     const Color3& color() const { return m_color; }
-    /// For a game node's own `draw`; the nodes here don't ask for it. Programs live as long as the process.
-    void setProgram(Program* program) { m_program = program; }
-    Program* program() const { return m_program; }
 
     // What callers attach.
     virtual void setTag(int tag) { m_tag = tag; }
@@ -180,7 +176,6 @@ private:
     bool m_usesScheduler = false;  // ever: spares plain nodes the look-up
     bool m_usesActions = false;
 
-    Program* m_program = nullptr;
     Ref<Object> m_userObject;
     std::string m_name;
 };

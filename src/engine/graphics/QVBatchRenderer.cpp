@@ -3,8 +3,6 @@
 #include <algorithm>
 
 #include "platform/engine/draw/Draw.h"
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 
 using engine::Color3;
@@ -12,26 +10,15 @@ using engine::Color4;
 using engine::Quad;
 using engine::Texture;
 
-namespace {
-
-constexpr int kCapacity = 50;
-
-}  // namespace
-
 QVBatchRenderer* QVBatchRenderer::instance() {
     static auto* renderer = new QVBatchRenderer;  // never destroyed: its texture would outlive the GL context
     return renderer;
-}
-
-QVBatchRenderer::QVBatchRenderer() : m_atlas(engine::adopt(new engine::TextureAtlas)) {
-    m_atlas->init(nullptr, kCapacity);
 }
 
 void QVBatchRenderer::setImage(Texture* texture) {
     if (m_texture == texture) return;
     drawQuads();
     m_texture = texture;
-    m_atlas->setTexture(texture);
 }
 
 void QVBatchRenderer::setBlendFunc(unsigned source, unsigned destination) {
@@ -47,8 +34,8 @@ void QVBatchRenderer::setNormalBlend() {
 }
 
 void QVBatchRenderer::insertQuad(const Quad& quad) {
-    if (m_atlas->count() >= m_atlas->capacity()) drawQuads();
-    m_atlas->append(quad);
+    if (std::ssize(m_quads) >= m_capacity) drawQuads();
+    m_quads.push_back(quad);
 }
 
 void QVBatchRenderer::renderImage(Texture* texture, float x, float y, float scaleX, float scaleY,
@@ -120,13 +107,9 @@ void QVBatchRenderer::renderTransformImage(Texture* texture, float x, float y, f
 }
 
 void QVBatchRenderer::drawQuads() {
-    if (m_atlas->count() == 0 || !m_texture) return;
-    engine::Renderer* renderer = engine::Renderer::instance();
-    engine::QuadCommand command;
-    command.init(0, m_texture->glName(), engine::Program::pretransformed(), m_blend, m_atlas->quads(),
-                 m_atlas->count(), renderer->modelView());
-    renderer->add(&command);
-    m_atlas->clear();
+    if (!m_texture) return;
+    engine::Renderer::instance()->draw(m_texture->glName(), m_quads, m_blend);
+    m_quads.clear();
 }
 
 void QVBatchRenderer::drawQuadsImmediate() {
@@ -136,20 +119,16 @@ void QVBatchRenderer::drawQuadsImmediate() {
 
 void QVBatchRenderer::resizeCapacity(int quads) {
     drawQuads();
-    m_atlas->resize(std::max(quads, 1));
-}
-
-int QVBatchRenderer::getCapacity() const {
-    return m_atlas->capacity();
+    m_capacity = std::max(quads, 1);
 }
 
 void QVBatchRenderer::drawQuadBounds(int quads) {
-    for (const Quad* quad = m_atlas->quads(); quad != m_atlas->quads() + std::min(quads, m_atlas->count());
-         ++quad) {
-        const engine::Point corners[] = {{quad->topLeft.x, quad->topLeft.y},
-                                         {quad->topRight.x, quad->topRight.y},
-                                         {quad->bottomRight.x, quad->bottomRight.y},
-                                         {quad->bottomLeft.x, quad->bottomLeft.y}};
+    for (const Quad& quad : m_quads) {
+        if (quads-- <= 0) return;
+        const engine::Point corners[] = {{quad.topLeft.x, quad.topLeft.y},
+                                         {quad.topRight.x, quad.topRight.y},
+                                         {quad.bottomRight.x, quad.bottomRight.y},
+                                         {quad.bottomLeft.x, quad.bottomLeft.y}};
         for (int i = 0; i < 4; ++i) engine::Draw::line(corners[i], corners[(i + 1) % 4]);
     }
 }

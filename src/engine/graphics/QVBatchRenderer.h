@@ -1,10 +1,12 @@
 #pragma once
 
 #include <cstdint>
+#include <vector>
 
 #include "engine/graphics/QVQuad.h"
 #include "platform/engine/base/Ref.h"
-#include "platform/engine/draw/TextureAtlas.h"
+#include "platform/engine/draw/Quad.h"
+#include "platform/engine/draw/Texture.h"
 
 /// Draws pictures of sprites and maps, and gathers those that share a texture and a blending into one
 /// command.
@@ -44,13 +46,14 @@ public:
     void drawQuadsImmediate();  ///< Without waiting for the end of the frame.
 
     void resizeCapacity(int quads);  ///< 50 at first.
-    int getCapacity() const;
+    int getCapacity() const { return m_capacity; }
     void drawQuadBounds(int quads);  ///< Outlines the first pending ones, for developers.
 
 private:
-    QVBatchRenderer();
+    QVBatchRenderer() = default;
 
-    engine::Ref<engine::TextureAtlas> m_atlas;
+    std::vector<engine::Quad> m_quads;  // still to draw
+    int m_capacity = 50;
     engine::Ref<engine::Texture> m_texture;
     engine::BlendFunc m_blend;
 };

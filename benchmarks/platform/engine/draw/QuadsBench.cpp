@@ -8,8 +8,6 @@
 #include "benchmarks/support/CountedGl.h"
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/draw/Image.h"
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/tree/Window.h"
@@ -62,10 +60,7 @@ void QuadsByEngine(benchmark::State& state) {
         renderer->beginFrame();
         for (size_t i = 0; i < all.size(); ++i) {
             const Quad quad = Quad::of({all[i], {kSide, kSide}}, {0, 0, 1, 1}, {});
-            QuadCommand command;
-            command.init(0, textures[i % textures.size()]->glName(), Program::pretransformed(), {}, &quad, 1,
-                         renderer->modelView());
-            renderer->add(&command);
+            renderer->draw(textures[i % textures.size()]->glName(), {&quad, 1});
         }
         renderer->flush();
     });

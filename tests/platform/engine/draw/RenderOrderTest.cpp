@@ -1,10 +1,6 @@
 #include <GLES2/gl2.h>
 
 #include "platform/engine/draw/Draw.h"
-#include "platform/engine/draw/Program.h"
-#include "platform/engine/draw/QuadCommand.h"
-#include "platform/engine/draw/RenderTarget.h"
-#include "platform/engine/draw/TextureAtlas.h"
 #include "tests/platform/engine/draw/FrameTest.h"
 
 using namespace engine;
@@ -13,20 +9,16 @@ namespace {
 
 class RenderOrderTest : public FrameTest {
 protected:
-    /// Issues a square of 10 points from one command object, which is used again each time.
-    void square(const Point& corner, Texture* texture, const BlendFunc& blend = {}) {
+    /// 10 points wide.
+    static void square(const Point& corner, Texture* texture, const BlendFunc& blend = {}) {
         const Quad quad = Quad::of({corner, {10, 10}}, {0, 0, 1, 1}, {});
-        m_command.init(0, texture->glName(), Program::pretransformed(), blend, &quad, 1,
-                       Renderer::instance()->modelView());
-        Renderer::instance()->add(&m_command);
+        Renderer::instance()->draw(texture->glName(), {&quad, 1}, blend);
     }
-
-    QuadCommand m_command;
 };
 
 }  // namespace
 
-TEST_F(RenderOrderTest, ShowsHundredsOfCommandsOfOneObjectWithLinesAndClippingBetweenThem) {
+TEST_F(RenderOrderTest, ShowsHundredsOfSquaresWithLinesAndClippingBetweenThem) {
     const Ref<Texture> red = plain(kRed), green = plain(kGreen);
     Window* window = Window::instance();
     Draw::setColor(kBlue);
@@ -82,8 +74,7 @@ TEST_F(RenderOrderTest, DrawsMoreQuadsThanOneCallCanIndex) {
         quads.push_back(Quad::of(place, {0, 0, 1, 1}, {}));
     }
     square({450, 0}, green);
-    m_command.init(0, red->glName(), Program::pretransformed(), {}, quads.data(), kQuads, {});
-    Renderer::instance()->add(&m_command);
+    Renderer::instance()->draw(red->glName(), quads);
     for (int i = 0; i < kQuads; i += 7) {
         ASSERT_EQ(at(static_cast<float>(i % 400), static_cast<float>(i / 400)), kRed) << i;
     }
@@ -105,39 +96,6 @@ TEST_F(RenderOrderTest, TrustsNoStateThatTheGameLeft) {
     Renderer::instance()->beginFrame();
     EXPECT_EQ(at(5, 5), kBlack);
     EXPECT_EQ(glGetError(), 0u);
-}
-
-TEST_F(RenderOrderTest, DrawsAnAtlasAtOnceWithTheBlendingSetByHand) {
-    const Ref<TextureAtlas> atlas = adopt(new TextureAtlas);
-    ASSERT_TRUE(atlas->init(plain({0, 100, 0}), 1));
-    atlas->append(Quad::of({0, 0, 10, 10}, {0, 0, 1, 1}, {}));
-    atlas->append(Quad::of({20, 0, 10, 10}, {0, 0, 1, 1}, {}));
-    EXPECT_EQ(atlas->count(), 2);
-    EXPECT_GE(atlas->capacity(), 2);
-
-    Renderer* renderer = Renderer::instance();
-    renderer->pushTransform({1, 0, 0, 1, 0, 30});
-    square({}, plain(kRed));  // still waiting: must lie below
-    Program::withModelView()->use();
-    Program::withModelView()->setBuiltInUniforms();
-    glEnable(GL_BLEND);
-    glBlendFunc(GL_SRC_ALPHA, GL_ONE);
-    atlas->draw();
-    renderer->popTransform();
-    EXPECT_EQ(at(5, 35), Color4(255, 100, 0));
-    EXPECT_EQ(at(25, 35), Color4(0, 100, 0));
-}
-
-TEST_F(RenderOrderTest, BlendsAnAtlasThatIsTheFirstThingDrawn) {
-    Window::instance()->close();
-    TestDriver::start();
-    Renderer::instance()->beginFrame();
-    const Ref<TextureAtlas> atlas = adopt(new TextureAtlas);
-    atlas->init(plain({255, 255, 255, 51}), 1);
-    atlas->append(Quad::of({0, 0, 10, 10}, {0, 0, 1, 1}, {}));
-    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
-    atlas->draw();
-    EXPECT_EQ(at(5, 5), Color4(51, 51, 51));
 }
 
 TEST_F(RenderOrderTest, KeepsWhatWasIssuedWithATextureThatIsGone) {

@@ -1,7 +1,6 @@
 #include "platform/engine/draw/RenderTarget.h"
 
 #include "platform/engine/draw/Draw.h"
-#include "platform/engine/draw/QuadCommand.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/platform/engine/draw/FrameTest.h"
 
