@@ -11,7 +11,7 @@ class Node;
 class Action : public Object {
 public:
     Action() = default;
-    Action(const Action& other) : Object(other), m_tag(other.m_tag) {}  ///< The copy doesn't run.
+    Action(const Action& other) : Object(other) {}  ///< The copy doesn't run.
 
     virtual void startWithTarget(Node* target);
     /// Each frame until `isDone`. The first step takes 0 seconds, so that a slow loading frame doesn't
@@ -23,8 +23,6 @@ public:
 
     /// Null before the start, when done or stopped, and once the node is gone.
     Node* target() const { return m_target; }
-    void setTag(int tag) { m_tag = tag; }
-    int tag() const { return m_tag; }
 
 protected:
     friend class ActionRunner;
@@ -34,7 +32,6 @@ protected:
 
 private:
     Weak<Node> m_target;
-    int m_tag = -1;
 };
 
 }  // namespace engine

@@ -29,10 +29,6 @@ void ActionRunner::stop(Node* node, Action* action) {
     stopIf(node, [action](const Action* running) { return running == action; });
 }
 
-void ActionRunner::stopByTag(Node* node, int tag) {
-    stopIf(node, [tag](const Action* running) { return running->tag() == tag; });
-}
-
 void ActionRunner::stopAll(Node* node) {
     stopIf(node, [](const Action*) { return true; });
 }

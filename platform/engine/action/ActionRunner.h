@@ -14,7 +14,6 @@ public:
 
     void run(Node* node, Action* action);  ///< An action that still runs starts over.
     void stop(Node* node, Action* action);
-    void stopByTag(Node* node, int tag);
     void stopAll(Node* node);
     int count(const Node* node) const;
 

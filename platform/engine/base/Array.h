@@ -11,18 +11,8 @@ namespace engine {
 /// of Ref.
 class Array : public Object {
 public:
-    static Array* create();
-
-    void add(Object* object);  ///< Null is ignored, here and in `insert`.
-    void addAll(const Array* other);
-    void insert(Object* object, int index);
-    void remove(Object* object);  ///< The first one that is this very object.
-    void clear();
-
-    bool contains(const Object* object) const { return indexOf(object) >= 0; }
-    int indexOf(const Object* object) const;  ///< -1 when absent.
+    void add(Object* object) { m_objects.emplace_back(object); }
     int count() const { return static_cast<int>(m_objects.size()); }
-    Object* at(int index) const;  ///< Null outside the list.
 
     std::vector<Ref<Object>>::const_iterator begin() const { return m_objects.begin(); }
     std::vector<Ref<Object>>::const_iterator end() const { return m_objects.end(); }

@@ -12,17 +12,8 @@ void Dictionary::set(const Key& key, Object* object) {
     if (object) {
         m_entries[key] = object;
     } else {
-        remove(key);
+        m_entries.extract(key);  // the object goes when the map is whole again
     }
-}
-
-void Dictionary::remove(const Key& key) {
-    m_entries.extract(key);  // the object goes when the map is whole again
-}
-
-void Dictionary::clear() {
-    Entries removed;
-    removed.swap(m_entries);
 }
 
 Object* Dictionary::get(const Key& key) const {

@@ -21,12 +21,11 @@ public:
     TargetCall(Object* target, Function function)
         : m_target(target), m_hasTarget(target != nullptr), m_function(std::move(function)) {}
 
-    Object* target() const { return m_target; }
     explicit operator bool() const { return m_function && (!m_hasTarget || m_target); }
 
     void operator()(Arguments... arguments) const {
         if (!*this) return;
-        const Ref<Object> held = target();
+        const Ref<Object> held = m_target.get();
         const Function function = m_function;  // the call may replace this very one
         function(arguments...);
     }

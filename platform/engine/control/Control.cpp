@@ -12,25 +12,18 @@ Control::Control() {
 
 void Control::addHandler(Object* target, ControlHandler handler, ControlEvent event) {
     if (!target || !handler) return;
-    m_handlers.push_back(std::make_shared<Handler>(Handler{{target, std::move(handler)}, event}));
-}
-
-void Control::removeHandlers(Object* target) {
-    for (const auto& handler : m_handlers) {
-        if (handler->call.target() == target) handler->call = {};  // it may be about to be called
-    }
-    std::erase_if(m_handlers, [](const auto& handler) { return !handler->call; });
+    m_handlers.push_back({{target, std::move(handler)}, event});
 }
 
 bool Control::hasHandlers() const {
     return std::any_of(m_handlers.begin(), m_handlers.end(),
-                       [](const auto& handler) { return static_cast<bool>(handler->call); });
+                       [](const Handler& handler) { return static_cast<bool>(handler.call); });
 }
 
 void Control::send(ControlEvent event) {
     const Ref<Control> kept = this;
-    for (const auto& handler : std::vector(m_handlers)) {
-        if (handler->event == event) handler->call(this, event);
+    for (const Handler& handler : std::vector(m_handlers)) {
+        if (handler.event == event) handler.call(this, event);
     }
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <functional>
-#include <memory>
 #include <vector>
 
 #include "platform/engine/base/TargetCall.h"
@@ -24,7 +23,6 @@ public:
     /// Handlers run in the order added, even when the first removes the control. The target isn't kept: once
     /// it is gone its handlers are silent. A null target or an empty handler adds nothing.
     void addHandler(Object* target, ControlHandler handler, ControlEvent event);
-    void removeHandlers(Object* target);
     bool hasHandlers() const;
 
     // Three separate flags; the state shown is decided by the last setter called: enabled gives normal, not
@@ -56,7 +54,7 @@ private:
 
     void show(ControlState state);
 
-    std::vector<std::shared_ptr<Handler>> m_handlers;
+    std::vector<Handler> m_handlers;
     bool m_enabled = true;
     bool m_highlighted = false;
     bool m_selected = false;

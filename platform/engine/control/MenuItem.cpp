@@ -13,14 +13,9 @@ void MenuItem::setHandler(Object* target, Handler handler) {
     if (target) m_handler = {target, std::move(handler)};
 }
 
-void MenuItem::setEnabled(bool enabled) {
-    m_enabled = enabled;
-    if (!enabled) dropPress();
-}
-
 bool MenuItem::canAnswer() const {
     const auto* menu = dynamic_cast<Menu*>(parent());
-    return m_enabled && m_handler && (!menu || menu->isTouchEnabled());
+    return m_handler && (!menu || menu->isTouchEnabled());
 }
 
 void MenuItem::pressFired() {

@@ -13,8 +13,6 @@ public:
     using Handler = std::function<void(Object* item)>;
 
     void setHandler(Object* target, Handler handler);  ///< The target isn't kept, and silent once it is gone.
-    void setEnabled(bool enabled);
-    bool isEnabled() const { return m_enabled; }
 
 protected:
     MenuItem();
@@ -24,7 +22,6 @@ protected:
 
 private:
     TargetCall<Object*> m_handler;
-    bool m_enabled = true;
 };
 
 }  // namespace engine

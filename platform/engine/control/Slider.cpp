@@ -30,12 +30,6 @@ Slider::Slider(Sprite* track, Sprite* progress, Sprite* thumb)
 
 Slider::~Slider() = default;
 
-void Slider::setMinimum(float minimum) {
-    m_minimum = minimum;
-    setValue(m_value);
-    showValue();
-}
-
 void Slider::setMaximum(float maximum) {
     m_maximum = maximum;
     setValue(m_value);
@@ -43,7 +37,7 @@ void Slider::setMaximum(float maximum) {
 }
 
 void Slider::setValue(float value) {
-    value = std::max(m_minimum, std::min(value, m_maximum));
+    value = std::max(0.f, std::min(value, m_maximum));
     if (value == m_value) return;
     m_value = value;
     showValue();
@@ -64,14 +58,13 @@ void Slider::followFinger(Touch* touch) {
     const float way = contentSize().width - thumbWidth;
     if (way <= 0) return;
     const float x = toNodeSpace(touch->location()).x - thumbWidth / 2;
-    setValue(m_minimum + std::clamp(x / way, 0.f, 1.f) * (m_maximum - m_minimum));
+    setValue(std::clamp(x / way, 0.f, 1.f) * m_maximum);
 }
 
 void Slider::showValue() {
     const Size size = contentSize();
     const float thumbWidth = m_thumb->contentSize().width;
-    const float range = m_maximum - m_minimum;
-    const float part = range > 0 ? (m_value - m_minimum) / range : 0;
+    const float part = m_maximum > 0 ? m_value / m_maximum : 0;
     m_thumb->setPosition(thumbWidth / 2 + part * (size.width - thumbWidth), size.height / 2);
 
     const float covered = std::clamp(m_thumb->x() - m_progress->x(), 0.f, m_progressSize.width);

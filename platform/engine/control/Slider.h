@@ -16,12 +16,9 @@ public:
     static Slider* create(const std::string& track, const std::string& progress, const std::string& thumb);
     ~Slider() override;
 
-    // From 0 to 1 at first. Whoever changes the value, `ValueChanged` is sent.
-    void setMinimum(float minimum);
+    // From 0 up to the maximum, which is 1 at first. Whoever changes the value, `ValueChanged` is sent.
     void setMaximum(float maximum);
     void setValue(float value);  ///< Beyond the ends it stays at that end.
-    float minimum() const { return m_minimum; }
-    float maximum() const { return m_maximum; }
     float value() const { return m_value; }
 
 protected:
@@ -38,7 +35,6 @@ private:
     Ref<Sprite> m_progress;
     Ref<Sprite> m_thumb;
     Size m_progressSize;
-    float m_minimum = 0;
     float m_maximum = 1;
     float m_value = 0;
 };

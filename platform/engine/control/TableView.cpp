@@ -21,7 +21,7 @@ void TableView::setDelegate(TableDelegate* delegate) {
 
 void TableView::reloadData() {
     if (!m_source) return;
-    endPress();
+    m_pressed = nullptr;
     for (const auto& [index, cell] : std::exchange(m_cells, {})) recycle(cell);
     measureRows();
     updateContentSize();
@@ -103,7 +103,6 @@ void TableView::showRow(int index) {
 }
 
 void TableView::recycle(TableCell* cell) {
-    if (m_tableDelegate) m_tableDelegate->tableCellRecycled(this, cell);
     container()->removeChild(cell);
     cell->m_index = -1;
     m_spareCells.push_back(cell);
@@ -121,44 +120,25 @@ TableCell* TableView::dequeueCell() {
 
 bool TableView::onTouchBegan(Touch* touch, Event* event) {
     if (!ScrollView::onTouchBegan(touch, event)) return false;
-    if (isDragging()) return true;
-    m_pressed = cellAt(touch->location());
-    if (!m_pressed) return true;
-    m_pressedAt = m_pressed->toWorldSpace({});
-    if (m_tableDelegate) m_tableDelegate->tableCellHighlighted(this, m_pressed);
+    m_pressed = isDragging() ? nullptr : cellAt(touch->location());
+    if (m_pressed) m_pressedAt = m_pressed->toWorldSpace({});
     return true;
 }
 
 void TableView::onTouchMoved(Touch* touch, Event* event) {
     ScrollView::onTouchMoved(touch, event);
-    if (isDragging()) endPress();
+    if (isDragging()) m_pressed = nullptr;
 }
 
 void TableView::onTouchEnded(Touch* touch, Event* event) {
     ScrollView::onTouchEnded(touch, event);
-    const Ref<TableCell> cell = endPress();
+    const Ref<TableCell> cell = std::exchange(m_pressed, nullptr);
     if (cell && isTap(touch, cell) && m_tableDelegate) m_tableDelegate->tableCellTouched(this, cell);
-}
-
-void TableView::onTouchCancelled(Touch* touch, Event* event) {
-    ScrollView::onTouchCancelled(touch, event);
-    endPress();
-}
-
-void TableView::onExit() {
-    endPress();
-    ScrollView::onExit();
 }
 
 bool TableView::isTap(const Touch* touch, const TableCell* cell) const {
     const bool hasMoved = (cell->toWorldSpace({}) - m_pressedAt).length() > DragMotion::kTapRadius;
     return !hasLeftTapRadius(touch) && !hasMoved && cellAt(touch->location()) == cell;
-}
-
-Ref<TableCell> TableView::endPress() {
-    const Ref<TableCell> cell = std::exchange(m_pressed, nullptr);
-    if (cell && m_tableDelegate) m_tableDelegate->tableCellUnhighlighted(this, cell);
-    return cell;
 }
 
 TableCell* TableView::cellAt(const Point& world) const {

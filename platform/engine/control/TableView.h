@@ -26,9 +26,6 @@ class TableDelegate : public ScrollDelegate {
 public:
     /// A tap: the finger came down and was lifted on this cell, and nothing moved in between.
     virtual void tableCellTouched(TableView* view, TableCell* cell) = 0;
-    virtual void tableCellHighlighted(TableView* /*view*/, TableCell* /*cell*/) {}    ///< Pressed.
-    virtual void tableCellUnhighlighted(TableView* /*view*/, TableCell* /*cell*/) {}  ///< Pressed no longer.
-    virtual void tableCellRecycled(TableView* /*view*/, TableCell* /*cell*/) {}       ///< Out of view.
 };
 
 /// A list that has cells only for the rows in view.
@@ -56,8 +53,6 @@ public:
     bool onTouchBegan(Touch* touch, Event* event) override;
     void onTouchMoved(Touch* touch, Event* event) override;
     void onTouchEnded(Touch* touch, Event* event) override;
-    void onTouchCancelled(Touch* touch, Event* event) override;
-    void onExit() override;
 
 protected:
     // The layout. Places are points of the content with y counted from the top, where row 0 lies.
@@ -78,7 +73,6 @@ private:
 
     TableCell* cellAt(const Point& world) const;
     bool isTap(const Touch* touch, const TableCell* cell) const;
-    Ref<TableCell> endPress();
 
     Weak<TableSource> m_source;
     Weak<TableDelegate> m_tableDelegate;
@@ -90,7 +84,7 @@ private:
 
     std::map<int, Ref<TableCell>> m_cells;  // in view, by row
     std::vector<Ref<TableCell>> m_spareCells;
-    Ref<TableCell> m_pressed;
+    Ref<TableCell> m_pressed;  // by the touch in progress, or by the last one
     Point m_pressedAt;
 };
 

@@ -26,7 +26,6 @@ public:
     void setPreferredSize(const Size& size) { setContentSize(size); }
     Size preferredSize() const { return contentSize(); }
     void setContentSize(const Size& size) override;
-    Texture* texture() const { return m_texture; }
 
     void draw() override;
 

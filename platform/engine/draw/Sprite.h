@@ -32,8 +32,6 @@ public:
 
     void setFlipX(bool flipped) { m_flipX = flipped; }
     void setFlipY(bool flipped) { m_flipY = flipped; }
-    bool isFlipX() const { return m_flipX; }
-    bool isFlipY() const { return m_flipY; }
     void setBlendFunc(const BlendFunc& blend) { m_blend = blend; }
 
     void draw() override;

@@ -23,7 +23,10 @@ Texture::Texture(int width, int height, const uint8_t* pixels)
     glBindTexture(GL_TEXTURE_2D, m_glName);
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
-    applyParameters(GL_LINEAR, GL_LINEAR, GL_CLAMP_TO_EDGE, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
 }
 
 Texture::~Texture() {
@@ -40,20 +43,6 @@ Rect Texture::partOf(const Rect& pixels) const {
     const Size all = size();
     return {pixels.minX() / all.width, pixels.minY() / all.height, pixels.size.width / all.width,
             pixels.size.height / all.height};
-}
-
-void Texture::setParameters(int minFilter, int magFilter, int wrapS, int wrapT) {
-    if (glName() == 0) return;
-    Renderer::instance()->flush();  // what was issued with the old ones
-    glBindTexture(GL_TEXTURE_2D, m_glName);
-    applyParameters(minFilter, magFilter, wrapS, wrapT);
-}
-
-void Texture::applyParameters(int minFilter, int magFilter, int wrapS, int wrapT) {
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, minFilter);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, magFilter);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrapS);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrapT);
 }
 
 void Texture::replace(int x, int y, const Image& part) {

@@ -22,8 +22,6 @@ public:
     /// Pixels from the top left, in texture coordinates.
     Rect partOf(const Rect& pixels) const;
     unsigned glName() const;
-    /// GL's numbers; linear and clamped at first.
-    void setParameters(int minFilter, int magFilter, int wrapS, int wrapT);
     /// From these pixels on, counted from the top left. What was issued with the old ones and isn't drawn yet
     /// shows the new ones.
     void replace(int x, int y, const Image& part);
@@ -33,7 +31,6 @@ private:
     friend class RenderTarget;
 
     Texture(int width, int height, const uint8_t* pixels);  ///< Null for clear black.
-    void applyParameters(int minFilter, int magFilter, int wrapS, int wrapT);
 
     int m_width;
     int m_height;

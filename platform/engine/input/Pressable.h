@@ -17,8 +17,7 @@ public:
     Pressable();
     ~Pressable() override;
 
-    bool isPressed() const { return m_touch; }
-    /// Pressed, and the finger is on it right now: it has slid in and out as it liked.
+    /// It is pressed, and the finger is on it right now: it has slid in and out as it liked.
     bool isUnderFinger() const { return m_underFinger; }
 
     void dropPress();

@@ -12,19 +12,16 @@ namespace engine {
 class HttpClient;
 class HttpResponse;
 
-/// What to ask, and who gets the answer. Filled in, it is handed to HttpClient::send and then left alone.
+/// A GET: what to ask, and who gets the answer. Filled in, it is handed to HttpClient::send and then left
+/// alone.
 class HttpRequest : public Object {
 public:
-    enum Type { Get };
     using Handler = std::function<void(HttpClient*, HttpResponse*)>;
 
-    void setType(Type) {}  ///< There is only the one.
     void setUrl(const std::string& url) { m_url = url; }
     const std::string& url() const { return m_url; }
-    void setTag(const std::string& tag) { m_tag = tag; }  ///< For the caller's own use, like the user data.
+    void setTag(const std::string& tag) { m_tag = tag; }  ///< For the caller's own use.
     const std::string& tag() const { return m_tag; }
-    void setUserData(void* data) { m_userData = data; }
-    void* userData() const { return m_userData; }
     void setHeaders(const std::vector<std::string>& headers) { m_headers = headers; }  ///< "Name: value"
     const std::vector<std::string>& headers() const { return m_headers; }
     const char* requestData() const { return ""; }  ///< A GET has no body.
@@ -41,7 +38,6 @@ private:
     std::string m_url;
     std::string m_tag;
     std::vector<std::string> m_headers;
-    void* m_userData = nullptr;
     Ref<Object> m_target;
     Handler m_handler;
 };

@@ -21,7 +21,6 @@ public:
     static Director* instance();
 
     void setWindow(Window* window);
-    Window* window() const { return m_window; }
     void setFrameInterval(double seconds) { m_frameInterval = seconds; }
     double frameInterval() const { return m_frameInterval; }
     void setContentScale(float scale) { m_contentScale = scale; }

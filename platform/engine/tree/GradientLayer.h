@@ -16,7 +16,6 @@ public:
     Color4 start() const { return Color4(color(), m_startAlpha); }
     const Color4& end() const { return m_end; }
     void setDirection(const Point& direction) { m_direction = direction; }
-    const Point& direction() const { return m_direction; }
 
     void draw() override;
 

@@ -324,10 +324,6 @@ void Node::stopAction(Action* action) {
     if (action) ActionRunner::instance().stop(this, action);
 }
 
-void Node::stopActionByTag(int tag) {
-    ActionRunner::instance().stopByTag(this, tag);
-}
-
 void Node::stopAllActions() {
     ActionRunner::instance().stopAll(this);
 }

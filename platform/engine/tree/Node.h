@@ -69,7 +69,6 @@ public:
     /// An ignored anchor still is the centre of scaling and turning, but the lower left corner stands at the
     /// position.
     void setAnchorIgnored(bool ignored);
-    bool anchorIgnored() const { return m_anchorIgnored; }
 
     void setScale(float scale) { setScale(scale, scale); }
     void setScale(float x, float y);  ///< Negative mirrors, 0 is allowed.
@@ -134,7 +133,6 @@ public:
     // Actions run on stage, also while hidden, side by side in the order started.
     Action* runAction(Action* action);  ///< Returns it.
     void stopAction(Action* action);
-    void stopActionByTag(int tag);
     void stopAllActions();
     int runningActions() const;
 

@@ -14,9 +14,6 @@ namespace engine {
 /// Replaced before its end it frees both; never used, it frees what it holds.
 class Transition : public Scene {
 public:
-    Scene* newScene() const { return m_new; }
-    float duration() const { return m_duration; }
-
     using Scene::addChild;
     void addChild(Node* child, int z, int tag) override;
     void onEnter() override;

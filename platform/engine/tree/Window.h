@@ -24,7 +24,6 @@ public:
 
     Size frameSize() const { return m_frameSize; }  ///< Device pixels.
     void setDesignSize(float width, float height, int policy);
-    Size designSize() const { return m_designSize; }
     /// The part of the design that shows; right as soon as `setDesignSize` returns.
     Point visibleOrigin() const { return m_visible.origin; }
     Size visibleSize() const { return m_visible.size; }

@@ -35,7 +35,6 @@ SUITE(Http) {
     public:
         void get(const std::string& url, const Headers& headers) {
             const auto request = engine::adopt(new engine::HttpRequest);
-            request->setType(engine::HttpRequest::Get);
             request->setUrl(url);
             request->setTarget(this, [this](engine::HttpClient* client, engine::HttpResponse* response) {
                 onHttpRequestCompleted(client, response);

@@ -34,7 +34,6 @@ bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
 
 void send(const std::string& url, engine::Object* target, const engine::HttpRequest::Handler& handler) {
     const auto request = engine::adopt(new engine::HttpRequest);
-    request->setType(engine::HttpRequest::Get);
     request->setUrl(url);
     request->setTarget(target, handler);
     engine::HttpClient::instance()->send(request);

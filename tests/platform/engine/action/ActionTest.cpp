@@ -238,11 +238,11 @@ TEST_F(ActionTest, RunsHiddenAndWaitsOffStage) {
 }
 
 TEST_F(ActionTest, StopsWhereItIs) {
-    node->runAction(MoveBy::create(1, {100, 0}))->setTag(111);
+    const Ref<Action> move = node->runAction(MoveBy::create(1, {100, 0}));
     const Ref<Action> turn = node->runAction(RotateBy::create(1, 100));
     TestDriver::frame();
     TestDriver::frame(0.5f);
-    node->stopActionByTag(111);
+    node->stopAction(move);
     TestDriver::frame(0.25f);
     EXPECT_EQ(node->x(), 50);
     EXPECT_EQ(node->rotation(), 75);

@@ -242,26 +242,23 @@ TEST_F(ControlTest, AListenerMayLetGoOfItselfInItsOwnHandler) {
     EXPECT_EQ(heard(), "listener");
 }
 
-TEST_F(ControlTest, HandlersEndWithTheirTargetOrWhenTheyAreRemoved) {
-    Control* button = control(m_scene, "first");
-    const Ref<Object> second = adopt(new Object);
-    Ref<Object> third = adopt(new Object);
+TEST_F(ControlTest, HandlersEndWithTheirTarget) {
+    const Ref<Control> button = adopt(new Control);
+    place(button, m_scene, 240, 400, 100, 50);
+    Ref<Object> first = adopt(new Object), second = adopt(new Object);
     const auto add = [&](Object* target, const std::string& name) {
         button->addHandler(
             target, [=, this](Object*, ControlEvent) { hear(name); }, ControlEvent::TouchUpInside);
     };
     button->addHandler(
-        second, [&](Object*, ControlEvent) { button->removeHandlers(second); }, ControlEvent::TouchUpInside);
+        first, [&](Object*, ControlEvent) { second = nullptr; }, ControlEvent::TouchUpInside);
+    add(first, "first");
     add(second, "second");
-    add(third, "third");
     add(nullptr, "nobody");
-    button->addHandler(second, nullptr, ControlEvent::TouchUpInside);
-    TestDriver::tap(240, 400);
-    EXPECT_EQ(heard(), "first third");
-    third = nullptr;
+    button->addHandler(first, nullptr, ControlEvent::TouchUpInside);
     TestDriver::tap(240, 400);
     EXPECT_EQ(heard(), "first");
-    button->removeHandlers(m_scene);
+    first = nullptr;
     EXPECT_FALSE(button->hasHandlers());
 }
 

@@ -1,7 +1,5 @@
 #include "platform/engine/control/TableView.h"
 
-#include <set>
-
 #include "tests/platform/engine/input/InputTest.h"
 
 using namespace engine;
@@ -43,8 +41,6 @@ protected:
     void tableCellTouched(TableView*, TableCell* cell) override {
         hear("row" + std::to_string(cell->index()));
     }
-    void tableCellHighlighted(TableView*, TableCell* cell) override { m_highlighted.insert(cell->index()); }
-    void tableCellUnhighlighted(TableView*, TableCell* cell) override { m_highlighted.erase(cell->index()); }
     void scrollViewDidScroll(ScrollView* view) override { m_reports.push_back(view->contentOffset().y); }
 
     /// The rows that have cells, in order, with the cells' places.
@@ -63,7 +59,6 @@ protected:
 
     std::map<int, int> m_filled;
     int m_cellsMade = 0;
-    std::set<int> m_highlighted;
     std::vector<float> m_reports;
 };
 
@@ -257,12 +252,10 @@ TEST_F(TableViewTest, WhatIsNoTapSelectsNoRow) {
         TestDriver::touchUp(to.x, to.y);
         TestDriver::frame();
         EXPECT_EQ(heard(), expected) << what;
-        EXPECT_TRUE(m_highlighted.empty()) << what;
         TestDriver::frames(200);
     }
     TestDriver::touchDown(100, 130);
     TestDriver::frame();
-    EXPECT_EQ(m_highlighted, std::set<int>{2});
     m_table->reloadData();
     TestDriver::touchUp(100, 130);
     TestDriver::frame();

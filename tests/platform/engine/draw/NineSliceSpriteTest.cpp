@@ -1,5 +1,7 @@
 #include "platform/engine/draw/NineSliceSprite.h"
 
+#include <GLES2/gl2.h>
+
 #include "platform/engine/draw/SpriteFrame.h"
 #include "tests/platform/engine/draw/FrameTest.h"
 
@@ -13,7 +15,9 @@ protected:
     static Ref<Texture> frame() {
         const Ref<Texture> texture =
             Texture::create(picture({{kWhite, kGreen, kRed}, {kGreen, kBlue, kGreen}, {kRed, kGreen, kRed}}));
-        texture->setParameters(9728, 9728, 33071, 33071);  // nearest, clamped
+        glBindTexture(GL_TEXTURE_2D, texture->glName());
+        for (const unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+            glTexParameteri(GL_TEXTURE_2D, filter, GL_NEAREST);  // no mixtures at the seams
         return texture;
     }
 };

@@ -8,11 +8,7 @@ namespace {
 
 class SpriteTest : public FrameTest {
 protected:
-    static Ref<Texture> fourColors() {
-        const Ref<Texture> texture = Texture::create(picture({{kRed, kGreen}, {kBlue, kWhite}}));
-        texture->setParameters(9728, 9728, 33071, 33071);  // nearest, clamped
-        return texture;
-    }
+    static Ref<Texture> fourColors() { return Texture::create(picture({{kRed, kGreen}, {kBlue, kWhite}})); }
 
     /// Around (100, 100): top left, top right, bottom left, bottom right.
     static std::vector<Color4> corners() { return {at(99, 100), at(100, 100), at(99, 99), at(100, 99)}; }

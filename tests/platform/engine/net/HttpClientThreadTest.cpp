@@ -33,7 +33,6 @@ protected:
     void get(const std::string& url, std::vector<std::string> headers = {}) {
         const Ref<Object> target = adopt(new Object);
         const Ref<HttpRequest> request = adopt(new HttpRequest);
-        request->setType(HttpRequest::Get);
         request->setUrl(url);
         request->setHeaders(headers);
         request->setTarget(target, [this, watched = target.get()](HttpClient*, HttpResponse* response) {
