@@ -13,7 +13,8 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/TAVIData.h"
 #include "game/data/config/TAVConfig.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Menus.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/ScrollView.h"
@@ -39,7 +40,7 @@ constexpr float kScreenWidth = 480;
 /// In a window of its own.
 void showScrolling(Node* parent, Node* content, const Size& view, const Size& size) {
     content->setContentSize(size);
-    ScrollView* scrollView = TAVViewHelper::createScrollView(view);
+    ScrollView* scrollView = Menus::createScrollView(view);
     scrollView->setPosition(0, 0);
     scrollView->setContainer(content);
     scrollView->setContentSize(size);
@@ -119,8 +120,7 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
                                       const engine::MenuItem::Handler& handler, const Size& size,
                                       const engine::Point& position) {
     constexpr int kRowHeight = 50;
-    ScrollView* menu =
-        TAVViewHelper::setupMenu(entries, target, handler, kRowHeight, size, position, {0, 0, 0, 100});
+    ScrollView* menu = Menus::setupMenu(entries, target, handler, kRowHeight, size, position, {0, 0, 0, 100});
     menu->setViewSize({size.width, std::min(menu->contentSize().height, size.height)});
     // Who chooses a test doesn't touch what is tested. Between the entries he does: a window may lie there.
     constexpr bool kSwallows = true;
@@ -129,12 +129,12 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
         return touch->isPressTaken() && menu->isWithinReach(touch->location());
     };
     engine::Dispatcher::instance()->add(finger, menu);
-    TAVViewHelper::moveScrollToTop(menu);
+    Menus::moveScrollToTop(menu);
     return menu;
 }
 
 engine::Text* TestHelper::getSenderData(engine::Object* sender) {
-    return TAVViewHelper::getSenderData(sender);
+    return Buttons::getSenderData(sender);
 }
 
 void TestHelper::drawCameraBound() {

@@ -1,10 +1,10 @@
 #include "engine/util/QVTimeUtil.h"
 #include "game/data/world/TAVDungeon.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/DungeonProgress.h"
@@ -29,7 +29,7 @@ engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
 }
 
 void open(engine::Scene* stage, engine::Node* popup) {
-    TAVViewHelper::addChildWithActionBackground(stage, popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(stage, popup, Popups::kWithDim);
 }
 
 TAVDungeonLotteryPopupView* openCards(engine::Scene* stage) {
@@ -71,8 +71,8 @@ const GalleryPages kPages = {
          CWorld::instance()->getScheduleDungeonList(dungeons);
          PanelDungeonBase* page = PanelDungeonBase::createView();
          page->initDungeonList(dungeons, PanelDungeonBase::Elsewhere);
-         TAVBasePopupView* popup = TAVViewHelper::showPopupView(
-             PopupType::Large, "日程", Popups::kHasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
+         TAVBasePopupView* popup = Popups::showPopupView(PopupType::Large, "日程", Popups::kHasCloseButton,
+                                                         !TAVBasePopupView::HAS_MONEY_BAR);
          popup->getContentLayer()->addChild(page);
          open(stage, popup);
          pressWhatSays("闹脾气的钟楼");

@@ -1,5 +1,5 @@
 #include "game/data/player/QVIcon.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/world/figure/QVPlayerSprite.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/NineSliceSprite.h"
@@ -22,7 +22,7 @@ void addFigure(engine::Scene* stage, const engine::Point& at, int type,
     ground->setPosition(at);
     stage->addChild(ground);
     constexpr bool kMirrored = true;
-    dress(TAVViewHelper::addSpriteImageViewToParent(ground, type, !kMirrored));
+    dress(Pictures::addSpriteImageViewToParent(ground, type, !kMirrored));
 }
 
 const GalleryPages kPages = {

@@ -14,7 +14,7 @@
 ///
 ///     const GalleryPages kPages = {
 ///         {"popup-alert", [](engine::Scene* stage) {
-///              stage->addChild(TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3",
+///              stage->addChild(Popups::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3",
 ///                                                            Popups::kHasCloseButton));
 ///          }},
 ///     };

@@ -2,10 +2,10 @@
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/guild/TAVTerritory.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "tests/gallery/Gallery.h"
@@ -94,7 +94,7 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          goToWar(stage);
          TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
-         TAVViewHelper::addChildWithActionBackground(stage, result, Popups::kWithDim);
+         Popups::addChildWithActionBackground(stage, result, Popups::kWithDim);
          result->refreshView(kOwnGuild, 600, 400, 50);
      }},
 };

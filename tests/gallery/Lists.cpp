@@ -5,7 +5,6 @@
 #include "game/data/social/TAVMember.h"
 #include "game/data/social/TAVReqData.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/list/PanelCellItemHalfTable.h"
 #include "game/view/list/PanelCellMenuTable.h"
 #include "game/view/list/PanelCellNearbyPlayerListTable.h"
@@ -14,6 +13,7 @@
 #include "game/view/list/PanelCellRequestListTable.h"
 #include "game/view/list/PanelCellTeamMemberData.h"
 #include "game/view/list/PanelCellTeamMemberTable.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/figure/QVPlayerSprite.h"
 #include "tests/gallery/Gallery.h"
@@ -26,8 +26,7 @@ using engine::autoreleased;
 template <class List, class... Arguments>
 List* open(engine::Scene* stage, PopupType size, const char* title, Arguments... arguments) {
     const bool hasMoneyBar = size == PopupType::FullView;
-    TAVBasePopupView* window =
-        TAVViewHelper::showPopupView(size, title, Popups::kHasCloseButton, hasMoneyBar);
+    TAVBasePopupView* window = Popups::showPopupView(size, title, Popups::kHasCloseButton, hasMoneyBar);
     stage->addChild(window);
     return addListTo<List>(window->getContentLayer(), nullptr, arguments...);
 }

@@ -1,11 +1,11 @@
 #include "game/data/login/TAVRegion.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/login/TAVRegionListPopupView.h"
 #include "game/view/login/TAVToChangePlayerPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {
@@ -43,21 +43,21 @@ const GalleryPages kPages = {
          auto* popup = engine::autoreleased(new TAVRegionListPopupView);
          popup->updateRegionList(
              {region("晨风一区"), region("红叶林二百三十七区（新手推荐）"), region("镜湖三区")});
-         TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
+         Popups::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
      }},
     {"login-characters",
      [](engine::Scene* stage) {
          TAVPlayerListPopupView* popup = TAVPlayerListPopupView::create();
          popup->updatePlayerList(
              {character("小麦", 1, 12), character("栗子蘑菇汤圆", 3, 127), character("阿橙", 4, 1)});
-         TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
+         Popups::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
      }},
     {"login-create", [](engine::Scene* stage) { addTitle(stage)->showCreatePlayerView(nullptr); }},
     {"login-last",
      [](engine::Scene* stage) {
          auto* popup = engine::autoreleased(new TAVToChangePlayerPopupView);
          popup->setLoginInfo("红叶林二百三十七区（新手推荐）", "栗子蘑菇汤圆");
-         TAVViewHelper::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
+         Popups::addChildWithActionBackground(addTitle(stage), popup, Popups::kWithDim);
      }},
 };
 

@@ -1,7 +1,6 @@
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVAroundInfo.h"
 #include "game/data/social/TAVReqData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/world/NearbyView.h"

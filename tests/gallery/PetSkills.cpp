@@ -1,4 +1,3 @@
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetSelectSkillList.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "game/view/pet/PanelPetSkillList.h"
@@ -6,6 +5,7 @@
 #include "game/view/pet/TAVPetSkillSettingPopupView.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/pet/TAVSetSkillSelectPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/EnterMap.h"
@@ -72,8 +72,8 @@ const GalleryPages kPages = {
      }},
     {"petskills-list",
      [](engine::Scene* stage) {
-         TAVBasePopupView* popup = TAVViewHelper::showPopupView(
-             PopupType::Large, "宠物", Popups::kHasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
+         TAVBasePopupView* popup = Popups::showPopupView(PopupType::Large, "宠物", Popups::kHasCloseButton,
+                                                         !TAVBasePopupView::HAS_MONEY_BAR);
          PanelPetSkillList* list = PanelPetSkillList::createView();
          list->setPet(petOfKind(40210001, 30));
          list->refreshView();

@@ -1,8 +1,9 @@
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/widget/Texts.h"
 #include "tests/gallery/Gallery.h"
 
 namespace {
@@ -12,14 +13,14 @@ using Popup = TAVBasePopupView;
 constexpr int kApple = 4001;
 
 void open(engine::Scene* stage, engine::Node* popup) {
-    TAVViewHelper::addChildWithActionBackground(stage, popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(stage, popup, Popups::kWithDim);
 }
 
 void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
     const engine::Size area = popup->getContentLayer()->contentSize();
     for (const std::string& name : names) {
         engine::Layer* page = engine::Layer::create();
-        engine::Label* text = TAVViewHelper::createLabelTTF(name, TAVTextSize::Large, {200, 40});
+        engine::Label* text = Texts::createLabelTTF(name, TAVTextSize::Large, {200, 40});
         text->setColor({48, 18, 5});
         text->setPosition(area.width / 2, area.height / 2);
         page->addChild(text);
@@ -28,21 +29,20 @@ void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
 }
 
 const GalleryPages kPages = {
-    {"popup-confirm",
-     [](engine::Scene*) { TAVViewHelper::showConfirm(0, "要和红莲一起去镜湖吗？", nullptr); }},
+    {"popup-confirm", [](engine::Scene*) { Popups::showConfirm(0, "要和红莲一起去镜湖吗？", nullptr); }},
     {"popup-confirm-red",
      [](engine::Scene*) {
-         TAVViewHelper::showConfirm(0, "放生后宠物不会再回来，确定要放生“晨风狐狸”吗？",
-                                    !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, nullptr);
+         Popups::showConfirm(0, "放生后宠物不会再回来，确定要放生“晨风狐狸”吗？", !Popups::kHasCloseButton,
+                             Popups::kTwoButtons, Popups::kRed, nullptr);
      }},
     {"popup-confirm-one-button",
      [](engine::Scene*) {
-         TAVViewHelper::showConfirm(0, "背包已满", !Popups::kHasCloseButton, !Popups::kTwoButtons,
-                                    !Popups::kRed, nullptr);
+         Popups::showConfirm(0, "背包已满", !Popups::kHasCloseButton, !Popups::kTwoButtons, !Popups::kRed,
+                             nullptr);
      }},
     {"popup-confirm-much-to-say",
      [](engine::Scene*) {
-         TAVViewHelper::showConfirm(
+         Popups::showConfirm(
              0,
              "下一任务：半夜看书的法师 \n需要等级：127\n\n你现在可以前往副本或天榜获得更多经验，点击"
              "确定前往副本传送员。",
@@ -50,7 +50,7 @@ const GalleryPages kPages = {
      }},
     {"popup-confirm-long",
      [](engine::Scene* stage) {
-         TAVViewHelper::showConfirm2(
+         Popups::showConfirm2(
              stage, PopupType::Middle, 0,
              "下一任务：村口的风铃 \n需要等级：12\n\n你现在可以前往副本或天榜获得更多经验，点击"
              "确定前往副本传送员。",
@@ -58,14 +58,13 @@ const GalleryPages kPages = {
      }},
     {"popup-alert",
      [](engine::Scene* stage) {
-         open(stage,
-              TAVViewHelper::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", Popups::kHasCloseButton));
+         open(stage, Popups::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", Popups::kHasCloseButton));
      }},
     {"popup-alert-left",
      [](engine::Scene* stage) {
-         open(stage, TAVViewHelper::showPopupAlert(PopupType::Middle, "扫荡奖励",
-                                                   "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
-                                                   engine::HAlign::Left, Popups::kHasCloseButton));
+         open(stage, Popups::showPopupAlert(PopupType::Middle, "扫荡奖励",
+                                            "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
+                                            engine::HAlign::Left, Popups::kHasCloseButton));
      }},
     {"popup-menu",
      [](engine::Scene* stage) {
@@ -101,8 +100,8 @@ const GalleryPages kPages = {
      }},
     {"popup-reward",
      [](engine::Scene* stage) {
-         open(stage, TAVViewHelper::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}},
-                                                        Popups::kHasCloseButton));
+         open(stage,
+              Popups::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}}, Popups::kHasCloseButton));
      }},
     {"popup-large-tabs",
      [](engine::Scene* stage) {
@@ -121,12 +120,12 @@ const GalleryPages kPages = {
      }},
     {"popup-large",
      [](engine::Scene* stage) {
-         open(stage, TAVViewHelper::showPopupView(PopupType::Large, "社交", Popups::kHasCloseButton,
-                                                  !Popup::HAS_MONEY_BAR));
+         open(stage, Popups::showPopupView(PopupType::Large, "社交", Popups::kHasCloseButton,
+                                           !Popup::HAS_MONEY_BAR));
      }},
     {"popup-full-view",
      [](engine::Scene* stage) {
-         stage->addChild(TAVViewHelper::showFullView("宠物", Popups::kHasCloseButton, Popup::HAS_MONEY_BAR));
+         stage->addChild(Popups::showFullView("宠物", Popups::kHasCloseButton, Popup::HAS_MONEY_BAR));
      }},
 };
 

@@ -1,6 +1,6 @@
 #include "game/data/world/TAVActivity.h"
 #include "game/data/world/TAVDailyTarget.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/mission/TAVMissionManager.h"
@@ -23,7 +23,7 @@ ScheduleView* open(engine::Scene* stage) {
     player->setMissionComplete(kTheOneBefore, true);
     enterMap(1009, {10, 10}, player);
     ScheduleView* schedule = ScheduleView::create();
-    TAVViewHelper::addChildWithActionBackground(stage, schedule, Popups::kWithDim);
+    Popups::addChildWithActionBackground(stage, schedule, Popups::kWithDim);
     return schedule;
 }
 

@@ -1,7 +1,7 @@
 #include "game/data/config/CUserProfile.h"
 #include "game/data/login/TAVRegion.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/setting/TAVSettingPopupView.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "tests/gallery/Gallery.h"
@@ -16,7 +16,7 @@ void openSettings(engine::Scene* stage, const char* account, const char* region,
     CLoginContext::instance()->setRegionList(
         {TAVRegion::create(region, region, "", "", "", TAVRegion::Open)});
     CLoginContext::instance()->setSelectedRegionWithCode(region);
-    TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), Popups::kWithDim);
+    Popups::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), Popups::kWithDim);
 }
 
 const GalleryPages kPages = {
@@ -27,7 +27,7 @@ const GalleryPages kPages = {
      }},
     {"settings-developers",
      [](engine::Scene* stage) {
-         TAVViewHelper::addChildWithActionBackground(stage, TAVSettingPopupView::create(), Popups::kWithDim);
+         Popups::addChildWithActionBackground(stage, TAVSettingPopupView::create(), Popups::kWithDim);
      }},
 };
 

@@ -1,5 +1,5 @@
-#include "game/view/TAVViewHelper.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "tests/gallery/Gallery.h"
 #include "tests/support/Press.h"
 
@@ -8,7 +8,7 @@ namespace {
 void openPages(engine::Scene* stage) {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     pages->updatePlayerList({215, 216, 214, 218});
-    TAVViewHelper::addChildWithActionBackground(stage, pages, Popups::kWithDim);
+    Popups::addChildWithActionBackground(stage, pages, Popups::kWithDim);
 }
 
 const GalleryPages kPages = {

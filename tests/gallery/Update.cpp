@@ -1,4 +1,4 @@
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/update/PanelFullResUnzip.h"
 #include "game/view/update/PanelResUpdate.h"
@@ -20,8 +20,8 @@ const GalleryPages kPages = {
     {"update-question",
      [](engine::Scene* stage) {
          addView(stage, "正在检查更新...")->setProgressLayerVisible(false);
-         TAVViewHelper::showConfirm(0, "有新内容需要更新", !Popups::kHasCloseButton, Popups::kTwoButtons,
-                                    !Popups::kRed, nullptr);
+         Popups::showConfirm(0, "有新内容需要更新", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                             !Popups::kRed, nullptr);
      }},
     {"update-download",
      [](engine::Scene* stage) {

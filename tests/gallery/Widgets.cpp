@@ -1,5 +1,10 @@
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Effects.h"
+#include "game/view/widget/Menus.h"
+#include "game/view/widget/Pictures.h"
 #include "game/view/widget/TAVBar.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
@@ -20,20 +25,19 @@ void add(Scene* stage, engine::Node* node, const Point& position) {
 }
 
 Button* button(Scene* stage, const char* title, const Point& position) {
-    Button* made =
-        TAVViewHelper::createButton(title, TAVTextSize::Large, {180, 56}, stage, [](auto*, auto) {});
+    Button* made = Buttons::createButton(title, TAVTextSize::Large, {180, 56}, stage, [](auto*, auto) {});
     add(stage, made, position);
     return made;
 }
 
 void showButtons(Scene* stage) {
     button(stage, "使用", {130, 700});
-    TAVViewHelper::setButtonState(button(stage, "选中", {350, 700}), ControlState::Selected);
+    Buttons::setButtonState(button(stage, "选中", {350, 700}), ControlState::Selected);
     Button* gray = button(stage, "不可用", {130, 620});
-    TAVViewHelper::setButtonState(gray, ControlState::Disabled);
-    TAVViewHelper::setButtonToGray(gray);
-    TAVViewHelper::setButtonLabelStroke(button(stage, "描边", {350, 620}), {255, 228, 0}, {48, 18, 5}, 2);
-    add(stage, TAVViewHelper::createCloseButton(stage, [](auto*, auto) {}), {430, 760});
+    Buttons::setButtonState(gray, ControlState::Disabled);
+    Buttons::setButtonToGray(gray);
+    Texts::setButtonLabelStroke(button(stage, "描边", {350, 620}), {255, 228, 0}, {48, 18, 5}, 2);
+    add(stage, Buttons::createCloseButton(stage, [](auto*, auto) {}), {430, 760});
 
     const std::pair<TAVButtonType, const char*> types[] = {{TAVButtonType::Answer, "风铃是做什么用的？"},
                                                            {TAVButtonType::InvalidAnswer, "等级不够"},
@@ -45,9 +49,8 @@ void showButtons(Scene* stage) {
         engine::TextureCache::instance()->load("game/gui/panelResources/icon/icon_chat.png");
     float y = 530;
     for (const auto& [type, title] : types) {
-        Button* made =
-            TAVViewHelper::createIconTextButton(icon, title, TAVTextSize::Large, engine::HAlign::Left,
-                                                {340, 64}, type, stage, [](auto*, auto) {});
+        Button* made = Buttons::createIconTextButton(icon, title, TAVTextSize::Large, engine::HAlign::Left,
+                                                     {340, 64}, type, stage, [](auto*, auto) {});
         add(stage, made, {240, y});
         y -= 80;
     }
@@ -59,10 +62,10 @@ void showBars(Scene* stage) {
         engine::Layer* place = engine::Layer::create();
         place->setContentSize({200, 16});
         add(stage, place, {140, 600.f - 50 * static_cast<float>(type)});
-        TAVViewHelper::addBar(place, type, fractions[type], {0, 8});
+        Pictures::addBar(place, type, fractions[type], {0, 8});
     }
-    TAVBar* bar = TAVViewHelper::addBar(nullptr, 0, 2, {140, 440});
-    TAVViewHelper::setBarValue(bar, 5, 10);
+    TAVBar* bar = Pictures::addBar(nullptr, 0, 2, {140, 440});
+    Pictures::setBarValue(bar, 5, 10);
     stage->addChild(bar);
 }
 
@@ -73,29 +76,29 @@ void showTexts(Scene* stage) {
                                                          {TAVTextSize::Largest, "大标题 30"}};
     float y = 700;
     for (const auto& [size, text] : sizes) {
-        engine::Label* label = TAVViewHelper::createLabelTTF(text, size, {300, 50});
-        TAVViewHelper::setLabelTTFStroke(label, {48, 18, 5}, 2);
+        engine::Label* label = Texts::createLabelTTF(text, size, {300, 50});
+        Texts::setLabelTTFStroke(label, {48, 18, 5}, 2);
         add(stage, label, {240, y});
         y -= 50;
     }
-    add(stage, TAVViewHelper::createEditBox("请输入名字", TAVTextSize::Large, {300, 56}), {240, 440});
-    engine::EditBox* box = TAVViewHelper::createNewEditBox("请输入名字", TAVTextSize::Large, {300, 56});
+    add(stage, Texts::createEditBox("请输入名字", TAVTextSize::Large, {300, 56}), {240, 440});
+    engine::EditBox* box = Texts::createNewEditBox("请输入名字", TAVTextSize::Large, {300, 56});
     box->setText("晨风");
     add(stage, box, {240, 360});
 }
 
 void showMenu(Scene* stage) {
-    stage->addChild(TAVViewHelper::setupMenu({"背包~bag", "宠物~pet", "公会~guild", "商店"}, stage,
-                                             [](auto*) {}, 50, {200, 200}, {140, 300}, {0, 0, 100, 100}));
+    stage->addChild(Menus::setupMenu({"背包~bag", "宠物~pet", "公会~guild", "商店"}, stage, [](auto*) {}, 50,
+                                     {200, 200}, {140, 300}, {0, 0, 100, 100}));
 }
 
 void showIcons(Scene* stage) {
     const std::string apple = "game/gui/panelResources/item_icon/item_1.png";
     add(stage, engine::Sprite::create(apple), {100, 500});
-    add(stage, TAVViewHelper::createGraySprite(apple), {190, 500});
+    add(stage, Pictures::createGraySprite(apple), {190, 500});
     engine::Sprite* sprite = engine::Sprite::create(apple);
-    add(stage, TAVViewHelper::graylightWithSprite(sprite, true), {280, 500});
-    add(stage, TAVViewHelper::graylightWithSprite(sprite, false), {370, 500});
+    add(stage, Pictures::graylightWithSprite(sprite, true), {280, 500});
+    add(stage, Pictures::graylightWithSprite(sprite, false), {370, 500});
 }
 
 const GalleryPages kPages = {
@@ -104,15 +107,15 @@ const GalleryPages kPages = {
     {"widget-texts", showTexts},
     {"widget-menu", showMenu},
     {"widget-gray-pictures", showIcons},
-    {"toast", [](Scene*) { TAVViewHelper::showToastText("得到 烤苹果 x3"); }},
+    {"toast", [](Scene*) { Toasts::showToastText("得到 烤苹果 x3"); }},
     {"toast-long",
      [](Scene*) {
-         TAVViewHelper::showToastText(
+         Toasts::showToastText(
              "网络不稳定，尝试重新连接。如果一直连不上，请检查手机的网络，然后再进入游戏。");
      }},
-    {"toast-old", [](Scene*) { TAVViewHelper::showOldToastText("得到 烤苹果 x3"); }},
-    {"level-up", [](Scene*) { TAVViewHelper::showLevelup(false, false); }, 0.7f},
-    {"level-up-pet", [](Scene*) { TAVViewHelper::showLevelup(true, true); }, 2.1f},
+    {"toast-old", [](Scene*) { Toasts::showOldToastText("得到 烤苹果 x3"); }},
+    {"level-up", [](Scene*) { Effects::showLevelup(false, false); }, 0.7f},
+    {"level-up-pet", [](Scene*) { Effects::showLevelup(true, true); }, 2.1f},
 };
 
 }  // namespace

@@ -25,7 +25,9 @@
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/net/requests/ShopRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Menus.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Text.h"
@@ -123,8 +125,8 @@ void changeMission(PanelMsgConsole&, const Words& words) {
         {"add", TAVMsgMission::Accept}, {"done", TAVMsgMission::Complete}, {"del", TAVMsgMission::Delete}};
     const auto* operation = std::ranges::find_if(
         kOperations, [&](const auto& entry) { return isSame(entry.first, words.text(1)); });
-    if (operation == std::end(kOperations)) return TAVViewHelper::showToastText("Op is not correct!!");
-    if (words.number(2) <= 0) return TAVViewHelper::showToastText("mission is not correct!!");
+    if (operation == std::end(kOperations)) return Toasts::showToastText("Op is not correct!!");
+    if (words.number(2) <= 0) return Toasts::showToastText("mission is not correct!!");
     MissionRequests::sendMission(operation->second, words.number(2));
 }
 
@@ -273,13 +275,13 @@ void PanelMsgConsole::setupExtraUI() {
     }
     std::vector<std::string> names;
     for (const Shortcut& shortcut : kShortcuts) names.emplace_back(shortcut.name);
-    TAVViewHelper::addLabelTTFMenuItem(
+    Menus::addLabelTTFMenuItem(
         m_menuShortcut, names, this, [this](engine::Object* item) { onMenuClicked(item); },
         TAVAlign::BottomRight);
 }
 
 void PanelMsgConsole::onMenuClicked(engine::Object* item) {
-    const engine::Text* name = TAVViewHelper::getSenderData(item);
+    const engine::Text* name = Buttons::getSenderData(item);
     if (!name) return;
     log("Shortcut [%s]", name->string().c_str());
     handleShortcut(name->string());

@@ -8,7 +8,10 @@
 #include "game/net/TAVSyncManager.h"
 #include "game/net/requests/CheatRequests.h"
 #include "game/net/requests/LoginRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Menus.h"
+#include "game/view/widget/Placement.h"
+#include "game/view/widget/Texts.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -65,13 +68,13 @@ Dictionary* inputsOf(const std::vector<std::pair<const char*, EditBox*>>& boxes)
 }
 
 Label* addText(const std::string& text, float width) {
-    Label* label = TAVViewHelper::createLabelTTF(text, kTextSize, {width, kElementHeight});
+    Label* label = Texts::createLabelTTF(text, kTextSize, {width, kElementHeight});
     label->setAlign(engine::HAlign::Left, engine::VAlign::Centre);
     return label;
 }
 
 EditBox* addEditBox(const std::string& placeholder, float width) {
-    return TAVViewHelper::createEditBox(placeholder, kTextSize, {width, kElementHeight});
+    return Texts::createEditBox(placeholder, kTextSize, {width, kElementHeight});
 }
 
 EditBox* addNumberBox(const std::string& placeholder, int chars) {
@@ -120,7 +123,7 @@ void jumpLocally(Button*, const Dictionary* inputs) {
 void switchSync(Button* button, const Dictionary*) {
     TAVSyncManager* sync = TAVSyncManager::instance();
     sync->setSyncMove(!sync->getSyncMove());
-    TAVViewHelper::setControlButtonTitle(button, syncTitle());
+    Buttons::setControlButtonTitle(button, syncTitle());
 }
 
 void updateWorld(Button*, const Dictionary*) {
@@ -202,13 +205,13 @@ bool TAVCheatView::init() {
     addTitle();
     addTestBlocks(content);
     scrollView->setContentSize(content->contentSize());
-    TAVViewHelper::moveScrollToTop(scrollView);
+    Menus::moveScrollToTop(scrollView);
     return true;
 }
 
 void TAVCheatView::addCloseButton() {
-    Button* button = TAVViewHelper::createCloseButton(
-        this, [this](engine::Object*, engine::ControlEvent) { closeView(); });
+    Button* button =
+        Buttons::createCloseButton(this, [this](engine::Object*, engine::ControlEvent) { closeView(); });
     log("anchor=(%f,%f)", button->anchor().x, button->anchor().y);
     const Size size = button->contentSize();
     button->setPosition(contentSize().width - size.width / 2, contentSize().height - size.height / 2);
@@ -217,8 +220,7 @@ void TAVCheatView::addCloseButton() {
 
 void TAVCheatView::addTitle() {
     const Size size = contentSize();
-    Label* title =
-        TAVViewHelper::createLabelTTF("Cheat Code", TAVTextSize::Large, {size.width, kTitleHeight});
+    Label* title = Texts::createLabelTTF("Cheat Code", TAVTextSize::Large, {size.width, kTitleHeight});
     title->setPosition(size.width / 2, size.height - kTitleHeight / 2);
     addChild(title);
 }
@@ -238,9 +240,9 @@ void TAVCheatView::onExit() {
 }
 
 Button* TAVCheatView::addButton(const std::string& title, float width, int tag, Dictionary* inputs) {
-    Button* button = TAVViewHelper::createButton(
-        title, kTextSize, {width, kElementHeight}, this,
-        [this](engine::Object* sender, engine::ControlEvent) { onOkPressed(sender); });
+    Button* button =
+        Buttons::createButton(title, kTextSize, {width, kElementHeight}, this,
+                              [this](engine::Object* sender, engine::ControlEvent) { onOkPressed(sender); });
     button->setTag(tag);
     button->setUserObject(inputs);
     return button;
@@ -256,7 +258,7 @@ void TAVCheatView::addTestBlocks(engine::Node* content) {
                                      createLocalJumpBlock(), createActionBlock(), createMissionBlock(),
                                      createBattleBlock(), createOpenMenuBlock(), createItemBlock()}) {
         engine::ColorLayer* block = engine::ColorLayer::create({0, 0, 0, 100});
-        const int height = TAVViewHelper::addNodesToParent(block, elements, 0, kGap, kRowWidth, kGap);
+        const int height = Placement::addNodesToParent(block, elements, 0, kGap, kRowWidth, kGap);
         block->setContentSize({contentSize().width - 2 * kMargin, static_cast<float>(height)});
         block->setPosition(corner);
         content->addChild(block);

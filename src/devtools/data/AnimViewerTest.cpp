@@ -4,7 +4,8 @@
 
 #include "engine/sprite/QVSprite.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/tree/ColorLayer.h"
@@ -49,7 +50,7 @@ void AnimViewerTest::onExit() {
 }
 
 EditBox* AnimViewerTest::addBox(const std::string& name, float x, float width, const char* text) {
-    EditBox* box = TAVViewHelper::createEditBox(name, TAVTextSize::Large, {width, kHeight});
+    EditBox* box = Texts::createEditBox(name, TAVTextSize::Large, {width, kHeight});
     box->setText(text);
     box->setAnchor({0, 0});
     box->setPosition(x, 0);
@@ -59,8 +60,8 @@ EditBox* AnimViewerTest::addBox(const std::string& name, float x, float width, c
 
 void AnimViewerTest::addButton(const std::string& title, float x, const std::function<void()>& press) {
     engine::Button* button =
-        TAVViewHelper::createButton(title, TAVTextSize::Large, {kNumberWidth, kHeight}, this,
-                                    [press](engine::Object*, engine::ControlEvent) { press(); });
+        Buttons::createButton(title, TAVTextSize::Large, {kNumberWidth, kHeight}, this,
+                              [press](engine::Object*, engine::ControlEvent) { press(); });
     button->setAnchor({0, 0});
     button->setPosition(x, 0);
     addChild(button);

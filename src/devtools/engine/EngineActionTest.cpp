@@ -1,7 +1,7 @@
 #include "devtools/engine/EngineActionTest.h"
 
 #include "engine/util/VisibleRect.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
 #include "platform/engine/action/EaseActions.h"
 #include "platform/engine/action/FadeActions.h"
 #include "platform/engine/action/MoveActions.h"
@@ -62,7 +62,7 @@ BaseTest::SubTest EngineActionTest::runs(const std::string& entry,
 
 /// A new one each time: the last action may have left it anywhere, enlarged or faded.
 engine::Node* EngineActionTest::showTestNode() {
-    engine::Node* node = TAVViewHelper::createButton("Test", TAVTextSize::Large, {100, 50}, nullptr, {});
+    engine::Node* node = Buttons::createButton("Test", TAVTextSize::Large, {100, 50}, nullptr, {});
     node->setPosition(VisibleRect::center());
     addChildToDisplay(node);
     return node;

@@ -2,8 +2,9 @@
 
 #include "engine/util/VisibleRect.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 
 using engine::Button;
@@ -71,11 +72,11 @@ void EngineButtonTest::changeButtonState(engine::Object* sender) {
     auto* button = dynamic_cast<Button*>(sender);
     if (!button) return;
     if (button->isSelected()) {
-        TAVViewHelper::showToastText("Button turn to disable");
+        Toasts::showToastText("Button turn to disable");
         button->setSelected(false);
         button->setEnabled(false);
     } else {
-        TAVViewHelper::showToastText("Button turn to selected");
+        Toasts::showToastText("Button turn to selected");
         button->setSelected(true);
     }
 }

@@ -1,6 +1,6 @@
 #include "devtools/engine/EngineScrollTest.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Menus.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/tree/ColorLayer.h"
 
@@ -18,7 +18,7 @@ EngineScrollTest::EngineScrollTest() {
 void EngineScrollTest::testTopDown() {
     ScrollView* view = showScrollView();
     view->setDirection(engine::ScrollDirection::Vertical);
-    TAVViewHelper::moveScrollToTop(view);
+    Menus::moveScrollToTop(view);
 }
 
 /// Bars that get bluer upwards.

@@ -1,6 +1,7 @@
 #include "devtools/engine/ParticleTest.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/Layouts.h"
+#include "game/view/widget/Menus.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/action/Sequence.h"
@@ -22,7 +23,7 @@ constexpr int kInFrontOfTheMenu = 10;
 
 engine::Node* readEmitter(const std::string& layout) {
     const std::string file = "test/gui/Published-iOS/" + layout + ".paneli";
-    engine::Node* emitter = TAVViewHelper::getSimplePanelNode(file);
+    engine::Node* emitter = Layouts::getSimplePanelNode(file);
     if (!emitter) log("emitter not found [%s]", file.c_str());
     return emitter;
 }
@@ -58,7 +59,7 @@ void ParticleTest::showMenu(const std::vector<SubTest>& emitters) {
                                                      }));
     }
     menu->alignVertically();
-    engine::ScrollView* view = TAVViewHelper::createScrollView({480, 800});
+    engine::ScrollView* view = Menus::createScrollView({480, 800});
     view->setPosition(0, 0);
     view->addChild(menu);
     addChild(view);

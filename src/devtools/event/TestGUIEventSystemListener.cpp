@@ -1,7 +1,7 @@
 #include "devtools/event/TestGUIEventSystemListener.h"
 
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/event/QVEventSystem.h"
 #include "game/world/event/node/QVBattleEvent.h"
@@ -11,6 +11,7 @@
 #include "game/world/event/node/QVMultiChoiceEvent.h"
 #include "game/world/event/node/QVShopEvent.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/control/Menu.h"
 #include "platform/engine/control/MenuItemLabel.h"
 
@@ -92,8 +93,7 @@ void TestGUIEventSystemListener::showBattle(const QVBattleEvent& event) {
 
 void TestGUIEventSystemListener::showDialog(const std::string& text) {
     if (!m_stage) return;
-    TAVBasePopupView* popup =
-        TAVViewHelper::showPopupAlert(PopupType::Small, "", text, Popups::kHasCloseButton);
+    TAVBasePopupView* popup = Popups::showPopupAlert(PopupType::Small, "", text, Popups::kHasCloseButton);
     m_stage->addChild(popup);
     engine::Button* closeButton = popup->getFrame()->getCloseButton();
     if (m_closeButton || !closeButton) return;
@@ -106,8 +106,7 @@ void TestGUIEventSystemListener::showDialog(const std::string& text) {
 void TestGUIEventSystemListener::showSelection(const std::string& title, const Options& options) {
     constexpr float kFontSize = 24, kGap = 30;
     if (!m_stage) return;
-    TAVBasePopupView* popup =
-        TAVViewHelper::showPopupAlert(PopupType::Large, title, "", Popups::kHasCloseButton);
+    TAVBasePopupView* popup = Popups::showPopupAlert(PopupType::Large, title, "", Popups::kHasCloseButton);
     engine::Menu* menu = engine::Menu::create();
     for (const auto& [key, text] : options) {
         engine::Label* label = engine::Label::create(text, "Arial", kFontSize);

@@ -10,7 +10,7 @@
 #include "engine/resource/QVResourceManager.h"
 #include "engine/util/QVStringUtil.h"
 #include "game/data/TAVActionManager.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Menus.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/base/Text.h"
 #include "platform/engine/control/ScrollView.h"
@@ -99,7 +99,7 @@ void BaseTest::setMenuPosition(float x, float y) {
 void BaseTest::setMenuHeight(float height) {
     if (!m_menu) return;
     m_menu->setViewSize({m_menu->viewSize().width, height});
-    TAVViewHelper::moveScrollToTop(m_menu);
+    Menus::moveScrollToTop(m_menu);
 }
 
 engine::ColorLayer* BaseTest::createDisplayLayer() {

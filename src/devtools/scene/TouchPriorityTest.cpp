@@ -4,10 +4,10 @@
 #include "devtools/scene/TestTouchLayer.h"
 #include "devtools/scene/TouchPriorityTestMenuListener.h"
 #include "devtools/widget/RandomColors.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetAttrBase.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/widget/Touches.h"
 #include "game/view/world/NearbyView.h"
 #include "platform/engine/control/Button.h"
 
@@ -52,7 +52,7 @@ void TouchPriorityTest::showTouchLayerInTab() {
     engine::Button* button = engine::Button::create("Test Button_A", "Arial", 20);
     button->setPosition(100, 100);
     page->addChild(button);
-    TAVViewHelper::setChildrenTouchPriority(page, kPriority);
+    Touches::setChildrenTouchPriority(page, kPriority);
 
     TAVBasePopupView* popup = TAVBasePopupView::create();
     popup->getFrame()->setHasTabButton(true);

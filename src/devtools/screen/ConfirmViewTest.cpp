@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 
 namespace {
 
@@ -31,9 +31,9 @@ ConfirmViewTest::ConfirmViewTest() {
     std::vector<SubTest> tests;
     for (const Question& question : kQuestions) {
         tests.push_back({question.entry, [this, &question] {
-                             TAVViewHelper::showConfirm(getDisplayLayer(), question.tag, question.text,
-                                                        question.hasCloseButton, question.hasCancelButton,
-                                                        question.isRed, this);
+                             Popups::showConfirm(getDisplayLayer(), question.tag, question.text,
+                                                 question.hasCloseButton, question.hasCancelButton,
+                                                 question.isRed, this);
                          }});
     }
     createTestMenu(tests);

@@ -1,7 +1,7 @@
 #include "devtools/screen/MissionAniTest.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"
+#include "game/view/popup/Popups.h"
 
 MissionAniTest::MissionAniTest() {
     createTestMenu({SubTest{"testMission", [this] { openMissions(); }}});
@@ -9,6 +9,6 @@ MissionAniTest::MissionAniTest() {
 
 void MissionAniTest::openMissions() {
     TAVMissionAniPopupView* popup = TAVMissionAniPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(getDisplayLayer(), popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(getDisplayLayer(), popup, Popups::kWithDim);
     popup->updatePlayerList({215, 214, 216, 218});
 }

@@ -6,7 +6,6 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/tables/TableRows.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/item/PanelSkillIcon.h"
 #include "game/view/player/PanelCellItemIconTable.h"
@@ -15,15 +14,17 @@
 #include "game/view/player/PanelPlayerStatNew.h"
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 #include "game/view/player/TAVUseItemCountPopupView.h"
+#include "game/view/widget/Effects.h"
 #include "game/view/widget/PanelMoneyBar.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/OpenMenuAction.h"
 
 namespace {
 
 void showLevelups() {
     constexpr bool kPet = true, kLongDelay = true;
-    TAVViewHelper::showLevelup(!kPet, !kLongDelay);
-    TAVViewHelper::showLevelup(kPet, kLongDelay);
+    Effects::showLevelup(!kPet, !kLongDelay);
+    Effects::showLevelup(kPet, kLongDelay);
 }
 
 void showEmptySlots(PanelCellItemIconTable* table) {
@@ -99,8 +100,7 @@ PlayerViewTest::PlayerViewTest() {
 
 void PlayerViewTest::showOpenMenuAni() {
     constexpr int kMenu = 0;
-    OpenMenuAction::showOpenMenuAni(this, "宠物开放", kMenu,
-                                    [] { TAVViewHelper::showToastText("成功开放"); });
+    OpenMenuAction::showOpenMenuAni(this, "宠物开放", kMenu, [] { Toasts::showToastText("成功开放"); });
 }
 
 void PlayerViewTest::openItemIcons() {

@@ -1,11 +1,11 @@
 #include "devtools/screen/SettingViewTest.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/setting/TAVSettingPopupView.h"
+#include "game/view/widget/Toasts.h"
 
 SettingViewTest::SettingViewTest() {
     createTestMenu({
         opens<TAVSettingPopupView>("SettingView"),
-        {"ShowNewToast", [] { TAVViewHelper::showToastText("设置成功"); }},
+        {"ShowNewToast", [] { Toasts::showToastText("设置成功"); }},
     });
 }

@@ -1,9 +1,9 @@
 #include "devtools/screen/TutorialsTest.h"
 
 #include "game/data/config/CUserProfile.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/tutorial/PanelTutorials.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelWorldMap.h"
 
 namespace {
@@ -20,7 +20,7 @@ void logDoneTutorials() {
 }
 
 void showLongToast() {
-    TAVViewHelper::showToastText(
+    Toasts::showToastText(
         "巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴！！！\n巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴拉巴！！！");
 }
 

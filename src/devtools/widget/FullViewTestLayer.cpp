@@ -5,7 +5,7 @@
 #include "devtools/widget/RandomColors.h"
 #include "engine/util/QVConfigManager.h"
 #include "engine/util/VisibleRect.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "platform/engine/base/Log.h"
@@ -50,8 +50,7 @@ void FullViewTestLayer::switchMoneyBar() {
 }
 
 void FullViewTestLayer::showFullView() {
-    TAVBasePopupView* view =
-        TAVViewHelper::showFullView("Full View Title", Popups::kHasCloseButton, m_hasMoneyBar);
+    TAVBasePopupView* view = Popups::showFullView("Full View Title", Popups::kHasCloseButton, m_hasMoneyBar);
     view->getFrame()->setHasTabButton(true);
     for (int i = 0; i < m_tabCount; i++)
         view->getFrame()->getTabContainer()->addTabPage(formatted("Tab %i", i), RandomColors::createLayer());

@@ -1,9 +1,10 @@
 #include "devtools/widget/ViewBahaviourWorldLayer.h"
 
 #include "devtools/widget/RandomColors.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/TAVRegionListPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/story/PanelBasicDialog.h"
+#include "game/view/widget/Buttons.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 
@@ -24,14 +25,14 @@ void ViewBahaviourWorldLayer::addButton(const std::string& name, float x,
         engine::log("%s is pressed", name.c_str());
         action();
     };
-    engine::Button* button = TAVViewHelper::createButton(name, TAVTextSize::Normal, kSize, this, press);
+    engine::Button* button = Buttons::createButton(name, TAVTextSize::Normal, kSize, this, press);
     button->setPosition(x, kY);
     addChild(button);
 }
 
 void ViewBahaviourWorldLayer::showFullView() {
-    addChild(TAVViewHelper::showFullView("Full View Title", Popups::kHasCloseButton,
-                                         TAVBasePopupView::HAS_MONEY_BAR));
+    addChild(
+        Popups::showFullView("Full View Title", Popups::kHasCloseButton, TAVBasePopupView::HAS_MONEY_BAR));
 }
 
 void ViewBahaviourWorldLayer::showPopupView() {

@@ -6,8 +6,11 @@
 #include "game/data/player/TAVModel.h"
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Pictures.h"
+#include "game/view/widget/Placement.h"
 #include "game/view/widget/TAVBar.h"
+#include "game/view/widget/Toasts.h"
 #include "libs/uiExtension/PageScrollView.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/TextureCache.h"
@@ -37,7 +40,7 @@ ViewHelperTest::ViewHelperTest() {
         {"ButtonType", [this] { testButtonType(); }},
         {"IconButton", [this] { testIconButton(); }},
         {"AddNodesToParent", [this] { testAddNodesToParent(); }},
-        {"Toast", [] { TAVViewHelper::showToastText("Testing ABCDEFG"); }},
+        {"Toast", [] { Toasts::showToastText("Testing ABCDEFG"); }},
         {"GrayButton", [this] { testGrayButton(); }},
         {"Bar", [this] { testBar(); }},
         {"grayImage", [this] { testGrayImage(); }},
@@ -61,9 +64,8 @@ void ViewHelperTest::testAddPageScrollView() {
 
 engine::Button* ViewHelperTest::createButton(TAVButtonType type) {
     constexpr int kJob = 3;
-    return TAVViewHelper::createIconTextButton(CRes::getJobTexture(kJob), "Testing Button",
-                                               TAVTextSize::Large, engine::HAlign::Left, {300, 80}, type,
-                                               this, {});
+    return Buttons::createIconTextButton(CRes::getJobTexture(kJob), "Testing Button", TAVTextSize::Large,
+                                         engine::HAlign::Left, {300, 80}, type, this, {});
 }
 
 void ViewHelperTest::testIconTextButton() {
@@ -76,7 +78,7 @@ void ViewHelperTest::testGetButtonImages() {
     std::vector<engine::Texture*> textures;
     for (const TAVButtonType type : kButtonTypes) {
         std::string normal, pressed;
-        TAVViewHelper::getButtonImages(type, normal, pressed);
+        Buttons::getButtonImages(type, normal, pressed);
         for (const std::string& name : {normal, pressed})
             if (engine::Texture* texture = engine::TextureCache::instance()->load(name))
                 textures.push_back(texture);
@@ -95,8 +97,7 @@ void ViewHelperTest::testIconButton() {
     const CStyle::ButtonPictures& pictures = CStyle::instance()->closeFullButton;
     std::vector<engine::Node*> buttons;
     for (const float size : {0, 60, 120, 180, 240})
-        buttons.push_back(
-            TAVViewHelper::createIconButton(pictures[0], pictures[1], {size, size}, this, press));
+        buttons.push_back(Buttons::createIconButton(pictures[0], pictures[1], {size, size}, this, press));
     TestHelper::showNodeArray(getDisplayLayer(), buttons);
 }
 
@@ -112,15 +113,14 @@ void ViewHelperTest::testAddNodesToParent() {
     ColorLayer* parent = ColorLayer::create(CStyle::BLACK, 480, 400);
     parent->setPosition(0, 200);
     addChildToDisplay(parent);
-    TAVViewHelper::addNodesToParent(parent, nodes, 10, 30, 400, 20);
+    Placement::addNodesToParent(parent, nodes, 10, 30, 400, 20);
 }
 
 void ViewHelperTest::testGrayButton() {
-    engine::Button* button =
-        TAVViewHelper::createButton("I am GRAY", TAVTextSize::Large, {300, 80}, this, {});
+    engine::Button* button = Buttons::createButton("I am GRAY", TAVTextSize::Large, {300, 80}, this, {});
     button->setPosition(200, 300);
     button->setEnabled(false);
-    TAVViewHelper::setButtonToGray(button, engine::ControlState::Disabled);
+    Buttons::setButtonToGray(button, engine::ControlState::Disabled);
     addChildToDisplay(button);
 }
 
@@ -135,7 +135,7 @@ void ViewHelperTest::testBar() {
         place->setContentSize(kSize);
         place->setPosition(bar.position);
         addChildToDisplay(place);
-        TAVViewHelper::addBar(place, bar.type, 0.8F, {0, 0});
+        Pictures::addBar(place, bar.type, 0.8F, {0, 0});
     }
 }
 

@@ -2,8 +2,8 @@
 
 #include "game/data/TAVActionType.h"
 #include "game/view/TAVLoadingBar.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/TAVNetworkActionListener.h"
+#include "game/view/widget/Toasts.h"
 
 TAVNetworkAction::TAVNetworkAction(TAVNetworkListener::NetStatus status)
     : TAVAction(TAVActionType::NetworkStatus), m_status(status) {}
@@ -17,7 +17,7 @@ void TAVNetworkAction::execute() {
             if (m_showLoading) TAVLoadingBar::hide();
             break;
         case TAVNetworkListener::Retry:
-            TAVViewHelper::showToastText("网络不稳定，尝试重新连接...");
+            Toasts::showToastText("网络不稳定，尝试重新连接...");
             break;
         case TAVNetworkListener::Disconnected:
             TAVLoadingBar::hide();
@@ -26,7 +26,7 @@ void TAVNetworkAction::execute() {
         case TAVNetworkListener::ReceivingAbort:
             break;
         case TAVNetworkListener::NoAnswer:
-            TAVViewHelper::showToastText("连接服务器超时");
+            Toasts::showToastText("连接服务器超时");
             break;
     }
 }

@@ -2,7 +2,7 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 
 std::string TAVResponse::toString() {
     return RecordText(TAVControl::toString()).add("rc", rc).add("rcText", rcText);
@@ -19,6 +19,6 @@ void TAVResponse::parseDataBlock(QVDataBlock* in, bool forceText) {
 }
 
 bool TAVResponse::toastFailure() const {
-    if (hasFailed()) TAVViewHelper::showToastText(rcText);
+    if (hasFailed()) Toasts::showToastText(rcText);
     return hasFailed();
 }

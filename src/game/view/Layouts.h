@@ -8,7 +8,7 @@ class NodeLoader;
 class Object;
 }  // namespace engine
 
-/// The part of TAVViewHelper that reads layout files.
+/// Reads layout files.
 class Layouts {
 public:
     /// The root of "game/gui/NAME.paneli", all members in place; null when it can't be read.

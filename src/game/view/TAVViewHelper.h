@@ -11,7 +11,8 @@
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
 
-/// What views are made of, and what shows over any scene. Each subject has a file of its own.
+/// What views are made of, and what shows over any scene. Each subject has a class of its own: name that one,
+/// and include no more.
 class TAVViewHelper : public Buttons,
                       public Effects,
                       public Layouts,

@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/answers/push/PlayerPanel.h"
 #include "game/data/RecordText.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/battle/TAVBattleScene.h"
+#include "game/view/widget/Effects.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -23,6 +23,6 @@ void TAVControlLevelUpInfo::execute() {
     log("TAVControlLevelUpInfo::execute");
     const bool isPet = kind == Pet;
     // After a pet's battle the banner comes later.
-    TAVBattleScene::showInTime([isPet] { TAVViewHelper::showLevelup(isPet, isPet); });
+    TAVBattleScene::showInTime([isPet] { Effects::showLevelup(isPet, isPet); });
     updatePlayerPanel();
 }

@@ -6,7 +6,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/social/TAVMail.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "game/world/social/MailMgr.h"
 #include "platform/engine/base/Log.h"
@@ -32,7 +32,7 @@ void TAVControlMail::execute() {
     switch (op) {
         case NewMails:
             if (value == 0) break;
-            TAVViewHelper::showLatestToastText("mail", engine::formatted("你有%d封新邮件", value));
+            Toasts::showLatestToastText("mail", engine::formatted("你有%d封新邮件", value));
             TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::MailReceived, value));
             mails->newMailCount = value;
             WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Mail);

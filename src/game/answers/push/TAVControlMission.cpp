@@ -2,11 +2,11 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/mission/PanelMissionInfo.h"
 #include "game/view/mission/SharedMissions.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
@@ -90,5 +90,5 @@ void TAVControlMission::handleSetTarget() {
     if (!target) return;
     const std::string progress = engine::formatted("%d/%d", m_value, target->getTargetCount());
     TAVBattleScene::showInTime(
-        [text = missions->getMissionTargetName(target) + progress] { TAVViewHelper::showToastText(text); });
+        [text = missions->getMissionTargetName(target) + progress] { Toasts::showToastText(text); });
 }

@@ -1,7 +1,7 @@
 #include "game/answers/push/TAVControlNotify.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/OnlineRewardPopView.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
@@ -30,6 +30,6 @@ void TAVControlNotify::execute() {
     } else if (notifyType == GuildApply) {
         WorldMenuTipsMgr::instance()->reqGuildApplyList = true;
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Guild);
-        TAVViewHelper::showToastText("收到加入公会申请!");
+        Toasts::showToastText("收到加入公会申请!");
     }
 }

@@ -1,7 +1,7 @@
 #include "game/answers/push/TAVControlReqData.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/ReqDataMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
@@ -43,5 +43,5 @@ void TAVControlReqData::execute() {
         ReqDataMgr::instance()->addReqData(m_reqData);
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Nearby);
     }
-    TAVViewHelper::showToastText(m_reqData->m_actorName + question);
+    Toasts::showToastText(m_reqData->m_actorName + question);
 }

@@ -2,8 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/battle/TAVBattleScene.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -20,5 +20,5 @@ void TAVControlSystemMsg::parseDataBlock(QVDataBlock* in) {
 void TAVControlSystemMsg::execute() {
     log("TAVControlSystemMsg::execute");
     log("INFO: [%s]", toString().c_str());
-    TAVBattleScene::showInTime([text = msg] { TAVViewHelper::showToastText(text); });
+    TAVBattleScene::showInTime([text = msg] { Toasts::showToastText(text); });
 }

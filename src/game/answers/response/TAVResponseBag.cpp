@@ -6,7 +6,6 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgBag.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/UseItemHelper.h"
 #include "game/view/pet/PetListener.h"
 #include "game/view/pet/TAVPetScene.h"
@@ -14,6 +13,7 @@
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/engine/base/Log.h"
 
@@ -32,7 +32,7 @@ void showContent(const std::string& text) {
 
 /// An item used on a pet. True for a chest, which shows what was in it.
 bool showUse(int32_t itemID, const std::string& text) {
-    if (runningScene<TAVPetScene>()) TAVViewHelper::showToastText(text);
+    if (runningScene<TAVPetScene>()) Toasts::showToastText(text);
     for (auto* view : openViews<PetListener>()) view->onPetsChanged();
     TDCCItem::onUse("item_" + std::to_string(itemID), 1);
     if (!CGameData::instance()->getItem(itemID)->isChest()) return false;
@@ -64,6 +64,6 @@ void TAVResponseBag::execute() {
     if (!scene || isUsingPetEgg) return;
     // Several uses go out in one go: the last answer shows its text.
     const bool isLast = m_op != TAVMsgBag::UseItem || UseItemHelper::instance()->pendingUseCount-- == 1;
-    if (isLast) TAVViewHelper::showToastText(rcText);
+    if (isLast) Toasts::showToastText(rcText);
     scene->refreshBag();
 }

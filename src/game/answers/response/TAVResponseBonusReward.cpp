@@ -1,6 +1,6 @@
 #include "game/answers/response/TAVResponseBonusReward.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 
 std::string TAVResponseBonusReward::toString() {
     return "BonusReward " + TAVResponse::toString();
@@ -11,5 +11,5 @@ void TAVResponseBonusReward::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseBonusReward::execute() {
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
 }

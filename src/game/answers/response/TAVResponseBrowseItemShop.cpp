@@ -3,13 +3,13 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgItemShop.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildShopScene.h"
 #include "game/view/rank/TAVRankScene.h"
 #include "game/view/scene/FreeScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/TAVNPCShopScene.h"
 #include "game/view/shop/TAVShopScene.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
@@ -34,7 +34,7 @@ void TAVResponseBrowseItemShop::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBrowseItemShop::execute() {
     log("ResponseBrowseItemShop::execute");
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
     log("rtCode = %d", rc);
     log("m_op=%d", m_op);
     if (m_op == TAVMsgItemShop::Browse) showOffers();

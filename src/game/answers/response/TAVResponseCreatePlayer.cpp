@@ -5,7 +5,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 
 using engine::log;
@@ -29,7 +29,7 @@ void TAVResponseCreatePlayer::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseCreatePlayer::execute() {
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
     log("ResponseCreatePlayer::execute");
     log("INFO: [%s]", toString().c_str());
     if (!player) {

@@ -4,9 +4,9 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
 #include "game/net/requests/ScheduleRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/schedule/ScheduleView.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -29,7 +29,7 @@ void TAVResponseDailyTarget::execute() {
         log("TAVMsgDailyTarget ");
         for (auto* schedule : openViews<ScheduleView>()) schedule->refreshDailyTarget(targetList);
     } else if (m_op == TAVMsgDailyTarget::GetReward) {
-        TAVViewHelper::showToastText("操作成功!");
+        Toasts::showToastText("操作成功!");
         for (auto* schedule : openViews<ScheduleView>()) schedule->onGetTargetReward(targetID);
         ScheduleRequests::sendBrowseDailyTarget();
     }

@@ -4,12 +4,13 @@
 #include "game/answers/response/Gains.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDonate.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/blessing/TAVBlessingScene.h"
 #include "game/view/blessing/TAVBlessingView.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -40,18 +41,17 @@ void TAVResponseDonate::showCoins() const {
     if (rewardList.empty()) return;
     if (rewardList.size() == 1) {
         const int times = rewardList[0][0], coins = rewardList[0][1];
-        if (times > 0) TAVViewHelper::showToastText(engine::formatted("获得%d倍 银币%d", times, coins));
+        if (times > 0) Toasts::showToastText(engine::formatted("获得%d倍 银币%d", times, coins));
         return;
     }
     int64_t sum = 0;
     for (const std::vector<int>& reward : rewardList) sum += reward[1];
-    TAVViewHelper::showToastText("捐献成功，获得银币" + std::to_string(sum));
+    Toasts::showToastText("捐献成功，获得银币" + std::to_string(sum));
 }
 
 void TAVResponseDonate::showReward() const {
     auto* scene = freeScene<TAVBlessingScene>();
     if (!scene) return toastGains(rewardList);
-    scene->addChild(
-        TAVViewHelper::showPopupAlert(rewardList.size() == 1 ? PopupType::Small : PopupType::Middle, "获得",
-                                      textOf(rewardList), Popups::kHasCloseButton));
+    scene->addChild(Popups::showPopupAlert(rewardList.size() == 1 ? PopupType::Small : PopupType::Middle,
+                                           "获得", textOf(rewardList), Popups::kHasCloseButton));
 }

@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDungeon.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonListener.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -50,7 +50,7 @@ void TAVResponseDungeon::execute() {
             break;
         case TAVMsgDungeon::BuyChallengeCount:
             CWorld::instance()->setExtDungeonChallengeCount(dungeonID, extChallengeCount);
-            TAVViewHelper::showToastText(rcText);
+            Toasts::showToastText(rcText);
             refreshDungeons();
             break;
         case TAVMsgDungeon::SweepDungeon:

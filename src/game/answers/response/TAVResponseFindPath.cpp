@@ -1,7 +1,7 @@
 #include "game/answers/response/TAVResponseFindPath.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/FindPathMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -21,12 +21,12 @@ void TAVResponseFindPath::execute() {
     FindPathMgr* finder = FindPathMgr::instance();
     if (hasFailed()) {
         finder->endFindPath();
-        TAVViewHelper::showToastText(rcText);
+        Toasts::showToastText(rcText);
     } else if (mapList.empty()) {
-        TAVViewHelper::showToastText("寻不到路...");
+        Toasts::showToastText("寻不到路...");
         finder->endFindPath();
     } else {
         finder->setMapRoute(mapList);
-        if (finder->jumpMapFindPath()) TAVViewHelper::showToastText("开始寻路");
+        if (finder->jumpMapFindPath()) Toasts::showToastText("开始寻路");
     }
 }

@@ -2,11 +2,11 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/forge/TAVForgeView.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 
 std::string TAVResponseGem::toString() {
     return RecordText("Gem " + TAVResponse::toString()).add("op", op);
@@ -20,7 +20,7 @@ void TAVResponseGem::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseGem::execute() {
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
     if (hasFailed()) return;
     for (auto* forge : openViews<TAVForgeView>()) forge->refreshGem();
     for (auto* window : openViews<TAVPlayerView>()) window->refreshForgeView(PanelForgeItemInfo::Gems);

@@ -4,9 +4,9 @@
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/scene/FreeScene.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "game/view/world/TAVWorldScene.h"
@@ -42,7 +42,7 @@ void TAVResponseGetPlayerInfo::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseGetPlayerInfo::execute() {
     if (hasFailed() || !playerInfo) {
-        TAVViewHelper::showToastText(rcText);
+        Toasts::showToastText(rcText);
         return;
     }
     engine::Scene* scene = freeScene<TAVWorldScene>();

@@ -4,11 +4,11 @@
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgGuild.h"
 #include "game/net/requests/GuildRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -17,7 +17,7 @@ using engine::log;
 namespace {
 
 void toast(const char* text) {
-    TAVViewHelper::showToastText(text);
+    Toasts::showToastText(text);
 }
 
 }  // namespace

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/social/SNSView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/social/MailMgr.h"
 
 namespace {
@@ -46,7 +46,7 @@ void TAVResponseMail::execute() {
         case TAVMsgMail::SendMail:
         case TAVMsgMail::SendGMMail:
             MailMgr::instance()->unsent = {};
-            TAVViewHelper::showToastText("邮件发送成功");
+            Toasts::showToastText("邮件发送成功");
             break;
         default:
             break;

@@ -1,10 +1,10 @@
 #include "game/answers/response/TAVResponseMakeItem.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/forge/TAVForgeView.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -19,7 +19,7 @@ void TAVResponseMakeItem::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseMakeItem::execute() {
     log("ResponseMakeItem::execute");
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
     if (hasFailed()) return;
     for (auto* forge : openViews<TAVForgeView>()) forge->refreshMake();
     for (auto* window : openViews<TAVPlayerView>()) window->refreshForgeView(PanelForgeItemInfo::Make);

@@ -3,8 +3,8 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMission.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/world/event/TAVGameEventManager.h"
 
@@ -30,5 +30,5 @@ void TAVResponseMission::execute() {
     if (m_op == TAVMsgMission::Accept) {
         for (auto* panel : openViews<PanelNewWorld>()) panel->setAutoMove();
     }
-    if (m_op == TAVMsgMission::Complete) TAVViewHelper::showToastText(rcText);
+    if (m_op == TAVMsgMission::Complete) Toasts::showToastText(rcText);
 }

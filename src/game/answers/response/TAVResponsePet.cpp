@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgPet.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetListener.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -38,7 +38,7 @@ void TAVResponsePet::parseDataBlock(QVDataBlock* in) {
 void TAVResponsePet::execute() {
     log("ResponsePet::execute, op=%d", m_op);
     if (toastFailure()) return;
-    if (m_op == TAVMsgPet::RemovePet) TAVViewHelper::showToastText(rcText);
+    if (m_op == TAVMsgPet::RemovePet) Toasts::showToastText(rcText);
     switch (m_op) {
         case TAVMsgPet::RemovePet:
             log("TAVMsgPet::OP_REMOVE");

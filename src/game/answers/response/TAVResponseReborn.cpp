@@ -1,6 +1,6 @@
 #include "game/answers/response/TAVResponseReborn.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 
 std::string TAVResponseReborn::toString() {
     return "Reborn " + TAVResponse::toString();
@@ -11,5 +11,5 @@ void TAVResponseReborn::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseReborn::execute() {
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
 }

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRelation.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/social/SNSView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/social/RelationMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -28,10 +28,10 @@ void TAVResponseRelation::execute() {
     RelationMgr* friends = RelationMgr::instance();
     switch (m_op) {
         case TAVMsgRelation::Add:
-            TAVViewHelper::showToastText("添加成功");
+            Toasts::showToastText("添加成功");
             return;
         case TAVMsgRelation::Remove:
-            TAVViewHelper::showToastText("删除成功");
+            Toasts::showToastText("删除成功");
             friends->remove(playerID);
             break;
         case TAVMsgRelation::Browse:

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRename.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -24,14 +24,14 @@ void TAVResponseRename::execute() {
     if (toastFailure()) return;
     switch (kind) {
         case TAVMsgRename::Player:
-            TAVViewHelper::showToastText("更改角色名成功!");
+            Toasts::showToastText("更改角色名成功!");
             for (auto* window : openViews<TAVPlayerView>()) window->refreshWindowTitle();
             break;
         case TAVMsgRename::Guild:
-            TAVViewHelper::showToastText("更改公会名成功!");
+            Toasts::showToastText("更改公会名成功!");
             break;
         case TAVMsgRename::Pet:
-            TAVViewHelper::showToastText("更改宠物名成功!");
+            Toasts::showToastText("更改宠物名成功!");
             break;
         default:
             break;

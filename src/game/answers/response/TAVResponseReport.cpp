@@ -3,7 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgReport.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -20,5 +20,5 @@ void TAVResponseReport::parseDataBlock(QVDataBlock* in) {
 void TAVResponseReport::execute() {
     log("ResponseReport::execute");
     if (toastFailure()) return;
-    if (kind == TAVMsgReport::ReportPlayer) TAVViewHelper::showToastText("举报成功!");
+    if (kind == TAVMsgReport::ReportPlayer) Toasts::showToastText("举报成功!");
 }

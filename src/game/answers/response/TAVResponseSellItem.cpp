@@ -1,8 +1,8 @@
 #include "game/answers/response/TAVResponseSellItem.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -18,6 +18,6 @@ void TAVResponseSellItem::parseDataBlock(QVDataBlock* in) {
 void TAVResponseSellItem::execute() {
     log("ResponseSellItem::execute");
     if (toastFailure()) return;
-    TAVViewHelper::showToastText("成功卖出!");
+    Toasts::showToastText("成功卖出!");
     for (auto* window : openViews<TAVPlayerView>()) window->refreshBagView();
 }

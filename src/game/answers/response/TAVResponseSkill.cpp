@@ -3,10 +3,10 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgSkill.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetListener.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -21,7 +21,7 @@ void TAVResponseSkill::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVResponseSkill::execute() {
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
     log("ResponseSkill::execute");
     if (hasFailed()) return;
     if (kind == TAVMsgSkill::PlayerLearnSkill) {

@@ -1,6 +1,6 @@
 #include "game/answers/response/TAVResponseTeam.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -15,5 +15,5 @@ void TAVResponseTeam::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseTeam::execute() {
     log("ResponseTeam::execute");
-    TAVViewHelper::showToastText(rcText);
+    Toasts::showToastText(rcText);
 }

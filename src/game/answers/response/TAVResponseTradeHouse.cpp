@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgTradeHouse.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/trade/TAVTradeView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -15,7 +15,7 @@ namespace {
 
 /// The good whose button was pressed is no longer on sale.
 void removeCurrentGood(const std::string& text) {
-    TAVViewHelper::showToastText(text);
+    Toasts::showToastText(text);
     TradeMgr::instance()->removeSellTradeGoodByID(TradeMgr::instance()->getCurrentGood()->m_id);
     for (auto* window : openViews<TAVTradeView>()) window->updateSellList();
 }
@@ -63,7 +63,7 @@ void TAVResponseTradeHouse::execute() {
     if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
     const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
-        TAVViewHelper::showToastText(rcText);
+        Toasts::showToastText(rcText);
         trade->setNewSearch(false);  // it doesn't say what was refused
         return;
     }
@@ -71,10 +71,10 @@ void TAVResponseTradeHouse::execute() {
     const TAVTradeGood* current = trade->getCurrentGood();
     switch (m_op) {
         case TAVMsgTradeHouse::SellItem:
-            TAVViewHelper::showToastText("商品已成功上架");
+            Toasts::showToastText("商品已成功上架");
             break;
         case TAVMsgTradeHouse::BuyItem:
-            TAVViewHelper::showToastText("已成功购买该商品!");
+            Toasts::showToastText("已成功购买该商品!");
             break;
         case TAVMsgTradeHouse::Cancel:
             if (current) removeCurrentGood("下架商品已经放进你的背包");

@@ -3,9 +3,9 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/pet/PetWikiMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -25,7 +25,7 @@ void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {
 void TAVResponseWiki::execute() {
     log("ResponseWiki::execute");
     if (toastFailure()) return;
-    if (m_op == TAVMsgWiki::GetReward) TAVViewHelper::showToastText(rcText);
+    if (m_op == TAVMsgWiki::GetReward) Toasts::showToastText(rcText);
     if (m_op != TAVMsgWiki::Browse) return;
     PetWikiMgr::instance()->openedIDList = openedIDList;
     log("openedIDList=%zu", openedIDList.size());

@@ -8,8 +8,9 @@
 #include "game/data/battle/TAVBattleReward.h"
 #include "game/net/TAVControl.h"
 #include "game/net/requests/LadderRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/Sequence.h"
@@ -57,7 +58,7 @@ void LadderBattleScene::addSkipButton() {
     constexpr const char* kPicture = "game/gui/panelResources/battle/icon_skip1.png";
     constexpr engine::Size kSize{65, 70};
     constexpr engine::Point kPlace{430, 750};
-    engine::Button* skip = TAVViewHelper::createIconButton(kPicture, kPicture, kSize, nullptr, {});
+    engine::Button* skip = Buttons::createIconButton(kPicture, kPicture, kSize, nullptr, {});
     if (!skip) return;
     skip->setPosition(kPlace);
     skip->addHandler(
@@ -79,7 +80,7 @@ void LadderBattleScene::onEndBattle() {
     log("TAVBattleScene::onEndBattle");
     TAVBattle::instance()->setBattleEndState(m_replay.isWon() ? TAVBattle::Won : TAVBattle::Lost);
     if (!m_replay.isWon() || !m_battleReward) return gotoLadderScene();
-    TAVViewHelper::showToastText(getRewardText());
+    Toasts::showToastText(getRewardText());
     runAfterToast([this] { gotoLadderScene(); });
 }
 

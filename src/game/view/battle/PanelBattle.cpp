@@ -9,10 +9,12 @@
 #include "game/data/config/TAVConfig.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -83,13 +85,13 @@ void PanelBattle::onLoadCompleted() {
         m_chatText->setY(kChatY);
         addChild(m_chatText);
     }
-    TAVViewHelper::setLabelTTFStroke(m_round, kBlack, kOutline);
+    Texts::setLabelTTFStroke(m_round, kBlack, kOutline);
     auto* name = m_infoLayer ? dynamic_cast<engine::Label*>(m_infoLayer->childByTag(NameTag)) : nullptr;
-    TAVViewHelper::setLabelTTFStroke(name, kBrown, kOutline);
+    Texts::setLabelTTFStroke(name, kBrown, kOutline);
     addRoundTimer();
     addAutoMark();
     for (Button* button : {m_autoButton.get(), m_viewButton.get(), m_skipButton.get()})
-        TAVViewHelper::setButtonToGray(button, engine::ControlState::Disabled);
+        Buttons::setButtonToGray(button, engine::ControlState::Disabled);
     addBattleUIBtn();
     refreshSpeedButton();
     if (TAVConfig::isDebug) setShown(m_skipButton, true);
@@ -248,7 +250,7 @@ void PanelBattle::enterStateNotPlan() {
 bool PanelBattle::canEnterMenu(int menu) const {
     std::string message;
     if (TAVBattleUtil::canDoBattleAction(m_actorType, menu, message)) return true;
-    TAVViewHelper::showToastText(message);
+    Toasts::showToastText(message);
     return false;
 }
 
@@ -391,7 +393,7 @@ void PanelBattle::handleCatch() {
     if (!isChoosing() || !canEnterMenu(TAVBattleUtil::CatchMenu)) return;
     std::string message;
     TAVBattleUIData* net = TAVBattleUtil::getCatchData(m_actorType, message);
-    if (!net) return TAVViewHelper::showToastText(message);
+    if (!net) return Toasts::showToastText(message);
     setSelectedUIData(net);
     const bool isAbovePets = isInTeam();
     showInfoLayer(*net, isAbovePets ? kArrowAbovePetsX : kArrowX, isAbovePets ? kInfoAbovePetsY : kInfoY);
@@ -514,7 +516,7 @@ void PanelBattle::toggleSpeedButton() {
     if (!player) return;
     const bool isVip = player->getRealVipLevel() >= 1;
     if (!isVip && player->get(TAVAttrID::Level) < kLevelForDouble)
-        return TAVViewHelper::showToastText("20级开放2倍加速");
+        return Toasts::showToastText("20级开放2倍加速");
     TAVBattleHistory* history = TAVBattleHistory::instance();
     const int speed = history->getSpeed(), fastest = isVip ? kTriple : kDouble;
     if (speed <= fastest) history->setSpeed(speed % fastest + 1);
@@ -542,7 +544,7 @@ Button* PanelBattle::getBattleButton(int number) const {
 void PanelBattle::setBattleButtonState(int number, engine::ControlState state) const {
     Button* button = getBattleButton(number);
     if (!button) return log("setBattleButtonState: Button is NULL. type=%d", number);
-    TAVViewHelper::setButtonState(button, state);
+    Buttons::setButtonState(button, state);
 }
 
 /// What is written about an action covers the stage: a touch there chooses no target.

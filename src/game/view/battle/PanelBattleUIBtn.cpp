@@ -7,8 +7,8 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/style/CRes.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/widget/Placement.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -124,7 +124,7 @@ void PanelBattleUIBtn::showPetFace(const CBattleModel& participant, int icon, in
     if (engine::Texture* picture = PetViewHelper::getPetHead(icon)) {
         auto* head = engine::Sprite::create(picture);
         head->setPosition(size.width / 2, size.height / 2 - kLower);
-        TAVViewHelper::suitTheSize(head, {size.width - kMargin, size.height - kMargin});
+        Placement::suitTheSize(head, {size.width - kMargin, size.height - kMargin});
         m_petFace->addChild(head);
     }
     setShown(m_petLevel, true);

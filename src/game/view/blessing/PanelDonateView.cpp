@@ -9,9 +9,11 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/BlessingRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Buttons.h"
 #include "game/view/widget/Pulse.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -110,9 +112,9 @@ void PanelDonateView::refreshTenAtOnce(int vipLevel) {
     setShown(m_layerDonate10, isOffered);
     if (m_layerDonate1) m_layerDonate1->setX(isOffered ? m_besideTenX : kAloneX);
     if (vipLevel < kFirstLevelWithMany)
-        TAVViewHelper::setButtonToGray(m_btnDonate10);
+        Buttons::setButtonToGray(m_btnDonate10);
     else
-        TAVViewHelper::setButtonToNormal(m_btnDonate10);
+        Buttons::setButtonToNormal(m_btnDonate10);
 }
 
 void PanelDonateView::refreshReward(const TAVPlayer& player) {
@@ -132,9 +134,8 @@ void PanelDonateView::onDonate1() {
 void PanelDonateView::onDonate10() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
-    if (player->getRealVipLevel() < kFirstLevelWithMany)
-        return TAVViewHelper::showToastText("该功能vip5开放");
-    TAVViewHelper::showConfirm(kManyQuestion, "确认捐献10次吗?", this);
+    if (player->getRealVipLevel() < kFirstLevelWithMany) return Toasts::showToastText("该功能vip5开放");
+    Popups::showConfirm(kManyQuestion, "确认捐献10次吗?", this);
 }
 
 void PanelDonateView::confrimOkPressed(PanelConfirm* dialog) {

@@ -5,8 +5,8 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/BlessingRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/widget/Pulse.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -66,12 +66,12 @@ void PanelPrayerView::refreshView() {
 void PanelPrayerView::onOnePreyerPressed() {
     const std::string price =
         hasCharm() ? "1张祷告卷" : engine::formatted("%d钻石", TAVGameCfg::COST_PRAYER_ONE_MONEY1);
-    TAVViewHelper::showConfirm(PrayOnce, engine::formatted("花费%s祷告1次吗?", price.c_str()), this);
+    Popups::showConfirm(PrayOnce, engine::formatted("花费%s祷告1次吗?", price.c_str()), this);
 }
 
 void PanelPrayerView::onTenPreyerPressed() {
-    TAVViewHelper::showConfirm(
-        PrayTenTimes, engine::formatted("花费%d钻石祷告10次吗?", TAVGameCfg::COST_PRAYER_TEN_MONEY1), this);
+    Popups::showConfirm(PrayTenTimes,
+                        engine::formatted("花费%d钻石祷告10次吗?", TAVGameCfg::COST_PRAYER_TEN_MONEY1), this);
 }
 
 void PanelPrayerView::confrimOkPressed(PanelConfirm* dialog) {

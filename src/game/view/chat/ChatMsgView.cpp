@@ -6,7 +6,6 @@
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/PlayerRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatLinkData.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/view/popup/MenuPopupView.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatChannelDisplayListener.h"
+#include "game/view/widget/Buttons.h"
 #include "platform/engine/control/Button.h"
 
 const LayoutBindings<PanelChatDisplayChannel> PanelChatDisplayChannel::s_bindings = {
@@ -21,8 +21,8 @@ void PanelChatDisplayChannel::setSelectChannelIndex(int tab) {
     ChatMgr::instance()->displayChannel = tab;
     for (size_t i = 0; i < m_buttons.size(); ++i) {
         const bool isSelected = static_cast<int>(i) == tab;
-        TAVViewHelper::setButtonState(
-            m_buttons[i], isSelected ? engine::ControlState::Selected : engine::ControlState::Normal);
+        Buttons::setButtonState(m_buttons[i],
+                                isSelected ? engine::ControlState::Selected : engine::ControlState::Normal);
     }
 }
 

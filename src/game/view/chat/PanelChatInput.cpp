@@ -3,8 +3,9 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/net/requests/ChatRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/ChatInputListener.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/chat/ChatText.h"
 #include "platform/engine/control/Button.h"
@@ -23,7 +24,7 @@ const LayoutBindings<PanelChatInput> PanelChatInput::s_bindings = {
 
 void PanelChatInput::onLoadCompleted() {
     if (m_inputLayer) {
-        m_editBox = TAVViewHelper::createEditBox("", TAVTextSize::Normal, m_inputLayer->contentSize());
+        m_editBox = Texts::createEditBox("", TAVTextSize::Normal, m_inputLayer->contentSize());
         m_editBox->setMaxLength(TAVGameCfg::MAX_CHAT_CHAR_SIZE);
         m_editBox->setAnchor({0, 0});
         m_inputLayer->addChild(m_editBox);
@@ -64,10 +65,10 @@ void PanelChatInput::onSendPressed() {
     if (!m_editBox) return;
     ChatMgr* chat = ChatMgr::instance();
     std::string text = m_editBox->text();
-    if (text.empty()) return TAVViewHelper::showToastText("不能发空消息！");
+    if (text.empty()) return Toasts::showToastText("不能发空消息！");
     chat->convertSpecialText(text);
     if (chat->inputChannel == TAVChatMsg::Private && chat->privateTargetId < 1)
-        return TAVViewHelper::showToastText("请先选择私聊对象！");
+        return Toasts::showToastText("请先选择私聊对象！");
     engine::log("sendChannel %d", chat->inputChannel);
     ChatRequests::sendChat(static_cast<int8_t>(chat->inputChannel), chat->privateTargetId,
                            chat->createPrivateMsgHead() + text);

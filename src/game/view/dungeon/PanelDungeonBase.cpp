@@ -11,12 +11,13 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/net/requests/DungeonRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonListTable.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/team/MayWalk.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -196,7 +197,7 @@ void PanelDungeonBase::onEnterButtonPressed() {
     TAVBasePopupView::removeAround(this);
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!dungeon || !player || !CWorld::instance()->getMyPlayer()) return;
-    if (player->getRealEnergy() < dungeon->reqEnergy) return TAVViewHelper::showToastText("活力不足！");
+    if (player->getRealEnergy() < dungeon->reqEnergy) return Toasts::showToastText("活力不足！");
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::EnterDungeon, dungeon->id));
 }
 
@@ -205,16 +206,14 @@ void PanelDungeonBase::onEnterButtonPressed() {
 void PanelDungeonBase::onAddPressed() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return log("player is null");
-    if (player->getRealEnergy() >= player->getMaxEnergy())
-        return TAVViewHelper::showToastText("活力已经是满的了");
+    if (player->getRealEnergy() >= player->getMaxEnergy()) return Toasts::showToastText("活力已经是满的了");
     const int32_t purchase = player->getBuyEnergyCount() + 1;
-    if (purchase > player->getBuyEnergyMaxCount())
-        return TAVViewHelper::showToastText("已经达到最大购买次数");
-    TAVViewHelper::showConfirm(
-        BuyEnergy,
-        purchase == 1 ? "每天第1次恢复活力免费，是否免费恢复满活力?"
-                      : formatted("花费%d钻石恢复满活力?", TAVGameCfg::getBuyEnergyCost(purchase)),
-        this);
+    if (purchase > player->getBuyEnergyMaxCount()) return Toasts::showToastText("已经达到最大购买次数");
+    Popups::showConfirm(BuyEnergy,
+                        purchase == 1
+                            ? "每天第1次恢复活力免费，是否免费恢复满活力?"
+                            : formatted("花费%d钻石恢复满活力?", TAVGameCfg::getBuyEnergyCost(purchase)),
+                        this);
 }
 
 void PanelDungeonBase::onBuyPressed() {
@@ -225,11 +224,11 @@ void PanelDungeonBase::onBuyPressed() {
     const TAVPlayerDungeon* progress = dungeon ? player->getPlayerDungeon(dungeon->id) : nullptr;
     if (!progress) return;
     if (progress->m_challengeCount < dungeon->challengeCount)
-        return TAVViewHelper::showToastText("还有挑战次数没有使用完");
+        return Toasts::showToastText("还有挑战次数没有使用完");
     if (progress->m_extChallengeCount >= player->getDungeonExtChallengeCount(dungeon->rewardType))
-        return TAVViewHelper::showToastText("已经达到最大购买次数");
+        return Toasts::showToastText("已经达到最大购买次数");
     const int cost = TAVGameCfg::getBuyChlTimesCost(progress->m_extChallengeCount + 1);
-    TAVViewHelper::showConfirm(BuyChallenge, formatted("花费%d钻石购买1次挑战次数?", cost), this);
+    Popups::showConfirm(BuyChallenge, formatted("花费%d钻石购买1次挑战次数?", cost), this);
 }
 
 void PanelDungeonBase::confrimOkPressed(PanelConfirm* dialog) {

@@ -9,10 +9,10 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVVip.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/PanelDungeonLotteryButton.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -136,7 +136,7 @@ void PanelDungeonLottery::refreshViewOpened() {
     if (m_rewards.empty()) {
         log("[ZError] (%s at line:%d): %s (%s)", "refreshViewOpened", __LINE__, "m_rewardList is empty",
             "PanelDungeonLottery");
-        return TAVViewHelper::showToastText("没有数据!");
+        return Toasts::showToastText("没有数据!");
     }
     for (size_t i = 0; i < m_selected.size() && 2 * i + 1 < m_rewards.size(); ++i) {
         if (m_selected[i] == NO_CARD) continue;
@@ -151,7 +151,7 @@ void PanelDungeonLottery::refreshViewOpened() {
 // ---- What the player presses
 
 void PanelDungeonLottery::onGetPressed() {
-    if (!isSelectedDone()) return TAVViewHelper::showToastText("还没选满奖励个数");
+    if (!isSelectedDone()) return Toasts::showToastText("还没选满奖励个数");
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ClaimDungeonReward, m_dungeonID));
 }
 

@@ -4,9 +4,9 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVDungeon.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
 #include "game/view/dungeon/PanelCellDungeonProgressMenuTable.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 
@@ -42,7 +42,7 @@ void PanelDungeonProgress::onClosePressed() {
 void PanelDungeonProgress::onLevelDungeonPressed() {
     constexpr int kQuestion = 0;
     engine::log("onLevelDungeonPressed");
-    TAVViewHelper::showConfirm(kQuestion, "已扣除的活力与次数不会恢复,确认要退出吗？", this);
+    Popups::showConfirm(kQuestion, "已扣除的活力与次数不会恢复,确认要退出吗？", this);
 }
 
 void PanelDungeonProgress::confrimOkPressed(PanelConfirm* /*dialog*/) {

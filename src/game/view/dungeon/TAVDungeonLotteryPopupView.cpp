@@ -1,6 +1,6 @@
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 
 TAVDungeonLotteryPopupView* TAVDungeonLotteryPopupView::create() {
     PanelDungeonLottery* content = PanelDungeonLottery::createView();
@@ -27,7 +27,7 @@ void TAVDungeonLotteryPopupView::setLotteryReward(const std::vector<int>& reward
 void TAVDungeonLotteryPopupView::onClose() {
     constexpr int kQuestion = 0;
     if (m_content->isInItsDungeon() && !m_content->isOpened()) {
-        TAVViewHelper::showConfirm(
+        Popups::showConfirm(
             kQuestion, "你还没有选择副本奖励哦！\n现在就要离开吗？（你可以在日程里领取未领取的奖励）", this);
         return;
     }

@@ -8,10 +8,10 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Buttons.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 
@@ -22,8 +22,8 @@ ForgeMakeView::ForgeMakeView() {
 
 void ForgeMakeView::onLoadCompleted() {
     ForgePage::onLoadCompleted();
-    TAVViewHelper::setControlButtonTitle(m_tab1, "宝石");
-    TAVViewHelper::setControlButtonTitle(m_tab2, "装备");
+    Buttons::setControlButtonTitle(m_tab1, "宝石");
+    Buttons::setControlButtonTitle(m_tab2, "装备");
 }
 
 void ForgeMakeView::initItemList() {

@@ -2,10 +2,10 @@
 
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/item/TAVBag.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/list/PanelCellItemHalfData.h"
 #include "game/view/list/PanelCellItemHalfTable.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 
@@ -14,7 +14,7 @@ void PanelForgeBase::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
     constexpr float kOutlineWidth = 0.8f;
     for (engine::Button* tab : {m_tab1.get(), m_tab2.get()})
-        TAVViewHelper::setButtonLabelStroke(tab, kWhite, kBlack, kOutlineWidth);
+        Texts::setButtonLabelStroke(tab, kWhite, kBlack, kOutlineWidth);
     if (m_infoLayer) {
         m_info = PanelForgeItemInfo::createView();
         if (m_info) {

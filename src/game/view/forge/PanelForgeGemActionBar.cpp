@@ -4,9 +4,9 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/style/CRes.h"
 #include "game/net/requests/ForgeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PlayerItemPopup.h"
 #include "game/view/list/PanelCellItem.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -61,7 +61,7 @@ void PanelForgeGemActionBar::onGemPressed(engine::Object* sender) {
         choice.back()->itemID = PanelCellItem::TAKE_GEM_OUT;
     }
     TAVBag::instance()->getItemListByTypeInBag(TAVItem::Gem, choice);
-    if (choice.empty()) return TAVViewHelper::showToastText("你没有任何宝石");
+    if (choice.empty()) return Toasts::showToastText("你没有任何宝石");
     PlayerItemPopup::open("宝石", {choice.begin(), choice.end()}, this);
 }
 

@@ -8,10 +8,10 @@
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeGemActionBar.h"
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -61,8 +61,8 @@ void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
 
     // What this is about stands out: yellow, the longer text on dark wood, the short one with an outline.
     constexpr float kOutlineWidth = 1.5f;
-    TAVViewHelper::setLabelTTFStroke(m_intensifyAttr, improves ? kYellow : kGrey, CStyle::INK,
-                                     improves ? kOutlineWidth : 0);
+    Texts::setLabelTTFStroke(m_intensifyAttr, improves ? kYellow : kGrey, CStyle::INK,
+                             improves ? kOutlineWidth : 0);
     if (m_attrInfo) m_attrInfo->setColor(improves ? kYellow : kGrey);
     if (m_attrInfo2) m_attrInfo2->setColor(improves ? kGrey : kYellow);
     layOutTexts();

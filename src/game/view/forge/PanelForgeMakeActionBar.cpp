@@ -7,7 +7,8 @@
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/ForgeRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -90,11 +91,11 @@ void PanelForgeMakeActionBar::onMoney1MakePressed() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     const TAVVip* vip = player->getVip();
-    if (!vip || !vip->equipMake) return TAVViewHelper::showToastText("开通7级VIP才能使用这个功能");
+    if (!vip || !vip->equipMake) return Toasts::showToastText("开通7级VIP才能使用这个功能");
     const std::string question =
         engine::formatted("您的材料不足，是否花费%d钻石、%d银币将现有的材料直接锻造成该物品？", m_reqMoney1,
                           m_formula ? m_formula->reqMoney3 : 0);
-    TAVViewHelper::showConfirm(kOnlyQuestion, question, this);
+    Popups::showConfirm(kOnlyQuestion, question, this);
 }
 
 void PanelForgeMakeActionBar::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -2,8 +2,8 @@
 
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildBuildingInfoPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -36,7 +36,7 @@ void PanelCellGuildBuilding::setGuildBuilding(TAVGuildBuilding* building) {
 void PanelCellGuildBuilding::onCheckPressed() {
     if (!m_building) return;
     auto* popup = TAVGuildBuildingInfoPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                                Popups::kWithDim);
+    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                         Popups::kWithDim);
     popup->setGuildBuilding(m_building);
 }

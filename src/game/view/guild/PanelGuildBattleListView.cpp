@@ -7,9 +7,9 @@
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/PanelCellGuildBattleTable.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
@@ -96,7 +96,7 @@ void PanelGuildBattleListView::refreshView() {
 void PanelGuildBattleListView::onDeclarePressed() {
     TAVTerritory* territory = getSelectedTerritory();
     if (!territory) return;
-    const TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kDeclareQuestion, "确认宣战？", this);
+    const TAVConfirmPopupView* question = Popups::showConfirm(kDeclareQuestion, "确认宣战？", this);
     if (question->getContent()) question->getContent()->setUserObject(territory);
 }
 

@@ -9,7 +9,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/style/CStyle.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 
@@ -44,7 +44,7 @@ void PanelGuildBattlePointUI::onLoadCompleted() {
     refreshView(0, 0);
     for (engine::Label* label :
          {m_ownPoints.get(), m_enemyPoints.get(), m_time.get(), m_enemy.get(), m_own.get()})
-        TAVViewHelper::setLabelTTFStroke(label, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
+        Texts::setLabelTTFStroke(label, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
 }
 
 void PanelGuildBattlePointUI::onEnter() {

@@ -4,7 +4,7 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/tables/TAVText.h"
 #include "game/net/requests/GuildRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 
@@ -88,8 +88,8 @@ void PanelGuildBuildingInfo::onExit() {
 void PanelGuildBuildingInfo::onUpgradePressed() {
     constexpr int kUpgradeQuestion = 1;
     if (m_nextLevel)
-        TAVViewHelper::showConfirm(kUpgradeQuestion, "确认升级吗?", !Popups::kHasCloseButton,
-                                   Popups::kTwoButtons, Popups::kRed, this);
+        Popups::showConfirm(kUpgradeQuestion, "确认升级吗?", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                            Popups::kRed, this);
 }
 
 void PanelGuildBuildingInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -7,8 +7,8 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/GuildRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 
@@ -43,7 +43,7 @@ void PanelGuildDonate::onLoadCompleted() {
 engine::EditBox* PanelGuildDonate::addBox(float y) {
     constexpr float kFontSize = 18;
     constexpr int kDigits = 7;  // nobody owns more
-    engine::EditBox* box = TAVViewHelper::createEditBox("", TAVTextSize::Normal, {120, 30});
+    engine::EditBox* box = Texts::createEditBox("", TAVTextSize::Normal, {120, 30});
     box->setFontSize(kFontSize);
     box->setNumeric(true);
     box->setMaxLength(kDigits);

@@ -6,11 +6,12 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/PanelCellGuildBuildingTable.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
 #include "game/view/guild/TAVGuildDonatePopupView.h"
 #include "game/view/guild/TAVModifyNoticePopupView.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/tree/Director.h"
@@ -25,8 +26,8 @@ bool isInUse(const TAVGuildBuilding* building) {
 }
 
 void open(TAVBasePopupView* popup) {
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                                Popups::kWithDim);
+    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                         Popups::kWithDim);
 }
 
 }  // namespace
@@ -120,9 +121,9 @@ void PanelMyGuild::onDonatePressed() {
 
 void PanelMyGuild::onQuitPressed() {
     constexpr int kQuitQuestion = 1;
-    if (m_title == TAVGuildMember::Leader) return TAVViewHelper::showToastText("会长不能退出公会");
-    TAVViewHelper::showConfirm(kQuitQuestion, "确定要退出该公会吗？", !Popups::kHasCloseButton,
-                               Popups::kTwoButtons, Popups::kRed, this);
+    if (m_title == TAVGuildMember::Leader) return Toasts::showToastText("会长不能退出公会");
+    Popups::showConfirm(kQuitQuestion, "确定要退出该公会吗？", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                        Popups::kRed, this);
 }
 
 /// Meanwhile the player may have come to lead the guild.

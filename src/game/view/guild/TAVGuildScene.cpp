@@ -7,8 +7,8 @@
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/net/requests/PlayerRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVCheckGuildInfoPopupView.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/scene/ActionRequest.h"
 
 namespace {
@@ -40,7 +40,7 @@ void TAVGuildScene::actionDidExecute(TAVAction* action) {
 
 void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
     auto* card = TAVCheckGuildInfoPopupView::create();
-    TAVViewHelper::addChildWithActionBackground(this, card, Popups::kWithDim);
+    Popups::addChildWithActionBackground(this, card, Popups::kWithDim);
     card->setGuild(guild);
 }
 

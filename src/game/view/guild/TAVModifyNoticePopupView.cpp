@@ -2,7 +2,9 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/requests/GuildRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/control/EditBox.h"
 
 namespace {
@@ -23,7 +25,7 @@ TAVModifyNoticePopupView::TAVModifyNoticePopupView() {
 
 void TAVModifyNoticePopupView::addNoticeBox() {
     constexpr int kMaxCharacters = 140;  // the server takes no more
-    m_noticeBox = TAVViewHelper::createEditBox("在此输入公告内容……", TAVTextSize::Normal, {390, 180});
+    m_noticeBox = Texts::createEditBox("在此输入公告内容……", TAVTextSize::Normal, {390, 180});
     m_noticeBox->setFontSize(kFontSize);
     m_noticeBox->setMaxLength(kMaxCharacters);
     m_noticeBox->setAnchor({0, 0.5f});
@@ -33,8 +35,8 @@ void TAVModifyNoticePopupView::addNoticeBox() {
 
 void TAVModifyNoticePopupView::addOkButton() {
     engine::Button* button =
-        TAVViewHelper::createButton("确定", TAVTextSize::Normal, {94, 40}, this,
-                                    [this](engine::Object*, engine::ControlEvent) { okPressed(); });
+        Buttons::createButton("确定", TAVTextSize::Normal, {94, 40}, this,
+                              [this](engine::Object*, engine::ControlEvent) { okPressed(); });
     button->setTitleFontSize(kFontSize);
     button->setPosition(195, 15);
     getContentLayer()->addChild(button);
@@ -42,8 +44,7 @@ void TAVModifyNoticePopupView::addOkButton() {
 
 void TAVModifyNoticePopupView::okPressed() {
     const std::string notice = m_noticeBox->text();
-    if (QVStringUtil::GetUTF8LogicStrLen(notice) == 0)
-        return TAVViewHelper::showToastText("公告内容不能为空哦!");
+    if (QVStringUtil::GetUTF8LogicStrLen(notice) == 0) return Toasts::showToastText("公告内容不能为空哦!");
     GuildRequests::sendModifyNotice(notice);
     onClose();
 }

@@ -2,7 +2,7 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/style/CRes.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -61,7 +61,7 @@ void PanelSkillIcon::setIconGray(bool gray) {
 
 void PanelSkillIcon::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
-    TAVViewHelper::setLabelTTFStroke(m_upgradeLabel, kWhite, kBlack, 0.8f);
+    Texts::setLabelTTFStroke(m_upgradeLabel, kWhite, kBlack, 0.8f);
     setSkillSelectedState(false);
     setNormalState();
 }

@@ -4,7 +4,7 @@
 #include <utility>
 
 #include "game/data/battle/TAVSkill.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Placement.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/TouchListener.h"
@@ -94,7 +94,7 @@ bool SkillPlaces::take(const Touch* touch) {
     if (place == NOWHERE || !canMove(place)) return false;
     engine::Layer* layer = m_places[place].layer;
     layer->stopAllActions();
-    TAVViewHelper::setMaxZOrder(layer);
+    Placement::setMaxZOrder(layer);
     m_grip = layer->position() - fingerIn(touch);
     m_dragged = place;
     return true;

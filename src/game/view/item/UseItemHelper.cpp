@@ -14,11 +14,12 @@
 #include "game/net/msg/TAVMsgRename.h"
 #include "game/net/requests/BagRequests.h"
 #include "game/view/TAVLoadingBar.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/player/TAVUseRenamePopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
@@ -43,8 +44,8 @@ constexpr NameTag kNameTags[] = {
 
 void askForName(int8_t kind, int32_t targetID) {
     TAVUseRenamePopupView* popup = TAVUseRenamePopupView::create();
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                                Popups::kWithDim);
+    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
+                                         Popups::kWithDim);
     popup->setTarget(kind, targetID);
 }
 
@@ -95,8 +96,8 @@ bool UseItemHelper::checkWorldBuff(const TAVPlayer* player, TAVPlayerItem* item)
                      engine::formatted("将会覆盖当前%s增益效果，是否确认使用？", present->name.c_str()),
                      item);
     } else {
-        TAVViewHelper::showToastText(given->level < present->level ? "已拥有更高级的增益效果"
-                                                                   : "已拥有相同的增益效果。");
+        Toasts::showToastText(given->level < present->level ? "已拥有更高级的增益效果"
+                                                            : "已拥有相同的增益效果。");
     }
     return false;
 }
@@ -106,7 +107,7 @@ void UseItemHelper::selectMyPet() {
     if (!player) return;
     std::vector<engine::Ref<TAVPet>> pets;
     player->getPetList(pets);
-    if (pets.empty()) return TAVViewHelper::showToastText("没有可以选择的宠物！");
+    if (pets.empty()) return Toasts::showToastText("没有可以选择的宠物！");
     PetMenuView* chooser = PetMenuView::create();
     chooser->setListener(this);
     chooser->initContent(pets, engine::Director::instance()->runningScene());
@@ -142,8 +143,8 @@ std::optional<int32_t> UseItemHelper::getGivenWorldBuffID(const TAVItem* row) {
 
 /// The question keeps the item for the answer.
 void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item) {
-    TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(question, text, !Popups::kHasCloseButton,
-                                                             Popups::kTwoButtons, Popups::kRed, this);
+    TAVConfirmPopupView* dialog = Popups::showConfirm(question, text, !Popups::kHasCloseButton,
+                                                      Popups::kTwoButtons, Popups::kRed, this);
     if (dialog->getContent()) dialog->getContent()->setUserObject(item);
 }
 

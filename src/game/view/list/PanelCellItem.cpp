@@ -5,7 +5,7 @@
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -34,7 +34,7 @@ void PanelCellItem::setHighlighted(bool highlighted) {
 
 void PanelCellItem::showTakingGemOut() {
     constexpr int kEmptySocket = 0;
-    TAVViewHelper::setLabelTTFStroke(m_cancelText, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_cancelText, CStyle::INK, CStyle::OUTLINE_WIDTH);
     setText(m_cancelText, "卸下宝石");
     setPicture(m_itemIcon, CRes::getSkillIconFile(kEmptySocket));
 }

@@ -1,7 +1,7 @@
 #include "game/view/list/PanelCellMenu.h"
 
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/text/Label.h"
 
 namespace {
@@ -24,5 +24,5 @@ PanelCellMenu* PanelCellMenu::createHalfCellView() {
 }
 
 void PanelCellMenu::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_menuText, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_menuText, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }

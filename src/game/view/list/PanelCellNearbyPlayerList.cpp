@@ -5,7 +5,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
@@ -56,5 +56,5 @@ void PanelCellNearbyPlayerList::setStatus(int status) {
 }
 
 void PanelCellNearbyPlayerList::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_labelName, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_labelName, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }

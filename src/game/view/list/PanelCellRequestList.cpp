@@ -2,7 +2,7 @@
 
 #include "game/data/social/TAVReqData.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelCellRequestList> PanelCellRequestList::s_bindings = {
@@ -32,5 +32,5 @@ void PanelCellRequestList::setData(TAVReqData* request) {
 }
 
 void PanelCellRequestList::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_info, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_info, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }

@@ -3,7 +3,7 @@
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CRes.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
@@ -44,6 +44,6 @@ void PanelCellTeamMember::setFollowInfo(bool isLeader, bool follows) {
 
 void PanelCellTeamMember::onLoadCompleted() {
     constexpr bool kMirrored = true;
-    m_spriteView = TAVViewHelper::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::SMALL_ICON,
-                                                             kMirrored);
+    m_spriteView =
+        Pictures::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::SMALL_ICON, kMirrored);
 }

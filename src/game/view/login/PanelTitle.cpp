@@ -6,13 +6,16 @@
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVCellServerListData.h"
 #include "game/view/login/TAVRegionListPopupView.h"
 #include "game/view/login/TAVSimpleLoginView.h"
 #include "game/view/login/TAVToChangePlayerPopupView.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Menus.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/action/FadeActions.h"
 #include "platform/engine/action/Repeat.h"
@@ -45,7 +48,7 @@ void PanelTitle::onLoadCompleted() {
     addDeveloperMenu();
     setCopyright(TAVConfig::COPYRIGHT_TEXT);
     setVersion(TAVConfig::getVersionString());
-    TAVViewHelper::setAllChilerenLabelStroke(this, {255, 255, 255}, {0, 0, 0}, 0.6f);
+    Texts::setAllChilerenLabelStroke(this, {255, 255, 255}, {0, 0, 0}, 0.6f);
     if (!m_btnLogin) return;
     m_btnLogin->runAction(engine::Repeat::create(
         engine::Sequence::create({FadeTo::create(1.5f, 150), FadeTo::create(1.5f, 255)}), 1000));
@@ -93,7 +96,7 @@ void PanelTitle::open(engine::Node* view) {
     removePopupView();
     view->setTag(kPopupTag);
     addChild(view);
-    if (dynamic_cast<TAVBasePopupView*>(view)) TAVViewHelper::springOpen(view, Popups::kWithDim);
+    if (dynamic_cast<TAVBasePopupView*>(view)) Popups::springOpen(view, Popups::kWithDim);
 }
 
 void PanelTitle::showLoginView() {
@@ -133,19 +136,19 @@ void PanelTitle::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) 
 
 void PanelTitle::addDeveloperMenu() {
     if (!TAVConfig::isDebug || !DeveloperTools::instance()) return;
-    addChild(TAVViewHelper::setupMenu({"Unit Test~test", "Data Test~dataTest", "Info~info"}, this,
-                                      [this](engine::Object* sender) { handleTest(sender); }, 50, {200, 200},
-                                      {0, 500}, {0, 0, 100, 100}));
+    addChild(Menus::setupMenu({"Unit Test~test", "Data Test~dataTest", "Info~info"}, this,
+                              [this](engine::Object* sender) { handleTest(sender); }, 50, {200, 200},
+                              {0, 500}, {0, 0, 100, 100}));
 }
 
 void PanelTitle::handleTest(engine::Object* sender) {
-    const engine::Text* data = TAVViewHelper::getSenderData(sender);
+    const engine::Text* data = Buttons::getSenderData(sender);
     if (!data) return;
     const std::string& entry = data->string();
     if (entry == "info") {
-        addChild(TAVViewHelper::showPopupAlert(PopupType::Large, "LoginInfo",
-                                               CLoginContext::instance()->infoLoginDetail(),
-                                               Popups::kHasCloseButton));
+        addChild(Popups::showPopupAlert(PopupType::Large, "LoginInfo",
+                                        CLoginContext::instance()->infoLoginDetail(),
+                                        Popups::kHasCloseButton));
     } else if (entry == "account") {
         showLoginView();
     } else if (entry == "test") {

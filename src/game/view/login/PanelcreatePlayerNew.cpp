@@ -1,8 +1,10 @@
 #include "game/view/login/PanelcreatePlayerNew.h"
 
 #include "game/data/tables/NameManager.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVInterRestrictionView.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Pictures.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/draw/Sprite.h"
@@ -74,7 +76,7 @@ void PanelcreatePlayerNew::onLoadCompleted() {
     setJob();
     setSex();
     addNameBox();
-    TAVViewHelper::setLabelTTFStroke(m_jobInfo, {0, 0, 0}, 1.5f);
+    Texts::setLabelTTFStroke(m_jobInfo, {0, 0, 0}, 1.5f);
     onRandomPressed();
 }
 
@@ -86,7 +88,7 @@ void PanelcreatePlayerNew::onEnter() {
 void PanelcreatePlayerNew::addNameBox() {
     if (!m_layerName) return;
     const engine::Size size = m_layerName->contentSize();
-    m_nameBox = TAVViewHelper::createEditBox("请输入名字(7个中文字)", TAVTextSize::Normal, size);
+    m_nameBox = Texts::createEditBox("请输入名字(7个中文字)", TAVTextSize::Normal, size);
     m_nameBox->setPosition({size.width / 2, size.height / 2});
     m_layerName->addChild(m_nameBox);
     m_layerName->setOpacity(0);
@@ -151,6 +153,6 @@ void PanelcreatePlayerNew::onRandomPressed() {
 }
 
 void PanelcreatePlayerNew::onRestrictionPressed() {
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(),
-                                                TAVInterRestrictionView::create(), Popups::kWithDim);
+    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(),
+                                         TAVInterRestrictionView::create(), Popups::kWithDim);
 }

@@ -5,10 +5,10 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/phone/AndroidSDKHelper.h"
 #include "game/net/requests/LoginRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -121,5 +121,5 @@ void SDKHelper::onLogout() {
 void SDKHelper::onAntiAddiction(int code) {
     const std::string text = engine::formatted("addiction code : %d", code);
     engine::log("%s", text.c_str());
-    TAVViewHelper::showToastText(text);
+    Toasts::showToastText(text);
 }

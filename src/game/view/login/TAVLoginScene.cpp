@@ -10,14 +10,15 @@
 #include "game/net/TAVNetwork.h"
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/PanelTitle.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVPlayerListPopupView.h"
 #include "game/view/popup/ExitQuestion.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/WebView.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 #include "platform/engine/tree/Director.h"
@@ -40,7 +41,7 @@ void TAVLoginScene::onEnter() {
         title->setRegionName(CUserProfile::instance()->getRegionName());
         m_title = title;
     }
-    if (!m_errorText.empty()) TAVViewHelper::showConfirm(this, kErrorTag, m_errorText, this);
+    if (!m_errorText.empty()) Popups::showConfirm(this, kErrorTag, m_errorText, this);
     if (CLoginContext::instance()->isHasRegionList()) {
         actionRegionListLoaded();
     } else {
@@ -123,7 +124,7 @@ TAVPlayer* TAVLoginScene::getLoginPlayer() const {
 void TAVLoginScene::actionRegionListLoaded() {
     const TAVRegion* region = getLoginRegion();
     if (!region) {
-        TAVViewHelper::showToastText("actionRegionListLoaded, no regionList");
+        Toasts::showToastText("actionRegionListLoaded, no regionList");
         return;
     }
     CLoginContext::instance()->setSelectedRegionWithCode(region->code);
@@ -137,7 +138,7 @@ void TAVLoginScene::actionRegionLoginSuccess() {
     const auto& players = context->getPlayerList();
     if (players.size() >= 2) {
         TAVPlayerListPopupView* list = TAVPlayerListPopupView::create();
-        TAVViewHelper::addChildWithActionBackground(this, list, Popups::kWithDim);
+        Popups::addChildWithActionBackground(this, list, Popups::kWithDim);
         list->updatePlayerList(players);
     } else if (const TAVPlayer* player = getLoginPlayer()) {
         context->setSelectedPlayer(player->m_id);

@@ -2,7 +2,7 @@
 
 #include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVNetwork.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
@@ -20,8 +20,8 @@ void TAVNetworkActionListener::ask() {
 
 void TAVNetworkActionListener::askAgain() {
     if (!m_isAsking || (m_dialog && m_dialog->isOnStage())) return;
-    m_dialog = TAVViewHelper::showConfirm(0, "网络已经断开，请尝试重新连接", !Popups::kHasCloseButton,
-                                          Popups::kTwoButtons, !Popups::kRed, this);
+    m_dialog = Popups::showConfirm(0, "网络已经断开，请尝试重新连接", !Popups::kHasCloseButton,
+                                   Popups::kTwoButtons, !Popups::kRed, this);
     if (!m_dialog) return;
     m_dialog->setMustBeAnswered();
     m_dialog->setOkText("重新连接");

@@ -2,7 +2,8 @@
 
 #include "game/data/config/CUserProfile.h"
 #include "game/net/requests/LoginRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 
@@ -25,16 +26,15 @@ TAVSimpleLoginView::TAVSimpleLoginView() : TAVBasePopupView(PopupType::Small) {
     m_password->setPassword(true);
 
     engine::Button* button =
-        TAVViewHelper::createButton("登录 ", TAVTextSize::Large, {150, kRowHeight}, this,
-                                    [this](engine::Object*, engine::ControlEvent) { onLoginPressed(); });
+        Buttons::createButton("登录 ", TAVTextSize::Large, {150, kRowHeight}, this,
+                              [this](engine::Object*, engine::ControlEvent) { onLoginPressed(); });
     button->setPosition({std::trunc(size.width * 0.5f), 35});
     getContentLayer()->addChild(button);
 }
 
 EditBox* TAVSimpleLoginView::addBox(const std::string& placeholder, float y) {
     const Size size = getContentLayer()->contentSize();
-    EditBox* box =
-        TAVViewHelper::createEditBox(placeholder, TAVTextSize::Large, {size.width - 40, kRowHeight});
+    EditBox* box = Texts::createEditBox(placeholder, TAVTextSize::Large, {size.width - 40, kRowHeight});
     box->setPosition({std::trunc(size.width * 0.5f), y});
     getContentLayer()->addChild(box);
     return box;

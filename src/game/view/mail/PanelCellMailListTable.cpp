@@ -1,6 +1,6 @@
 #include "game/view/mail/PanelCellMailListTable.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 
 void PanelCellMailListTable::addMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
     addRecords(mails, NullRecord::EndsTheList);
@@ -9,5 +9,5 @@ void PanelCellMailListTable::addMailList(const std::vector<engine::Ref<TAVMail>>
 void PanelCellMailListTable::updateMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
     constexpr size_t kFull = 30;
     refreshRecords(mails, NullRecord::EndsTheList);
-    if (mails.size() >= kFull) TAVViewHelper::showToastText("邮箱已满!");
+    if (mails.size() >= kFull) Toasts::showToastText("邮箱已满!");
 }

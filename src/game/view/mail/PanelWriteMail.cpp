@@ -2,8 +2,10 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/requests/MailRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/social/MailMgr.h"
 
 namespace {
@@ -22,7 +24,7 @@ const LayoutBindings<PanelWriteMail> PanelWriteMail::s_bindings = {
 void PanelWriteMail::onLoadCompleted() {
     constexpr engine::Size kSize{390, 400};
     constexpr engine::Point kTopLeft{0, 1}, kPlace{0, 500};
-    m_text = TAVViewHelper::createEditBox("在此输入邮件内容", TAVTextSize::Normal, kSize);
+    m_text = Texts::createEditBox("在此输入邮件内容", TAVTextSize::Normal, kSize);
     m_text->setAnchor(kTopLeft);
     m_text->setPosition(kPlace);
     m_text->setMaxLength(kLongestLetter);
@@ -37,7 +39,7 @@ void PanelWriteMail::editBoxTextChanged(engine::EditBox* /*box*/, const std::str
 
 void PanelWriteMail::refreshReceiver() {
     if (!m_receiver) return;
-    TAVViewHelper::setControlButtonTitle(m_receiverButton, m_receiver->m_name);
+    Buttons::setControlButtonTitle(m_receiverButton, m_receiver->m_name);
     const MailMgr::Unsent& unsent = MailMgr::instance()->unsent;
     if (!m_text || !m_text->text().empty() || unsent.receiver != m_receiver->m_name) return;
     m_text->setText(unsent.text);
@@ -48,7 +50,7 @@ void PanelWriteMail::onSendPressed() {
     constexpr int32_t kAnyMatter = 0;
     if (!m_receiver || !m_text) return;
     const std::string text = m_text->text();
-    if (text.empty()) return TAVViewHelper::showToastText("邮件内容不能为空!");
+    if (text.empty()) return Toasts::showToastText("邮件内容不能为空!");
     MailMgr::instance()->unsent = {m_receiver->m_name, text};
     if (m_isGmMail)
         MailRequests::sendGMMail(kAnyMatter, text);

@@ -5,7 +5,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "game/world/mission/TAVMissionRewardSet.h"
@@ -72,7 +72,7 @@ void PanelMissionInfo::setIcon(int32_t npcIcon) {
     constexpr bool kLooksBack = true;
     if (!m_speaker) {
         m_speaker =
-            TAVViewHelper::addSpriteImageViewToParent(m_layerSprite, QVSpriteImageView::FIGURE, !kLooksBack);
+            Pictures::addSpriteImageViewToParent(m_layerSprite, QVSpriteImageView::FIGURE, !kLooksBack);
         if (!m_speaker) return;
         m_speaker->setScale(kCloseUp);
     }

@@ -3,8 +3,8 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/MissionRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/schedule/ScheduleView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -106,9 +106,9 @@ void TAVMissionInfoPopupView::seekPressed(PanelMissionInfo* /*view*/) {
     log("Mission will seek mission");
     const engine::Ref<TargetData> target =
         TAVMissionManager::instance()->getMissionTargetData(m_choice.missionID);
-    if (!target) return TAVViewHelper::showToastText("任务没有目标, 不能寻路");
+    if (!target) return Toasts::showToastText("任务没有目标, 不能寻路");
     CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (player && player->isTeamMember()) return TAVViewHelper::showToastText("组队时，队员不能寻路哦!");
+    if (player && player->isTeamMember()) return Toasts::showToastText("组队时，队员不能寻路哦!");
     FindPathMgr::instance()->startFindPath(target->mapID, {target->npcID});
     TAVGameEventManager::instance()->resetEventSystem();
     removeViewFromParent();

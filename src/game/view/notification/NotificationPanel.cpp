@@ -3,10 +3,12 @@
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/RewardRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/dungeon/TAVDungeonProgressPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/widget/Pulse.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/OnlineRewardPopView.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
 #include "game/world/CWorld.h"
@@ -45,7 +47,7 @@ NotificationPanel::NotificationPanel() {
 
 void NotificationPanel::onEnter() {
     PanelBase::onEnter();
-    TAVViewHelper::setLabelTTFStroke(m_timeCount, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_timeCount, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
     refreshView(true);
     schedule("countdown", 1, [this](float) { refreshOnlineReward(); });
 }
@@ -110,7 +112,7 @@ void NotificationPanel::scaleButton(int type, bool on) {
 
 void NotificationPanel::onOnlineReward() {
     const int rewardID = TAVNotificationMgr::instance()->getRewardID();
-    if (rewardID < 1) return TAVViewHelper::showToastText("获取数据错误！");
+    if (rewardID < 1) return Toasts::showToastText("获取数据错误！");
     OnlineRewardPopView* rewards = OnlineRewardPopView::create();
     scene()->addChild(rewards);
     rewards->setOnlineInfoIndex(rewardID);
@@ -134,7 +136,7 @@ void NotificationPanel::onLeaveDungeon() {
 }
 
 void NotificationPanel::onExitBattlePressed() {
-    TAVViewHelper::showConfirm(kLeaveBattlefieldQuestion, "确认离开战场吗?", this);
+    Popups::showConfirm(kLeaveBattlefieldQuestion, "确认离开战场吗?", this);
 }
 
 void NotificationPanel::confrimOkPressed(PanelConfirm* dialog) {

@@ -6,10 +6,10 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/PetRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetBattleInfo.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
@@ -119,7 +119,7 @@ void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
     setPetBattleState();  // a push may have changed it
     const std::vector<engine::Ref<TAVPet>> resting = getUnBattlePetList(player);
     log("m_unBattlePetList=%zu", resting.size());
-    if (resting.empty()) return TAVViewHelper::showToastText("没有可以选择的宠物！");
+    if (resting.empty()) return Toasts::showToastText("没有可以选择的宠物！");
     PetViewHelper::addPetMenuView(this, resting, m_chosenPosition, this);
 }
 

@@ -9,13 +9,13 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/PetRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetSlot.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/view/scene/SceneLayer.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/text/Label.h"
@@ -69,7 +69,7 @@ void PanelNewPetEvolution::onLoadCompleted() {
         m_text2->setZOrder(kTexts);
     }
     // The slots come later: they are light, and need no outline.
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
     const auto add = [](engine::Node* place, auto* view) {
         if (place && view) place->addChild(view);
         return view;

@@ -3,9 +3,9 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
+#include "game/view/popup/Popups.h"
 #include "game/world/CWorld.h"
 
 const LayoutBindings<PanelNewPetInfo> PanelNewPetInfo::s_bindings = {
@@ -56,8 +56,8 @@ void PanelNewPetInfo::onBackPressed() {
 void PanelNewPetInfo::onSellPressed() {
     constexpr int kQuestion = 1;
     engine::log("onSellPressed");
-    TAVViewHelper::showConfirm(this, kQuestion, "确认放生该宠物么？", !Popups::kHasCloseButton,
-                               Popups::kTwoButtons, Popups::kRed, this);
+    Popups::showConfirm(this, kQuestion, "确认放生该宠物么？", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                        Popups::kRed, this);
 }
 
 void PanelNewPetInfo::confrimOkPressed(PanelConfirm* /*dialog*/) {

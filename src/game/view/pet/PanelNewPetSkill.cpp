@@ -7,13 +7,14 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/SkillRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelpetSkillDetail.h"
 #include "game/view/pet/PetSkills.h"
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/tree/Scene.h"
@@ -136,12 +137,12 @@ template <class Popup>
 void PanelNewPetSkill::openPopup() {
     Popup* popup = Popup::create();
     popup->setPet(m_pet);
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {
     if (!m_evolutionGuard.takePress() || !m_pet) return;
     if (!TAVGameDB::instance()->getPetImprove(m_pet->m_modelId))
-        return TAVViewHelper::showToastText("当前宠物无需进化了哦!");
+        return Toasts::showToastText("当前宠物无需进化了哦!");
     openPopup<TAVPetEvolutionPopupView>();
 }

@@ -3,9 +3,9 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetAttr.h"
 #include "game/view/pet/PanelPetInfo.h"
+#include "game/view/popup/Popups.h"
 
 const LayoutBindings<PanelPetAttrBase> PanelPetAttrBase::s_bindings = {
     handler("onImprovePressed", &PanelPetAttrBase::order, TAVActionType::ShowPetImprove),
@@ -43,8 +43,8 @@ void PanelPetAttrBase::order(int action) {
 void PanelPetAttrBase::onRemovePressed() {
     constexpr int kQuestion = 0;
     if (!m_pet) return;
-    TAVViewHelper::showConfirm(kQuestion, "是否确认放生宠物？ ", !Popups::kHasCloseButton,
-                               Popups::kTwoButtons, Popups::kRed, this);
+    Popups::showConfirm(kQuestion, "是否确认放生宠物？ ", !Popups::kHasCloseButton, Popups::kTwoButtons,
+                        Popups::kRed, this);
 }
 
 void PanelPetAttrBase::confrimOkPressed(PanelConfirm* /*dialog*/) {

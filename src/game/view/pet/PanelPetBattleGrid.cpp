@@ -5,11 +5,11 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetHead.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
 #include "game/view/pet/TAVPetSettingPopupView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -53,7 +53,7 @@ void PanelPetBattleGrid::showPetMenuView() {
     std::erase_if(pets, [player](const TAVPet* pet) {
         return player->isBattlePet(pet->m_id) || player->isHasSameGroupBattlePet(pet->m_id);
     });
-    if (pets.empty()) return TAVViewHelper::showToastText("已经没有可以选择的宠物！ ");
+    if (pets.empty()) return Toasts::showToastText("已经没有可以选择的宠物！ ");
     PetViewHelper::addPetMenuView(this, pets, m_position, this);
 }
 

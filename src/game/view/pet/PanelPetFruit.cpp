@@ -2,7 +2,7 @@
 
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/text/Label.h"
 
@@ -90,7 +90,7 @@ void PanelPetFruit::addBar(size_t position, int32_t value, int32_t maximum) {
         bar->setScaleX(kWidth);
         m_petInfoLayer->addChild(bar, 0, tag);
     }
-    TAVViewHelper::setBarValue(bar, value, maximum);
+    Pictures::setBarValue(bar, value, maximum);
 }
 
 void PanelPetFruit::onImprovePressed() {

@@ -12,11 +12,12 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PetUseItemPopupView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Scene.h"
@@ -136,8 +137,8 @@ void PanelPetInfoViewBig::onSellPressed() {
     constexpr int kQuestion = 1;
     log("onSellPressed");
     if (!m_pet) return log("pet is null");
-    TAVViewHelper::showConfirm(scene(), kQuestion, releaseQuestion(), !Popups::kHasCloseButton,
-                               Popups::kTwoButtons, Popups::kRed, this);
+    Popups::showConfirm(scene(), kQuestion, releaseQuestion(), !Popups::kHasCloseButton, Popups::kTwoButtons,
+                        Popups::kRed, this);
 }
 
 void PanelPetInfoViewBig::confrimOkPressed(PanelConfirm* /*dialog*/) {
@@ -147,7 +148,7 @@ void PanelPetInfoViewBig::confrimOkPressed(PanelConfirm* /*dialog*/) {
 
 void PanelPetInfoViewBig::onAddExpPressed() {
     log("onAddExpPressed!");
-    if (!isHavePetExpDrug()) return TAVViewHelper::showToastText("没有可用的经验药哦!");
+    if (!isHavePetExpDrug()) return Toasts::showToastText("没有可用的经验药哦!");
     m_potions = PetUseItemPopupView::create();
     m_potions->setPet(m_pet);
     m_potions->listener = this;

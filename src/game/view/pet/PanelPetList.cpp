@@ -4,9 +4,9 @@
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelCellPetSlotTable.h"
 #include "game/view/pet/PanelNewPetSkill.h"
+#include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"
 #include "game/world/WorldMenuTipsMgr.h"
 
@@ -25,7 +25,7 @@ public:
         setTouchEnabled(true);
     }
     bool onTouchBegan(engine::Touch* touch, engine::Event*) override {
-        return TAVViewHelper::isTouchInside(touch, this);
+        return Touches::isTouchInside(touch, this);
     }
 };
 

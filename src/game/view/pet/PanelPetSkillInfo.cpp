@@ -7,9 +7,9 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/SkillRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetSkills.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -160,9 +160,9 @@ void PanelPetSkillInfo::setSelectFlag(int index) {
     engine::Node* light = m_lights.at(place);
     if (!light) return refreshAutoSkillListData();
     const TAVSkill* skill = m_places.skill(place);
-    if (!skill) return TAVViewHelper::showToastText("没有该技能");
+    if (!skill) return Toasts::showToastText("没有该技能");
     const bool isOpen = m_pet->m_level >= m_pet->getPetModel()->getSkillReqLevel(skill->id);
-    if (!light->isVisible() && !isOpen) return TAVViewHelper::showToastText("技能未开启");
+    if (!light->isVisible() && !isOpen) return Toasts::showToastText("技能未开启");
     light->setVisible(!light->isVisible());
     refreshAutoSkillListData();
 }

@@ -1,8 +1,8 @@
 #include "game/view/pet/PanelPetSkillList.h"
 
 #include "game/net/requests/PetRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 
 void PanelPetSkillList::refreshView() {
@@ -32,7 +32,7 @@ void PanelPetSkillList::onIconPressed(int index) {
 /// The question keeps the skill: the list may change meanwhile.
 void PanelPetSkillList::onDropPressed() {
     constexpr int kTag = 0;
-    const TAVConfirmPopupView* question = TAVViewHelper::showConfirm(kTag, "确认遗忘技能吗？", this);
+    const TAVConfirmPopupView* question = Popups::showConfirm(kTag, "确认遗忘技能吗？", this);
     if (question->getContent()) question->getContent()->setUserObject(selected());
 }
 

@@ -3,8 +3,9 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/AttackType.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/view/widget/TAVBar.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelPetTalent> PanelPetTalent::s_bindings = {
@@ -71,15 +72,15 @@ void PanelPetTalent::showTalent() {
     m_talentLayer->removeChildByTag(kBarTag);
     auto* bar = engine::autoreleased(new TAVBar(TAVBar::MP));
     bar->setPosition(kBarPosition);
-    TAVViewHelper::setBarValue(bar, talent, maximum);
+    Pictures::setBarValue(bar, talent, maximum);
     m_talentLayer->addChild(bar, 0, kBarTag);
 }
 
 void PanelPetTalent::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kYellow{255, 255, 0}, kBlack{0, 0, 0};
     constexpr float kOutline = 0.5f;
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
-    TAVViewHelper::setAllChilerenLabelStroke(m_bonusLayer, kYellow, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(m_bonusLayer, kYellow, kBlack, kOutline);
     for (engine::Control* button : m_selectButtons)
         if (button) button->setEnabled(false);
     PetItemPage::onLoadCompleted();

@@ -4,7 +4,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 #include "game/data/pet/TAVPetModel.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
 
@@ -38,8 +38,8 @@ const char* PanelResetPet::getPetBornText(int birthPlace) {
 
 void PanelResetPet::onResetPressed() {
     constexpr int kQuestion = 0;
-    TAVViewHelper::showConfirm(TAVBasePopupView::around(this), kQuestion, "是否确认宠物还童？ ",
-                               !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
+    Popups::showConfirm(TAVBasePopupView::around(this), kQuestion, "是否确认宠物还童？ ",
+                        !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
 }
 
 void PanelResetPet::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -8,9 +8,10 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/pet/PetViewHelper.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/Sprite.h"
@@ -57,7 +58,7 @@ void PanelUPLevelPet::onLoadCompleted() {
 
 void PanelUPLevelPet::showPetMenuView(int position) {
     const std::vector<engine::Ref<TAVPet>> candidates = getReqPetList();
-    if (candidates.empty()) return TAVViewHelper::showToastText("已经没有可以选择的宠物！ ");
+    if (candidates.empty()) return Toasts::showToastText("已经没有可以选择的宠物！ ");
     PetViewHelper::addPetMenuView(this, candidates, position, this);
 }
 
@@ -86,10 +87,10 @@ void PanelUPLevelPet::onUpLevelPressed() {
     engine::log("onUpLevelPressed");
     if (!m_pet) return;
     if (m_pet->get(TAVAttrID::Level) >= TAVGameCfg::MAX_PLAYER_LEVEL)
-        return TAVViewHelper::showToastText(m_pet->m_name + "已经满级咯~");
-    if (!isSelectedPet()) return TAVViewHelper::showToastText("要先选择宠物哦~");
+        return Toasts::showToastText(m_pet->m_name + "已经满级咯~");
+    if (!isSelectedPet()) return Toasts::showToastText("要先选择宠物哦~");
     if (isNeedConfirm()) {
-        TAVViewHelper::showConfirm(kQuestion, "材料宠物将会消失，继续吗？ ", this);
+        Popups::showConfirm(kQuestion, "材料宠物将会消失，继续吗？ ", this);
     } else {
         sendUpLevelAction();
     }

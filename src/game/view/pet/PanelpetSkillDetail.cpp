@@ -1,9 +1,9 @@
 #include "game/view/pet/PanelpetSkillDetail.h"
 
 #include "game/data/pet/TAVPetModel.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelNewPetSkill.h"
 #include "game/view/pet/PetSkills.h"
+#include "game/view/widget/Touches.h"
 
 void PanelpetSkillDetail::refreshViewBySkill(TAVSkill* skill, TAVPet* pet) {
     if (pet) m_pet = pet;
@@ -29,7 +29,7 @@ void PanelpetSkillDetail::onLoadCompleted() {
 }
 
 bool PanelpetSkillDetail::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    return TAVViewHelper::isTouchInside(touch, this);
+    return Touches::isTouchInside(touch, this);
 }
 
 void PanelpetSkillDetail::onStudyPressed() {

@@ -6,7 +6,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
@@ -28,8 +28,8 @@ void PetItemList::initItem() {
         setText(m_names[i], item->name);
         if (!m_icons[i]) continue;
         const engine::Size size = m_icons[i]->contentSize();
-        TAVViewHelper::addImageToCenter(m_icons[i], CRes::getBagIconFile(item->bagIcon),
-                                        {size.width / 2, size.height / 2});
+        Pictures::addImageToCenter(m_icons[i], CRes::getBagIconFile(item->bagIcon),
+                                   {size.width / 2, size.height / 2});
     }
 }
 

@@ -4,9 +4,9 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/BagRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/pet/PanelNewPetSlot.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -76,7 +76,7 @@ void PetItemPage::selectItem(int32_t itemID) {
 }
 
 bool PetItemPage::hasPet() const {
-    if (!m_pet) TAVViewHelper::showToastText("请先选择要激发的宠物！");
+    if (!m_pet) Toasts::showToastText("请先选择要激发的宠物！");
     return m_pet;
 }
 
@@ -90,6 +90,6 @@ void PetItemPage::useItem(const std::string& noneLeft) {
     const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
     const int count = bag ? bag->getItemCountFromBag(m_selectedID) : 0;
     log("m_curItemCount=%d", count);
-    if (count <= 0) return TAVViewHelper::showToastText(noneLeft);
+    if (count <= 0) return Toasts::showToastText(noneLeft);
     BagRequests::sendUsePetItem(m_pet->m_id, m_selectedID, m_selectedSlot);
 }

@@ -1,7 +1,7 @@
 #include "game/view/pet/PetMenuView.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/pet/PanelPetMenuListTable.h"
+#include "game/view/popup/Popups.h"
 
 PetMenuView* PetMenuView::create() {
     return engine::createWithInit<PetMenuView>();
@@ -13,7 +13,7 @@ PetMenuView::PetMenuView() : TAVBasePopupView(PopupType::Middle) {
 
 void PetMenuView::initContent(const std::vector<engine::Ref<TAVPet>>& pets, engine::Node* parent) {
     addListTo<PanelPetMenuListTable>(getContentLayer(), this)->setupDataGroup(pets);
-    TAVViewHelper::addChildWithActionBackground(parent, this, Popups::kWithDim);
+    Popups::addChildWithActionBackground(parent, this, Popups::kWithDim);
 }
 
 void PetMenuView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

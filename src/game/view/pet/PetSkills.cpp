@@ -9,8 +9,8 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/SkillPlaces.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
 std::vector<TAVSkill*> PetSkills::inOrder(const TAVPet& pet, const std::vector<int32_t>& ids,
@@ -45,9 +45,9 @@ std::string PetSkills::booksFor(const TAVSkill& skill) {
 }
 
 void PetSkills::raise(const TAVPet& pet, const TAVSkill* skill) {
-    if (!skill) return TAVViewHelper::showToastText("没有获得该技能！");
+    if (!skill) return Toasts::showToastText("没有获得该技能！");
     if (!CGameData::instance()->getSkill(skill->id, skill->level + 1))
-        return TAVViewHelper::showToastText("已达到可学习的最大等级！");
+        return Toasts::showToastText("已达到可学习的最大等级！");
     auto* action = new TAVAction(TAVActionType::LearnPetSkill, pet.m_id);
     action->intParams[1] = skill->id;
     TAVActionManager::instance()->addAction(action);

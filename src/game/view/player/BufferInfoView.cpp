@@ -1,6 +1,6 @@
 #include "game/view/player/BufferInfoView.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 
 BufferInfoView* BufferInfoView::create() {
     return engine::createWithInit<BufferInfoView>();
@@ -8,6 +8,5 @@ BufferInfoView* BufferInfoView::create() {
 
 BufferInfoView::BufferInfoView() : TAVBasePopupView(PopupType::Middle) {
     constexpr engine::Point kMiddle{195, 198};
-    TAVViewHelper::addImageToCenter(getContentLayer(), "game/gui/panelResources/player/bufferInfo.png",
-                                    kMiddle);
+    Pictures::addImageToCenter(getContentLayer(), "game/gui/panelResources/player/bufferInfo.png", kMiddle);
 }

@@ -1,7 +1,7 @@
 #include "game/view/player/PanelBufferIcon.h"
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -30,5 +30,5 @@ void PanelBufferIcon::setTimeText(int64_t expireTime) {
 void PanelBufferIcon::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
     constexpr float kOutline = 0.7f;
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
 }

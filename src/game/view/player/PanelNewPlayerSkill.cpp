@@ -5,8 +5,8 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/SkillRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/PanelPlayerSkillInfo.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 
 namespace {
@@ -165,7 +165,7 @@ void PanelNewPlayerSkill::onExit() {
 void PanelNewPlayerSkill::setSelectFlag(int index) {
     const auto place = static_cast<size_t>(index);
     const TAVSkill* skill = m_activeSkills.skill(place);
-    if (skill && skill->level <= 0 && !isMarked(place)) return TAVViewHelper::showToastText("技能未学习");
+    if (skill && skill->level <= 0 && !isMarked(place)) return Toasts::showToastText("技能未学习");
     setShown(m_marks[place], !isMarked(place));
     refreshAutoSkillListData();
 }

@@ -8,11 +8,12 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/BagRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/PanelCellItemIconTable.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/UseEggAniLayer.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/scene/SceneLayer.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -63,8 +64,8 @@ std::vector<TAVPlayerItem*> itemsOf(const TAVBag& bag, size_t tab) {
 void PanelPlayerBag::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0}, kBrown{72, 32, 17};
     constexpr float kTabOutline = 0.8f, kSizeOutline = 1;
-    for (engine::Button* tab : m_tabs) TAVViewHelper::setButtonLabelStroke(tab, kWhite, kBlack, kTabOutline);
-    TAVViewHelper::setLabelTTFStroke(m_bagSize, kBrown, kSizeOutline);
+    for (engine::Button* tab : m_tabs) Texts::setButtonLabelStroke(tab, kWhite, kBlack, kTabOutline);
+    Texts::setLabelTTFStroke(m_bagSize, kBrown, kSizeOutline);
     addGrid();
     addItemInfo();
     highlightTab();
@@ -156,8 +157,8 @@ void PanelPlayerBag::onBuyBagPressed() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     const int price = TAVGameCfg::getBuyBagCost(player->get(TAVAttrID::BagGridCount) + kSlotsPerPurchase);
-    TAVViewHelper::showConfirm(scene(), kQuestion, engine::formatted("花费%d钻石增加6格背包栏？", price),
-                               !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
+    Popups::showConfirm(scene(), kQuestion, engine::formatted("花费%d钻石增加6格背包栏？", price),
+                        !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, this);
 }
 
 void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {

@@ -8,15 +8,17 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/requests/BagRequests.h"
 #include "game/net/requests/TradeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/item/UseItemHelper.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/scene/RunningScene.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/ScrollView.h"
@@ -90,7 +92,7 @@ void PanelPlayerItemInfo::onLoadCompleted() {
     for (engine::Button* button :
          {m_butEquip.get(), m_butGem.get(), m_butSell.get(), m_btnSellAll.get(), m_butMake.get(),
           m_butImprove.get(), m_btnUse.get(), m_btnUseTen.get(), m_butUnequip.get()})
-        TAVViewHelper::setButtonLabelStroke(button, kWhite, kBlack, kOutline);
+        Texts::setButtonLabelStroke(button, kWhite, kBlack, kOutline);
     setShown(m_closeButton, !m_isInBag);
     addSetInfo();
     scheduleUpdate();
@@ -222,7 +224,7 @@ void PanelPlayerItemInfo::onSellPressed(engine::Object* sender) {
     m_sellCount = tag == SellAll ? m_item->itemCount : 1;
     const TAVItem* row = m_item->getItem();
     const std::string money = engine::formatted("银币%d", row->sellMoney3 * m_sellCount);
-    TAVConfirmPopupView* question = TAVViewHelper::showConfirm(
+    TAVConfirmPopupView* question = Popups::showConfirm(
         kQuestion,
         engine::formatted("确认卖出%d个%s\n获得%s吗?", m_sellCount, row->name.c_str(), money.c_str()), this);
     if (question->getContent()) question->getContent()->setUserObject(m_item);
@@ -274,7 +276,7 @@ void PanelPlayerItemInfo::onForgePressed(engine::Object* sender) {
             if (const engine::Ref<TAVPlayerItem> next = getNextLevelPlayerItem(m_item)) {
                 showForgeItemInfoView(next, PanelForgeItemInfo::Make);
             } else {
-                TAVViewHelper::showToastText("没有下一等级的锻造配方哦!");
+                Toasts::showToastText("没有下一等级的锻造配方哦!");
             }
             break;
         case Gem:
@@ -290,7 +292,7 @@ void PanelPlayerItemInfo::onForgePressed(engine::Object* sender) {
 
 void PanelPlayerItemInfo::showForgeItemInfoView(TAVPlayerItem* item, int kind) {
     TAVPlayerForgePopupView* popup = TAVPlayerForgePopupView::create();
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
     popup->setPlayerItemInfo(item, kind);
 }
 

@@ -5,9 +5,9 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/TAVGameDB.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/player/TAVPlayerSettingPopupView.h"
 #include "game/view/player/TAVPlayerSkillPopupView.h"
+#include "game/view/widget/Pictures.h"
 #include "game/view/widget/ValueBar.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/control/Control.h"
@@ -169,6 +169,5 @@ void PanelPlayerSkill::onSetPressed() {
 
 void PanelPlayerSkill::onLoadCompleted() {
     constexpr bool kMirrored = true;
-    m_figure =
-        TAVViewHelper::addSpriteImageViewToParent(m_spriteLayer, QVSpriteImageView::FIGURE, !kMirrored);
+    m_figure = Pictures::addSpriteImageViewToParent(m_spriteLayer, QVSpriteImageView::FIGURE, !kMirrored);
 }

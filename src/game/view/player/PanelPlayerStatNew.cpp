@@ -9,7 +9,6 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/BagRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/item/PlayerItemPopup.h"
@@ -18,6 +17,9 @@
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/TAVInterRestrictionView.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/draw/Sprite.h"
@@ -90,8 +92,8 @@ void PanelPlayerStatNew::prepare() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kYellow{255, 255, 0}, kBlack{0, 0, 0};
     constexpr float kOutline = 1.2f;
     constexpr bool kIsInBag = true;
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
-    TAVViewHelper::setAllChilerenLabelStroke(m_valueLayer, kYellow, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(m_valueLayer, kYellow, kBlack, kOutline);
 
     m_buffs = PanelBufferIconScroll::createView();
     if (m_buffs && m_buffLayer) m_buffLayer->addChild(m_buffs);
@@ -215,7 +217,7 @@ void PanelPlayerStatNew::onEquipPressed(engine::Object* sender) {
     setShown(m_itemInfo, false);
     TAVBag::ItemList fitting;
     bag->getItemListByEquipSlotInBag(m_selectedSlot, fitting);
-    if (fitting.empty()) return TAVViewHelper::showToastText("你没有该类型的装备");
+    if (fitting.empty()) return Toasts::showToastText("你没有该类型的装备");
     PlayerItemPopup::open("装备", {fitting.begin(), fitting.end()}, this);
 }
 
@@ -255,5 +257,5 @@ void PanelPlayerStatNew::onBufferInfoPressed() {
 }
 
 void PanelPlayerStatNew::onRestrictionPressed() {
-    TAVViewHelper::addChildWithActionBackground(scene(), TAVInterRestrictionView::create(), Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), TAVInterRestrictionView::create(), Popups::kWithDim);
 }

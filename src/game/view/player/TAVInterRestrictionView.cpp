@@ -1,6 +1,6 @@
 #include "game/view/player/TAVInterRestrictionView.h"
 
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
 
 TAVInterRestrictionView* TAVInterRestrictionView::create() {
     return engine::createWithInit<TAVInterRestrictionView>();
@@ -9,6 +9,6 @@ TAVInterRestrictionView* TAVInterRestrictionView::create() {
 TAVInterRestrictionView::TAVInterRestrictionView() : TAVBasePopupView(PopupType::Middle) {
     setTitle("职业相克图");
     const engine::Size size = getContentLayer()->contentSize();
-    TAVViewHelper::addImageToCenter(getContentLayer(), "game/gui/panelResources/bg/Inter-restriction.png",
-                                    {size.width / 2, size.height / 2});
+    Pictures::addImageToCenter(getContentLayer(), "game/gui/panelResources/bg/Inter-restriction.png",
+                               {size.width / 2, size.height / 2});
 }

@@ -2,7 +2,9 @@
 
 #include "engine/util/QVStringUtil.h"
 #include "game/net/requests/PlayerRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/control/EditBox.h"
 
 namespace {
@@ -24,7 +26,7 @@ TAVUseRenamePopupView::TAVUseRenamePopupView() {
 void TAVUseRenamePopupView::addNameBox() {
     constexpr engine::Size kSize{200, 45};
     constexpr float kHeight = 130;
-    m_nameBox = TAVViewHelper::createEditBox("请输入新的名称...", TAVTextSize::Small, kSize);
+    m_nameBox = Texts::createEditBox("请输入新的名称...", TAVTextSize::Small, kSize);
     m_nameBox->setFontSize(kTextSize);
     m_nameBox->setPosition(getContentLayer()->contentSize().width / 2, kHeight);
     getContentLayer()->addChild(m_nameBox);
@@ -34,8 +36,8 @@ void TAVUseRenamePopupView::addOKButton() {
     constexpr engine::Size kSize{94, 40};
     constexpr float kHeight = 35;
     engine::Button* button =
-        TAVViewHelper::createButton("确定", TAVTextSize::Normal, kSize, this,
-                                    [this](engine::Object*, engine::ControlEvent) { OKPressed(); });
+        Buttons::createButton("确定", TAVTextSize::Normal, kSize, this,
+                              [this](engine::Object*, engine::ControlEvent) { OKPressed(); });
     button->setTitleFontSize(kTextSize);
     button->setPosition(getContentLayer()->contentSize().width / 2, kHeight);
     getContentLayer()->addChild(button);
@@ -50,9 +52,9 @@ void TAVUseRenamePopupView::OKPressed() {
     // One ends a field of the request, the other is lost on the way.
     constexpr const char* kNotSent = ":&";
     const std::string name = m_nameBox->text();
-    if (QVStringUtil::GetUTF8LogicStrLen(name) == 0) return TAVViewHelper::showToastText("名称不能为空哦!");
+    if (QVStringUtil::GetUTF8LogicStrLen(name) == 0) return Toasts::showToastText("名称不能为空哦!");
     if (name.find_first_of(kNotSent) != std::string::npos)
-        return TAVViewHelper::showToastText("名称里不能有“:”和“&”哦!");
+        return Toasts::showToastText("名称里不能有“:”和“&”哦!");
     PlayerRequests::sendRename(m_kind, m_targetID, name);
     removeFromParent();
 }

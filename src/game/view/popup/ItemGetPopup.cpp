@@ -5,10 +5,12 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/PanelItemGetPop.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/scene/SceneLayer.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -27,8 +29,8 @@ ItemGetPopup::ItemGetPopup()
         getContentLayer()->addChild(m_itemAndExperience);
     }
     getContentLayer()->addChild(m_normalView);
-    TAVViewHelper::darkenBehind(this);
-    TAVViewHelper::springOpen(getFrame(), !Popups::kWithDim);
+    Popups::darkenBehind(this);
+    Popups::springOpen(getFrame(), !Popups::kWithDim);
 }
 
 void ItemGetPopup::showOverScene() {
@@ -41,10 +43,10 @@ void ItemGetPopup::addNormalView() {
     m_normalView->removeAllChildren();
     addText(m_info, TAVTextSize::Large, area, {area.width / 2, area.height / 2 + 30});
 
-    engine::Button* ok = TAVViewHelper::createButton("确定", TAVTextSize::Large, {120, 56}, this,
-                                                     [this](auto...) { onClose(); });
+    engine::Button* ok =
+        Buttons::createButton("确定", TAVTextSize::Large, {120, 56}, this, [this](auto...) { onClose(); });
     ok->setTitleFontSize(22);
-    TAVViewHelper::setButtonLabelStroke(ok, {255, 244, 214}, CStyle::INK, 1.5f);
+    Texts::setButtonLabelStroke(ok, {255, 244, 214}, CStyle::INK, 1.5f);
     ok->setZoomOnTouch(false);
     ok->setPosition(area.width / 2, 36);
     m_normalView->addChild(ok);
@@ -78,7 +80,7 @@ void ItemGetPopup::updateViewWithData(int itemId, int count, int experience, int
 
 void ItemGetPopup::addText(const std::string& text, TAVTextSize textSize, const engine::Size& box,
                            const engine::Point& place) {
-    engine::Label* label = TAVViewHelper::createLabelTTF(text, textSize, box);
+    engine::Label* label = Texts::createLabelTTF(text, textSize, box);
     label->setColor({0, 0, 0});
     label->setPosition(place);
     m_normalView->addChild(label);

@@ -2,9 +2,9 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/ScaleActions.h"
 #include "platform/engine/action/Sequence.h"
@@ -116,7 +116,7 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
     TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
     const engine::Size area = popup->getContentLayer()->contentSize();
     engine::Label* label =
-        TAVViewHelper::createLabelTTF(text, TAVTextSize::Large, {area.width - 2 * kMargin, area.height});
+        Texts::createLabelTTF(text, TAVTextSize::Large, {area.width - 2 * kMargin, area.height});
     label->setAlign(alignment, engine::VAlign::Centre);
     label->setColor({0, 0, 0});
     label->setPosition(area.width / 2, area.height / 2);
@@ -139,8 +139,8 @@ TAVBasePopupView* Popups::showRewardListPopup(PopupType type, const std::string&
     icon->setPosition((area.width - size.width) / 2, (area.height - size.height) / 2);
     popup->getContentLayer()->addChild(icon);
 
-    engine::Label* name = TAVViewHelper::createLabelTTF(CGameData::instance()->getItem(itemId)->name,
-                                                        TAVTextSize::Small, {64, 30});
+    engine::Label* name =
+        Texts::createLabelTTF(CGameData::instance()->getItem(itemId)->name, TAVTextSize::Small, {64, 30});
     name->setColor({0, 0, 0});
     name->setPosition(32, -15);
     icon->addChild(name);

@@ -10,7 +10,7 @@ class PanelConfirmListener;
 class TAVBasePopupView;
 class TAVConfirmPopupView;
 
-/// The part of TAVViewHelper that makes popups and shows them.
+/// Makes popups and shows them.
 class Popups {
 public:
     // What callers say, or deny with a "!"

@@ -11,7 +11,7 @@
 ///         getFrame()->getTabContainer()->addTabPage("收件", PanelMail::createView());
 ///     }
 ///
-/// Whoever opens it adds it to a scene: TAVViewHelper::addChildWithActionBackground lets it spring open. Over
+/// Whoever opens it adds it to a scene: Popups::addChildWithActionBackground lets it spring open. Over
 /// another popup it darkens that one.
 class TAVBasePopupView : public engine::Layer {
 public:

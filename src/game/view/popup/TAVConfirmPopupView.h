@@ -9,7 +9,7 @@ class PanelConfirmListener;
 
 /// Asks the player a question. The listener hears OK and Cancel, after which the dialog closes; closed by its
 /// close button or the back key, it tells nobody.
-/// TAVViewHelper::showConfirm makes and shows one.
+/// Popups::showConfirm makes and shows one.
 class TAVConfirmPopupView : public TAVBasePopupView {
 public:
     static TAVConfirmPopupView* create();

@@ -1,7 +1,7 @@
 #include "game/view/recharge/VipView.h"
 
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Effects.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
@@ -59,7 +59,7 @@ void VipView::addArrow(engine::Weak<engine::Sprite>& arrow, const char* picture,
     if (!arrow) return;
     arrow->setPosition(place);
     getContentLayer()->addChild(arrow);
-    TAVViewHelper::createArrowMoveAction(arrow, way, 0);
+    Effects::createArrowMoveAction(arrow, way, 0);
 }
 
 void VipView::scrollViewChangePage(PageScrollView* /*view*/, int /*oldPage*/, int newPage) {

@@ -3,8 +3,9 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/RewardRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/schedule/PanelCellActivityTable.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/ScrollView.h"
@@ -39,7 +40,7 @@ void PanelActivity::initList() {
 void PanelActivity::initCodeBox() {
     if (!m_codeLayer) return;
     const engine::Size size = m_codeLayer->contentSize();
-    m_codeBox = TAVViewHelper::createEditBox(kAskForCode, TAVTextSize::Normal, size);
+    m_codeBox = Texts::createEditBox(kAskForCode, TAVTextSize::Normal, size);
     m_codeBox->setPosition(size.width / 2, size.height / 2);
     m_codeLayer->addChild(m_codeBox);
     m_codeLayer->setOpacity(0);  // it only marks the place
@@ -86,6 +87,6 @@ void PanelActivity::refreshActivityInfo() {
 
 void PanelActivity::onExPressed() {
     const std::string code = m_codeBox ? m_codeBox->text() : "";
-    if (code.empty()) return TAVViewHelper::showToastText(kAskForCode);
+    if (code.empty()) return Toasts::showToastText(kAskForCode);
     RewardRequests::sendExchangCode(code);
 }

@@ -5,11 +5,11 @@
 #include "game/data/login/TAVLoginInfo.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/mission/TAVMissionAniPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/world/CWorld.h"
 #include "game/world/ShowPlayerNameMgr.h"
 #include "game/world/sound/TAVMusicMgr.h"
@@ -144,11 +144,11 @@ void PanelSettingViewNew::onAniReviewPressed() {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
         pages->updatePlayerList(pagesSeenBy(*player));
-    TAVViewHelper::addChildWithActionBackground(scene(), pages, Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), pages, Popups::kWithDim);
 }
 
 void PanelSettingViewNew::onExitPressed() {
-    TAVViewHelper::showConfirm(kLogoutQuestion, "确认登出游戏吗?", this);
+    Popups::showConfirm(kLogoutQuestion, "确认登出游戏吗?", this);
 }
 
 void PanelSettingViewNew::confrimOkPressed(PanelConfirm* dialog) {

@@ -8,10 +8,11 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
 #include "game/view/shop/PanelCellShopItemTable.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/input/Dispatcher.h"
@@ -22,7 +23,7 @@ void OfferPage::onLoadCompleted() {
     constexpr int kMostDigits = 9;
     m_table = addListTo<PanelCellShopItemTable>(m_tableLayer, this);
     if (m_editBoxLayer) {
-        m_countBox = TAVViewHelper::createEditBox("1", TAVTextSize::Normal, m_editBoxLayer->contentSize());
+        m_countBox = Texts::createEditBox("1", TAVTextSize::Normal, m_editBoxLayer->contentSize());
         m_countBox->setDelegate(this);
         m_countBox->setNumeric(true);
         m_countBox->setMaxLength(kMostDigits);
@@ -144,7 +145,7 @@ void OfferPage::closePreviewByTouchOutside() {
     if (!m_previewBg) return;
     auto* finger = engine::TouchListener::create(kSwallows);
     finger->onBegan = [this](engine::Touch* touch) {
-        if (!m_previewBg->isVisible() || TAVViewHelper::isTouchInside(touch, m_previewBg))
+        if (!m_previewBg->isVisible() || Touches::isTouchInside(touch, m_previewBg))
             return m_previewBg->isVisible();
         setPreviewVisible(false);
         return false;

@@ -3,8 +3,10 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/ShopRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/shop/TAVShopConfirmPopupView.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/tree/Scene.h"
 
 void PanelShopBase::onLoadCompleted() {
@@ -35,7 +37,7 @@ void PanelShopBase::refreshPlayerPoint() {
 }
 
 void PanelShopBase::setBuyButtonText(const std::string& text) {
-    TAVViewHelper::setControlButtonTitle(m_buyButton, text);
+    Buttons::setControlButtonTitle(m_buyButton, text);
 }
 
 bool PanelShopBase::getExchange() const {
@@ -48,18 +50,18 @@ bool PanelShopBase::getExchange() const {
 void PanelShopBase::onBuyPressed() {
     constexpr int kExchangeTab = 1;
     const int count = getCount();
-    if (count <= 0) return TAVViewHelper::showToastText("购买数量必须大于0！");
+    if (count <= 0) return Toasts::showToastText("购买数量必须大于0！");
     const TAVShopItem* offer = getSelectedOffer();
     const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
     if (!item || item->isMissing) return;
-    if (count > item->maxStackCount) return TAVViewHelper::showToastText("超过可购买的上限！");
+    if (count > item->maxStackCount) return Toasts::showToastText("超过可购买的上限！");
 
     m_order = {m_shopID, offer->m_itemID, static_cast<int16_t>(count),
                m_tab == kExchangeTab || getExchange()};
     TAVShopConfirmPopupView* question = TAVShopConfirmPopupView::create();
     question->setShopItemInfo(offer, count);
     question->setListener(this);
-    TAVViewHelper::addChildWithActionBackground(scene(), question, Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), question, Popups::kWithDim);
 }
 
 void PanelShopBase::confrimOkPressed() {

@@ -2,14 +2,14 @@
 
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Toasts.h"
 
 void TAVShopScene::gotoTabView(int tab, bool isPressed) {
     if (getView()) getView()->gotoTab(tab, isPressed);
 }
 
 void TAVShopScene::actionDidExecute(TAVAction* action) {
-    if (action->type == TAVActionType::PaySucceeded) TAVViewHelper::showToastText("充值成功!");
+    if (action->type == TAVActionType::PaySucceeded) Toasts::showToastText("充值成功!");
 }
 
 void TAVShopScene::updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers) {

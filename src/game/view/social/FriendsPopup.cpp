@@ -3,11 +3,11 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/social/PanelCellRelationTable.h"
 #include "game/world/social/MenuHelper.h"
@@ -52,8 +52,8 @@ void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) 
         menu->removeFromParent();
     } else if (text == MenuHelper::REMOVE_FRIEND) {
         TAVConfirmPopupView* question =
-            TAVViewHelper::showConfirm(this, kQuestion, "确认删除好友" + relation->m_name + "?",
-                                       !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, this);
+            Popups::showConfirm(this, kQuestion, "确认删除好友" + relation->m_name + "?",
+                                !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, this);
         if (question->getContent()) question->getContent()->setUserObject(relation);
         menu->removeFromParent();
     }

@@ -2,8 +2,8 @@
 
 #include "game/data/style/CRes.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/story/IconString.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -18,5 +18,5 @@ void PanelCellDialogOption::setMenu(const IconString& option) {
 }
 
 void PanelCellDialogOption::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_dialogText, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_dialogText, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }

@@ -1,7 +1,7 @@
 #include "game/view/team/PanelMemberIcon.h"
 
 #include "game/data/player/ModelInfoText.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -13,7 +13,7 @@ const LayoutBindings<PanelMemberIcon> PanelMemberIcon::s_bindings = {
 void PanelMemberIcon::onLoadCompleted() {
     constexpr engine::Color3 kYellow{255, 255, 0}, kBlack{0, 0, 0};
     constexpr float kWidth = 0.8f;
-    TAVViewHelper::setAllChilerenLabelStroke(this, kYellow, kBlack, kWidth);
+    Texts::setAllChilerenLabelStroke(this, kYellow, kBlack, kWidth);
 }
 
 void PanelMemberIcon::setIconAndLevel(int job, int sex, int level) {

@@ -5,7 +5,8 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/social/TAVMember.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Pictures.h"
+#include "game/view/widget/Texts.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/draw/Sprite.h"
@@ -19,12 +20,12 @@ const LayoutBindings<PanelTeamHeadIcon> PanelTeamHeadIcon::s_bindings = {
 };
 
 void PanelTeamHeadIcon::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_level, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_level, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
 }
 
 void PanelTeamHeadIcon::setMember(const TAVMember& member) {
     setShown(m_leaderMark, member.isLeader());
-    TAVViewHelper::showPlayerFace(m_face, member.job, member.sex);
+    Pictures::showPlayerFace(m_face, member.job, member.sex);
     setText(m_level, engine::formatted("LV%d", member.level));
     m_playerID = member.playerId;
 }

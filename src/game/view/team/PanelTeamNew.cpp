@@ -3,9 +3,9 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/team/PanelCellTeamTable.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/draw/Sprite.h"
 
 const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
@@ -32,7 +32,7 @@ void PanelTeamNew::onExit() {
 
 void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& teams) {
     setShown(m_arrow, !teams.empty());
-    if (teams.empty()) TAVViewHelper::showToastText("当前地图上没有队伍哦!");
+    if (teams.empty()) Toasts::showToastText("当前地图上没有队伍哦!");
     if (!m_list) return;
     const bool wasEmpty = !m_list->getDataByIndex(0);
     m_list->showRecords(teams, NullRecord::IsLeftOut);

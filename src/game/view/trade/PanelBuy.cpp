@@ -1,10 +1,10 @@
 #include "game/view/trade/PanelBuy.h"
 
 #include "game/net/requests/TradeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -90,8 +90,8 @@ void PanelBuy::refreshBuyListView(const Goods& goods) {
         reset();
     }
     if (m_table) m_goods.show(goods, *m_table, TradeType::Browsed);
-    if (m_goods.all().empty()) return TAVViewHelper::showToastText("没有任何寄售商品!");
-    if (m_goods.isOver()) TAVViewHelper::showToastText("已经到底了!");
+    if (m_goods.all().empty()) return Toasts::showToastText("没有任何寄售商品!");
+    if (m_goods.isOver()) Toasts::showToastText("已经到底了!");
 }
 
 // ---- The selected good

@@ -1,7 +1,7 @@
 #include "game/view/trade/PanelCellItemType.h"
 
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -16,5 +16,5 @@ void PanelCellItemType::setCellItemView(const TAVCellItemType& type) {
 }
 
 void PanelCellItemType::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_itemTypeName, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_itemTypeName, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }

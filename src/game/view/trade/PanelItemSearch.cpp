@@ -4,8 +4,8 @@
 #include <utility>
 
 #include "game/net/requests/TradeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/control/EditBox.h"
@@ -61,12 +61,12 @@ int indexOf(const Button& button) {
 void PanelItemSearch::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
     constexpr float kOutline = 0.8f, kFontSize = 18;
-    m_keywordBox = TAVViewHelper::createNewEditBox("关键字", TAVTextSize::Normal, {350, 40});
+    m_keywordBox = Texts::createNewEditBox("关键字", TAVTextSize::Normal, {350, 40});
     m_keywordBox->setAnchor({0, 1});
     m_keywordBox->setPosition(20, 560);
     m_keywordBox->setFontSize(kFontSize);
     addChild(m_keywordBox);
-    TAVViewHelper::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
     setDefaultSearchData();
 }
 

@@ -1,10 +1,10 @@
 #include "game/view/trade/PanelSell.h"
 
 #include "game/data/config/TAVGameCfg.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -38,6 +38,6 @@ void PanelSell::showGood(TAVTradeGood* good) {
 void PanelSell::onSellPressed() {
     const size_t limit = TAVGameCfg::MAX_TRADE_GOOD_COUNT;
     if (TradeMgr::instance()->getSellTradeList().size() >= limit)
-        return TAVViewHelper::showToastText("已达到最大寄卖数量！");
+        return Toasts::showToastText("已达到最大寄卖数量！");
     if (engine::Scene* stage = scene()) stage->addChild(ItemTypeView::create());
 }

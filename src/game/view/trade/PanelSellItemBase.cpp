@@ -1,9 +1,9 @@
 #include "game/view/trade/PanelSellItemBase.h"
 
 #include "game/data/item/TAVItem.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/list/PanelCellPlayerItemData.h"
 #include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"
 #include "platform/engine/text/Label.h"
@@ -58,6 +58,6 @@ void PanelSellItemBase::onSellPressed() {
     if (!selected) return;
     TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
     popup->refreshByItem(selected);
-    TAVViewHelper::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
     TAVBasePopupView::removeAround(this);
 }

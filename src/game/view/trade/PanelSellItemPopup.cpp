@@ -9,9 +9,10 @@
 #include "game/data/item/TAVTradeGood.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/TradeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/popup/TAVBasePopupView.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 
@@ -40,7 +41,7 @@ engine::EditBox* PanelSellItemPopup::addBox(const std::string& placeholder, cons
     constexpr engine::Size kSize{100, 30};
     constexpr float kFontSize = 18, kPlaceholderSize = 15;
     constexpr int kDigits = 9;  // more wouldn't fit in a number
-    engine::EditBox* box = TAVViewHelper::createNewEditBox(placeholder, TAVTextSize::Normal, kSize);
+    engine::EditBox* box = Texts::createNewEditBox(placeholder, TAVTextSize::Normal, kSize);
     box->setAnchor({0, 0.5f});
     box->setPosition(position);
     box->setNumeric(true);
@@ -72,8 +73,8 @@ void PanelSellItemPopup::onOkPressed() {
     if (!bag) return;
     const int count = numberIn(m_countBox), price = numberIn(m_priceBox);
     if (count < 1 || count > std::min(bag->getItemCountFromBag(m_itemID), kMostPieces))
-        return TAVViewHelper::showToastText("请输入正确的数量！");
-    if (price < kLowestPrice) return TAVViewHelper::showToastText("价格不得低于10钻！");
+        return Toasts::showToastText("请输入正确的数量！");
+    if (price < kLowestPrice) return Toasts::showToastText("价格不得低于10钻！");
     if (m_slotPos < 0 || m_itemID < 0) return;
     TradeRequests::sendSellItem(m_slotPos, static_cast<int8_t>(count), price, m_itemID);
     TAVBasePopupView::removeAround(this);

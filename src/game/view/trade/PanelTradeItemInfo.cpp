@@ -4,8 +4,8 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/tables/TAVText.h"
 #include "game/net/requests/TradeRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/Button.h"
@@ -103,8 +103,8 @@ void PanelTradeItemInfo::onGetItemPressed() {
     constexpr int kTakeBack = 1;
     if (!m_good) return;
     const TAVConfirmPopupView* question =
-        TAVViewHelper::showConfirm(scene(), kTakeBack, "确认下架该商品么？", !Popups::kHasCloseButton,
-                                   Popups::kTwoButtons, !Popups::kRed, this);
+        Popups::showConfirm(scene(), kTakeBack, "确认下架该商品么？", !Popups::kHasCloseButton,
+                            Popups::kTwoButtons, !Popups::kRed, this);
     if (question->getContent()) question->getContent()->setUserObject(m_good);
 }
 

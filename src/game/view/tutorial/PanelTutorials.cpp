@@ -1,7 +1,7 @@
 #include "game/view/tutorial/PanelTutorials.h"
 
-#include "game/view/TAVViewHelper.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Touches.h"
 #include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/Sequence.h"
@@ -51,7 +51,7 @@ void PanelTutorials::onExit() {
 
 /// The press goes on to what lies under the finger, the real thing.
 bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    if (m_isOpening || !TAVViewHelper::isTouchedButton(this, touch)) return true;
+    if (m_isOpening || !Touches::isTouchedButton(this, touch)) return true;
     TutorialMgr::instance()->nextStep();
     return false;
 }

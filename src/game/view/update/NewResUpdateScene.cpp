@@ -12,9 +12,9 @@
 #include "game/net/update/TAVHttpClient.h"
 #include "game/net/update/TAVResLoader.h"
 #include "game/view/TAVLoadingBar.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/update/PanelResUpdate.h"
@@ -195,8 +195,8 @@ void NewResUpdateScene::openTitle() {
 
 void NewResUpdateScene::ask(int question, const std::string& text, const char* ok, const char* cancel) {
     const bool twoButtons = cancel != nullptr;
-    TAVConfirmPopupView* dialog = TAVViewHelper::showConfirm(this, question, text, !Popups::kHasCloseButton,
-                                                             twoButtons, !Popups::kRed, this);
+    TAVConfirmPopupView* dialog =
+        Popups::showConfirm(this, question, text, !Popups::kHasCloseButton, twoButtons, !Popups::kRed, this);
     dialog->setMustBeAnswered();
     if (ok) dialog->setOkText(ok);
     if (cancel) dialog->setCancelText(cancel);

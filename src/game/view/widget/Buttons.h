@@ -13,8 +13,8 @@ class Text;
 class Texture;
 }  // namespace engine
 
-/// The part of TAVViewHelper for buttons. They call their handler when a finger is lifted on them; the target
-/// isn't kept, and without one there is no call.
+/// Makes buttons and changes them. They call their handler when a finger is lifted on them; the target isn't
+/// kept, and without one there is no call.
 class Buttons {
 public:
     static constexpr engine::ControlState ALL_STATES[] = {

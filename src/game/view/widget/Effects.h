@@ -5,7 +5,7 @@ class Action;
 class Node;
 }  // namespace engine
 
-/// The part of TAVViewHelper that celebrates, and that draws the eye.
+/// What celebrates, and what draws the eye.
 class Effects {
 public:
     /// The banner of a new level, the player's or a pet's, over the running scene. With the long delay it

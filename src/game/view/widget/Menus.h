@@ -13,8 +13,8 @@ class Menu;
 class ScrollView;
 }  // namespace engine
 
-/// The part of TAVViewHelper for menus of plain texts, and for what scrolls. Buttons::getSenderData tells a
-/// handler which text was pressed.
+/// Makes menus of plain texts, and what scrolls. Buttons::getSenderData tells a handler which text was
+/// pressed.
 class Menus {
 public:
     /// One text above the other.

@@ -4,7 +4,6 @@
 #include <span>
 
 #include "game/data/style/CRes.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVBar.h"
 #include "game/world/figure/QVSpriteImageView.h"
 #include "platform/engine/base/Log.h"

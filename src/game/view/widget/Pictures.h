@@ -11,7 +11,7 @@ class Sprite;
 class QVSpriteImageView;
 class TAVBar;
 
-/// The part of TAVViewHelper for pictures, figures and gauges. Where a picture is missing the answer is null.
+/// Makes pictures, figures and gauges. Where a picture is missing the answer is null.
 class Pictures {
 public:
     static engine::Sprite* addImageToCenter(engine::Node* node, const std::string& imagePath,

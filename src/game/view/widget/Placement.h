@@ -9,7 +9,7 @@ namespace engine {
 class Node;
 }
 
-/// The part of TAVViewHelper that puts nodes in their places. Null nodes are left out.
+/// Puts nodes in their places. Null nodes are left out.
 class Placement {
 public:
     static void setNodeAnchor(engine::Node* node, TAVAlign alignment);

@@ -5,9 +5,9 @@
 
 #include "engine/util/QVConfigManager.h"
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/widget/TAVButtonImageData.h"
 #include "game/view/widget/TAVTabViewListener.h"
+#include "game/view/widget/Texts.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/NineSliceSprite.h"
 
@@ -87,7 +87,7 @@ Ref<Button> TAVTabViewContainer::createTabButton(const std::string& name) {
     for (const auto& [state, picture] : backgrounds) {
         button->setBackground(engine::NineSliceSprite::create(picture), state);
     }
-    TAVViewHelper::setButtonLabelStroke(button, kWhite, CStyle::INK, kOutline);
+    Texts::setButtonLabelStroke(button, kWhite, CStyle::INK, kOutline);
     button->setZoomOnTouch(false);
     button->setAnchor({});
     button->setPreferredSize(m_tabButtonSize);

@@ -15,7 +15,7 @@ class Node;
 class QVRichTextLabelTTF;
 class TAVScrollableText;
 
-/// The part of TAVViewHelper for texts: to read, outlined or not, and to type.
+/// Makes texts: to read, outlined or not, and to type.
 class Texts {
 public:
     static float getFontSize(TAVTextSize size);

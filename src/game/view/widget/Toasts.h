@@ -7,7 +7,7 @@ namespace engine {
 class Node;
 }
 
-/// The part of TAVViewHelper for short messages, over whatever scene runs. They go with that scene.
+/// Short messages, over whatever scene runs. They go with that scene.
 class Toasts {
 public:
     /// In the upper half, for a moment. Several at once show one after the other. "" shows nothing.

@@ -6,7 +6,7 @@ class Node;
 class Touch;
 }  // namespace engine
 
-/// The part of TAVViewHelper that knows what a finger hits.
+/// Knows what a finger hits.
 class Touches {
 public:
     static bool isTouchInside(engine::Touch* touch, engine::Node* node);

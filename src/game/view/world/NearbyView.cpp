@@ -7,13 +7,13 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/list/PanelCellNearbyPlayerListData.h"
 #include "game/view/list/PanelCellNearbyPlayerListTable.h"
 #include "game/view/list/PanelCellRequestListData.h"
 #include "game/view/list/PanelCellRequestListTable.h"
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
@@ -126,8 +126,8 @@ void NearbyView::askAbout(TAVReqData* request) {
     constexpr int kTag = 1;
     engine::log("NearbyView::cellReqSelected create TAVConfirmPopupView!");
     TAVConfirmPopupView* question =
-        TAVViewHelper::showConfirm(kTag, getReqDataMenuDesc(*request), !Popups::kHasCloseButton,
-                                   Popups::kTwoButtons, !Popups::kRed, this);
+        Popups::showConfirm(kTag, getReqDataMenuDesc(*request), !Popups::kHasCloseButton, Popups::kTwoButtons,
+                            !Popups::kRed, this);
     question->setUserObject(request);
 }
 

@@ -1,7 +1,7 @@
 #include "game/view/world/PanelCellNearbyNPC.h"
 
 #include "game/data/style/CStyle.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Texts.h"
 #include "game/world/CNPC.h"
 #include "game/world/TAVNPCSign.h"
 #include "platform/engine/draw/Sprite.h"
@@ -25,7 +25,7 @@ const LayoutBindings<PanelCellNearbyNPC> PanelCellNearbyNPC::s_bindings = {
 };
 
 void PanelCellNearbyNPC::onLoadCompleted() {
-    TAVViewHelper::setLabelTTFStroke(m_nameText, CStyle::INK, CStyle::OUTLINE_WIDTH);
+    Texts::setLabelTTFStroke(m_nameText, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
 
 void PanelCellNearbyNPC::setCellNPCView(CNPC* npc) {

@@ -11,12 +11,12 @@
 #include "game/net/requests/LadderRequests.h"
 #include "game/net/requests/PlayerRequests.h"
 #include "game/net/requests/ShopRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChatText.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/notification/NotificationPanel.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/schedule/ScheduleView.h"
@@ -25,7 +25,11 @@
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/Pictures.h"
 #include "game/view/widget/PlayedOnce.h"
+#include "game/view/widget/Texts.h"
+#include "game/view/widget/Toasts.h"
+#include "game/view/widget/Touches.h"
 #include "game/view/world/BlockLayer.h"
 #include "game/view/world/OpenMenuID.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
@@ -160,7 +164,7 @@ void PanelNewWorld::onLoadCompleted() {
     updateNPCFinderButton();
     refreshAllButtonStatus();
     for (engine::Label* caption : {m_levelCaption.get(), m_vipCaption.get()})
-        TAVViewHelper::setLabelTTFStroke(caption, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
+        Texts::setLabelTTFStroke(caption, {0, 0, 0}, CStyle::OUTLINE_WIDTH);
     WorldMenuTipsMgr::instance()->checkAllMenuTips();
     updateTips();
 
@@ -189,7 +193,7 @@ void PanelNewWorld::onExit() {
 }
 
 bool PanelNewWorld::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    return !CWorld::instance()->getIsTouchable() || TAVViewHelper::isTouchedButton(this, touch);
+    return !CWorld::instance()->getIsTouchable() || Touches::isTouchedButton(this, touch);
 }
 
 // ---- Each frame
@@ -291,18 +295,16 @@ void PanelNewWorld::setAutoMove() {
 }
 
 void PanelNewWorld::autoMovePressed() {
-    if (const std::string obstacle = getObstacle(); !obstacle.empty())
-        return TAVViewHelper::showToastText(obstacle);
+    if (const std::string obstacle = getObstacle(); !obstacle.empty()) return Toasts::showToastText(obstacle);
     setAutoMove();
 }
 
 void PanelNewWorld::askForLevel(const TAVMission& mission) {
-    TAVViewHelper::showConfirm2(
-        engine::Director::instance()->runningScene(), PopupType::Middle, kLevelQuestion,
-        engine::formatted("下一任务：%s \n需要等级：%d\n\n"
-                          "你现在可以前往副本或天榜获得更多经验，点击确定前往副本传送员。",
-                          mission.getName().c_str(), mission.getReqLevel()),
-        this);
+    Popups::showConfirm2(engine::Director::instance()->runningScene(), PopupType::Middle, kLevelQuestion,
+                         engine::formatted("下一任务：%s \n需要等级：%d\n\n"
+                                           "你现在可以前往副本或天榜获得更多经验，点击确定前往副本传送员。",
+                                           mission.getName().c_str(), mission.getReqLevel()),
+                         this);
 }
 
 void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
@@ -311,7 +313,7 @@ void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
     CWorld::instance()->getScheduleDungeonList(dungeons);
     const auto found = std::ranges::find_if(
         dungeons, [](const TAVDungeon* dungeon) { return dungeon->rewardType == TAVDungeon::Experience; });
-    if (found == dungeons.end()) return TAVViewHelper::showToastText("没有经验副本!");
+    if (found == dungeons.end()) return Toasts::showToastText("没有经验副本!");
     FindPathMgr::instance()->startFindPath((*found)->rebornMap, (*found)->rebornGx, (*found)->rebornGy);
 }
 
@@ -345,7 +347,7 @@ void PanelNewWorld::refreshButtonStatus(Button* button) {
 }
 
 void PanelNewWorld::onBlankBtnPressed() {
-    TAVViewHelper::showToastText("主线任务完成后开放!");
+    Toasts::showToastText("主线任务完成后开放!");
 }
 
 void PanelNewWorld::updateTips() {
@@ -447,7 +449,7 @@ void PanelNewWorld::mapPressed() {
 }
 
 void PanelNewWorld::settingPressed() {
-    TAVViewHelper::addChildWithActionBackground(this, TAVSettingPopupViewNew::create(), Popups::kWithDim);
+    Popups::addChildWithActionBackground(this, TAVSettingPopupViewNew::create(), Popups::kWithDim);
 }
 
 void PanelNewWorld::vipPressed() {
@@ -464,7 +466,7 @@ void PanelNewWorld::updatePlayerInfo() {
     if (!player) return;
     setText(m_level, std::to_string(player->m_level));
     setText(m_vip, std::to_string(player->getRealVipLevel()));
-    TAVViewHelper::showPlayerFace(m_face, player->getJob(), player->getSex());
+    Pictures::showPlayerFace(m_face, player->getJob(), player->getSex());
 }
 
 void PanelNewWorld::updateTeamInfo() {

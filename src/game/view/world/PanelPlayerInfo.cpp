@@ -9,9 +9,9 @@
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/world/PanelPlayerInfoIcon.h"
@@ -225,7 +225,7 @@ void PanelPlayerInfo::onKickPressed() {
 }
 
 void PanelPlayerInfo::onTransferMasterPressed() {
-    TAVViewHelper::showConfirm(kTransferQuestion, "是否转让会长?", this);
+    Popups::showConfirm(kTransferQuestion, "是否转让会长?", this);
 }
 
 void PanelPlayerInfo::confrimOkPressed(PanelConfirm* dialog) {

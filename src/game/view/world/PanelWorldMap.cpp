@@ -8,11 +8,13 @@
 #include "game/net/msg/TAVMsgJump.h"
 #include "game/net/requests/BattleRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/team/MayWalk.h"
+#include "game/view/widget/Effects.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/MapAreaPopup.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -44,7 +46,7 @@ void PanelWorldMap::onLoadCompleted() {
     const std::string name = CGameData::instance()->getMapName(map);
     setText(m_labelMap, TAVConfig::isDebug ? formatted("%s[%d]", name.c_str(), map) : name);
     if (const MapArea* area = MapAreaManager::instance()->getMapArea(map))
-        TAVViewHelper::createScaleAction(childByTag(area->areaID));
+        Effects::createScaleAction(childByTag(area->areaID));
 }
 
 // ---- Where to go
@@ -64,16 +66,16 @@ void PanelWorldMap::onMapAreaClick(MapArea* area) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!area || !player) return;
     if (player->get(TAVAttrID::Level) < area->reqLevel)
-        return TAVViewHelper::showToastText(formatted("达到%d级才能去该地图", area->reqLevel));
+        return Toasts::showToastText(formatted("达到%d级才能去该地图", area->reqLevel));
     const bool isVip = player->getRealVipLevel() >= 1;
-    TAVViewHelper::showConfirm(
-        isVip ? Teleport : Walk,
-        formatted(isVip ? "确认传送到 %s ?" : "确认寻路到 %s ?", area->mapName.c_str()), this);
+    Popups::showConfirm(isVip ? Teleport : Walk,
+                        formatted(isVip ? "确认传送到 %s ?" : "确认寻路到 %s ?", area->mapName.c_str()),
+                        this);
     setMapArea(area);
 }
 
 void PanelWorldMap::onCityPressed() {
-    TAVViewHelper::showConfirm(ReturnToTown, "确认回城 ?", this);
+    Popups::showConfirm(ReturnToTown, "确认回城 ?", this);
 }
 
 // ---- On the way

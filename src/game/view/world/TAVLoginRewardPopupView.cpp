@@ -7,7 +7,9 @@
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVLoginReward.h"
 #include "game/net/requests/RewardRequests.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/widget/Buttons.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelLoginRewardItemIconData.h"
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
@@ -33,7 +35,7 @@ int serverMonth() {
 }
 
 void showError() {
-    TAVViewHelper::showToastText("err:128390!");
+    Toasts::showToastText("err:128390!");
 }
 
 }  // namespace
@@ -63,8 +65,8 @@ void TAVLoginRewardPopupView::addCountLabel(const TAVPlayer& player) {
 }
 
 void TAVLoginRewardPopupView::addSignInButton() {
-    m_signInButton = TAVViewHelper::createButton("签到领奖", TAVTextSize::Normal, {94, 40}, this,
-                                                 [this](auto...) { onGetRewardPressed(); });
+    m_signInButton = Buttons::createButton("签到领奖", TAVTextSize::Normal, {94, 40}, this,
+                                           [this](auto...) { onGetRewardPressed(); });
     m_signInButton->setPosition(195, 20);
     getContentLayer()->addChild(m_signInButton);
 }
@@ -103,8 +105,8 @@ void TAVLoginRewardPopupView::setSelectIndex(int index, bool today) {
     if (!day || !day->getloginReward()) return;
     TAVLoginRewardInfoPopupView* details = TAVLoginRewardInfoPopupView::create();
     details->setLoginReward(day->getloginReward(), today);
-    TAVViewHelper::addChildWithActionBackground(engine::Director::instance()->runningScene(), details,
-                                                Popups::kWithDim);
+    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), details,
+                                         Popups::kWithDim);
 }
 
 void TAVLoginRewardPopupView::showTodayReward() {

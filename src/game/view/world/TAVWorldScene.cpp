@@ -17,7 +17,6 @@
 #include "game/net/requests/PlayerRequests.h"
 #include "game/net/requests/TeamRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/chat/PanelChat.h"
 #include "game/view/dungeon/DungeonListener.h"
 #include "game/view/dungeon/TAVDungeonLotteryPopupView.h"
@@ -26,6 +25,7 @@
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
 #include "game/view/mission/SharedMissions.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/ActionRequest.h"
 #include "game/view/scene/FreeScene.h"
@@ -175,7 +175,7 @@ void showGuildBattleResult(TAVWorldScene& scene, TAVGTerritory& territory) {
     territory.resultReady = false;
     TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
     if (!result) return;
-    TAVViewHelper::addChildWithActionBackground(&scene, result, Popups::kWithDim);
+    Popups::addChildWithActionBackground(&scene, result, Popups::kWithDim);
     result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
 }
 
@@ -211,11 +211,10 @@ void handleDungeonRewardLogic(TAVWorldScene& scene) {
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
     lottery->setDungeonID(dungeonID);
-    TAVViewHelper::addChildWithActionBackground(&scene, lottery, Popups::kWithDim);
+    Popups::addChildWithActionBackground(&scene, lottery, Popups::kWithDim);
     const std::string message = world->getRewardDungeonMsg();
     if (message.empty()) return;
-    lottery->addChild(
-        TAVViewHelper::showPopupAlert(PopupType::Small, "扫荡奖励", message, Popups::kHasCloseButton));
+    lottery->addChild(Popups::showPopupAlert(PopupType::Small, "扫荡奖励", message, Popups::kHasCloseButton));
     world->setRewardDungeonMsg("");
 }
 

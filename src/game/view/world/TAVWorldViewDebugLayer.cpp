@@ -2,7 +2,7 @@
 
 #include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
-#include "game/view/TAVViewHelper.h"
+#include "game/view/widget/Buttons.h"
 
 TAVWorldViewDebugLayer* TAVWorldViewDebugLayer::create() {
     return engine::autoreleased(new TAVWorldViewDebugLayer);
@@ -16,9 +16,9 @@ TAVWorldViewDebugLayer::TAVWorldViewDebugLayer() {
 void TAVWorldViewDebugLayer::addButton(const std::string& title, const engine::Point& position,
                                        void (TAVWorldViewDebugLayer::*press)()) {
     constexpr engine::Size kSize{60, 60};
-    engine::Button* button = TAVViewHelper::createButton(
-        title, TAVTextSize::Normal, kSize, this,
-        [this, press](engine::Object*, engine::ControlEvent) { (this->*press)(); });
+    engine::Button* button =
+        Buttons::createButton(title, TAVTextSize::Normal, kSize, this,
+                              [this, press](engine::Object*, engine::ControlEvent) { (this->*press)(); });
     button->setPosition(position);
     addChild(button);
 }

@@ -4,10 +4,10 @@
 
 #include "game/data/config/TAVConfig.h"
 #include "game/data/config/TAVGameCfg.h"
-#include "game/view/TAVViewHelper.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
+#include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/popup/WebView.h"
 #include "platform/engine/base/Clock.h"
@@ -39,7 +39,7 @@ protected:
 
     TAVBasePopupView* open() {
         TAVBasePopupView* popup = TAVBasePopupView::create();
-        TAVViewHelper::addChildWithActionBackground(scene, popup, Popups::kWithDim);
+        Popups::addChildWithActionBackground(scene, popup, Popups::kWithDim);
         return popup;
     }
 
@@ -147,8 +147,8 @@ TEST_F(PopupTest, TakesNoTapThatWasMeantForWhatLiesBeneath) {
     opener->addHandler(
         scene,
         [&question](auto...) {
-            question = TAVViewHelper::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons,
-                                                  !Popups::kRed, nullptr);
+            question = Popups::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons,
+                                           !Popups::kRed, nullptr);
         },
         engine::ControlEvent::TouchUpInside);
     scene->addChild(opener);
@@ -211,7 +211,7 @@ TEST_F(PopupTest, GivesEachSizeItsContentLayer) {
 TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
     engine::Files::setPackageRoot("/nowhere");
     const auto log = TestDriver::captureLog();
-    const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(3, "?", nullptr);
+    const Ref<TAVConfirmPopupView> dialog = Popups::showConfirm(3, "?", nullptr);
     TestDriver::frame();
     EXPECT_FALSE(dialog->isOnStage());
     EXPECT_TRUE(log.has("popup without its frame"));
@@ -220,7 +220,7 @@ TEST_F(PopupTest, WithoutItsLayoutItGoesAgain) {
 TEST_F(PopupTest, AsksWithTheButtonsThatAreWanted) {
     const auto shown = [](bool twoButtons, bool red) {
         TAVConfirmPopupView* dialog =
-            TAVViewHelper::showConfirm(0, "?", Popups::kHasCloseButton, twoButtons, red, nullptr);
+            Popups::showConfirm(0, "?", Popups::kHasCloseButton, twoButtons, red, nullptr);
         dialog->setOkText(red ? "放生" : "好");
         dialog->setCancelText("不");
         return buttonsOf(dialog->getContent());
@@ -234,7 +234,7 @@ TEST_F(PopupTest, AsksWithTheButtonsThatAreWanted) {
 TEST_F(PopupTest, TellsTheAnswerAndGoes) {
     const Ref<Answers> answers = engine::adopt(new Answers);
     const auto pressButton = [&](int which, int tag) {
-        const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(tag, "?", answers);
+        const Ref<TAVConfirmPopupView> dialog = Popups::showConfirm(tag, "?", answers);
         TestDriver::frames(20);
         std::vector<engine::Button*> buttons;
         for (engine::Node* child : dialog->getContent()->children()) {
@@ -254,16 +254,16 @@ TEST_F(PopupTest, TellsTheAnswerAndGoes) {
 TEST_F(PopupTest, AQuestionThatMustBeAnsweredStaysUntilItIs) {
     const Ref<Answers> answers = engine::adopt(new Answers);
     const Ref<TAVBasePopupView> below = open();
-    const Ref<TAVConfirmPopupView> question = TAVViewHelper::showConfirm(
-        0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
+    const Ref<TAVConfirmPopupView> question =
+        Popups::showConfirm(0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
     question->setMustBeAnswered();
     pressAt(0);
     EXPECT_TRUE(question->isOnStage());
     EXPECT_TRUE(below->isOnStage()) << "it takes the key";
 
     question->removeFromParent();
-    const Ref<TAVConfirmPopupView> other = TAVViewHelper::showConfirm(
-        0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
+    const Ref<TAVConfirmPopupView> other =
+        Popups::showConfirm(0, "?", !Popups::kHasCloseButton, Popups::kTwoButtons, !Popups::kRed, answers);
     pressAt(1.1);
     EXPECT_FALSE(other->isOnStage());
     EXPECT_THAT(answers->heard, IsEmpty());
@@ -273,7 +273,7 @@ TEST_F(PopupTest, AQuestionAskedWhileScenesFadeStaysWithTheNewOne) {
     engine::Scene* next = engine::Scene::create();
     engine::Director::instance()->replaceScene(engine::FadeTransition::create(0.3f, next));
     TestDriver::frame();
-    const Ref<TAVConfirmPopupView> question = TAVViewHelper::showConfirm(0, "?", nullptr);
+    const Ref<TAVConfirmPopupView> question = Popups::showConfirm(0, "?", nullptr);
     TestDriver::frames(30);
     EXPECT_EQ(engine::Director::instance()->runningScene(), next);
     EXPECT_EQ(question->parent(), next);
@@ -282,8 +282,8 @@ TEST_F(PopupTest, AQuestionAskedWhileScenesFadeStaysWithTheNewOne) {
 
 TEST_F(PopupTest, ForgetsAListenerThatIsGone) {
     Ref<Answers> answers = engine::adopt(new Answers);
-    const Ref<TAVConfirmPopupView> dialog = TAVViewHelper::showConfirm(
-        0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons, !Popups::kRed, answers);
+    const Ref<TAVConfirmPopupView> dialog =
+        Popups::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons, !Popups::kRed, answers);
     answers = nullptr;
     TestDriver::frames(20);
     TestDriver::tap(240, 316);
