@@ -28,44 +28,40 @@ engine::Ref<TAVPlayer> enter(int64_t map, int16_t level, int8_t vipLevel) {
     return player;
 }
 
-void open(engine::Scene* stage, engine::Node* popup) {
-    Popups::addChildWithActionBackground(stage, popup, Popups::kWithDim);
-}
-
-TAVDungeonLotteryPopupView* openCards(engine::Scene* stage) {
+TAVDungeonLotteryPopupView* openCards() {
     constexpr int8_t kSomeVip = 3;
     enter(kForest, 12, kSomeVip);
     TAVDungeonLotteryPopupView* cards = TAVDungeonLotteryPopupView::create();
     cards->setDungeonID(kCave);
-    open(stage, cards);
+    Popups::open(cards);
     for (const int card : {4, 0, 2}) cards->setSelectIndex(card);
     return cards;
 }
 
-void turnCards(engine::Scene* stage) {
-    openCards(stage)->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
+void turnCards(engine::Scene* /*stage*/) {
+    openCards()->setLotteryReward({50581, 2, 50030, 1, 300002, 12});
 }
 
 const GalleryPages kPages = {
     {"dungeon-entrance",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          DungeonProgress{.id = kTower, .tries = 2}.addTo(*enter(kForest, 12, 0));
-         open(stage, DungeonEnterView::create());
+         Popups::open(DungeonEnterView::create());
      }},
     {"dungeon-entrance-sweep",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          const engine::Ref<TAVPlayer> player = enter(kTown, 70, 10);
          player->m_sweepDungeonList.push_back(kMine);
-         open(stage, DungeonEnterView::create());
+         Popups::open(DungeonEnterView::create());
          pressWhatSays("剧情");
      }},
     {"dungeon-entrance-no-tries",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          DungeonProgress{.id = kTower, .tries = 4, .bought = 1}.addTo(*enter(kForest, 70, 4));
-         open(stage, DungeonEnterView::create());
+         Popups::open(DungeonEnterView::create());
      }},
     {"dungeon-list-from-afar",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          enter(kForest, 70, 10);
          TableRows<TAVDungeon> dungeons;
          CWorld::instance()->getScheduleDungeonList(dungeons);
@@ -74,16 +70,16 @@ const GalleryPages kPages = {
          TAVBasePopupView* popup = Popups::showPopupView(PopupType::Large, "日程", Popups::kHasCloseButton,
                                                          !TAVBasePopupView::HAS_MONEY_BAR);
          popup->getContentLayer()->addChild(page);
-         open(stage, popup);
+         Popups::open(popup);
          pressWhatSays("闹脾气的钟楼");
      }},
     {"dungeon-progress",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          enter(kTown, 20, 0);
          CWorld::instance()->getTAVMapInfo()->dungeon = {.id = kMine, .level = 2};
-         open(stage, TAVDungeonProgressPopupView::create(kMine));
+         Popups::open(TAVDungeonProgressPopupView::create(kMine));
      }},
-    {"dungeon-cards", [](engine::Scene* stage) { openCards(stage); }},
+    {"dungeon-cards", [](engine::Scene*) { openCards(); }},
     {"dungeon-cards-turning", turnCards, 0.42f},
     {"dungeon-cards-open", turnCards, 2},
 };

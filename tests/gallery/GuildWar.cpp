@@ -94,7 +94,7 @@ const GalleryPages kPages = {
      [](engine::Scene* stage) {
          goToWar(stage);
          TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
-         Popups::addChildWithActionBackground(stage, result, Popups::kWithDim);
+         Popups::open(result);
          result->refreshView(kOwnGuild, 600, 400, 50);
      }},
 };

@@ -12,10 +12,6 @@ using Popup = TAVBasePopupView;
 
 constexpr int kApple = 4001;
 
-void open(engine::Scene* stage, engine::Node* popup) {
-    Popups::addChildWithActionBackground(stage, popup, Popups::kWithDim);
-}
-
 void addTabs(TAVBasePopupView* popup, const std::vector<std::string>& names) {
     const engine::Size area = popup->getContentLayer()->contentSize();
     for (const std::string& name : names) {
@@ -57,28 +53,28 @@ const GalleryPages kPages = {
              nullptr);
      }},
     {"popup-alert",
-     [](engine::Scene* stage) {
-         open(stage, Popups::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", Popups::kHasCloseButton));
+     [](engine::Scene*) {
+         Popups::open(Popups::showPopupAlert(PopupType::Small, "获得", "烤苹果 x3", Popups::kHasCloseButton));
      }},
     {"popup-alert-left",
-     [](engine::Scene* stage) {
-         open(stage, Popups::showPopupAlert(PopupType::Middle, "扫荡奖励",
-                                            "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
-                                            engine::HAlign::Left, Popups::kHasCloseButton));
+     [](engine::Scene*) {
+         Popups::open(Popups::showPopupAlert(PopupType::Middle, "扫荡奖励",
+                                             "经验 1280\n金币 3600\n烤苹果 x3\n风铃草 x2\n强化石 x1",
+                                             engine::HAlign::Left, Popups::kHasCloseButton));
      }},
     {"popup-menu",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          MenuPopupView* menu = MenuPopupView::create();
          menu->initPopupTitle("红莲");
          menu->initContent({"私聊", "查看资料", "邀请入队", "加为好友"});
-         open(stage, menu);
+         Popups::open(menu);
      }},
     {"popup-menu-two-columns",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          MenuPopupView* menu = MenuPopupView::create();
          menu->initPopupTitle("选择频道");
          menu->initContent({"世界", "公会", "队伍", "附近", "私聊", "系统"}, 2);
-         open(stage, menu);
+         Popups::open(menu);
      }},
     {"popup-items-one",
      [](engine::Scene* stage) {
@@ -99,16 +95,16 @@ const GalleryPages kPages = {
          stage->addChild(popup);
      }},
     {"popup-reward",
-     [](engine::Scene* stage) {
-         open(stage,
-              Popups::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}}, Popups::kHasCloseButton));
+     [](engine::Scene*) {
+         Popups::open(
+             Popups::showRewardListPopup(PopupType::Small, "获得", {{kApple, 3}}, Popups::kHasCloseButton));
      }},
     {"popup-large-tabs",
-     [](engine::Scene* stage) {
+     [](engine::Scene*) {
          TAVBasePopupView* popup = Popup::createView(PopupType::Large, Popup::HAS_TAB, !Popup::HAS_MONEY_BAR);
          popup->setTitle("社交");
          addTabs(popup, {"邮件", "好友"});
-         open(stage, popup);
+         Popups::open(popup);
      }},
     {"popup-full-view-tabs",
      [](engine::Scene* stage) {
@@ -119,9 +115,9 @@ const GalleryPages kPages = {
          stage->addChild(popup);
      }},
     {"popup-large",
-     [](engine::Scene* stage) {
-         open(stage, Popups::showPopupView(PopupType::Large, "社交", Popups::kHasCloseButton,
-                                           !Popup::HAS_MONEY_BAR));
+     [](engine::Scene*) {
+         Popups::open(
+             Popups::showPopupView(PopupType::Large, "社交", Popups::kHasCloseButton, !Popup::HAS_MONEY_BAR));
      }},
     {"popup-full-view",
      [](engine::Scene* stage) {

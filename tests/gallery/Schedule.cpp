@@ -12,7 +12,7 @@ namespace {
 
 using engine::Ref;
 
-ScheduleView* open(engine::Scene* stage) {
+ScheduleView* open() {
     constexpr int32_t kMainMission = 214, kTheOneBefore = 210;
     TAVMissionManager::instance()->init();
     const auto player = engine::adopt(new TAVPlayer);
@@ -23,7 +23,7 @@ ScheduleView* open(engine::Scene* stage) {
     player->setMissionComplete(kTheOneBefore, true);
     enterMap(1009, {10, 10}, player);
     ScheduleView* schedule = ScheduleView::create();
-    Popups::addChildWithActionBackground(stage, schedule, Popups::kWithDim);
+    Popups::open(schedule);
     return schedule;
 }
 
@@ -51,10 +51,10 @@ Ref<TAVActivity> activity(const char* name, const char* date, const std::string&
     return activity;
 }
 
-void showActivities(engine::Scene* stage, const char* selected) {
+void showActivities(const char* selected) {
     std::string story;
     for (int i = 0; i < 12; ++i) story += "风把信吹进了晨风村的信箱，信封上没有名字。\n";
-    ScheduleView* schedule = open(stage);
+    ScheduleView* schedule = open();
     pressWhatSays("活动");
     schedule->refreshActivity({
         activity("丰收节", "周六、周日 10:00-22:00", story, 0),
@@ -68,25 +68,25 @@ void showActivities(engine::Scene* stage, const char* selected) {
 
 const GalleryPages kPages = {
     {"schedule-targets",
-     [](engine::Scene* stage) {
-         open(stage)->refreshDailyTarget({
+     [](engine::Scene*) {
+         open()->refreshDailyTarget({
              target(1, "打赢战斗 {now}/{target}", 1, 15, false),
              target(2, "走过地图 {now}/{target}", 4, 3, false),
              target(3, "完成任务 {now}/{target}", 99, 15, true),
          });
      }},
     {"schedule-missions",
-     [](engine::Scene* stage) {
-         open(stage);
+     [](engine::Scene*) {
+         open();
          pressWhatSays("任务");
      }},
     {"schedule-dungeons",
-     [](engine::Scene* stage) {
-         open(stage);
+     [](engine::Scene*) {
+         open();
          pressWhatSays("副本 ");
      }},
-    {"schedule-activities", [](engine::Scene* stage) { showActivities(stage, "丰收节"); }},
-    {"schedule-gift-codes", [](engine::Scene* stage) { showActivities(stage, "风车下的礼物信"); }},
+    {"schedule-activities", [](engine::Scene*) { showActivities("丰收节"); }},
+    {"schedule-gift-codes", [](engine::Scene*) { showActivities("风车下的礼物信"); }},
 };
 
 }  // namespace

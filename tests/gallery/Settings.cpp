@@ -8,7 +8,7 @@
 
 namespace {
 
-void openSettings(engine::Scene* stage, const char* account, const char* region, const char* offersAgeCheck) {
+void openSettings(const char* account, const char* region, const char* offersAgeCheck) {
     engine::JavaSide::start();
     engine::JavaSide::setAnswer("getClientVersionName", "1.4.2");
     engine::JavaSide::setAnswer("needAntiAddiction", offersAgeCheck);
@@ -16,19 +16,16 @@ void openSettings(engine::Scene* stage, const char* account, const char* region,
     CLoginContext::instance()->setRegionList(
         {TAVRegion::create(region, region, "", "", "", TAVRegion::Open)});
     CLoginContext::instance()->setSelectedRegionWithCode(region);
-    Popups::addChildWithActionBackground(stage, TAVSettingPopupViewNew::create(), Popups::kWithDim);
+    Popups::open(TAVSettingPopupViewNew::create());
 }
 
 const GalleryPages kPages = {
-    {"settings", [](engine::Scene* stage) { openSettings(stage, "xiaomai", "晨风一区", "false"); }},
+    {"settings", [](engine::Scene*) { openSettings("xiaomai", "晨风一区", "false"); }},
     {"settings-all-there-is",
-     [](engine::Scene* stage) {
-         openSettings(stage, "halfpastmidnight@example.com", "红叶林二百三十七区（新手推荐）", "true");
+     [](engine::Scene*) {
+         openSettings("halfpastmidnight@example.com", "红叶林二百三十七区（新手推荐）", "true");
      }},
-    {"settings-developers",
-     [](engine::Scene* stage) {
-         Popups::addChildWithActionBackground(stage, TAVSettingPopupView::create(), Popups::kWithDim);
-     }},
+    {"settings-developers", [](engine::Scene*) { Popups::open(TAVSettingPopupView::create()); }},
 };
 
 }  // namespace

@@ -5,10 +5,10 @@
 
 namespace {
 
-void openPages(engine::Scene* stage) {
+void openPages(engine::Scene* /*stage*/) {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     pages->updatePlayerList({215, 216, 214, 218});
-    Popups::addChildWithActionBackground(stage, pages, Popups::kWithDim);
+    Popups::open(pages);
 }
 
 const GalleryPages kPages = {

@@ -5,8 +5,6 @@
 #include "game/view/guild/TAVGuildBuildingInfoPopupView.h"
 #include "game/view/popup/Popups.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 const LayoutBindings<PanelCellGuildBuilding> PanelCellGuildBuilding::s_bindings = {
     member("levelLabel", &PanelCellGuildBuilding::m_level),
@@ -36,7 +34,6 @@ void PanelCellGuildBuilding::setGuildBuilding(TAVGuildBuilding* building) {
 void PanelCellGuildBuilding::onCheckPressed() {
     if (!m_building) return;
     auto* popup = TAVGuildBuildingInfoPopupView::create();
-    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                         Popups::kWithDim);
+    Popups::open(popup);
     popup->setGuildBuilding(m_building);
 }

@@ -14,8 +14,6 @@
 #include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 namespace {
 
@@ -23,11 +21,6 @@ namespace {
 bool isInUse(const TAVGuildBuilding* building) {
     constexpr int8_t kSkillHall = 3, kBattlefield = 5;
     return building->buildingId < kSkillHall || building->buildingId > kBattlefield;
-}
-
-void open(TAVBasePopupView* popup) {
-    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                         Popups::kWithDim);
 }
 
 }  // namespace
@@ -116,7 +109,7 @@ void PanelMyGuild::onEnterPressed() {
 }
 
 void PanelMyGuild::onDonatePressed() {
-    open(TAVGuildDonatePopupView::create());
+    Popups::open(TAVGuildDonatePopupView::create());
 }
 
 void PanelMyGuild::onQuitPressed() {
@@ -135,9 +128,9 @@ void PanelMyGuild::confrimOkPressed(PanelConfirm* /*dialog*/) {
 }
 
 void PanelMyGuild::onCreatePressed() {
-    open(TAVCreateGuildPopupView::create());
+    Popups::open(TAVCreateGuildPopupView::create());
 }
 
 void PanelMyGuild::onAlterPressed() {
-    open(TAVModifyNoticePopupView::create());
+    Popups::open(TAVModifyNoticePopupView::create());
 }

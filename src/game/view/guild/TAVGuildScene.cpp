@@ -40,7 +40,7 @@ void TAVGuildScene::actionDidExecute(TAVAction* action) {
 
 void TAVGuildScene::refreshCheckGuildInfoView(const TAVGuild* guild) {
     auto* card = TAVCheckGuildInfoPopupView::create();
-    Popups::addChildWithActionBackground(this, card, Popups::kWithDim);
+    Popups::open(card);
     card->setGuild(guild);
 }
 

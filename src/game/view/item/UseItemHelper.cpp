@@ -44,8 +44,7 @@ constexpr NameTag kNameTags[] = {
 
 void askForName(int8_t kind, int32_t targetID) {
     TAVUseRenamePopupView* popup = TAVUseRenamePopupView::create();
-    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), popup,
-                                         Popups::kWithDim);
+    Popups::open(popup);
     popup->setTarget(kind, targetID);
 }
 

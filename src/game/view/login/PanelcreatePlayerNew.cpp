@@ -11,8 +11,6 @@
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/ColorLayer.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::Weak;
 
@@ -153,6 +151,5 @@ void PanelcreatePlayerNew::onRandomPressed() {
 }
 
 void PanelcreatePlayerNew::onRestrictionPressed() {
-    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(),
-                                         TAVInterRestrictionView::create(), Popups::kWithDim);
+    Popups::open(TAVInterRestrictionView::create());
 }

@@ -138,7 +138,7 @@ void TAVLoginScene::actionRegionLoginSuccess() {
     const auto& players = context->getPlayerList();
     if (players.size() >= 2) {
         TAVPlayerListPopupView* list = TAVPlayerListPopupView::create();
-        Popups::addChildWithActionBackground(this, list, Popups::kWithDim);
+        Popups::open(list);
         list->updatePlayerList(players);
     } else if (const TAVPlayer* player = getLoginPlayer()) {
         context->setSelectedPlayer(player->m_id);

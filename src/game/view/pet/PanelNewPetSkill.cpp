@@ -17,7 +17,6 @@
 #include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -137,7 +136,7 @@ template <class Popup>
 void PanelNewPetSkill::openPopup() {
     Popup* popup = Popup::create();
     popup->setPet(m_pet);
-    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::open(popup);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {

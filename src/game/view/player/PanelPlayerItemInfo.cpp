@@ -292,7 +292,7 @@ void PanelPlayerItemInfo::onForgePressed(engine::Object* sender) {
 
 void PanelPlayerItemInfo::showForgeItemInfoView(TAVPlayerItem* item, int kind) {
     TAVPlayerForgePopupView* popup = TAVPlayerForgePopupView::create();
-    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::open(popup);
     popup->setPlayerItemInfo(item, kind);
 }
 

@@ -257,5 +257,5 @@ void PanelPlayerStatNew::onBufferInfoPressed() {
 }
 
 void PanelPlayerStatNew::onRestrictionPressed() {
-    Popups::addChildWithActionBackground(scene(), TAVInterRestrictionView::create(), Popups::kWithDim);
+    Popups::open(TAVInterRestrictionView::create());
 }

@@ -19,7 +19,16 @@ namespace {
 
 constexpr int kDimTag = 4'000'120;
 
+/// The running scene. During a transition that is the new one: what the transition is given goes there.
+Node* stage() {
+    return engine::Director::instance()->runningScene();
+}
+
 }  // namespace
+
+void Popups::open(Node* popup) {
+    addChildWithActionBackground(stage(), popup, kWithDim);
+}
 
 void Popups::addChildWithActionBackground(Node* parent, Node* popup, bool withDim) {
     if (!parent || !popup) return;
@@ -57,11 +66,6 @@ TAVBasePopupView* Popups::showPopupView(PopupType type, const std::string& title
 }
 
 namespace {
-
-/// Over the running scene. During a transition that is the new one: what the transition is given goes there.
-Node* stage() {
-    return engine::Director::instance()->runningScene();
-}
 
 TAVConfirmPopupView* createConfirm(PopupType type, int tag, const std::string& text,
                                    PanelConfirmListener* listener) {

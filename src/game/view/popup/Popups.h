@@ -19,12 +19,14 @@ public:
     static constexpr bool kTwoButtons = true;  ///< Yes and no; otherwise there is nothing to choose.
     static constexpr bool kRed = true;  ///< The button that agrees warns: what it does can't be undone.
 
-    /// Lets a popup spring open over a parent, most often a scene; the dim layer darkens what lies beneath.
+    /// Lets a popup spring open over the running scene, and darkens that.
+    static void open(engine::Node* popup);
+    /// The same over another parent, and without darkening it if so wished.
     static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
     static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.
     static engine::Node* darkenBehind(engine::Node* popup);     ///< The dim layer, which it has once.
 
-    // Empty frames, for the caller to fill and to add
+    // These show nothing yet: they make empty frames, for the caller to fill and to open.
     static TAVBasePopupView* showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar);
     static TAVBasePopupView* showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
                                            bool hasMoneyBar);
@@ -44,7 +46,7 @@ public:
     static TAVConfirmPopupView* showConfirm2(engine::Node* parent, PopupType type, int tag,
                                              const std::string& text, PanelConfirmListener* listener);
 
-    // Something to read, for the caller to add
+    // Something to read. These show nothing yet, either: the caller opens them.
     static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                             bool hasCloseButton);
     static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,

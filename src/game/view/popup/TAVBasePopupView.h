@@ -11,8 +11,7 @@
 ///         getFrame()->getTabContainer()->addTabPage("收件", PanelMail::createView());
 ///     }
 ///
-/// Whoever opens it adds it to a scene: Popups::addChildWithActionBackground lets it spring open. Over
-/// another popup it darkens that one.
+/// Popups::open shows it. Over another popup it darkens that one.
 class TAVBasePopupView : public engine::Layer {
 public:
     using PopupType = ::PopupType;

@@ -15,7 +15,6 @@
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
 namespace {
@@ -144,7 +143,7 @@ void PanelSettingViewNew::onAniReviewPressed() {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();
     if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
         pages->updatePlayerList(pagesSeenBy(*player));
-    Popups::addChildWithActionBackground(scene(), pages, Popups::kWithDim);
+    Popups::open(pages);
 }
 
 void PanelSettingViewNew::onExitPressed() {

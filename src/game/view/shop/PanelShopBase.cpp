@@ -7,7 +7,6 @@
 #include "game/view/shop/TAVShopConfirmPopupView.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Toasts.h"
-#include "platform/engine/tree/Scene.h"
 
 void PanelShopBase::onLoadCompleted() {
     ShopViewPage::onLoadCompleted();
@@ -61,7 +60,7 @@ void PanelShopBase::onBuyPressed() {
     TAVShopConfirmPopupView* question = TAVShopConfirmPopupView::create();
     question->setShopItemInfo(offer, count);
     question->setListener(this);
-    Popups::addChildWithActionBackground(scene(), question, Popups::kWithDim);
+    Popups::open(question);
 }
 
 void PanelShopBase::confrimOkPressed() {

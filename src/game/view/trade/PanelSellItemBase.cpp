@@ -7,7 +7,6 @@
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Scene.h"
 
 const LayoutBindings<PanelSellItemBase> PanelSellItemBase::s_bindings = {
     member("iconLayer", &PanelSellItemBase::m_iconLayer),
@@ -58,6 +57,6 @@ void PanelSellItemBase::onSellPressed() {
     if (!selected) return;
     TAVSellItemPopupView* popup = TAVSellItemPopupView::create();
     popup->refreshByItem(selected);
-    Popups::addChildWithActionBackground(scene(), popup, Popups::kWithDim);
+    Popups::open(popup);
     TAVBasePopupView::removeAround(this);
 }

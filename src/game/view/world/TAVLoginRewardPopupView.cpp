@@ -14,8 +14,6 @@
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
 #include "game/world/CWorld.h"
-#include "platform/engine/tree/Director.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::formatted;
 
@@ -105,8 +103,7 @@ void TAVLoginRewardPopupView::setSelectIndex(int index, bool today) {
     if (!day || !day->getloginReward()) return;
     TAVLoginRewardInfoPopupView* details = TAVLoginRewardInfoPopupView::create();
     details->setLoginReward(day->getloginReward(), today);
-    Popups::addChildWithActionBackground(engine::Director::instance()->runningScene(), details,
-                                         Popups::kWithDim);
+    Popups::open(details);
 }
 
 void TAVLoginRewardPopupView::showTodayReward() {

@@ -171,15 +171,15 @@ void addGuildBattleUI(TAVWorldView* view) {
     if (points) view->addChild(points);  // below the windows over the map
 }
 
-void showGuildBattleResult(TAVWorldScene& scene, TAVGTerritory& territory) {
+void showGuildBattleResult(TAVGTerritory& territory) {
     territory.resultReady = false;
     TAVGuildBattleResultPopupView* result = TAVGuildBattleResultPopupView::create();
     if (!result) return;
-    Popups::addChildWithActionBackground(&scene, result, Popups::kWithDim);
+    Popups::open(result);
     result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
 }
 
-void handleUpdateBattleUI(TAVWorldScene& scene) {
+void handleUpdateBattleUI(const TAVWorldScene& scene) {
     const CWorld* world = CWorld::instance();
     const TAVMapInfo* map = world->getTAVMapInfo();
     auto* points = childOf<PanelGuildBattlePointUI>(scene.getWorldView());
@@ -188,7 +188,7 @@ void handleUpdateBattleUI(TAVWorldScene& scene) {
             points->refreshView(territory);
             territory->pointsChanged = false;
         }
-        if (territory->resultReady && isFree(scene)) showGuildBattleResult(scene, *territory);
+        if (territory->resultReady && isFree(scene)) showGuildBattleResult(*territory);
     }
     if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
         removeGuildBattleUI(scene.getWorldView());
@@ -203,7 +203,7 @@ void handleDieLogic() {
     if (player && player->get(TAVAttrID::Hp) <= 0) BattleRequests::sendReborn();
 }
 
-void handleDungeonRewardLogic(TAVWorldScene& scene) {
+void handleDungeonRewardLogic(const TAVWorldScene& scene) {
     CWorld* world = CWorld::instance();
     const int32_t dungeonID = world->getRewardDungeonID();
     if (dungeonID <= 0 || world->getArrangeBag() || !isFree(scene)) return;
@@ -211,7 +211,7 @@ void handleDungeonRewardLogic(TAVWorldScene& scene) {
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
     lottery->setDungeonID(dungeonID);
-    Popups::addChildWithActionBackground(&scene, lottery, Popups::kWithDim);
+    Popups::open(lottery);
     const std::string message = world->getRewardDungeonMsg();
     if (message.empty()) return;
     lottery->addChild(Popups::showPopupAlert(PopupType::Small, "扫荡奖励", message, Popups::kHasCloseButton));
