@@ -99,6 +99,10 @@ bool TAVItem::isPetEgg() const {
     return type == PetEgg;
 }
 
+bool TAVItem::isForPets() const {
+    return type >= 16 && type <= PetPotion;
+}
+
 bool TAVItem::isPetSkillBook() const {
     return type == PetSkillBook;
 }

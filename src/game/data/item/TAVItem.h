@@ -63,7 +63,8 @@ public:
     bool isGem() const;
     bool isChest() const;
     bool isSpecialChest() const;
-    bool isPetEgg() const;  ///< value1 is the model of the pet inside.
+    bool isPetEgg() const;   ///< value1 is the model of the pet inside.
+    bool isForPets() const;  ///< To be used on one.
     bool isPetSkillBook() const;
     bool isItemFormula() const;
     bool isCatchPetItem() const;

@@ -29,8 +29,7 @@ using engine::log;
 
 namespace {
 
-constexpr int kFirstForPets = 16, kLastForPets = 19;  // item types
-constexpr int kGivesBuff = 203;                       // a bonus type; its amount is the buff
+constexpr int kGivesBuff = 203;  // a bonus type; its amount is the buff
 
 struct NameTag {
     int32_t itemID;
@@ -119,8 +118,7 @@ void UseItemHelper::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
 // ---- Kinds of items
 
 bool UseItemHelper::isPetUseItem(const TAVPlayerItem* item) {
-    const int type = TAVBag::getPlayerItemType(item);
-    return type >= kFirstForPets && type <= kLastForPets;
+    return item && item->getItem()->isForPets();
 }
 
 bool UseItemHelper::isPetSkillBookItem(const TAVPlayerItem* item) {

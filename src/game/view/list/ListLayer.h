@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <functional>
+#include <limits>
 #include <type_traits>
 #include <utility>
 #include <vector>
@@ -103,11 +104,14 @@ public:
 
 protected:
     void reloadFromTheTop() { reloadFrom(0); }
-    void scrollToTheEnd() {
+    /// How far the player has scrolled.
+    float wayFromTheTop() const { return m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0; }
+    void scrollTo(float wayFromTheTop) {  ///< As far as the list goes.
         if (!m_table) return;
-        const float top = m_table->minOffset().y;  // where a short list stays
-        m_table->setContentOffset({0, std::max(0.f, top)});
+        const float top = m_table->minOffset().y;  // above 0 when all rows fit
+        m_table->setContentOffset({0, std::clamp(top + wayFromTheTop, top, std::max(top, 0.f))});
     }
+    void scrollToTheEnd() { scrollTo(std::numeric_limits<float>::infinity()); }
 
     int columns() const { return m_columns; }
     engine::TableView* table() const { return m_table; }  ///< Null before `initTable`.
@@ -151,13 +155,10 @@ private:
         return false;
     }
 
-    /// How far the player has scrolled.
-    float wayFromTheTop() const { return m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0; }
     void reloadFrom(float way) {
         if (!m_table) return;
         m_table->reloadData();
-        const float top = m_table->minOffset().y;  // above 0 when all rows fit
-        m_table->setContentOffset({0, std::clamp(top + way, top, std::max(top, 0.f))});
+        scrollTo(way);
     }
 
     /// A row's view is made anew when it comes into sight, and fingers change it.

@@ -9,10 +9,12 @@ public:
     PanelCellItemIconTable() : ListLayer(6) {}
 
     /// From the first one on. Null is an empty slot.
-    void updateCellItemIconList(const std::vector<TAVPlayerItem*>& items);
+    void updateCellItemIconList(const std::vector<TAVPlayerItem*>& items) {
+        showRecords(items, NullRecord::IsARow);
+    }
 
     // How far the grid has moved on from its first row, so that the same rows show when the bag has grown
-    engine::Point getTableContentOffset() const;
-    void setTableContentOffset(const engine::Point& offset);
+    engine::Point getTableContentOffset() const { return {0, wayFromTheTop()}; }
+    void setTableContentOffset(const engine::Point& offset) { scrollTo(offset.y); }
     void resetTableContentOffset() { setTableContentOffset({}); }
 };
