@@ -42,8 +42,6 @@ void TAVActionManager::executeAllActionsAtQueue(QVQueue<TAVAction*>& queue) {
     while (const auto action = std::unique_ptr<TAVAction>(takeForRunningScene(queue))) {
         notifyActionWillExecute(action.get());
         action->execute();
-        // What comes behind a change of the scene was posted when it was decided already.
-        if (action->type == TAVActionType::ReplaceScene) m_oldScenesActions = 0;
         notifyActionDidExecute(action.get());
     }
 }

@@ -8,7 +8,6 @@
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/tree/FadeTransition.h"
 
 using engine::log;
 
@@ -30,9 +29,8 @@ void TAVControlBattleStart::execute() {
     TAVBattleScene* scene = TAVBattleScene::create();
     if (!scene) return CWorld::instance()->battleNotStarted();
     CWorld::instance()->battleStarted();
-    // Asked for at once: the rounds that have come along, as after a call, wait for the new scene.
     constexpr float kFadeSeconds = 0.6f;
-    TAVReplaceSceneAction(engine::FadeTransition::create(kFadeSeconds, scene, {0, 0, 0})).execute();
+    TAVReplaceSceneAction::fadeTo(scene, kFadeSeconds);
 }
 
 void TAVControlBattleStart::playIn(BattleAniPlay& replay) const {

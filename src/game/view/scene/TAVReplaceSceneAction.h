@@ -7,9 +7,11 @@
 /// Lets another scene run, from wherever that is decided.
 class TAVReplaceSceneAction : public TAVAction {
 public:
+    /// Through black. It is asked for at once, so all that comes in from now on waits for the new scene.
+    static void fadeTo(engine::Scene* scene, float seconds);
+
     explicit TAVReplaceSceneAction(engine::Scene* scene);
-    static void fadeTo(engine::Scene* scene, float seconds);  ///< Through black, when actions run next.
-    void execute() override;                                  ///< Null changes nothing.
+    void execute() override;  ///< Null changes nothing.
 
 private:
     engine::Ref<engine::Scene> m_scene;

@@ -90,13 +90,12 @@ TEST(TAVBaseScene, CarriesOutActionsAndLetsOneOfThemReplaceIt) {
     TAVActionManager::instance()->addAction(new TAVReplaceSceneAction(second));
     TAVActionManager::instance()->addAction(5);
     TestDriver::frame();
-    EXPECT_THAT(first->done, ElementsAre(13)) << "what follows was posted when the change was decided";
+    EXPECT_THAT(first->done, ElementsAre(13, 5)) << "posted before anybody asked for another scene";
     EXPECT_EQ(TAVBaseScene::getCurrentBaseScene(), second);
     EXPECT_TRUE(second->done.empty());
 
     delete new TAVReplaceSceneAction(first);
     TestDriver::frame();
-    EXPECT_THAT(second->done, ElementsAre(5));
     EXPECT_EQ(first->referenceCount(), 1);
     TAVReplaceSceneAction(nullptr).execute();
     TestDriver::frame();
@@ -144,7 +143,7 @@ TEST(TAVBaseScene, GetsWhatComesInWhileItsOwnFadeRuns) {
     std::vector<TAVBaseScene*> receivers;
     manager->addAction(5);
     manager->addNetworkAction(new Reply(receivers));  // to what the new scene has asked while it was built
-    Director::instance()->replaceScene(engine::FadeTransition::create(0.3f, battle));
+    TAVReplaceSceneAction::fadeTo(battle, 0.3f);
     manager->addAction(17);
     TestDriver::frames(5);
     manager->addAction(18);
