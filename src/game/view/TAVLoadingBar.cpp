@@ -13,6 +13,10 @@ TAVLoadingBar* TAVLoadingBar::instance() {
     return &loadingBar;
 }
 
+void TAVLoadingBar::prolong() {
+    if (instance()->m_loadingBar) show();
+}
+
 void TAVLoadingBar::showLoading() {
     constexpr float kTimeout = 60;
     m_remaining = kTimeout;
@@ -25,7 +29,7 @@ void TAVLoadingBar::hideLoading() {
 }
 
 void TAVLoadingBar::updateLoading() {
-    m_remaining -= Director::instance()->frameTime();
+    if (m_loadingBar) m_remaining -= Director::instance()->frameTime();
     comeOrGo();
 }
 

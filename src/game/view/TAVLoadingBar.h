@@ -5,12 +5,14 @@
 class PanelnetLoading;
 
 /// The spinner that shows while the player waits for the server, over whatever scene runs. It lets no touch
-/// through. While the network stands still it is away: then the player is asked what follows.
+/// through. While the network stands still it is away: then the player is asked what follows, and afterwards
+/// goes on waiting.
 class TAVLoadingBar {
 public:
     static TAVLoadingBar* instance();
     static void show() { instance()->showLoading(); }
     static void hide() { instance()->hideLoading(); }
+    static void prolong();  ///< If it is there: what the player waits for takes longer.
 
     void showLoading();  ///< For 60 seconds from now, unless hidden before.
     void hideLoading();
