@@ -18,6 +18,7 @@
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelCellNearbyNPCTable.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CPlayer.h"
@@ -26,6 +27,23 @@
 #include "game/world/ReqDataMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/draw/Sprite.h"
+
+namespace {
+
+std::vector<engine::Ref<TAVTeam>> teamsOnThisMap() {
+    // TeamManager also remembers the teams of other maps.
+    std::vector<CModel*> players = CWorld::instance()->getMapPlayerList();
+    if (CPlayer* player = CWorld::instance()->getMyPlayer()) players.push_back(player);
+    std::map<int32_t, engine::Ref<TAVTeam>> teams;
+    for (CModel* player : players)
+        if (TAVTeam* team = player->getTeam()) teams[team->id] = team;
+
+    std::vector<engine::Ref<TAVTeam>> list;
+    for (const auto& [id, team] : teams) list.push_back(team);
+    return list;
+}
+
+}  // namespace
 
 NearbyView* NearbyView::create() {
     return engine::createWithInit<NearbyView>();
@@ -89,21 +107,13 @@ void NearbyView::walkTo(const CNPC& npc) {
 // ---- Teams
 
 void NearbyView::onTabPressed(int index) {
-    if (index == Teams) refreshTeams();
+    if (index != Teams) return;
+    refreshTeams();
+    if (teamsOnThisMap().empty()) Toasts::showToastText("当前地图上没有队伍哦!");
 }
 
 void NearbyView::refreshTeams() {
-    if (!m_teams || !m_teams->isOnStage()) return;  // or it would say on another page that there are none
-    // TeamManager also remembers the teams of other maps.
-    std::vector<CModel*> players = CWorld::instance()->getMapPlayerList();
-    if (CPlayer* player = CWorld::instance()->getMyPlayer()) players.push_back(player);
-    std::map<int32_t, engine::Ref<TAVTeam>> teams;
-    for (CModel* player : players)
-        if (TAVTeam* team = player->getTeam()) teams[team->id] = team;
-
-    std::vector<engine::Ref<TAVTeam>> list;
-    for (const auto& [id, team] : teams) list.push_back(team);
-    m_teams->refreshTeamView(list);
+    if (m_teams) m_teams->refreshTeamView(teamsOnThisMap());
 }
 
 // ---- What other players ask

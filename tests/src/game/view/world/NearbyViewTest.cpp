@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/answers/push/TAVControlJump.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVReqData.h"
@@ -133,6 +134,14 @@ TEST_F(Nearby, ListsTheTeamsThatComeWhileItIsOpen) {
     EXPECT_THAT(texts(), Not(Contains(kNone))) << "he looks at the players";
     ASSERT_TRUE(pressWhatSays("队伍"));
     Screen::waitFor(kNone);
+    Screen::waitUntil([] { return !Screen::shows(kNone); }, "the end of the toast");
+    TAVControlJump passerBy;
+    passerBy.m_op = TAVControlJump::Leave;
+    passerBy.m_mapID = CWorld::instance()->getMapID();
+    passerBy.execute();
+    constexpr int kTurnOfAToast = 60;
+    TestDriver::frames(kTurnOfAToast);
+    EXPECT_FALSE(Screen::shows(kNone)) << "he has read it";
     leader.ask("10:0:1001:20:24");
     Screen::waitFor("栗子的队伍");
 }
