@@ -153,6 +153,7 @@ void TAVBattleScene::onLoseBattle() {
 
 void TAVBattleScene::gotoWorldScene() {
     constexpr float kFadeSeconds = 0.3f;
+    if (engine::Director::instance()->isChangeAsked()) return;  // the next fight has begun already
     if (CPlayer* player = CWorld::instance()->getMyPlayer()) player->setNoBattleStatus();
     const auto world = engine::adopt(new TAVWorldScene);
     TAVReplaceSceneAction::fadeTo(world, kFadeSeconds);

@@ -6,6 +6,8 @@
 #include "game/answers/response/TAVResponseBattlePlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleHistory.h"
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVPlayerMission.h"
 #include "game/world/CNPC.h"
@@ -118,6 +120,24 @@ TEST_F(Fights, GoOnInTheirOrderAfterACall) {
     EXPECT_EQ(next->getHP(), 70);
     const CBattleModel* own = TAVBattle::instance()->getModel(15);
     EXPECT_EQ(own->getSkillCDLeftCount(kSkill, kRest, 2), 2) << "used in the first round";
+}
+
+TEST_F(Fights, BeginWhileThePlayerLeavesTheLastOne) {
+    enter([](services::Player& player) { player.map = kForest; });
+    TAVControlBattleStart start;
+    start.battleData = engine::adopt(new TAVBattleData);
+    start.battleData->addModel(fighter(15, player().m_id, TAVBattleModel::Player));
+    start.battleData->addModel(fighter(4, 801));
+    start.execute();
+    waitForScene<TAVBattleScene>("the first fight");
+    const engine::Weak<TAVBattleScene> first = runningScene<TAVBattleScene>();
+
+    TAVActionManager::instance()->addAction(TAVActionType::WorldUpdated);  // leads back to the map
+    start.execute();
+    Screen::waitUntil([&] { return !first; }, "the end of the first fight");
+    waitForScene<TAVBattleScene>("the second fight");
+    engine::TestDriver::frames(3);
+    EXPECT_TRUE(runningScene<TAVBattleScene>());
 }
 
 TEST_F(Fights, LeaveWhoeverHasAskedForThemWhereHeIs) {
