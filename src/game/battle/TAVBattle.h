@@ -77,8 +77,6 @@ public:
     int8_t getBgRes() const { return m_bgRes; }
     void setBgRes(int8_t number) { m_bgRes = number; }
 
-    bool isComing() const { return m_savedData; }  ///< It has been announced, and doesn't show yet.
-
     // How it ends
 
     bool getIsEnd() const { return m_isEnd; }  ///< The result is known.

@@ -1,11 +1,10 @@
 #include "game/view/scene/FreeScene.h"
 
-#include "game/battle/TAVBattle.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/event/TAVGameEventManager.h"
 
 bool isFree(const engine::Scene& scene) {
     const bool isMap = dynamic_cast<const TAVWorldScene*>(&scene);
-    return !engine::Director::instance()->isChangeAsked() && !TAVBattle::instance()->isComing() &&
+    return !engine::Director::instance()->isChangeAsked() &&
            !(isMap && TAVGameEventManager::instance()->isTelling());
 }
