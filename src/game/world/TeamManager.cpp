@@ -1,5 +1,7 @@
 #include "game/world/TeamManager.h"
 
+#include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/social/TAVTeam.h"
 
@@ -25,6 +27,15 @@ TAVTeam* TeamManager::getTeam(int32_t id) {
 
 void TeamManager::removeTeam(int32_t id) {
     m_teams.erase(id);
+}
+
+void TeamManager::changeMember(int32_t playerID, const std::function<void(TAVMember& member)>& change) {
+    for (const auto& [id, team] : m_teams) {
+        TAVMember* member = team->getMember(playerID);
+        if (!member) continue;
+        change(*member);
+        TAVActionManager::instance()->addAction(TAVActionType::TeamChanged);
+    }
 }
 
 void TeamManager::cleanup() {

@@ -1,12 +1,14 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <vector>
 
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
+class TAVMember;
 class TAVTeam;
 
 /// The teams of the players on the map, by their ids.
@@ -20,6 +22,8 @@ public:
     void setTeamByList(const std::vector<engine::Ref<TAVTeam>>& teams);  ///< Those that aren't listed stay.
     TAVTeam* getTeam(int32_t id);
     void removeTeam(int32_t id);
+    /// Whoever shows a team hears of it.
+    void changeMember(int32_t playerID, const std::function<void(TAVMember& member)>& change);
     void cleanup();
     int getTeamSize() const { return static_cast<int>(m_teams.size()); }
 

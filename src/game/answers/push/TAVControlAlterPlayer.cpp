@@ -3,19 +3,17 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/answers/push/PlayerPanel.h"
 #include "game/data/RecordText.h"
-#include "game/data/TAVActionManager.h"
-#include "game/data/TAVActionType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/data/social/TAVTeam.h"
+#include "game/data/social/TAVMember.h"
 #include "game/view/blessing/TAVBlessingView.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/shop/TAVShopView.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
-#include "game/world/CModel.h"
 #include "game/world/CWorld.h"
+#include "game/world/TeamManager.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -45,15 +43,6 @@ void missionCompleted(int32_t missionID) {
     TutorialMgr::instance()->startOnMap(TutorialData::LearnSkill1);
     log("missionId=%d", missionID);
     WorldMenuOpenMgr::instance()->openMenuWhenCompleteMission(missionID);
-}
-
-void showLevelInTeam(int32_t playerID, int32_t level) {
-    CModel* model = CWorld::instance()->getModel(playerID);
-    const TAVTeam* team = model ? model->getTeam() : nullptr;
-    TAVMember* member = team ? team->getMember(playerID) : nullptr;
-    if (!member) return;
-    member->level = static_cast<int16_t>(level);
-    TAVActionManager::instance()->addAction(TAVActionType::TeamChanged);
 }
 
 void showVip(const TAVAlter& alter) {
@@ -96,7 +85,9 @@ void TAVControlAlterPlayer::execute() {
         }
         if (alter->getOp() == TAVAlter::Set && alter->getAttrID() == TAVAttrID::Level) {
             WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::PlayerSkill);
-            showLevelInTeam(m_playerID, alter->getValue());
+            TeamManager::instance()->changeMember(m_playerID, [&](TAVMember& member) {
+                member.level = static_cast<int16_t>(alter->getValue());
+            });
         }
         showVip(*alter);
     }

@@ -4,9 +4,10 @@
 #include "game/data/RecordText.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVBasePlayer.h"
-#include "game/data/social/TAVTeam.h"
+#include "game/data/social/TAVMember.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
+#include "game/world/TeamManager.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -24,6 +25,8 @@ void TAVControlRename::parseDataBlock(QVDataBlock* in) {
 
 void TAVControlRename::execute() {
     log("TAVControlRename::execute");
+    if (kind == Player)
+        TeamManager::instance()->changeMember(id, [this](TAVMember& member) { member.name = name; });
     CWorld* world = CWorld::instance();
     std::vector<CModel*> models = world->getMapPlayerList();
     if (world->getMyPlayer()) models.push_back(world->getMyPlayer());
@@ -33,8 +36,6 @@ void TAVControlRename::execute() {
         if (kind == Player && player->m_id == id) {
             player->m_name = name;
             model->updateNameLabel();
-            const TAVTeam* team = model->getTeam();
-            if (TAVMember* member = team ? team->getMember(id) : nullptr) member->name = name;
         } else if (kind == Guild && player->m_myGuildData && player->m_myGuildData->id == id) {
             player->m_myGuildData->name = name;
             model->updateGuildLabel();

@@ -1,3 +1,5 @@
+#include <gmock/gmock.h>
+
 #include <list>
 
 #include "game/data/guild/TAVMyGuildData.h"
@@ -6,6 +8,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/TeamRequests.h"
+#include "game/view/team/TAVTeamPopupView.h"
 #include "game/world/CPlayer.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
@@ -97,4 +100,12 @@ TEST_F(OthersOnTheMap, ShowWhatTheyDoWithoutANewLogin) {
         comeBack();
         EXPECT_EQ(before, everybody()) << "after " << request;
     }
+}
+
+TEST_F(OthersOnTheMap, HaveTheirNewNameInTheOpenTeamWindow) {
+    TAVTeamPopupView* window = TAVTeamPopupView::create();
+    runningScene<TAVWorldScene>()->addChild(window);
+    leader().ask("28:1:0:板栗");
+    hearNews();
+    EXPECT_THAT(shownTexts(window), testing::Contains("板栗"));
 }
