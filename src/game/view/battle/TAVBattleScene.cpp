@@ -59,7 +59,8 @@ void TAVBattleScene::onExit() {
     TAVMusicMgr::instance()->playerMapMusic();
     QVSprite::setSpeedSource(nullptr);
     TAVBattleStatusLayer::instance()->hideLayer();
-    for (const auto& news : m_newsForTheMap) TAVCallAction::post(news);
+    if (CWorld::instance()->getMyPlayerData())  // after a logout it is nobody's
+        for (const auto& news : m_newsForTheMap) TAVCallAction::post(news);
     TAVBaseScene::onExit();
 }
 

@@ -3,6 +3,7 @@
 #include "game/answers/push/TAVControlBattleAnim.h"
 #include "game/answers/push/TAVControlBattleNextGroup.h"
 #include "game/answers/push/TAVControlBattleStart.h"
+#include "game/answers/push/TAVControlLogout.h"
 #include "game/answers/response/TAVResponseBattlePlan.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleHistory.h"
@@ -10,6 +11,7 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVPlayerMission.h"
+#include "game/view/login/TAVLoginScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/TAVPlayerCollisionHandler.h"
@@ -31,6 +33,15 @@ protected:
         ASSERT_FALSE(npcs.empty());
         CWorld::instance()->toMonsterBattle(group, npcs.front()->getNPCIndex());
         waitForScene<TAVBattleScene>("the fight");
+    }
+
+    /// As the server pushes it, against one monster.
+    static void receiveFight() {
+        TAVControlBattleStart start;
+        start.battleData = engine::adopt(new TAVBattleData);
+        start.battleData->addModel(fighter(15, player().m_id, TAVBattleModel::Player));
+        start.battleData->addModel(fighter(4, 801));
+        start.execute();
     }
 
     /// Tenths of a second go by until it happens.
@@ -103,11 +114,7 @@ TEST_F(Fights, GoOnInTheirOrderAfterACall) {
         round.execute();
     };
     // All that has come meanwhile, with one reply
-    TAVControlBattleStart start;
-    start.battleData = engine::adopt(new TAVBattleData);
-    start.battleData->addModel(fighter(15, player().m_id, TAVBattleModel::Player));
-    start.battleData->addModel(fighter(4, 801));
-    start.execute();
+    receiveFight();
     play(1, blow(15, 4, -100), kSkill);
     TAVControlBattleNextGroup wave;
     wave.modelList = {fighter(4, 802)};
@@ -124,20 +131,30 @@ TEST_F(Fights, GoOnInTheirOrderAfterACall) {
 
 TEST_F(Fights, BeginWhileThePlayerLeavesTheLastOne) {
     enter([](services::Player& player) { player.map = kForest; });
-    TAVControlBattleStart start;
-    start.battleData = engine::adopt(new TAVBattleData);
-    start.battleData->addModel(fighter(15, player().m_id, TAVBattleModel::Player));
-    start.battleData->addModel(fighter(4, 801));
-    start.execute();
+    receiveFight();
     waitForScene<TAVBattleScene>("the first fight");
     const engine::Weak<TAVBattleScene> first = runningScene<TAVBattleScene>();
 
     TAVActionManager::instance()->addAction(TAVActionType::WorldUpdated);  // leads back to the map
-    start.execute();
+    receiveFight();
     Screen::waitUntil([&] { return !first; }, "the end of the first fight");
     waitForScene<TAVBattleScene>("the second fight");
     engine::TestDriver::frames(3);
     EXPECT_TRUE(runningScene<TAVBattleScene>());
+}
+
+TEST_F(Fights, LeaveNoNewsForTheTitle) {
+    enter([](services::Player& player) { player.map = kForest; });
+    receiveFight();
+    waitForScene<TAVBattleScene>("the fight");
+    TAVBattle::instance()->setIsEnd(true);
+    bool isTold = false;
+    TAVBattleScene::showInTime([&] { isTold = true; });
+    engine::TestDriver::frame();
+    TAVControlLogout().execute();
+    waitForScene<TAVLoginScene>("the title");
+    engine::TestDriver::frames(2);
+    EXPECT_FALSE(isTold);
 }
 
 TEST_F(Fights, LeaveWhoeverHasAskedForThemWhereHeIs) {
