@@ -6,6 +6,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/TAVGameDB.h"
 #include "game/net/update/TAVHttpClient.h"
+#include "game/view/widget/PanelnetLoading.h"
 #include "platform/engine/phone/JavaSide.h"
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
@@ -45,6 +46,8 @@ TEST(NewResUpdateScene, GoesOnWhereThePlayerHasLeft) {
     Screen::press("更新");
     Screen::waitForPart("1.91/");
     Screen::picture("update-3-download");
+    engine::TestDriver::frames(61, 1);
+    EXPECT_TRUE(Screen::foremost<PanelnetLoading>()) << "however long it takes";
 
     const engine::LogCapture log;
     start();
