@@ -118,7 +118,8 @@ std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& sto
 }
 
 void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
-    if (!request->sent) request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
+    const bool isNumbered = request->getSN() != 0;
+    if (!isNumbered) request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
     TAVNetData reply;
     reply.showLoading = request->showLoading;
     if (processRequest(request.get(), &reply)) {

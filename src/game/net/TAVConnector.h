@@ -19,8 +19,8 @@
 ///
 /// A request is tried five times, ten seconds apart. After the fifth the connector stops and says so;
 /// `resume` lets it go on with the same request. So each one gets its answer, unless it is forgotten: whoever
-/// waits for one needn't know of broken connections. What may have reached the server is always asked in the
-/// same words, with the same number: the server answers it again, and does it once.
+/// waits for one needn't know of broken connections. It is always asked in the same words, with the same
+/// number: a server that has had it already answers it again, and does it once.
 class TAVConnector {
 public:
     virtual ~TAVConnector();

@@ -18,7 +18,6 @@ public:
     /// A request's text gets the server's last time stamp and its number, and is then what is sent.
     void updateData(int32_t sn, int32_t timeStamp);
 
-    bool sent = false;         ///< Of a request: the server may have it, whole, since one attempt at least.
     bool showLoading = false;  ///< The player waits for the reply.
     std::string text;          ///< Of a request.
 

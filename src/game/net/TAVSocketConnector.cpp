@@ -118,7 +118,6 @@ bool TAVSocketConnector::handleRequest(TAVNetData* request, TAVNetData* reply) {
         const uint32_t bigEndianLength = htonl(static_cast<uint32_t>(length));
         sendAll(socket, &bigEndianLength, kLengthBytes);
         sendAll(socket, bytes, length);
-        request->sent = true;
         receiveReply(socket, reply);
         return true;
     } catch (const std::exception& error) {

@@ -97,12 +97,12 @@ TEST_F(ConnectorTest, KeepsWhatTheServerNeverGotUntilItIsResumed) {
     connector.resume();
     const std::vector<std::string> all = reports.wait(8);
     ASSERT_EQ(all.size(), 8u);
-    EXPECT_EQ(all[6], "0:p=1&t=0&sn=1&t=0&sn=2");
-    EXPECT_EQ(all[7], "0:p=2&t=0&sn=3");
+    EXPECT_EQ(all[6], "0:p=1&t=0&sn=1");
+    EXPECT_EQ(all[7], "0:p=2&t=0&sn=2");
 }
 
 /// Servers know it by its number and do it once, however often they are asked.
-TEST_F(ConnectorTest, AsksInTheSameWordsForWhatMayHaveReachedTheServer) {
+TEST_F(ConnectorTest, AsksAgainInTheSameWordsHoweverMuchHasReachedTheServer) {
     constexpr int kAttempts = 5;
     const std::string purchase(8'000'000, 'b');  // more than fits on the way
     const std::string words = purchase + "&t=0&sn=1";
