@@ -92,16 +92,15 @@ void PanelGuildBattleListView::refreshView() {
 
 // ---- To war
 
-/// The question keeps the territory: the list may change meanwhile.
 void PanelGuildBattleListView::onDeclarePressed() {
     TAVTerritory* territory = getSelectedTerritory();
     if (!territory) return;
-    const TAVConfirmPopupView* question = Popups::showConfirm(kDeclareQuestion, "确认宣战？", this);
-    if (question->getContent()) question->getContent()->setUserObject(territory);
+    TAVConfirmPopupView* question = Popups::showConfirm(kDeclareQuestion, "确认宣战？", this);
+    question->setSubject(territory);
 }
 
 void PanelGuildBattleListView::confrimOkPressed(PanelConfirm* dialog) {
-    const auto* territory = dynamic_cast<TAVTerritory*>(dialog->userObject());
+    const auto* territory = dialog->subject<TAVTerritory>();
     if (dialog->tag() != kDeclareQuestion || !territory) return;
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::OccupyTerritory, territory->id));
 }

@@ -138,15 +138,14 @@ std::optional<int32_t> UseItemHelper::getGivenWorldBuffID(const TAVItem* row) {
 
 // ---- Questions
 
-/// The question keeps the item for the answer.
 void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item) {
     TAVConfirmPopupView* dialog = Popups::showConfirm(question, text, !Popups::kHasCloseButton,
                                                       Popups::kTwoButtons, Popups::kRed, this);
-    if (dialog->getContent()) dialog->getContent()->setUserObject(item);
+    dialog->setSubject(item);
 }
 
 void UseItemHelper::confrimOkPressed(PanelConfirm* dialog) {
     constexpr int kOnce = 1;
-    const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
+    const auto* item = dialog->subject<TAVPlayerItem>();
     if (item) use(item->itemID, item->slotPos, kOnce);
 }

@@ -29,14 +29,13 @@ void PanelPetSkillList::onIconPressed(int index) {
     refreshDropButton();
 }
 
-/// The question keeps the skill: the list may change meanwhile.
 void PanelPetSkillList::onDropPressed() {
     constexpr int kTag = 0;
-    const TAVConfirmPopupView* question = Popups::showConfirm(kTag, "确认遗忘技能吗？", this);
-    if (question->getContent()) question->getContent()->setUserObject(selected());
+    TAVConfirmPopupView* question = Popups::showConfirm(kTag, "确认遗忘技能吗？", this);
+    question->setSubject(selected());
 }
 
 void PanelPetSkillList::confrimOkPressed(PanelConfirm* dialog) {
-    const auto* skill = dynamic_cast<TAVModelSkill*>(dialog->userObject());
+    const auto* skill = dialog->subject<TAVModelSkill>();
     if (m_pet && skill) PetRequests::sendPetRemoveSkill(m_pet->m_id, skill->m_skillID);
 }

@@ -216,7 +216,6 @@ void PanelPlayerItemInfo::onClosePressed() {
     }
 }
 
-/// The question keeps the item: by the time of the answer, another one may be selected.
 void PanelPlayerItemInfo::onSellPressed(engine::Object* sender) {
     constexpr int kQuestion = 0;
     const int tag = tagOf(sender);
@@ -227,11 +226,11 @@ void PanelPlayerItemInfo::onSellPressed(engine::Object* sender) {
     TAVConfirmPopupView* question = Popups::showConfirm(
         kQuestion,
         engine::formatted("确认卖出%d个%s\n获得%s吗?", m_sellCount, row->name.c_str(), money.c_str()), this);
-    if (question->getContent()) question->getContent()->setUserObject(m_item);
+    question->setSubject(m_item);
 }
 
 void PanelPlayerItemInfo::confrimOkPressed(PanelConfirm* dialog) {
-    const auto* item = dynamic_cast<TAVPlayerItem*>(dialog->userObject());
+    const auto* item = dialog->subject<TAVPlayerItem>();
     if (!isStillThere(item) || m_sellCount < 1) return;
     TradeRequests::sendSellItem(item->slotPos, m_sellCount);
     startCooldown();

@@ -23,6 +23,11 @@ public:
     void setListener(PanelConfirmListener* listener) { m_listener = listener; }
     void layOutForLongText(const engine::Size& area);
 
+    template <class Subject>
+    Subject* subject() const {  ///< What the question is about; null when it has no such subject.
+        return dynamic_cast<Subject*>(userObject());
+    }
+
     void onLoadCompleted() override;
 
 private:

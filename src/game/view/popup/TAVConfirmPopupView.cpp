@@ -40,6 +40,10 @@ void TAVConfirmPopupView::setTag(int tag) {
     if (m_content) m_content->setTag(tag);
 }
 
+void TAVConfirmPopupView::setSubject(engine::Object* subject) {
+    if (m_content) m_content->setUserObject(subject);
+}
+
 void TAVConfirmPopupView::setMustBeAnswered() {
     m_mustBeAnswered = true;
     setZOrder(SceneLayer::Questions);

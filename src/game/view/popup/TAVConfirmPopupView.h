@@ -22,6 +22,9 @@ public:
     void setInfo(const std::string& text);
     void setListener(PanelConfirmListener* listener);  ///< Not kept: one that is gone isn't told.
     void setTag(int tag) override;                     ///< By which the listener knows the question.
+    /// What it is about. The question keeps it for the listener, who finds it in the dialog that he hears
+    /// from: by then, another one may be selected.
+    void setSubject(engine::Object* subject);
     /// Nothing goes on without an answer: it lies over all else, and the back key doesn't close it.
     void setMustBeAnswered();
 

@@ -54,13 +54,13 @@ void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) 
         TAVConfirmPopupView* question =
             Popups::showConfirm(this, kQuestion, "确认删除好友" + relation->m_name + "?",
                                 !Popups::kHasCloseButton, Popups::kTwoButtons, Popups::kRed, this);
-        if (question->getContent()) question->getContent()->setUserObject(relation);
+        question->setSubject(relation);
         menu->removeFromParent();
     }
 }
 
 void FriendsPopup::confrimOkPressed(PanelConfirm* dialog) {
-    const auto* relation = dynamic_cast<TAVPlayerRelation*>(dialog->userObject());
+    const auto* relation = dialog->subject<TAVPlayerRelation>();
     if (!relation) return;
     engine::log("reomve relation playerId is %d", relation->m_playerId);
     TAVActionManager::instance()->addAction(

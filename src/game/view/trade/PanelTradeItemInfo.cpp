@@ -98,18 +98,17 @@ void PanelTradeItemInfo::onBuyPressed() {
     if (m_good) TradeRequests::sendBuyGood(m_good->m_id);
 }
 
-/// The question keeps the good: when somebody buys meanwhile, the list selects another one.
 void PanelTradeItemInfo::onGetItemPressed() {
     constexpr int kTakeBack = 1;
     if (!m_good) return;
-    const TAVConfirmPopupView* question =
+    TAVConfirmPopupView* question =
         Popups::showConfirm(scene(), kTakeBack, "确认下架该商品么？", !Popups::kHasCloseButton,
                             Popups::kTwoButtons, !Popups::kRed, this);
-    if (question->getContent()) question->getContent()->setUserObject(m_good);
+    question->setSubject(m_good);
 }
 
 void PanelTradeItemInfo::confrimOkPressed(PanelConfirm* dialog) {
-    auto* good = dynamic_cast<TAVTradeGood*>(dialog->userObject());
+    auto* good = dialog->subject<TAVTradeGood>();
     if (!good) return;
     TradeRequests::sendTradeCancel(good->m_id);
     waitForReply(good);

@@ -138,7 +138,7 @@ void NearbyView::askAbout(TAVReqData* request) {
     TAVConfirmPopupView* question =
         Popups::showConfirm(kTag, getReqDataMenuDesc(*request), !Popups::kHasCloseButton, Popups::kTwoButtons,
                             !Popups::kRed, this);
-    question->setUserObject(request);
+    question->setSubject(request);
 }
 
 std::string NearbyView::getReqDataMenuDesc(const TAVReqData& request) {
@@ -148,8 +148,7 @@ std::string NearbyView::getReqDataMenuDesc(const TAVReqData& request) {
 }
 
 TAVReqData* NearbyView::getSelectedReqData(const PanelConfirm* dialog) {
-    const TAVBasePopupView* question = around(dialog);
-    return question ? dynamic_cast<TAVReqData*>(question->userObject()) : nullptr;
+    return dialog->subject<TAVReqData>();
 }
 
 void NearbyView::forget(TAVReqData* request) {
