@@ -88,8 +88,7 @@ void PanelNewPlayerSkill::setSkillModelList(const TableRows<TAVSkill>& rows) {
         if (row->type == TAVSkill::Active) active.push_back(learned ? learned : row);
         if (row->type == TAVSkill::Passive) passive.push_back(learned ? learned : row);
     }
-    m_autoSkillList = player->m_autoSkillList;
-    SkillPlaces::putFirst(m_autoSkillList, active);
+    SkillPlaces::putFirst(player->m_autoSkillList, active);
     active.resize(SkillPlaces::COUNT);  // a place without a skill is one, too
     show(m_activeSkills, active);
     show(m_passiveSkills, passive);
@@ -155,9 +154,8 @@ void PanelNewPlayerSkill::onEnter() {
 void PanelNewPlayerSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
-    const bool wasFilled = !m_autoSkillList.empty();
-    if (wasFilled && CWorld::instance()->getMyPlayerData())
-        SkillRequests::sendSetPlayerAutoSkill(m_autoSkillList);
+    if (const TAVPlayer* player = CWorld::instance()->getMyPlayerData())
+        SkillRequests::sendSetPlayerAutoSkill(player->m_autoSkillList);
 }
 
 // ---- What the player uses in automatic fights
@@ -179,14 +177,13 @@ void PanelNewPlayerSkill::swapMarks(size_t one, size_t other) {
 
 /// The marks stand for as many skills as the player uses, which come first.
 void PanelNewPlayerSkill::refreshAutoSkillListUI() {
-    auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
+    auto used =
+        std::ranges::count_if(m_player->getPlayerData()->m_autoSkillList, [](int32_t id) { return id != 0; });
     for (engine::Node* mark : m_marks) setShown(mark, used-- > 0);
 }
 
 /// The own record learns of it at once: it is what the page shows after the next answer of the server.
 void PanelNewPlayerSkill::refreshAutoSkillListData() {
-    m_autoSkillList = m_activeSkills.order([this](size_t place) { return isMarked(place); });
-    TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    for (size_t i = 0; player && i < m_autoSkillList.size(); i++)
-        player->setAutoSkill(static_cast<int32_t>(i), m_autoSkillList[i]);
+    if (TAVPlayer* player = CWorld::instance()->getMyPlayerData())
+        player->m_autoSkillList = m_activeSkills.order([this](size_t place) { return isMarked(place); });
 }

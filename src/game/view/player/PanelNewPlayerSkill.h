@@ -50,6 +50,5 @@ private:
 
     engine::Ref<CPlayer> m_player;
     TableRows<TAVSkill> m_rows;  // what isn't learned shows as one of these
-    std::vector<int32_t> m_autoSkillList;
     bool m_isFirstEntry = true;
 };

@@ -109,6 +109,10 @@ TEST_F(PlayerSkillPage, TeachesForSilverAndABook) {
     EXPECT_EQ(player().getBag()->getItemCountFromBag(kBook), 0);
     tap(place(3));
     study("到了20级才能学。");
+
+    leavePage();
+    comeBack();
+    EXPECT_EQ(player().getAutoSkill(2), kGuard);
 }
 
 TEST_F(PlayerSkillPage, FillsThePlacesOfAutomaticFights) {
