@@ -13,8 +13,7 @@ std::string textOf(const Gains& gains) {
     return text;
 }
 
-void showGains(const engine::Scene* place, const Gains& gains) {
-    if (!place) return toastGains(gains);
+void showGains(const Gains& gains) {
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->updateViewWithData(gains);
     popup->showOverScene();

@@ -27,6 +27,7 @@ void TAVResponseCheckIn::execute() {
     if (TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
         player->setCheckInCount(player->getCheckInCount() + 1);
     }
-    showGains(freeScene<TAVWorldScene>(), {{itemID, itemCount}});
+    const Gains gains{{itemID, itemCount}};
+    freeScene<TAVWorldScene>() ? showGains(gains) : toastGains(gains);
     for (auto* signIn : openViews<TAVLoginRewardPopupView>()) signIn->onGetReward();
 }

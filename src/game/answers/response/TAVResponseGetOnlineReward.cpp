@@ -32,5 +32,5 @@ void TAVResponseGetOnlineReward::execute() {
         OnlineRewardPopView::refreshIfOpen();
         return;
     }
-    showGains(freeScene<TAVWorldScene>(), itemList);
+    freeScene<TAVWorldScene>() ? showGains(itemList) : toastGains(itemList);
 }
