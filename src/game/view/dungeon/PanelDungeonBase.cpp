@@ -94,12 +94,10 @@ TAVDungeon* PanelDungeonBase::getSelectedDungeon() const {
 }
 
 bool PanelDungeonBase::selectDungeon(int32_t id) {
-    for (int index = 0; const auto* row = m_list ? m_list->getDataByIndex(index) : nullptr; ++index) {
-        if (row->getDungeon()->id != id) continue;
-        setSelectIndex(index);
-        return true;
-    }
-    return false;
+    const int row = m_list ? m_list->rowOf(id) : PanelCellDungeonListTable::NOWHERE;
+    if (row == PanelCellDungeonListTable::NOWHERE) return false;
+    setSelectIndex(row);
+    return true;
 }
 
 // ---- What it is like

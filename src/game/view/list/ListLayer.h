@@ -76,9 +76,17 @@ public:
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
+    /// Where the thing with this id stands, for data with a `getID` that tells it from all others.
+    template <class ID>
+    int rowOf(const ID& id) const {
+        for (int i = 0; const CellData* row = getDataByIndex(i); ++i)
+            if (row->getID() == id) return i;
+        return NOWHERE;
+    }
+    static constexpr int NOWHERE = -1;
 
     // ---- The selected thing. Its row is lit, wherever other records put it, until they come without it. Its
-    // data has a `setHighlighted`, and a `getID` that tells it from all others.
+    // data has a `getID`, and a `setHighlighted`.
 
     /// The one in this row, in place of the one before. Answers its data: outside the list nothing is
     /// selected, and there is none.
@@ -89,7 +97,7 @@ public:
         lightInEachFrame([this] { setHighlighted(m_selected, true); });
         return getSelectedData();
     }
-    void selectNothing() { select(NOTHING); }
+    void selectNothing() { select(NOWHERE); }
     /// For a window that always shows something: the first one, unless another is selected.
     CellData* selectSomething() { return getSelectedData() ? getSelectedData() : select(0); }
     CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
@@ -119,7 +127,6 @@ protected:
     QVCellDataGroup m_cellGroup;
 
 private:
-    static constexpr int NOTHING = -1;
     template <class Row>
     static constexpr bool HAS_IDS = requires(const Row& row) {
         row.getID();
@@ -130,13 +137,7 @@ private:
         const engine::Ref<CellData> selected = getSelectedData();
         m_cellGroup.clearAllData();
         appendRows(records, null, arguments...);
-        m_selected = selected ? rowOf(*selected) : NOTHING;
-    }
-    int rowOf(const CellData& thing) const {
-        if constexpr (HAS_IDS<CellData>)
-            for (int i = 0; const CellData* row = getDataByIndex(i); ++i)
-                if (row->getID() == thing.getID()) return i;
-        return NOTHING;
+        if constexpr (HAS_IDS<CellData>) m_selected = selected ? rowOf(selected->getID()) : NOWHERE;
     }
 
     template <class Record, class... Arguments>
@@ -171,7 +172,7 @@ private:
     }
 
     int m_columns;
-    int m_selected = NOTHING;
+    int m_selected = NOWHERE;
     std::function<void()> m_light;
     engine::Weak<engine::TableView> m_table;
 };

@@ -47,11 +47,9 @@ void OfferPage::showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers) 
     refreshInfoView(getSelectedOffer());
 }
 
-std::vector<engine::Ref<TAVShopItem>> OfferPage::getOffers() const {
-    std::vector<engine::Ref<TAVShopItem>> offers;
-    for (int row = 0; const auto* data = m_table ? m_table->getDataByIndex(row) : nullptr; ++row)
-        offers.push_back(data->getShopItem());
-    return offers;
+TAVShopItem* OfferPage::getOffer(int32_t itemID) const {
+    const PanelCellShopItemData* row = m_table ? m_table->getDataByIndex(m_table->rowOf(itemID)) : nullptr;
+    return row ? row->getShopItem() : nullptr;
 }
 
 TAVShopItem* OfferPage::getSelectedOffer() const {

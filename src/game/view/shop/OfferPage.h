@@ -45,7 +45,7 @@ protected:
     /// What is selected stays so, and who wanted several of it goes on wanting them. Where it isn't among
     /// these, it's the first one.
     void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    std::vector<engine::Ref<TAVShopItem>> getOffers() const;
+    TAVShopItem* getOffer(int32_t itemID) const;  ///< Null when there is none.
     int getCount() const;
 
     virtual void onBuyPressed() = 0;

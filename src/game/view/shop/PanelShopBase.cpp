@@ -26,8 +26,7 @@ void PanelShopBase::setShopItemList(const std::vector<engine::Ref<TAVShopItem>>&
 }
 
 void PanelShopBase::refreshItemCount(int32_t leftCount, int32_t itemID) {
-    for (TAVShopItem* offer : getOffers())
-        if (offer->m_itemID == itemID) offer->m_remainCount = leftCount;
+    if (TAVShopItem* offer = getOffer(itemID)) offer->m_remainCount = leftCount;
     refreshInfoView(getSelectedOffer());
 }
 
