@@ -247,9 +247,9 @@ void handleTutorials(TAVWorldScene& scene) {
     PanelNewWorld* panel = panelOf(scene);
     const int due = tutorials->getDueOnMap();
     if (!due || !panel) return;
-    const bool isFree = isMapFree(scene);
-    if (isFree) panel->setMenuStatus(due == TutorialData::UsePrayTicket1);
-    tutorials->updateOnMap(&scene, isFree);
+    const bool canShow = isMapFree(scene);
+    if (canShow) panel->setMenuStatus(due == TutorialData::UsePrayTicket1);
+    tutorials->updateOnMap(&scene, canShow);
 }
 
 }  // namespace
