@@ -63,7 +63,8 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
 }
 
 void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
-    constexpr float kMoving = 0.3f, kStaying = 0.9f, kRateOfRising = 0.5f;
+    constexpr float kMoving = 0.3f, kRateOfRising = 0.5f;
+    constexpr float kStaying = NEW_TOAST_SECONDS - 2 * kMoving;
     constexpr engine::Point kLastStep{0, 20};
     if (!node) return;
     node->setOpacity(0);

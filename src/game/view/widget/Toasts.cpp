@@ -117,7 +117,7 @@ float Toasts::waitForTurn() {
 }
 
 float Toasts::untilAllHaveGone() {
-    constexpr int64_t kShown = 1500;
+    constexpr auto kShown = static_cast<int64_t>(1000 * QVGUI::NEW_TOAST_SECONDS);
     const int64_t now = QVTimeUtil::currentTimeMillis();
     return now < m_lastRequest ? 0
                                : static_cast<float>(std::max(m_lastTime + kShown - now, int64_t{0})) / 1000;
