@@ -174,6 +174,14 @@ void sendHome(Player& player, World& world) {
     world.accounts.noteChange();  // heartbeats count without it
 }
 
+/// From where only members belong, he goes home without his team.
+void endMembership(Player& player, World& world) {
+    leaveGuild(player, world);
+    if (player.stay.kind == Stay::None) return;
+    leaveTeam(player, world);
+    sendHome(player, world);
+}
+
 // ---- The own guild
 
 void showOwn(const Request&, Player& player, World& world, Reply& reply) {
@@ -238,8 +246,7 @@ void leave(const Request&, Player& player, World& world, Reply& reply) {
     if (player.guild == 0) return refuse(kHasNone, reply);
     if (fightsForGuild(player, world)) return refuse(kMemberFights, reply);
     if (leads(player)) return refuse("会长不能退出公会，先把公会交给别人吧。", reply);
-    leaveGuild(player, world);
-    sendHome(player, world);
+    endMembership(player, world);
     accept(Leave, reply);
 }
 
@@ -280,8 +287,7 @@ void expel(const Request& request, Player& player, World& world, Reply& reply) {
     if (!member) return refuse(kIsNoMember, reply);
     if (member->guildTitle <= player.guildTitle) return refuse("你不能请走这个人。", reply);
     if (fightsForGuild(*member, world)) return refuse(kMemberFights, reply);
-    leaveGuild(*member, world);
-    sendHome(*member, world);
+    endMembership(*member, world);
     writeNews(guildOf(player, world)->name, "从今天起，你不再是我们公会的人了。路上保重。", *member);
     accept(Expel, reply);
 }

@@ -2,6 +2,7 @@
 
 #include "services/Guilds.h"
 #include "services/Newcomer.h"
+#include "services/Teams.h"
 #include "services/fights/Muster.h"
 #include "services/requests/Requests.h"
 #include "tests/services/VisitorTest.h"
@@ -126,6 +127,33 @@ TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
     ask(attacker(), "22:2:" + idOf(defender()));
     EXPECT_THAT(ask(defender(), "22:4:" + idOf(attacker())), Contains(StartsWith("19 yes")));
     EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "a friend";
+}
+
+TEST(GuildWars, GoOnWithoutWhoLeavesHisGuild) {
+    services::World world("resources", packedWorld(), "");
+    settleResidents(world);
+    beginWar(world.territories.front(), *services::findGuild(kOwnGuild, world), world);
+    const auto enter = [&](const char* name, services::GuildTitle title) -> Player& {
+        return settle(world, name, [title](Player& player) {
+            player.guild = kOwnGuild;
+            player.guildTitle = title;
+            player.map = services::kBattlefield;
+            player.stay = {.kind = services::Stay::Battlefield, .owner = kMill, .map = 1001};
+        });
+    };
+    Player& leader = enter("栗子", services::Member);
+    Player& elder = enter("小麦", services::Elder);
+    Player& follower = enter("橡果", services::Member);
+    for (Player* each : {&elder, &follower}) joinTeam(*each, leader, world);
+    const auto ask = [&](const std::string& message, Player& player) {
+        services::Reply reply;
+        manageGuild(services::Request("p=1&s=1&d=58:" + message + "&t=0&sn=1"), player, world, reply);
+    };
+    ask("13", follower);
+    EXPECT_EQ(follower.map, 1001);
+    ask("14:" + std::to_string(leader.id), elder);
+    EXPECT_EQ(leader.map, 1001);
+    EXPECT_EQ(elder.map, services::kBattlefield) << "it is still his war";
 }
 
 TEST(GuildWars, GivePointsOnceForAGuardWhomTwoHaveBeaten) {
