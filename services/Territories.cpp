@@ -8,7 +8,7 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/Reply.h"
-#include "services/fights/Fight.h"
+#include "services/fights/Muster.h"
 #include "tools/pack/Source.h"
 
 using pack::SourceBlock;
@@ -192,19 +192,19 @@ bool areEnemies(const Player& player, const Player& other, World& world) {
     return fightsIn(war, player) && fightsIn(war, other) && player.guild != other.guild;
 }
 
-void scoreFight(const Fight& fight, const std::vector<Player*>& players, World& world) {
+void scoreFight(const Fight& fight, World& world) {
     constexpr int kPoints = 50;
     const Fight::Result result = fight.result();
-    if (players.empty() || players.front()->stay.kind != Stay::Battlefield) return;
     if (result != Fight::Side1Won && result != Fight::Side2Won) return;
-    War& war = warFor(players.front()->stay.owner, world);
-    if (!fightsIn(war, *players.front())) return;
+    const Player* leader = world.accounts.player(fight.field.at(kPlaceOfPlayer).id);
+    if (!leader || leader->stay.kind != Stay::Battlefield) return;
+    War& war = warFor(leader->stay.owner, world);
+    if (!fightsIn(war, *leader)) return;
 
-    const Player& player = *players.front();
-    const bool hasWon = sideOf(fight.placeOf(player.id)) == (result == Fight::Side1Won ? 1 : 2);
+    const bool hasWon = result == Fight::Side2Won;  // he stands there
     const bool isGuardGone = !fight.isDuel && std::ranges::count(war.beaten, fight.npc) > 0;
     if (hasWon && isGuardGone) return;  // somebody else of his side has beaten him meanwhile
-    const bool isDefender = player.guild == war.defender;
+    const bool isDefender = leader->guild == war.defender;
     (hasWon == isDefender ? war.defenderPoints : war.attackerPoints) += kPoints;
     if (hasWon && !fight.isDuel) {
         war.beaten.push_back(fight.npc);

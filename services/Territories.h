@@ -56,8 +56,9 @@ pack::Cell campOf(int32_t guild, const War& war, const World& world);
 bool isEnemy(int32_t guard, const Player& player, const War& war);
 /// Whether these two are on one battlefield, on different sides. Who goes as one isn't.
 bool areEnemies(const Player& player, const Player& other, World& world);
-/// Gives the winner's side its points, once for each guard. Nothing happens away from battlefields.
-void scoreFight(const Fight& fight, const std::vector<Player*>& players, World& world);
+/// Gives the guild of the winners' leader its points, once for each guard. Nothing happens away from
+/// battlefields.
+void scoreFight(const Fight& fight, World& world);
 
 ByteWriter territoryRecord(const Territory& territory, World& world);  ///< For the list of them.
 ByteWriter warRecord(const War& war, const World& world);              ///< For who is on the battlefield.

@@ -258,9 +258,7 @@ void playNextRound(Fight& fight, World& world) {
         if (fight.result() != Fight::GoesOn) finish(*present.player, world, news);
         world.tell(*present.player, news);
     }
-    std::vector<Player*> fighters;
-    for (const World::Present& present : players) fighters.push_back(present.player);
-    scoreFight(fight, fighters, world);
+    scoreFight(fight, world);
 }
 
 /// Enemies in a war needn't be asked. Followers run into them, too, but their leader begins.

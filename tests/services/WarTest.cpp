@@ -156,20 +156,23 @@ TEST(GuildWars, GoOnWithoutWhoLeavesHisGuild) {
     EXPECT_EQ(elder.map, services::kBattlefield) << "it is still his war";
 }
 
-TEST(GuildWars, GivePointsOnceForAGuardWhomTwoHaveBeaten) {
+TEST(GuildWars, GivePointsToTheGuildOfTheLeaderOnceForEachGuard) {
     services::World world("resources", packedWorld(), "");
     settleResidents(world);
     beginWar(world.territories.front(), *services::findGuild(kOwnGuild, world), world);
-    Player& player = settle(world, "小麦", [](Player& player) {
-        player.guild = kOwnGuild;
-        player.stay = {.kind = services::Stay::Battlefield, .owner = kMill};
-    });
+    const auto enter = [&](const char* name, int32_t guild) {
+        return &settle(world, name, [guild](Player& player) {
+            player.guild = guild;
+            player.stay = {.kind = services::Stay::Battlefield, .owner = kMill};
+        });
+    };
+    const services::Party party = {enter("小麦", kOwnGuild), enter("栗子", kScarecrows)};  // friends
     constexpr int32_t kGuard = 9001;
-    services::Fight fight = muster({&player}, world.groups.at(kGuard), world);
+    services::Fight fight = muster(party, world.groups.at(kGuard), world);
     fight.npc = kGuard;
     fight.waves.clear();
     std::erase_if(fight.field, [](const auto& entry) { return services::sideOf(entry.first) == 1; });
-    for (int fights = 0; fights < 2; fights++) scoreFight(fight, {&player}, world);
+    for (int fights = 0; fights < 2; fights++) scoreFight(fight, world);
     EXPECT_EQ(services::warFor(kMill, world).attackerPoints, 50);
 }
 
