@@ -329,8 +329,8 @@ struct Player {
     std::shared_ptr<Fight> fight = nullptr;
     std::shared_ptr<Team> team = nullptr;
     std::shared_ptr<Expedition> expedition = nullptr;  ///< Null outside dungeons.
-    int64_t lastAttack = 0;  ///< In ms since 1970: when the fight was over that it had begun with an enemy.
-    bool hasDealt = false;   ///< Money or things have come or gone since the file was written.
+    int64_t fightShownUntil = 0;  ///< In ms since 1970: when its client has played the last fight to its end.
+    bool hasDealt = false;        ///< Money or things have come or gone since the file was written.
 
     bool hasAccepted(int32_t mission) const {
         return std::ranges::find(missions, mission, &AcceptedMission::id) != missions.end();

@@ -126,7 +126,7 @@ void finish(Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
     after.fight = nullptr;
-    if (fight->isDuel && sideOf(fight->placeOf(player.id)) == 1) after.lastAttack = now();
+    after.fightShownUntil = fight->shownUntil;
     keepWounds(after, *fight);
     limitHitPoints(after, world.tables);  // armour or a blessing may be gone since the fight began
     Gains gains;
@@ -261,20 +261,27 @@ void playNextRound(Fight& fight, World& world) {
     scoreFight(fight, world);
 }
 
+/// The same where nobody is asked: who still watches his last fight is left alone. Clients count the three
+/// seconds between two attacks from there on.
+std::string obstacleToAttack(const Party& party) {
+    const std::string obstacle = obstacleToFight(party);
+    return !obstacle.empty() ? obstacle : obstacleOf(party, [](const Player& player) {
+        return now() < player.fightShownUntil ? "刚打完一场，还没喘过气来。" : "";
+    });
+}
+
 /// Enemies in a war needn't be asked. Followers run into them, too, but their leader begins.
 void attack(int32_t id, Player& player, World& world, Reply& reply) {
     const World::Present other = world.neighbour(player, id);
     if (!other.player || !areEnemies(player, *other.player, world))
         return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
     if (follows(player)) return;
-    constexpr int64_t kPause = 3 * kSecond;  // clients keep it on the map
-    if (now() < player.lastAttack + kPause) return reply.fail(BattleStarted, "先喘口气吧。");
     Player& leader =
         follows(*other.player) ? *world.accounts.player(other.player->team->leader) : *other.player;
     const Party attackers = partyOf(player, world), attacked = partyOf(leader, world);
     Party all = attackers;
     all.insert(all.end(), attacked.begin(), attacked.end());
-    if (const std::string obstacle = obstacleToFight(all); !obstacle.empty())
+    if (const std::string obstacle = obstacleToAttack(all); !obstacle.empty())
         return reply.fail(BattleStarted, obstacle);
     begin(muster(attackers, attacked, world), all, world);
     reply.succeed(BattleStarted).text("");

@@ -122,7 +122,9 @@ TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
     EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "in peace";
     goToWar();
     EXPECT_THAT(fight("1:" + idOf(defender()), &defender()), Contains("146 op 1 0 50"));
-    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre("13 no 先喘口气吧。"));
+    const std::string outOfBreath = "刚打完一场，还没喘过气来。";
+    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre("13 no 你" + outOfBreath));
+    EXPECT_THAT(ask(defender(), "17:1:" + idOf(attacker())), ElementsAre("13 no 你" + outOfBreath));
 
     ask(attacker(), "22:2:" + idOf(defender()));
     EXPECT_THAT(ask(defender(), "22:4:" + idOf(attacker())), Contains(StartsWith("19 yes")));
