@@ -346,7 +346,8 @@ void changeTitle(const Request& request, Player& player, World& world, Reply& re
     accept(ChangeTitle, reply);
 }
 
-/// Who is still there when the next war begins would see the clock and the points of this one.
+/// Also in the midst of a fight: who is still there when the next war begins would see the clock and the
+/// points of this one.
 void clearBattlefield(int32_t territory, World& world) {
     const auto isThere = [territory](const Player& player) {
         return player.stay.kind == Stay::Battlefield && player.stay.owner == territory;
@@ -457,9 +458,13 @@ void endStay(Player& player, World& world, Reply& reply) {
 }
 
 void clearBattlefields(World& world) {
-    constexpr int64_t kTimeToRead = 30'000;  // after the last round of a fight, who has won what
-    for (const War& war : world.accounts.commons.wars)
-        if (!war.isOn && war.end + kTimeToRead < now()) clearBattlefield(war.territory, world);
+    constexpr int64_t kTimeToRead = 30'000;  // who has won what
+    const auto isLeft = [&](const Player& player) {
+        if (player.stay.kind != Stay::Battlefield || player.fight) return false;
+        const War& war = warFor(player.stay.owner, world);
+        return !war.isOn && std::max(war.end, player.fightShownUntil) + kTimeToRead < now();
+    };
+    for (Player* player : world.accounts.playersWho(isLeft)) sendHome(*player, world);
 }
 
 void hearFromResidents(Player& player, World& world) {

@@ -151,7 +151,7 @@ void enterHall(int32_t guild, Player& player, World& world, Reply& reply);
 void enterBattlefield(int32_t territory, Player& player, World& world, Reply& reply);
 /// Where the player came from, out of a hall or off a battlefield.
 void endStay(Player& player, World& world, Reply& reply);
-void clearBattlefields(World& world);  ///< Everybody goes home when a war is over.
+void clearBattlefields(World& world);  ///< Everybody goes home when a war is over, and his fight, too.
 /// Residents are glad about everybody who has applied to their guild. The others decide for themselves.
 void hearFromResidents(Player& player, World& world);
 

@@ -215,6 +215,10 @@ TEST(GuildWars, SendEverybodyHomeWhenTheyAreOver) {
     clearBattlefields(world);
     EXPECT_EQ(player.map, services::kBattlefield) << "he reads who has won";
     war.end -= 60'000;
+    player.fight = std::make_shared<services::Fight>();
+    clearBattlefields(world);
+    EXPECT_EQ(player.map, services::kBattlefield) << "he still fights";
+    player.fight = nullptr;
     clearBattlefields(world);
     EXPECT_EQ(player.map, 1001);
     EXPECT_EQ(player.stay.kind, services::Stay::None);
