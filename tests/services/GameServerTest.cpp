@@ -164,7 +164,7 @@ TEST(GameServer, ShowsPlayersToEachOther) {
     first.ask("0");
     second.reset();  // without a word
     std::string news;
-    for (int i = 0; i < 200 && news.empty(); i++) news = controlsIn(first.ask("0"));
+    EXPECT_TRUE(comesTrue([&] { return !(news = controlsIn(first.ask("0"))).empty(); }));
     EXPECT_EQ(news, "006901" + village + id + " ");
 }
 

@@ -1,8 +1,6 @@
 #include "services/Teams.h"
 
-#include <chrono>
 #include <memory>
-#include <thread>
 
 #include "services/Newcomer.h"
 #include "services/fights/Muster.h"
@@ -10,6 +8,7 @@
 #include "tests/PackedWorld.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
+#include "tests/support/Patience.h"
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -160,10 +159,7 @@ TEST_F(Teams, HearOnceThatALineIsLostAndThatItsOwnerIsBack) {
     news(m_leader);
     gone.reset();
     std::vector<std::string> heard;
-    for (int tries = 0; tries < 200 && heard.empty(); tries++) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(20));
-        heard = news(m_leader);
-    }
+    EXPECT_TRUE(comesTrue([&] { return !(heard = news(m_leader)).empty(); }));
     EXPECT_THAT(heard, ElementsAre("105", "132 榛子掉线了，希望很快就回来。"));
     EXPECT_THAT(news(m_leader), ElementsAre());
 
