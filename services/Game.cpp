@@ -44,8 +44,10 @@ std::string Game::answer(const std::string& text, int connection) {
 }
 
 std::string Game::answerOnce(const Request& request, const std::string& text) {
-    if (const Session* session = m_world.session(request); session && session->lastRequest == text)
-        return session->lastReply;
+    const Session* session = m_world.session(request);
+    const bool isInTheGame = session && !session->isOver && m_world.connection != 0;
+    if (isInTheGame) welcomeBack(*m_world.accounts.player(request.player), m_world);
+    if (session && session->lastRequest == text) return session->lastReply;
 
     Reply reply;
     services::answer(request, m_world, reply);

@@ -120,7 +120,6 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     login.flag(false);  // no gift for paying
     login.longInt(now());
 
-    showArrival({player}, world);
     announceRewards(*player, world, reply);  // for the scene that opens with the world
     addWorld(*player, world, reply);         // so that the client knows who it is when it reports the login
     ByteWriter& out = reply.succeed(GameLogin);

@@ -97,8 +97,12 @@ void missPlayer(const World::Present& gone, World& world) {
     tellTeamMates(*gone.player, "掉线了，希望很快就回来。", world);
 }
 
-void welcomeBack(const Player& player, World& world) {
-    if (!world.isConnected(player)) tellTeamMates(player, "回来啦！", world);
+void welcomeBack(Player& player, World& world) {
+    if (!world.isConnected(player)) {
+        tellTeamMates(player, "回来啦！", world);
+        showArrival({&player}, world);
+    }
+    if (Session* session = world.playerInTheGame(player.id).session) session->connection = world.connection;
 }
 
 /// Nobody gets out of a fight that way: it goes on as if the line had been cut.

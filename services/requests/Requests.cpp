@@ -129,9 +129,6 @@ void answer(const Request& request, World& world, Reply& reply) {
         if (hasComeBack) throw Malformed("it is older than its sender's last login");
         return sendToLogin(reply);
     }
-    welcomeBack(*player, world);
-    if (session->connection == 0) showArrival({player}, world);  // the last connection was lost
-    session->connection = world.connection;
     beginDayOfAll(world);
 
     // What has happened before the request comes before its answer.

@@ -51,8 +51,8 @@ void findPath(const Request& request, Player& player, World& world, Reply& reply
 /// Who has no connection any more may come back through another one: his session stays, and so does his
 /// fight.
 void missPlayer(const World::Present& gone, World& world);
-/// Tells his team mates when he was missed; before his new connection counts.
-void welcomeBack(const Player& player, World& world);
+/// The counterpart: he is there again, through the present connection.
+void welcomeBack(Player& player, World& world);
 /// To a cell of a map, or to its entry where nobody can stand there, with all who follow the player, out of
 /// their fights. They hear of it with their next reply, as do those who see it; the player's own reply is the
 /// caller's.

@@ -154,18 +154,27 @@ TEST_F(Teams, DontFightEachOther) {
 }
 
 TEST_F(Teams, HearOnceThatALineIsLostAndThatItsOwnerIsBack) {
-    auto gone = std::make_unique<Visitor>(m_services, "榛子");
-    invite(m_leader, *gone);
+    const auto expectToMissHim = [&] {
+        std::vector<std::string> heard;
+        EXPECT_TRUE(comesTrue([&] { return !(heard = news(m_leader)).empty(); }));
+        EXPECT_THAT(heard, ElementsAre("105", "132 榛子掉线了，希望很快就回来。"));
+        EXPECT_THAT(news(m_leader), ElementsAre());
+    };
+    auto first = std::make_unique<Visitor>(m_services, "榛子");
+    invite(m_leader, *first);
     news(m_leader);
-    gone.reset();
-    std::vector<std::string> heard;
-    EXPECT_TRUE(comesTrue([&] { return !(heard = news(m_leader)).empty(); }));
-    EXPECT_THAT(heard, ElementsAre("105", "132 榛子掉线了，希望很快就回来。"));
-    EXPECT_THAT(news(m_leader), ElementsAre());
-
-    const Visitor again(m_services, "榛子");
+    first.reset();
+    expectToMissHim();
+    Visitor second(m_services, "榛子");
     EXPECT_THAT(news(m_leader), ElementsAre("132 榛子回来啦！", "105"));
     EXPECT_THAT(news(m_leader), ElementsAre());
+
+    const std::string unanswered = second.request("13:0");
+    PlainClient(m_services.gamePort()).ask(unanswered);
+    expectToMissHim();
+    PlainClient third(m_services.gamePort());
+    third.ask(unanswered);
+    EXPECT_THAT(news(m_leader), ElementsAre("132 榛子回来啦！", "105")) << "he has only repeated himself";
 }
 
 TEST(TeamsOfAbsentPlayers, GoOnWithoutThemAfterAMinute) {
