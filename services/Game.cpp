@@ -56,7 +56,7 @@ std::string Game::answerOnce(const Request& request, const std::string& text) {
         session->lastRequest = text;
         session->lastReply = bytes;
     }
-    constexpr int32_t kHeartbeat = 13;  // it brings hit points back at most
+    constexpr int32_t kHeartbeat = 13;  // counts when somebody hears of something: World::tell
     if (request.type != kHeartbeat) m_world.accounts.noteChange();
     m_world.accounts.save();
     return bytes;
@@ -98,7 +98,7 @@ void Game::noticeEnd(int connection) {
     const std::lock_guard lock(m_mutex);
     for (const World::Present& gone : m_world.connectedThrough(connection)) {
         missPlayer(gone, m_world);
-        m_world.accounts.noteChange();  // heartbeats count without it
+        m_world.accounts.noteChange();  // what his heartbeats have brought
     }
     m_world.accounts.saveAtOnce();  // maybe nobody else comes
 }

@@ -160,11 +160,8 @@ void beginWar(const Territory& territory, const Guild& attacker, World& world) {
 }
 
 void endWars(World& world) {
-    for (War& war : world.accounts.commons.wars) {
-        if (!war.isOn || war.end > now()) continue;
-        endWar(war, world);
-        world.accounts.noteChange();  // heartbeats count without it
-    }
+    for (War& war : world.accounts.commons.wars)
+        if (war.isOn && war.end <= now()) endWar(war, world);
 }
 
 /// Before the one who carries its flag.

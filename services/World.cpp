@@ -187,6 +187,7 @@ void World::tellUnlessAbsent(const Present& player, const ByteWriter& control) {
 }
 
 void World::tell(const Present& player, const ByteWriter& control) {
+    accounts.noteChange();
     if (player.player->id == asker.player)
         asker.reply->add(control);
     else

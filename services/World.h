@@ -132,6 +132,7 @@ struct World {
     Accounts accounts;
 
 private:
+    /// Whatever anybody hears of is a change for the file of the players, too.
     void tell(const Present& player, const ByteWriter& control);
     std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
 

@@ -171,7 +171,6 @@ void sendHome(Player& player, World& world) {
     Reply news;
     endStay(player, world, news);
     world.tell(player, news);
-    world.accounts.noteChange();  // heartbeats count without it
 }
 
 /// From where only members belong, he goes home without his team.
@@ -472,8 +471,7 @@ void hearFromResidents(Player& player, World& world) {
         if (std::ranges::count(guild.applicants, player.id) == 0) continue;
         const std::vector<Player*> members = membersOf(guild, world);
         if (!members.empty() && !isResident(*members.front())) continue;
-        joinGuild(player, guild, world);
-        return world.accounts.noteChange();  // heartbeats count without it
+        return joinGuild(player, guild, world);
     }
 }
 

@@ -1,4 +1,7 @@
+#include "services/Game.h"
 #include "services/Newcomer.h"
+#include "services/fights/Fight.h"
+#include "services/requests/Requests.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/Patience.h"
@@ -369,6 +372,28 @@ TEST(GameServer, KeepsPlayersInAFile) {
         EXPECT_THROW(Services{settings}, std::runtime_error) << damaged;
         EXPECT_EQ(folder.read("players.json"), damaged);
     }
+}
+
+TEST(GameServer, KeepsWhatAHeartbeatHasWonBeforeThePlayerHearsOfIt) {
+    const TemporaryFolder folder;
+    services::World world("resources", packedWorld(), folder.path("players.json"));
+    services::Sender replies;
+    services::Game game(world, replies);
+    services::Player& player = settle(world, "小麦", [](services::Player&) {});
+    world.connection = 1;
+    const std::string sender = "p=" + std::to_string(player.id) + "&s=" + std::to_string(world.enter(player));
+
+    fightMonsters(world.groups.at(1), player, world);
+    for (auto& [place, fighter] : player.fight->field)
+        if (services::sideOf(place) == 1) fighter.hitPoints = 0;
+    player.fight->decided = {player.id};
+    world.accounts.noteChange();
+    world.accounts.saveAtOnce();
+    const int32_t silver = player.silver;
+    game.answer(sender + "&d=13:0&t=0&sn=1", world.connection);
+    EXPECT_GT(player.silver, silver);
+    EXPECT_THAT(folder.read("players.json"),
+                testing::HasSubstr("\"silver\": " + std::to_string(player.silver)));
 }
 
 TEST(GameServer, MakesTheTroubleThatTestsOrder) {
