@@ -131,7 +131,7 @@ private:
             case Deed::Skill:
                 if (const Move* move = actor.move(command.id); move && actor.canUse(*move, m_fight.round))
                     return use(*move, place, command.target);
-                return strike(place, command.target);
+                return strike(place, aim(3 - sideOf(place), command.target));  // a friend was meant, maybe
             case Deed::Defence:
                 m_defending.push_back(place);
                 return;

@@ -137,13 +137,14 @@ TEST(Fight, WhoCannotBeHitIsReplacedByTheNearest) {
 TEST(Fight, PlayersMayMeanAFriend) {
     Fight fight = duel();
     fight.field[kPet] = fighter();
-    const auto hitBy = [&](int32_t owner) {
+    const auto hitBy = [&](int32_t owner, Deed deed = Deed::Blow) {
         Fight copy = fight;
         copy.field[kPlayer].owner = owner;
-        return playRound(copy, {{kPlayer, {.target = kPet}}}, middling).front().target;
+        return playRound(copy, {{kPlayer, {.deed = deed, .target = kPet}}}, middling).front().target;
     };
     EXPECT_EQ(hitBy(10000), kPet);
     EXPECT_EQ(hitBy(0), kMonster) << "a monster hits at random";
+    EXPECT_EQ(hitBy(10000, Deed::Skill), kMonster) << "he would have healed him, if he could";
 }
 
 TEST(Fight, SkillsHaveToRest) {
