@@ -58,9 +58,8 @@ struct Session {
     int32_t lastLetterKnown = -1;  ///< The player's latest, when the client last heard how many wait.
     std::vector<Question> questions = {};
 
-    bool isFightShown = false;  ///< Who logs in again in a fight has to see it first.
-    int64_t restsSince = 0;     ///< In ms since 1970: hit points come back with the time.
-    int64_t waitsSince = 0;     ///< In ms since 1970: until then the wait for a gift is counted.
+    int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
+    int64_t waitsSince = 0;  ///< In ms since 1970: until then the wait for a gift is counted.
 
     // A client that has missed an answer asks again, with the same words. It must not happen twice.
     std::string lastRequest = {};

@@ -158,15 +158,6 @@ std::vector<World::Present> playersIn(const Fight& fight, World& world) {
     return players;
 }
 
-void showBattle(const Player& player, World& world) {
-    Session& session = *world.playerInTheGame(player.id).session;
-    session.isFightShown = true;
-    session.restsSince = 0;
-    Reply news;
-    showFight(*player.fight, player.id, news);
-    world.tell(player, news);
-}
-
 void begin(Fight fight, const Party& party, World& world) {
     constexpr int64_t kOpening = 3 * kSecond;
     const auto shared = std::make_shared<Fight>(std::move(fight));
@@ -368,8 +359,11 @@ void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world) {
     if (isDecided(*fight, world)) playNextRound(*fight, world);
 }
 
-void remindOfBattle(const Player& player, World& world) {
-    if (!world.playerInTheGame(player.id).session->isFightShown) showBattle(player, world);
+void showBattle(const Player& player, World& world) {
+    world.playerInTheGame(player.id).session->restsSince = 0;
+    Reply news;
+    showFight(*player.fight, player.id, news);
+    world.tell(player, news);
 }
 
 void leaveBattle(Player& player) {

@@ -125,6 +125,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     ByteWriter& out = reply.succeed(GameLogin);
     out.text("");
     out.section(login);
+    if (player->fight) showBattle(*player, world);  // with the next reply: first comes the map
 }
 
 void sendToLogin(Reply& reply) {

@@ -119,12 +119,10 @@ void logOut(const Request& request, Player& player, World& world, Reply& reply) 
 
 void beat(const Request& request, Player& player, World& world, Reply& reply) {
     Session& session = *world.session(request);
-    if (const std::shared_ptr<Fight> fight = player.fight) {
-        remindOfBattle(player, world);
+    if (const std::shared_ptr<Fight> fight = player.fight)
         playWhenDecided(fight, world);
-    } else {
+    else
         recover(player, world, session, reply);
-    }
     hearFromResidents(player, world);
     waitForGift(player, session);
     ByteWriter& out = reply.succeed(Beat);

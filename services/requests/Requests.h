@@ -124,8 +124,8 @@ inline constexpr const char* kIsFighting = "还在战斗里呢。";
 /// `npc` is who wants it, by the place among those of the map.
 std::string fightMonsters(const pack::MonsterGroup& group, Player& player, World& world, int32_t npc = -1);
 
-/// Shows the fight to a client that has begun anew in the midst of it.
-void remindOfBattle(const Player& player, World& world);
+/// Brings the player's fight to his screen, as it is now.
+void showBattle(const Player& player, World& world);
 /// Plays the next round of a fight when nobody has to be waited for any longer.
 void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world);
 /// Ends the player's fight, if there is one, with what it has done so far.
