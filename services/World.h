@@ -38,9 +38,17 @@ struct Push {
     int64_t due = 0;  ///< In ms since 1970; 0 until he has heard.
 };
 
-/// What another player has asked this one, as the protocol numbers it. Nobody says no.
+/// What another player has asked this one. Nobody says no.
 struct Question {
-    enum Kind { Duel = 1, Invitation = 2, Application = 3, MissionToAccept = 8, MissionToHandIn = 9 };
+    enum Kind {
+        // Clients ask these with a question of their own, which numbers them so.
+        Duel = 1,
+        Invitation = 2,
+        Application = 3,
+        // These come with the news about missions.
+        MissionToAccept,
+        MissionToHandIn
+    };
 
     Kind kind;
     int32_t about;  ///< Who asks, or the mission.

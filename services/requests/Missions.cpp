@@ -107,6 +107,7 @@ std::string obstacleToReward(const Mission& mission, const Player& player, const
 /// Asks all followers who could do what their leader has just done, whether they want to.
 void share(Operation operation, const Mission& mission, Player& leader, World& world) {
     constexpr int kMissions = 116;
+    enum Change { CanBeAccepted = 8, CanBeHandedIn = 9 };
     if (!mission.isShared) return;
     for (const Player* follower : partyOf(leader, world)) {
         const bool isOffered =
@@ -118,7 +119,7 @@ void share(Operation operation, const Mission& mission, Player& leader, World& w
         if (!session || !putQuestion(question, mission.id, *session)) continue;
         Reply news;
         ByteWriter& out = news.add(kMissions);
-        out.byte(question);
+        out.byte(isOffered ? CanBeAccepted : CanBeHandedIn);
         out.integer(mission.id);
         world.tell(*follower, news);
     }
