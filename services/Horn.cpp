@@ -1,5 +1,6 @@
 #include "services/Horn.h"
 
+#include "services/Reply.h"
 #include "services/World.h"
 
 namespace services {
@@ -20,13 +21,11 @@ void blowHorn(const std::string& words, World& world) {
 }
 
 void letKnow(const Player& player, const std::string& words, World& world) {
-    constexpr int kMessage = 132;
     const World::Present present = world.playerInTheGame(player.id);
     if (!present.session || player.id == world.asker.player) return;
-    ByteWriter out;
-    out.shortInt(kMessage);
-    out.text(words);
-    world.tellUnlessAbsent(present, out);
+    Reply news;
+    news.addMessage(words);
+    world.tellUnlessAbsent(present, news.controls().front());
 }
 
 }  // namespace services

@@ -39,6 +39,11 @@ void Reply::fail(int id, const std::string& explanation, int operation) {
     m_controls.back().byte(operation);
 }
 
+void Reply::addMessage(const std::string& line) {
+    constexpr int kMessage = 132;
+    add(kMessage).text(line);
+}
+
 bool Reply::holds(int id) const {
     ByteWriter begin;
     begin.shortInt(id);

@@ -21,6 +21,7 @@ public:
     // The same where the client also reads which of the request's operations it was
     ByteWriter& succeed(int id, int operation);
     void fail(int id, const std::string& explanation, int operation);
+    void addMessage(const std::string& line);  ///< The player reads it for a moment, whatever he has asked.
 
     bool holds(int id) const;
     const std::list<ByteWriter>& controls() const { return m_controls; }

@@ -20,8 +20,7 @@ enum ReplyId {
     Challenged = 20,
     WokenUp = 22,
     RoundPlayed = 109,
-    BattleEnded = 110,
-    Message = 132
+    BattleEnded = 110
 };
 
 constexpr int64_t kSecond = 1000;
@@ -141,7 +140,7 @@ void finish(Player& player, World& world, Reply& reply) {
     showResult(fight->result(), gains, reply);
     const bool hasNewLevel = after.level > player.level;
     become(player, std::move(after), world, reply);
-    if (const std::string text = textOf(gains, world.tables); !text.empty()) reply.add(Message).text(text);
+    if (const std::string text = textOf(gains, world.tables); !text.empty()) reply.addMessage(text);
     if (hasNewLevel) reply.add(newLevelBanner(player).control);
 }
 
@@ -326,7 +325,7 @@ void challenge(const Request& request, Player& player, World& world, Reply& repl
         return reply.fail(Challenged, obstacle);
     reply.succeed(Challenged).text("");
     if (operation == Ask) {
-        reply.add(Message).text("切磋的邀请发出去了，等对方答应吧。");
+        reply.addMessage("切磋的邀请发出去了，等对方答应吧。");
         return ask(Question::Duel, player, other);
     }
     begin(muster(challengers, challenged, world), all, world);
@@ -352,7 +351,7 @@ void planRound(const Request& request, Player& player, World& world, Reply& repl
     fight->decided.insert(player.id);
     playWhenDecided(fight, world);
     const bool waits = fight->decided.contains(player.id);
-    if (waits) reply.add(Message).text("在等" + namesOf(undecided(*fight, world)) + "出招。");
+    if (waits) reply.addMessage("在等" + namesOf(undecided(*fight, world)) + "出招。");
 }
 
 void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world) {

@@ -8,7 +8,7 @@ namespace services {
 
 namespace {
 
-enum ControlId { Reported = 59, Said = 111, Message = 132 };
+enum ControlId { Reported = 59, Said = 111 };
 enum Channel { OnMap = 1, Private = 2, Everywhere = 3, InTeam = 4, InGuild = 5 };
 
 /// Clients put it before each private line: "对", a link to the listener and "说:".
@@ -104,7 +104,7 @@ void chat(const Request& request, Player& player, World& world, Reply& reply) {
     if (fault.empty())
         fault =
             channel == Private ? whisper(listener, text, player, world) : say(channel, text, player, world);
-    if (!fault.empty()) reply.add(Message).text(fault);
+    if (!fault.empty()) reply.addMessage(fault);
 }
 
 void report(const Request& request, Player& player, World& world, Reply& reply) {

@@ -9,8 +9,6 @@ namespace services {
 
 namespace {
 
-enum ControlId { Message = 132 };
-
 /// What stands behind the word. They answer why not, or nothing when all went well.
 using Cheat = std::string (*)(std::istream& words, Player& player, World& world, Reply& reply);
 
@@ -63,7 +61,7 @@ std::string obey(const std::string& text, Player& player, World& world, Reply& r
 
 void cheat(const Request& request, Player& player, World& world, Reply& reply) {
     const std::string refusal = obey(request.hexText(1), player, world, reply);
-    if (!refusal.empty()) reply.add(Message).text(refusal);
+    if (!refusal.empty()) reply.addMessage(refusal);
 }
 
 }  // namespace services

@@ -10,8 +10,6 @@ namespace services {
 
 namespace {
 
-constexpr int kMessage = 132;
-
 using Anyone = void (*)(const Request&, World&, Reply&);
 const std::map<int32_t, Anyone> kBeforeTheGame = {
     {1, listRegions}, {2, logIntoRegion}, {3, createPlayer}, {4, deletePlayer}, {5, logIntoGame},
@@ -86,7 +84,7 @@ void answerInTheGame(const Request& request, Player& player, World& world, Reply
     const Party party = when == NotInFights ? partyOf(player, world) : Party();
     const std::string obstacle =
         obstacleOf(party, [](const Player& each) { return each.fight ? kIsFighting : ""; });
-    if (!obstacle.empty()) return reply.add(kMessage).text(obstacle);
+    if (!obstacle.empty()) return reply.addMessage(obstacle);
     answer(request, player, world, reply);
 }
 
