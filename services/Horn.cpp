@@ -1,6 +1,5 @@
 #include "services/Horn.h"
 
-#include "services/Reply.h"
 #include "services/World.h"
 
 namespace services {
@@ -18,14 +17,6 @@ void blowHorn(const std::string& words, World& world) {
     out.shortInt(kChatLine);
     out.section(line);
     world.tellAll(out);
-}
-
-void letKnow(const Player& player, const std::string& words, World& world) {
-    const World::Present present = world.playerInTheGame(player.id);
-    if (!present.session || player.id == world.asker.player) return;
-    Reply news;
-    news.addMessage(words);
-    world.tellUnlessAbsent(present, news.controls().front());
 }
 
 }  // namespace services

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "services/Horn.h"
 #include "services/Random.h"
 
 namespace services {
@@ -27,7 +26,7 @@ void tellChange(Change change, const Player& player, World& world) {
 }
 
 void tellMembers(const Player& about, const std::string& deed, World& world) {
-    letKnow(about, "你" + deed, world);
+    world.letKnow(about, "你" + deed);
     tellTeamMates(about, deed, world);
 }
 
@@ -76,14 +75,14 @@ void leaveTeam(Player& player, World& world, const std::string& words) {
     std::vector<int32_t>& members = player.team->members;
     if (members.size() <= 2) {
         dissolveTeam(player, world);
-        return letKnow(player, words, world);
+        return world.letKnow(player, words);
     }
     if (!follows(player)) {
         const auto next = std::ranges::find_if(members, [&](int32_t id) { return id != player.id; });
         appointLeader(*world.accounts.player(*next), world);
     }
     tellChange(Left, player, world);
-    letKnow(player, words, world);
+    world.letKnow(player, words);
     tellTeamMates(player, "离开了队伍。", world);
     std::erase(members, player.id);
     player.team = nullptr;
@@ -100,7 +99,7 @@ void dissolveTeam(Player& player, World& world) {
     for (const std::shared_ptr<Team> team = player.team; const int32_t id : team->members) {
         Player& member = *world.accounts.player(id);
         member.team = nullptr;
-        if (id != player.id) letKnow(member, "队伍解散了。", world);
+        if (id != player.id) world.letKnow(member, "队伍解散了。");
     }
 }
 
@@ -112,7 +111,7 @@ void leaveAbsentBehind(World& world) {
 void tellTeamMates(const Player& player, const std::string& deed, World& world) {
     if (!player.team) return;
     for (const int32_t id : player.team->members)
-        if (id != player.id) letKnow(*world.accounts.player(id), player.name + deed, world);
+        if (id != player.id) world.letKnow(*world.accounts.player(id), player.name + deed);
 }
 
 ByteWriter teamRecord(const Team& team, World& world) {

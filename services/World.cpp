@@ -163,6 +163,14 @@ void World::tellNewest(const Player& player, Reply& news) {
     tell(player, news);
 }
 
+void World::letKnow(const Player& player, const std::string& words) {
+    const Present listener = playerInTheGame(player.id);
+    if (!listener.session || player.id == asker.player) return;
+    Reply news;
+    news.addMessage(words);
+    tellUnlessAbsent(listener, news.controls().front());
+}
+
 void World::tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party) {
     for (const Present& other : othersOnMap(player))
         if (std::ranges::find(party, other.player) == party.end()) tellUnlessAbsent(other, control);

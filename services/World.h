@@ -108,6 +108,9 @@ struct World {
     void tell(const Player& player, Reply& news);
     /// The same, in place of news of these kinds that he hasn't heard yet.
     void tellNewest(const Player& player, Reply& news);
+    /// What somebody else has done about this player, in a line that shows for a moment. Who has asked for it
+    /// himself reads the answer instead.
+    void letKnow(const Player& player, const std::string& words);
     /// All but those of the party.
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
     void tellAll(const ByteWriter& control);  ///< Who is in the game.

@@ -2,7 +2,6 @@
 #include <ctime>
 #include <sstream>
 
-#include "services/Horn.h"
 #include "services/Progress.h"
 #include "services/Random.h"
 #include "services/Teams.h"
@@ -286,7 +285,7 @@ void leaveDungeon(Player& player, World& world, Reply& reply) {
         if (!isDone(progressIn(player.expedition->dungeon, player), world))
             return reply.fail(Jumped, kFollowsTheLeader);
         const Player& leader = *world.accounts.player(player.team->leader);
-        letKnow(leader, player.name + "在等你一起出去。", world);
+        world.letKnow(leader, player.name + "在等你一起出去。");
         return reply.fail(Jumped, "在等" + leader.name + "一起出去。");
     }
     returnToEntrance(player, world);
