@@ -47,8 +47,13 @@ void Reply::addMessage(const std::string& line) {
 bool Reply::holds(int id) const {
     ByteWriter begin;
     begin.shortInt(id);
-    return std::ranges::any_of(
-        m_controls, [&](const ByteWriter& control) { return control.bytes().starts_with(begin.bytes()); });
+    return holdsOneLike(begin);
+}
+
+bool Reply::holdsOneLike(const ByteWriter& control) const {
+    const std::string id = control.bytes().substr(0, sizeof(int16_t));
+    return std::ranges::any_of(m_controls,
+                               [&](const ByteWriter& each) { return each.bytes().starts_with(id); });
 }
 
 ByteWriter Reply::record() const {

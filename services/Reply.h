@@ -24,6 +24,7 @@ public:
     void addMessage(const std::string& line);  ///< The player reads it for a moment, whatever he has asked.
 
     bool holds(int id) const;
+    bool holdsOneLike(const ByteWriter& control) const;  ///< With the same id.
     const std::list<ByteWriter>& controls() const { return m_controls; }
     std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< For another time.
 

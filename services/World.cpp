@@ -39,10 +39,6 @@ pack::Npcs readNpcs(const fs::path& sources) {
     return pack::addNpcs(sources / "npcs", references, packed);
 }
 
-std::string_view idOf(const ByteWriter& control) {
-    return std::string_view(control.bytes()).substr(0, 2);
-}
-
 template <class Thing>
 Thing readAll(Thing read(const fs::path&, pack::References&), const fs::path& file) {
     pack::References references;
@@ -153,10 +149,7 @@ void World::tell(const Player& player, Reply& news) {
 }
 
 void World::tellNewest(const Player& player, Reply& news) {
-    const auto isReplaced = [&](const Push& push) {
-        return std::ranges::any_of(
-            news.controls(), [&](const ByteWriter& control) { return idOf(control) == idOf(push.control); });
-    };
+    const auto isReplaced = [&](const Push& push) { return news.holdsOneLike(push.control); };
     const Present listener = playerInTheGame(player.id);
     const bool isListening = player.id == asker.player;  // he hears what has waited, too
     if (listener.session && !isListening) std::erase_if(listener.session->pushes, isReplaced);
