@@ -89,6 +89,14 @@ void rememberFormerPets(const Player& before, Player& after) {
             after.formerPets.push_back(pet.model);
 }
 
+ByteWriter newLevelBanner(int whose, int32_t level) {
+    ByteWriter out;
+    out.shortInt(kNewLevel);
+    out.byte(whose);
+    out.integer(level);
+    return out;
+}
+
 }  // namespace
 
 int32_t countInBag(const Player& player, int32_t id) {
@@ -292,20 +300,14 @@ void become(Player& player, Player after, World& world, Reply& reply) {
     player = std::move(after);
 }
 
-Push newLevelBanner(const Player& player, int64_t delay) {
+ByteWriter newLevelBanner(const Player& player) {
     constexpr int kOfPlayer = 1;
-    ByteWriter out;
-    out.shortInt(kNewLevel);
-    out.byte(kOfPlayer);
-    out.integer(player.level);
-    return {out, delay};
+    return newLevelBanner(kOfPlayer, player.level);
 }
 
-void addNewLevelBanner(const Pet& pet, Reply& reply) {
+ByteWriter newLevelBanner(const Pet& pet) {
     constexpr int kOfPet = 2;
-    ByteWriter& out = reply.add(kNewLevel);
-    out.byte(kOfPet);
-    out.integer(pet.level);
+    return newLevelBanner(kOfPet, pet.level);
 }
 
 }  // namespace services

@@ -112,8 +112,8 @@ DaysWork& workOfToday(Player& player);
 /// Makes the player what `after` is, and tells its client all that is different.
 void become(Player& player, Player after, World& world, Reply& reply);
 
-// What the player reads when there is a new level
-Push newLevelBanner(const Player& player, int64_t delay = 0);
-void addNewLevelBanner(const Pet& pet, Reply& reply);
+// The control that shows the player a new level
+ByteWriter newLevelBanner(const Player& player);
+ByteWriter newLevelBanner(const Pet& pet);
 
 }  // namespace services

@@ -77,7 +77,7 @@ void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world
     changed.items = player.items;
     become(player, std::move(changed), world, reply);
     become(player, std::move(after), world, reply);
-    if (hasNewLevel) addNewLevelBanner(petOf(player, pet), reply);
+    if (hasNewLevel) reply.add(newLevelBanner(petOf(player, pet)));
     answer(Use, id, outcome.text, reply);
 }
 

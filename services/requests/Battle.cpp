@@ -141,7 +141,7 @@ void finish(Player& player, World& world, Reply& reply) {
     const bool hasNewLevel = after.level > player.level;
     become(player, std::move(after), world, reply);
     if (const std::string text = textOf(gains, world.tables); !text.empty()) reply.addMessage(text);
-    if (hasNewLevel) reply.add(newLevelBanner(player).control);
+    if (hasNewLevel) reply.add(newLevelBanner(player));
 }
 
 // ---- Fights of several players

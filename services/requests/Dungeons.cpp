@@ -203,7 +203,7 @@ void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& se
     Gains gains = spoilsOfAll(id, world);
     takeSpoils(after, gains, world);
     pay(dungeon, after);
-    if (after.level > player.level) session.pushes.push_back(newLevelBanner(after));
+    if (after.level > player.level) session.pushes.push_back({newLevelBanner(after)});
     become(player, std::move(after), world, reply);
     DungeonProgress& progress = progressIn(id, player);
     tellProgress(progress, reply);  // at its beginning: the cards open when the level changes

@@ -166,7 +166,7 @@ void handIn(const Mission& mission, Player& player, Session& session, World& wor
 
     if (after.level > player.level) {
         const int64_t delay = isAmong(kPages, mission) ? 9 * kSecond : 2 * kSecond;
-        session.pushes.push_back(newLevelBanner(after, delay));
+        session.pushes.push_back({newLevelBanner(after), delay});
     }
     become(player, std::move(after), world, reply);
     answer(HandIn, 0, textOf(mission, given, world.tables), reply).section(rewardRecord(mission, given));
