@@ -1,6 +1,5 @@
 #include "services/Tables.h"
 
-#include <algorithm>
 #include <stdexcept>
 
 namespace services {
@@ -33,9 +32,7 @@ std::vector<Tables::Row> Tables::rows(const std::string& table, int32_t id) cons
 }
 
 const std::string& Tables::Row::text(const std::string& column) const {
-    const auto found = std::ranges::find(m_table.columns, column);
-    if (found == m_table.columns.end()) throw std::out_of_range("the table has no column " + column);
-    return m_fields[static_cast<size_t>(found - m_table.columns.begin())];
+    return m_fields[m_table.column(column)];
 }
 
 int32_t Tables::Row::number(const std::string& column) const {

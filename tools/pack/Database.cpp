@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cstring>
 #include <memory>
+#include <stdexcept>
 
 #include "tools/pack/Source.h"
 
@@ -91,6 +92,12 @@ std::vector<int> idsIn(const fs::path& database, const std::string& table) {
     for (const auto& row : select(database, connection.get(), "id FROM " + table).rows)
         ids.push_back(std::stoi(row.front()));
     return ids;
+}
+
+size_t Table::column(const std::string& name) const {
+    const auto found = std::ranges::find(columns, name);
+    if (found == columns.end()) throw std::out_of_range("the table has no column " + name);
+    return static_cast<size_t>(found - columns.begin());
 }
 
 Tables readDatabase(const fs::path& database) {

@@ -16,6 +16,8 @@ std::vector<int> idsIn(const std::filesystem::path& database, const std::string&
 
 /// What a table holds, as texts; an empty one where a row has nothing.
 struct Table {
+    size_t column(const std::string& name) const;  ///< Its place in the rows. Throws when there is none.
+
     std::vector<std::string> columns;
     std::vector<std::vector<std::string>> rows;
 };

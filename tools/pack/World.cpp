@@ -86,10 +86,7 @@ std::vector<Arrival> arrivalsOfDungeons(const fs::path& database, References& re
         const Table& table = tables.at(name);
         int number = 0;
         for (const std::vector<std::string>& row : table.rows) {
-            const auto value = [&](const char* column) {
-                return std::stoi(row.at(
-                    static_cast<size_t>(std::ranges::find(table.columns, column) - table.columns.begin())));
-            };
+            const auto value = [&](const char* column) { return std::stoi(row.at(table.column(column))); };
             const SourceLine where(name, ++number, "");
             const int map = value(columns[0]);
             references.use("map", map, where);

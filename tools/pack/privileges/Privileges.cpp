@@ -15,11 +15,9 @@ namespace fs = std::filesystem;
 using drawings::Sketch;
 
 int valueOf(int level, const std::string& column, const pack::Table& levels) {
-    const auto place = [&](const std::string& name) {
-        return static_cast<size_t>(std::ranges::find(levels.columns, name) - levels.columns.begin());
-    };
     for (const std::vector<std::string>& row : levels.rows)
-        if (row.at(place("level")) == std::to_string(level)) return std::stoi(row.at(place(column)));
+        if (row.at(levels.column("level")) == std::to_string(level))
+            return std::stoi(row.at(levels.column(column)));
     throw std::out_of_range("there is no VIP level " + std::to_string(level));
 }
 

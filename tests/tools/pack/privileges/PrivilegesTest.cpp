@@ -18,12 +18,9 @@ protected:
     /// Of the row where this column has this value.
     int number(const std::string& table, const char* key, int value, const std::string& column) const {
         const pack::Table& rows = m_tables.at(table);
-        const auto place = [&](const std::string& name) {
-            return static_cast<size_t>(std::ranges::find(rows.columns, name) - rows.columns.begin());
-        };
         const auto row = std::ranges::find(rows.rows, std::to_string(value),
-                                           [&](const auto& each) { return each.at(place(key)); });
-        return std::stoi(row->at(place(column)));
+                                           [&](const auto& each) { return each.at(rows.column(key)); });
+        return std::stoi(row->at(rows.column(column)));
     }
     int granted(int level, const std::string& column) const {
         return number("tbl_vip", "level", level, column);
