@@ -34,7 +34,6 @@ constexpr Privilege kAbilities[] = {
 constexpr Privilege kTimesADay[] = {
     {"donateCount", "每天多捐献"},
     {"buyEnergyCount", "每天多买活力"},
-    {"ladderBattleCount", "天榜每天多挑战"},
 };
 constexpr Privilege kTries[] = {
     {"expDungeonCount", "经验"},
