@@ -82,4 +82,8 @@ TEST_F(RequestsInFights, LeadNobodyOutOfThem) {
             }
         }
     }
+
+    for (Player* player : {m_leader, m_follower}) leaveBattle(*player);
+    ask("10:12:1:20:24");
+    EXPECT_NE(m_leader->map, services::kBattlefield) << "nothing else has kept him there";
 }
