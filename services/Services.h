@@ -6,10 +6,11 @@
 #include <memory>
 #include <string>
 
-#include "services/Player.h"
 #include "services/Trouble.h"
 
 namespace services {
+
+struct Player;
 
 /// All that a client needs from outside, on the loopback: where players log in, the game's server, updates of
 /// the resources, the announcement. They run from the construction on until the end.

@@ -4,7 +4,10 @@
 #include <vector>
 
 #include "game/data/pet/TAVPet.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/TAVPetScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "services/Player.h"
 #include "tests/support/FollowFinger.h"
 #include "tests/support/InTheGame.h"
 

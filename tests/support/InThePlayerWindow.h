@@ -6,6 +6,8 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/player/TAVPlayerScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 /// The player's own window, opened from the map. It opens on the bag.

@@ -3,8 +3,11 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/MissionRequests.h"
+#include "game/world/CWorld.h"
+#include "services/Player.h"
 
 TEST_F(InTheGame, BeginsAnewWithEachCharacter) {
     enter([](services::Player& player) {

@@ -1,14 +1,18 @@
 #include "game/answers/push/TAVControlLogout.h"
 #include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/OwnCharacter.h"
+#include "game/net/TAVNetwork.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/requests/MailRequests.h"
 #include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
+#include "game/world/CWorld.h"
 #include "game/world/chat/ChatMgr.h"
 #include "game/world/mission/TAVMissionSchedule.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

@@ -4,8 +4,10 @@
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/ReqDataMgr.h"
+#include "services/Player.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 

@@ -1,7 +1,10 @@
 #include "game/world/WorldMenuTipsMgr.h"
 
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
+#include "game/world/CWorld.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using WorldMenuTips = InTheGame;

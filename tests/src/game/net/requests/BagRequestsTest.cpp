@@ -3,9 +3,11 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/BagRequests.h"
 #include "services/Tables.h"
 #include "services/fights/Totals.h"
+#include "tests/PackedWorld.h"
 #include "tests/support/InTheGame.h"
 
 using services::Player;

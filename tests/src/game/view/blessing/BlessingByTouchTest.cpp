@@ -1,9 +1,12 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/RechargeRequests.h"
 #include "game/view/blessing/PrayAniView.h"
 #include "game/view/blessing/TAVBlessingScene.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "platform/engine/draw/NineSliceSprite.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using BlessingByTouch = InTheGame;

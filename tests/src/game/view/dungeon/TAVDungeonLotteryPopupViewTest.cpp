@@ -4,6 +4,7 @@
 
 #include "game/data/TAVActionType.h"
 #include "game/data/item/TAVBag.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "tests/support/DungeonViews.h"
 #include "tests/support/InTheGame.h"
 

@@ -1,10 +1,13 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/forge/PanelForgeGemActionBar.h"
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
 #include "game/view/forge/TAVForgeScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

@@ -2,8 +2,11 @@
 
 #include "game/answers/push/TAVControlGuildBattle.h"
 #include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/data/guild/TAVGTerritory.h"
 #include "game/data/world/TAVMapInfo.h"
+#include "game/world/CWorld.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

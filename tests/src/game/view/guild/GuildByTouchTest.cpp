@@ -1,4 +1,6 @@
 #include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVNetwork.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/view/guild/PanelCellGuildBuilding.h"
 #include "game/view/guild/PanelCellGuildMember.h"
@@ -7,9 +9,11 @@
 #include "game/view/guild/TAVGuildScene.h"
 #include "game/view/guild/TAVGuildShopScene.h"
 #include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/control/TableView.h"
+#include "services/Player.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 

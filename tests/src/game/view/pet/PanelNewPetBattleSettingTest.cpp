@@ -1,9 +1,11 @@
 #include "game/view/pet/PanelNewPetBattleSetting.h"
 
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/PetRequests.h"
 #include "game/view/pet/PanelPetBattleGrid.h"
 #include "game/view/pet/PanelPetBattleInfo.h"
 #include "game/view/pet/PanelPetMenuList.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "tests/support/InThePetWindow.h"
 
 using engine::Button;

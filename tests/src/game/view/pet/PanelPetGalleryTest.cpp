@@ -1,5 +1,7 @@
 #include "game/view/pet/PanelPetGallery.h"
 
+#include "game/data/config/TAVGameCfg.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetSlot.h"
 #include "tests/support/InThePetWindow.h"
 

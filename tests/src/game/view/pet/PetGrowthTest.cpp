@@ -1,9 +1,13 @@
 #include <cmath>
 
+#include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/AttackType.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/pet/PanelNewPetInfo.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
@@ -13,6 +17,7 @@
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/base/Clock.h"
+#include "services/Player.h"
 #include "tests/support/InThePetWindow.h"
 #include "tests/support/PetOfKind.h"
 

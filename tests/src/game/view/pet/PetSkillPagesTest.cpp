@@ -1,8 +1,10 @@
 #include <gmock/gmock.h>
 
 #include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "platform/engine/base/Clock.h"
+#include "services/Player.h"
 #include "tests/support/InThePetWindow.h"
 #include "tests/support/SkillRow.h"
 

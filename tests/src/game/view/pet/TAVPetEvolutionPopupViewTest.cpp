@@ -1,8 +1,11 @@
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 
 #include "engine/sprite/QVSprite.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "services/Player.h"
 #include "tests/support/InThePetWindow.h"
 
 using engine::TestDriver;

@@ -2,11 +2,16 @@
 
 #include <gmock/gmock.h>
 
+#include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
+#include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetInfoViewBig.h"
 #include "game/view/pet/PanelPetList.h"
 #include "game/world/pet/PetWikiMgr.h"
+#include "services/Player.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InThePetWindow.h"

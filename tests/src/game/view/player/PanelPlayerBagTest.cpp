@@ -4,11 +4,15 @@
 
 #include "game/data/pet/TAVPet.h"
 #include "game/data/pet/TAVPetModel.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PetMenuView.h"
 #include "game/view/player/PanelCellItemIconTable.h"
 #include "game/view/player/PanelPlayerItemInfo.h"
 #include "game/view/player/TAVUseRenamePopupView.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/control/EditBox.h"
+#include "services/Player.h"
 #include "tests/support/InThePlayerWindow.h"
 
 using engine::TestDriver;

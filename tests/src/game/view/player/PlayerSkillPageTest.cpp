@@ -3,6 +3,7 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
+#include "services/Player.h"
 #include "tests/support/InThePlayerWindow.h"
 #include "tests/support/SkillRow.h"
 

@@ -2,11 +2,15 @@
 
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/world/OpenMenuID.h"
 #include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/TAVWorldView.h"
+#include "game/world/CWorld.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;

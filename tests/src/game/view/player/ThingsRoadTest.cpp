@@ -2,8 +2,12 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/item/PanelItemIcon.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/CWorld.h"
 #include "platform/engine/control/EditBox.h"
+#include "services/Player.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/FollowFinger.h"

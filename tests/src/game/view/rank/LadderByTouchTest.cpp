@@ -1,11 +1,16 @@
 #include "game/battle/TAVBattle.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/LadderRequests.h"
 #include "game/view/battle/LadderBattleScene.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/rank/TAVRankScene.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/worldboss/TAVWorldBossScene.h"
 #include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
+#include "services/Clock.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using LadderByTouch = InTheGame;

@@ -1,13 +1,18 @@
 #include "game/view/scene/SceneLayer.h"
 
 #include "game/data/TAVActionManager.h"
+#include "game/data/TAVActionType.h"
 #include "game/view/TAVLoadingBar.h"
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/login/TAVNetworkActionListener.h"
 #include "game/view/pet/TAVPetScene.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/popup/Popups.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

@@ -6,9 +6,13 @@
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/schedule/PanelCellMissionTable.h"
 #include "game/view/widget/TAVTabViewContainer.h"
+#include "game/view/world/TAVWorldScene.h"
+#include "game/world/CWorld.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/draw/Sprite.h"
+#include "services/Clock.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

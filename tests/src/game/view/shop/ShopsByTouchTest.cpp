@@ -1,8 +1,11 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVShopItem.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/ShopRequests.h"
+#include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/TAVNPCShopScene.h"
 #include "game/view/shop/TAVShopScene.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {

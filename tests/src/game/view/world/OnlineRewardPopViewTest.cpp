@@ -4,6 +4,7 @@
 
 #include "game/view/notification/NotificationPanel.h"
 #include "game/world/TAVNotificationMgr.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using testing::AllOf;

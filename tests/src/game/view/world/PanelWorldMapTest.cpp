@@ -5,9 +5,12 @@
 #include "game/view/world/MapAreaPopup.h"
 #include "game/view/world/PanelCellMapArea.h"
 #include "game/view/world/TAVWorldMapScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "platform/engine/input/KeyListener.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;

@@ -8,6 +8,9 @@
 #include "game/view/world/PanelLoginRewardItemIconData.h"
 #include "game/view/world/PanelLoginRewardItemIconTable.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
+#include "game/world/CWorld.h"
+#include "services/Clock.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/LocalDays.h"
 

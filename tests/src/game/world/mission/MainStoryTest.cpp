@@ -1,6 +1,7 @@
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/MissionRequests.h"
 #include "game/world/CPlayer.h"
+#include "game/world/CWorld.h"
 #include "game/world/condition/CModelChecker.h"
 #include "game/world/event/QVEventSystem.h"
 #include "game/world/event/QVEventSystemListener.h"
@@ -13,6 +14,7 @@
 #include "game/world/mission/TargetData.h"
 #include "game/world/npc/QVNPCData.h"
 #include "game/world/npc/QVNPCManager.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 using engine::Ref;

@@ -1,13 +1,18 @@
 #include "game/answers/push/TAVControlMission.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/pet/TAVPetScene.h"
+#include "game/view/scene/TAVSceneManager.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CNPC.h"
+#include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "game/world/mission/TAVMissionSchedule.h"
 #include "game/world/mission/TargetData.h"
+#include "services/Player.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
