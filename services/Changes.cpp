@@ -4,6 +4,8 @@
 #include <type_traits>
 
 #include "services/Records.h"
+#include "services/Reply.h"
+#include "services/World.h"
 #include "services/fights/Totals.h"
 
 namespace services {

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "services/Reply.h"
-#include "services/World.h"
-
 namespace services {
+
+struct Player;
+struct World;
+class Reply;
 
 /// Tells a player's client all that has become different about him. What it needs to understand a piece of
 /// news comes before that. The others on his map hear of a new level.

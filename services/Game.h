@@ -3,13 +3,16 @@
 #include <Poco/Net/StreamSocket.h>
 
 #include <atomic>
+#include <functional>
 #include <mutex>
 #include <string>
 
 #include "services/Sender.h"
-#include "services/World.h"
 
 namespace services {
+
+class Request;
+struct World;
 
 /// Answers the requests of the game: before the login they come over HTTP, then over a socket. There is one
 /// reply to each, at once. Nothing is sent without a request, as the client wouldn't read it.

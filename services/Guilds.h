@@ -3,9 +3,14 @@
 #include <string>
 #include <vector>
 
-#include "services/World.h"
+#include "services/Tables.h"
 
 namespace services {
+
+struct Guild;
+struct GuildBuilding;
+struct Player;
+struct World;
 
 // Guilds, and who belongs to them. When a player joins, rises or leaves, whoever sees him hears of it. What
 // others have decided about him he reads in a letter.

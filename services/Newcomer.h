@@ -1,10 +1,13 @@
 #pragma once
 
+#include <cstdint>
 #include <functional>
-
-#include "services/World.h"
+#include <string>
 
 namespace services {
+
+struct Player;
+struct World;
 
 /// A character on its first day, where everybody arrives: with what its calling wears and can do, something
 /// to eat, and a sheep. Whose it is, is up to the caller.

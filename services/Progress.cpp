@@ -6,6 +6,7 @@
 #include "services/Newcomer.h"
 #include "services/Pets.h"
 #include "services/Records.h"
+#include "services/World.h"
 #include "services/fights/Totals.h"
 
 namespace services {

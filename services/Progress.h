@@ -6,9 +6,17 @@
 #include <vector>
 
 #include "services/Reply.h"
-#include "services/World.h"
+#include "services/Tables.h"
+#include "tools/pack/Missions.h"
 
 namespace services {
+
+struct DaysWork;
+struct Item;
+struct Pet;
+struct Player;
+struct Push;
+struct World;
 
 // What players gain and lose. A request changes a copy of its player, which may turn out not to be possible,
 // and hands it to `become` when all is well:

@@ -3,6 +3,7 @@
 #include "services/Listener.h"
 #include "services/Newcomer.h"
 #include "services/Web.h"
+#include "services/World.h"
 
 namespace services {
 

@@ -8,6 +8,8 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/Reply.h"
+#include "services/World.h"
+#include "services/fights/Fight.h"
 #include "services/fights/Muster.h"
 #include "tools/pack/Source.h"
 

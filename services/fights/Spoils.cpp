@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "services/Records.h"
+#include "services/World.h"
 
 namespace services {
 

@@ -1,5 +1,6 @@
 #include <optional>
 
+#include "services/Player.h"
 #include "tests/services/VisitorTest.h"
 #include "tests/support/Patience.h"
 #include "tools/pack/Map.h"

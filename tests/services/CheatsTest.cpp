@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
 using testing::ElementsAre;

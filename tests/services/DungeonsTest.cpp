@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include "services/Clock.h"
+#include "services/Player.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Player;

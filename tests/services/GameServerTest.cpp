@@ -1,5 +1,7 @@
 #include "services/Game.h"
 #include "services/Newcomer.h"
+#include "services/Player.h"
+#include "services/World.h"
 #include "services/fights/Fight.h"
 #include "services/requests/Requests.h"
 #include "tests/PackedWorld.h"

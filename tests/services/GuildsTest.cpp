@@ -4,6 +4,7 @@
 
 #include "services/Newcomer.h"
 #include "services/requests/Requests.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Player;

@@ -1,7 +1,9 @@
 #include "services/Ladder.h"
 
 #include "services/Newcomer.h"
+#include "services/World.h"
 #include "services/fights/Fight.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Ladder;

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "services/Player.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Player;

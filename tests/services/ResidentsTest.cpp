@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "services/Newcomer.h"
+#include "services/Player.h"
+#include "services/World.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/TemporaryFolder.h"
 

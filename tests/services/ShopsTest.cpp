@@ -3,6 +3,9 @@
 #include <map>
 #include <set>
 
+#include "services/Player.h"
+#include "services/World.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 #include "tools/pack/Shops.h"
 

@@ -7,6 +7,7 @@
 
 #include "services/Clothes.h"
 #include "services/World.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Item;

@@ -1,14 +1,12 @@
 #pragma once
 
-#include <filesystem>
 #include <functional>
 #include <map>
 #include <optional>
 #include <string>
 #include <vector>
 
-#include "services/Progress.h"
-#include "tests/PackedWorld.h"
+#include "services/Services.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/TemporaryFolder.h"
@@ -25,8 +23,7 @@ protected:
     using Sources = std::map<std::string, std::string>;  ///< Texts by the names of their files.
 
     /// These sources take the place of those in resources/.
-    explicit VisitorTest(const Sources& own = {})
-        : m_services({.sources = sourcesWith(own), .world = packedWorld()}) {}
+    explicit VisitorTest(const Sources& own = {});
 
     /// A newcomer, or what is made of it. A second one takes the place of the first.
     Visitor& enter(const Change& change = [](services::Player&) {}) {
@@ -36,25 +33,9 @@ protected:
     /// The answer as Notes.h writes it down.
     std::vector<std::string> ask(const std::string& request) { return notes::of(m_visitor->ask(request)); }
 
-    static void fillBag(services::Player& player) {
-        constexpr int32_t kSword = 100000;
-        while (const std::optional<int32_t> slot = freeSlot(player))
-            player.items.push_back({.slot = *slot, .id = kSword});
-    }
+    static void fillBag(services::Player& player);
 
     static constexpr const char* kName = "小麦";
     services::Services m_services;
     std::optional<Visitor> m_visitor;
-
-private:
-    std::filesystem::path sourcesWith(const Sources& own) const {
-        namespace fs = std::filesystem;
-        if (own.empty()) return "resources";
-        for (const auto& [file, text] : own) m_sources.write(file, text);
-        for (const auto& entry : fs::directory_iterator("resources")) {
-            const fs::path link = m_sources.path(entry.path().filename());
-            if (!fs::exists(link)) fs::create_symlink(fs::absolute(entry.path()), link);
-        }
-        return m_sources.path();
-    }
 };

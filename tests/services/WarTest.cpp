@@ -5,6 +5,7 @@
 #include "services/Teams.h"
 #include "services/fights/Muster.h"
 #include "services/requests/Requests.h"
+#include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Player;
