@@ -16,6 +16,7 @@
 #include "services/Json.h"
 #include "services/Log.h"
 #include "services/Random.h"
+#include "services/parts/AllParts.h"
 #include "tools/pack/Source.h"
 
 namespace fs = std::filesystem;

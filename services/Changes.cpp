@@ -7,6 +7,8 @@
 #include "services/Reply.h"
 #include "services/World.h"
 #include "services/fights/Totals.h"
+#include "services/parts/Donations.h"
+#include "services/parts/Mailbox.h"
 
 namespace services {
 
@@ -254,8 +256,8 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
         {43, [](const Player& player) { return player.guildPoints; }},
         {47, [](const Player& player) { return player.vipLevel; }},
         {50, [](const Player& player) { return player.paid; }},
-        {56, [](const Player& player) { return player.donations; }},
-        {57, [](const Player& player) { return player.rewardedDonations; }},
+        {56, [](const Player& player) { return player.part<Donations>().made; }},
+        {57, [](const Player& player) { return player.part<Donations>().rewarded; }},
         {82, [](const Player& player) { return player.maxPets; }},
         {83, [](const Player& player) { return player.bagSize; }},
         {16, [](const Player& player) { return player.strength.hitPoints; }},
@@ -326,8 +328,8 @@ void tellLetters(const Player& before, const Player& after, Reply& reply) {
         out.byte(change);
         out.integer(value);
     };
-    for (const Letter& old : before.letters) {
-        const Letter* letter = findBy(&Letter::id, old.id, after.letters);
+    for (const Letter& old : before.part<Mailbox>().letters) {
+        const Letter* letter = findBy(&Letter::id, old.id, after.part<Mailbox>().letters);
         if (!letter) tell(Gone, old.id);
         if (letter && letter->isRead && !old.isRead) tell(Read, old.id);
         if (letter && old.hasGoods() && !letter->hasGoods()) tell(GoodsTaken, old.id);

@@ -8,6 +8,7 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/fights/Totals.h"
+#include "services/parts/AllParts.h"
 #include "services/requests/Requests.h"
 
 namespace services {

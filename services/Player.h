@@ -1,16 +1,28 @@
 #pragma once
 
 #include <algorithm>
+#include <any>
 #include <array>
 #include <cstdint>
 #include <map>
 #include <memory>
-#include <set>
 #include <string>
+#include <typeindex>
 #include <vector>
 
 namespace services {
 
+// What the servers remember of a player. Here is what most subjects read: a new field compiles a hundred
+// files. What one subject keeps of him is a part of him, in a header that its readers alone include:
+//
+//     #include "services/parts/Mailbox.h"
+//
+//     if (player.part<Mailbox>().letters.empty()) ...
+//
+// A new part is a struct with `fields` in services/parts/, named in AllParts.h there: that puts it into the
+// file of the players.
+
+struct Expedition;
 struct Fight;
 struct Team;
 
@@ -144,92 +156,6 @@ struct Pet {
     }
 };
 
-/// The gift for staying in the game that a player waits for. They come one after the other, anew each day.
-struct OnlineGift {
-    int32_t id = 0;    ///< Its row in the table, which ends before it when all are taken.
-    int64_t wait = 0;  ///< How many ms in the game it still takes.
-
-    void fields(auto&& visit) {
-        visit("id", id);
-        visit("wait", wait);
-    }
-};
-
-/// What a player has done on one day, for its targets.
-struct DaysWork {
-    int32_t day = 0;  ///< 20261225 on that day.
-    int32_t fightsWon = 0;
-    int32_t missionsDone = 0;
-    int32_t dungeonsDone = 0;
-    std::vector<int32_t> mapsSeen = {};
-    std::vector<int32_t> rewardedTargets = {};
-    int32_t ladderFights = 0;  ///< That it has begun itself.
-    int32_t worldBossDamage = 0;
-
-    void fields(auto&& visit) {
-        visit("day", day);
-        visit("fightsWon", fightsWon);
-        visit("missionsDone", missionsDone);
-        visit("dungeonsDone", dungeonsDone);
-        visit("mapsSeen", mapsSeen);
-        visit("rewardedTargets", rewardedTargets);
-        visit("ladderFights", ladderFights);
-        visit("worldBossDamage", worldBossDamage);
-    }
-};
-
-/// In a player's mail box.
-struct Letter {
-    int32_t id = 0;
-    int32_t sender = 0;  ///< From 10 to 100: the game itself, which reads no answers.
-    std::string senderName = {};
-    std::string title = {};
-    std::string text = {};
-    int64_t time = 0;  ///< In ms since 1970.
-    bool isRead = false;
-
-    // What lies in it
-    int32_t item = 0;  ///< 0: none.
-    int32_t itemCount = 0;
-    int32_t diamonds = 0;
-    int32_t gold = 0;
-    int32_t silver = 0;
-
-    bool hasGoods() const { return item != 0 || diamonds > 0 || gold > 0 || silver > 0; }
-
-    void fields(auto&& visit) {
-        visit("id", id);
-        visit("sender", sender);
-        visit("senderName", senderName);
-        visit("title", title);
-        visit("text", text);
-        visit("time", time);
-        visit("isRead", isRead);
-        visit("item", item);
-        visit("itemCount", itemCount);
-        visit("diamonds", diamonds);
-        visit("gold", gold);
-        visit("silver", silver);
-    }
-};
-
-/// How far a player is in a dungeon.
-struct DungeonProgress {
-    int32_t dungeon = 0;
-    int32_t level = 0;           ///< The last one that is done, since the player has last entered.
-    bool isRewardTaken = false;  ///< For the last level.
-    int32_t tries = 0;           ///< Today, as those that were bought.
-    int32_t bought = 0;
-
-    void fields(auto&& visit) {
-        visit("dungeon", dungeon);
-        visit("level", level);
-        visit("isRewardTaken", isRewardTaken);
-        visit("tries", tries);
-        visit("bought", bought);
-    }
-};
-
 /// A stay on a map that isn't part of the open world, but a guild's or a territory's.
 struct Stay {
     enum Kind { None = 0, Hall = 3, Battlefield = 4 };  // as the numbers of maps begin
@@ -248,14 +174,6 @@ struct Stay {
         visit("x", x);
         visit("y", y);
     }
-};
-
-/// A run through a dungeon. Those who have gone in together share it, also when they part in there.
-struct Expedition {
-    int32_t id = 0;
-    int32_t dungeon = 0;
-    int32_t levelsDone = 0;
-    std::map<int32_t, std::set<int32_t>> beaten = {};  ///< By map: guards, by their place among its NPCs.
 };
 
 /// A character, as the servers remember it.
@@ -286,7 +204,8 @@ struct Player {
     int32_t gold = 0;
     int32_t silver = 0;
     int32_t energy = 0;
-    int64_t energyTime = 0;  ///< When the last point of energy came, in ms since 1970.
+    int64_t energyTime = 0;    ///< When the last point of energy came, in ms since 1970.
+    int32_t energyBought = 0;  ///< Today, how often.
 
     std::vector<int32_t> look = std::vector<int32_t>(kLookSlots);  ///< What the sprite is dressed in.
     int32_t bagSize = 48;
@@ -304,26 +223,12 @@ struct Player {
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
-    std::vector<int32_t> signIns;  ///< The days on which it has signed in, as 20261225.
-    std::vector<std::string> usedCodes;
-    std::vector<DungeonProgress> dungeons;
-    std::vector<int32_t> sweptDungeons;  ///< Those that it knows well enough to be swept.
     std::vector<int32_t> friends;
-    std::vector<Letter> letters;  ///< The oldest first.
-    int32_t lastLetter = 0;       ///< The number of the latest one, which may be gone.
-    int32_t paid = 0;             ///< In all, in yuan.
-    int32_t rank = 0;             ///< On the ladder; 0: it hasn't joined.
-    int32_t guild = 0;            ///< 0: none.
-    int32_t guildTitle = 0;       ///< 1 leads it, 2 is an elder, 9 a member.
+    int32_t paid = 0;        ///< In all, in yuan.
+    int32_t rank = 0;        ///< On the ladder; 0: it hasn't joined.
+    int32_t guild = 0;       ///< 0: none.
+    int32_t guildTitle = 0;  ///< 1 leads it, 2 is an elder, 9 a member.
     int32_t guildPoints = 0;
-
-    // What counts by the day, as the tries in `dungeons` do. It is the day of `daysWork`, until beginDay
-    // begins another.
-    DaysWork daysWork;
-    OnlineGift onlineGift;
-    int32_t energyBought = 0;
-    int32_t donations = 0;
-    int32_t rewardedDonations = 0;  ///< How many of them the last reward was for.
 
     // These aren't kept: they end with the servers, or when the player leaves.
     std::shared_ptr<Fight> fight = nullptr;
@@ -338,15 +243,15 @@ struct Player {
     bool hasCompleted(int32_t mission) const {
         return std::ranges::find(completedMissions, mission) != completedMissions.end();
     }
-    bool hasSignedIn(int32_t day) const { return std::ranges::find(signIns, day) != signIns.end(); }
-    /// Those in the month of a day.
-    std::vector<int32_t> signInsAround(int32_t day) const {
-        std::vector<int32_t> days = signIns;
-        std::erase_if(days, [day](int32_t each) { return each / 100 != day / 100; });
-        return days;
-    }
 
-    void fields(auto&& visit) {
+    /// What a subject keeps of the player, by its class. It is a value: a copy of the player has its own.
+    template <class T>
+    T& part();
+    template <class T>
+    const T& part() const;
+
+    void fields(auto&& visit);  ///< With those of the parts: services/parts/AllParts.h.
+    void ownFields(auto&& visit) {
         visit("id", id);
         visit("account", account);
         visit("name", name);
@@ -367,6 +272,7 @@ struct Player {
         visit("silver", silver);
         visit("energy", energy);
         visit("energyTime", energyTime);
+        visit("energyBought", energyBought);
         visit("look", look);
         visit("bagSize", bagSize);
         visit("items", items);
@@ -383,25 +289,31 @@ struct Player {
         visit("missions", missions);
         visit("completedMissions", completedMissions);
         visit("vipLevel", vipLevel);
-        visit("signIns", signIns);
-        visit("usedCodes", usedCodes);
-        visit("dungeons", dungeons);
-        visit("sweptDungeons", sweptDungeons);
         visit("friends", friends);
-        visit("letters", letters);
-        visit("lastLetter", lastLetter);
         visit("paid", paid);
         visit("rank", rank);
         visit("guild", guild);
         visit("guildTitle", guildTitle);
         visit("guildPoints", guildPoints);
-        visit("daysWork", daysWork);
-        visit("onlineGift", onlineGift);
-        visit("energyBought", energyBought);
-        visit("donations", donations);
-        visit("rewardedDonations", rewardedDonations);
     }
+
+private:
+    std::map<std::type_index, std::any> m_parts;
 };
+
+template <class T>
+T& Player::part() {
+    std::any& part = m_parts[typeid(T)];
+    if (!part.has_value()) part = T();
+    return std::any_cast<T&>(part);
+}
+
+template <class T>
+const T& Player::part() const {
+    static const T untouched = {};
+    const auto found = m_parts.find(typeid(T));
+    return found == m_parts.end() ? untouched : std::any_cast<const T&>(found->second);
+}
 
 inline constexpr int32_t kFirstResident = 900'000;  ///< Those who play have smaller numbers.
 

@@ -8,6 +8,7 @@
 #include "services/Records.h"
 #include "services/World.h"
 #include "services/fights/Totals.h"
+#include "services/parts/DaysWork.h"
 
 namespace services {
 
@@ -288,7 +289,7 @@ void learn(Pet& pet, int32_t experience, const Tables& tables) {
 }
 
 DaysWork& workOfToday(Player& player) {
-    DaysWork& work = player.daysWork;
+    DaysWork& work = player.part<DaysWork>();
     if (std::ranges::find(work.mapsSeen, player.map) == work.mapsSeen.end())
         work.mapsSeen.push_back(player.map);
     return work;

@@ -2,9 +2,13 @@
 
 #include <algorithm>
 
+#include "services/Expedition.h"
 #include "services/Teams.h"
 #include "services/World.h"
 #include "services/fights/Totals.h"
+#include "services/parts/Donations.h"
+#include "services/parts/DungeonBook.h"
+#include "services/parts/GiftsTaken.h"
 
 namespace services {
 
@@ -22,8 +26,8 @@ ByteWriter donationRecord(const Player& player) {
     constexpr int kDonations = 3;
     ByteWriter out;
     out.byte(kDonations);
-    out.integer(player.donations);
-    out.integer(player.rewardedDonations);
+    out.integer(player.part<Donations>().made);
+    out.integer(player.part<Donations>().rewarded);
     return out;
 }
 
@@ -48,6 +52,14 @@ ByteWriter completedRecord(const std::vector<int32_t>& missions) {
 }
 
 }  // namespace
+
+int64_t mapIdOnWire(const Player& player) {
+    constexpr int kDungeon = 1;
+    const auto id = [&player](int64_t kind, int64_t owner) { return kind << 56 | owner << 16 | player.map; };
+    if (player.expedition) return id(kDungeon, player.expedition->id);
+    if (player.stay.kind != Stay::None) return id(player.stay.kind, player.stay.owner);
+    return id(0, player.map);
+}
 
 int32_t experienceOfLevel(int32_t level, const Tables& tables) {
     return tables.row("tbl_pet_level_info", level).number("exp");
@@ -98,10 +110,10 @@ ByteWriter playerRecord(const Player& player, const World& world) {
     addList(out, player.blessings, blessingRecord);
     for (const int32_t skill : automaticSkills(player, tables)) out.integer(skill);
     out.shortInt(kNothing);  // helpers
-    addList(out, player.dungeons, dungeonRecord);
+    addList(out, player.part<DungeonBook>().dungeons, dungeonRecord);
     out.shortInt(1);  // one kind of reward is taken bit by bit
     out.section(donationRecord(player));
-    addNumbers(out, player.sweptDungeons);
+    addNumbers(out, player.part<DungeonBook>().sweptDungeons);
     addList(out, player.pets, [&](const Pet& pet) { return petRecord(pet, player, tables); });
     out.integer(player.maxPets);
     out.integer(player.bagSize);
@@ -126,7 +138,7 @@ ByteWriter playerRecord(const Player& player, const World& world) {
     out.byte(kNothing);  // and whether there is one
     out.section(membershipRecord(player, world));
     out.integer(player.guildPoints);
-    out.integer(static_cast<int32_t>(player.signInsAround(today()).size()));
+    out.integer(static_cast<int32_t>(player.part<GiftsTaken>().signInsAround(today()).size()));
     return out;
 }
 

@@ -10,19 +10,14 @@ namespace services {
 
 using pack::ByteWriter;
 
+struct DungeonProgress;
 struct World;
 
 inline constexpr const char* kRegionCode = "a";
 
 /// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
 /// dungeon, or in another guild's hall.
-inline int64_t mapIdOnWire(const Player& player) {
-    constexpr int kDungeon = 1;
-    const auto id = [&player](int64_t kind, int64_t owner) { return kind << 56 | owner << 16 | player.map; };
-    if (player.expedition) return id(kDungeon, player.expedition->id);
-    if (player.stay.kind != Stay::None) return id(player.stay.kind, player.stay.owner);
-    return id(0, player.map);
-}
+int64_t mapIdOnWire(const Player& player);
 
 // What the client reads as one record each, field by field in the order of the wire.
 

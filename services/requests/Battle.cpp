@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "services/Expedition.h"
 #include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Random.h"
@@ -8,6 +9,7 @@
 #include "services/fights/FightRecords.h"
 #include "services/fights/Muster.h"
 #include "services/fights/Spoils.h"
+#include "services/parts/DaysWork.h"
 #include "services/requests/Requests.h"
 
 namespace services {

@@ -2,6 +2,7 @@
 
 #include "services/Progress.h"
 #include "services/Random.h"
+#include "services/parts/Donations.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -35,8 +36,9 @@ std::string obstacleToDonate(int32_t count, const Player& player, const World& w
     const int32_t most =
         world.constants.number("DEFAULT_DONATE_COUNT", 20) + granted("donateCount", player, world.tables);
     if (count != 1 && granted("batchDonate", player, world.tables) == 0) return "该功能vip5开放";
-    if (player.donations + count > most) return "今天的捐献次数不够了。";
-    if (player.diamonds < priceOfDonations(player.donations, count)) return kTooFewDiamonds;
+    const int32_t made = player.part<Donations>().made;
+    if (made + count > most) return "今天的捐献次数不够了。";
+    if (player.diamonds < priceOfDonations(made, count)) return kTooFewDiamonds;
     return "";
 }
 
@@ -47,8 +49,9 @@ void donate(int32_t count, Player& player, World& world, Reply& reply) {
         return reply.fail(Donated, obstacle);
 
     Player after = player;
-    after.diamonds -= priceOfDonations(player.donations, count);
-    after.donations += count;
+    int32_t& made = after.part<Donations>().made;
+    after.diamonds -= priceOfDonations(made, count);
+    made += count;
     ByteWriter thanks;
     for (int32_t i = 0; i < count; i++) {
         const int32_t times = roll(kOneInSo) == 0 ? kTwice : 1;
@@ -66,17 +69,18 @@ void donate(int32_t count, Player& player, World& world, Reply& reply) {
 void takeReward(Player& player, World& world, Reply& reply) {
     std::vector<Tables::Row> rewards = world.tables.rows("tbl_donate_reward");
     const auto countOf = [](const Tables::Row& row) { return row.number("donateCount"); };
+    const auto [made, rewarded] = player.part<Donations>();
     const Tables::Row* next = nullptr;
     for (const Tables::Row& row : rewards)
-        if (countOf(row) > player.rewardedDonations && (!next || countOf(row) < countOf(*next))) next = &row;
+        if (countOf(row) > rewarded && (!next || countOf(row) < countOf(*next))) next = &row;
     if (!next) return reply.fail(Donated, "今天的奖励都领完了。");
-    if (player.donations < countOf(*next))
+    if (made < countOf(*next))
         return reply.fail(Donated, "捐献满" + std::to_string(countOf(*next)) + "次才能领。");
 
     Player after = player;
     const std::vector<Goods> goods = goodsIn(*next, "rewardItemID", "rewardItemCount");
     if (!exchange(after, {}, goods, world)) return reply.fail(Donated, kBagIsFull);
-    after.rewardedDonations = countOf(*next);
+    after.part<Donations>().rewarded = countOf(*next);
     become(player, std::move(after), world, reply);
     ByteWriter& out = reply.succeed(Donated, TakeReward);
     out.byte(static_cast<int>(goods.size()));

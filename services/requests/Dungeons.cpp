@@ -2,11 +2,14 @@
 #include <ctime>
 #include <sstream>
 
+#include "services/Expedition.h"
 #include "services/Progress.h"
 #include "services/Random.h"
 #include "services/Teams.h"
 #include "services/fights/Muster.h"
 #include "services/fights/Spoils.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/DungeonBook.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -42,14 +45,15 @@ Level levelOf(const Player& player, const World& world) {
 }
 
 DungeonProgress& progressIn(int32_t dungeon, Player& player) {
-    const auto found = std::ranges::find(player.dungeons, dungeon, &DungeonProgress::dungeon);
-    if (found != player.dungeons.end()) return *found;
-    return player.dungeons.emplace_back(DungeonProgress{.dungeon = dungeon});
+    std::vector<DungeonProgress>& dungeons = player.part<DungeonBook>().dungeons;
+    const auto found = std::ranges::find(dungeons, dungeon, &DungeonProgress::dungeon);
+    return found != dungeons.end() ? *found : dungeons.emplace_back(DungeonProgress{.dungeon = dungeon});
 }
 
 DungeonProgress progressIn(int32_t dungeon, const Player& player) {
-    const auto found = std::ranges::find(player.dungeons, dungeon, &DungeonProgress::dungeon);
-    return found == player.dungeons.end() ? DungeonProgress{.dungeon = dungeon} : *found;
+    const std::vector<DungeonProgress>& dungeons = player.part<DungeonBook>().dungeons;
+    const auto found = std::ranges::find(dungeons, dungeon, &DungeonProgress::dungeon);
+    return found != dungeons.end() ? *found : DungeonProgress{.dungeon = dungeon};
 }
 
 bool isDone(const DungeonProgress& progress, const World& world) {
@@ -109,9 +113,10 @@ void completeLevel(int32_t level, int32_t dungeon, Player& player, const World& 
     if (!isDone(progress, world)) return;
     workOfToday(player).dungeonsDone++;
     const bool canBeSwept = world.tables.row("tbl_dungeon", dungeon).number("enableSweep") != 0;
-    const bool isKnown = std::ranges::count(player.sweptDungeons, dungeon) > 0;
+    std::vector<int32_t>& sweptDungeons = player.part<DungeonBook>().sweptDungeons;
+    const bool isKnown = std::ranges::count(sweptDungeons, dungeon) > 0;
     if (!canBeSwept || isKnown) return;
-    player.sweptDungeons.push_back(dungeon);
+    sweptDungeons.push_back(dungeon);
     reply.add(CanBeSwept).integer(dungeon);
 }
 
@@ -195,7 +200,7 @@ Gains spoilsOfAll(int32_t dungeon, const World& world) {
 void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& session, Reply& reply) {
     const int32_t id = dungeon.number("id");
     std::string reason = obstacle(dungeon, Party{&player}, world);
-    if (std::ranges::count(player.sweptDungeons, id) == 0) reason = "先自己走完一遍吧。";
+    if (std::ranges::count(player.part<DungeonBook>().sweptDungeons, id) == 0) reason = "先自己走完一遍吧。";
     if (granted("sweepDungeon", player, world.tables) == 0) reason = "VIP等级不够，还不能扫荡。";
     if (!reason.empty()) return reply.fail(DungeonChanged, reason);
 

@@ -8,6 +8,7 @@
 #include "services/Records.h"
 #include "services/fights/FightRecords.h"
 #include "services/fights/Muster.h"
+#include "services/parts/DaysWork.h"
 #include "services/requests/Requests.h"
 
 namespace services {

@@ -2,6 +2,8 @@
 #include "services/Newcomer.h"
 #include "services/Records.h"
 #include "services/Teams.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/GiftsTaken.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -111,12 +113,12 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
     if (!player || !account || player->account != account->id) return reply.fail(GameLogin, kLoginIsOver);
     if (!world.map(player->map)) world.place(*player, world.firstMap(), world.firstMap().entry);
     if (!player->expedition) returnToEntrance(*player, world);  // the servers have ended meanwhile
-    if (player->daysWork.day != today()) beginDay(*player, world.tables);
+    if (player->part<DaysWork>().day != today()) beginDay(*player, world.tables);
 
     welcomeBack(*player, world);
     ByteWriter login;
     login.integer(world.enter(*player));
-    login.flag(player->hasSignedIn(today()));
+    login.flag(player->part<GiftsTaken>().hasSignedIn(today()));
     login.flag(false);  // no gift for paying
     login.longInt(now());
 

@@ -3,6 +3,7 @@
 #include "services/Log.h"
 #include "services/Progress.h"
 #include "services/Records.h"
+#include "services/parts/Mailbox.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -53,14 +54,16 @@ ByteWriter letterRecord(const Letter& letter, const Player& receiver) {
 }
 
 Letter* findLetter(int32_t id, Player& player) {
-    const auto letter = std::ranges::find(player.letters, id, &Letter::id);
-    return letter == player.letters.end() ? nullptr : &*letter;
+    std::vector<Letter>& letters = player.part<Mailbox>().letters;
+    const auto letter = std::ranges::find(letters, id, &Letter::id);
+    return letter == letters.end() ? nullptr : &*letter;
 }
 
 void putInto(Player& receiver, Letter letter) {
-    letter.id = ++receiver.lastLetter;
+    auto& [letters, lastLetter] = receiver.part<Mailbox>();
+    letter.id = ++lastLetter;
     letter.time = now();
-    receiver.letters.push_back(std::move(letter));
+    letters.push_back(std::move(letter));
 }
 
 /// Whoever lives in the valley reads a letter at once, and keeps none.
@@ -78,7 +81,7 @@ void send(const Request& request, Player& player, World& world, Reply& reply) {
     if (const std::string fault = faultOfText(text, kLongestLetter); !fault.empty())
         return reply.fail(kReply, fault, Send);
     const auto isWaiting = [&](const Letter& letter) { return letter.sender == player.id && !letter.isRead; };
-    if (std::ranges::count_if(receiver->letters, isWaiting) >= kMostUnread)
+    if (std::ranges::count_if(receiver->part<Mailbox>().letters, isWaiting) >= kMostUnread)
         return reply.fail(kReply, receiver->name + "还没有读你前面的信，等一等吧。", Send);
     if (isResident(*receiver))
         writeBack(*receiver, player, world);
@@ -127,7 +130,8 @@ std::string takeGoods(Letter& letter, Player& player, const World& world) {
 
 std::string throwAway(const Letter& letter, Player& player) {
     if (letter.hasGoods()) return "先把信里的东西拿出来吧。";
-    std::erase_if(player.letters, [id = letter.id](const Letter& each) { return each.id == id; });
+    std::erase_if(player.part<Mailbox>().letters,
+                  [id = letter.id](const Letter& each) { return each.id == id; });
     return "";
 }
 
@@ -136,7 +140,8 @@ void browse(const Request& request, const Player& player, Reply& reply) {
     constexpr int32_t kNextPage = 2;
     const auto last = request.integer<int32_t>(2), count = request.integer<int32_t>(3);
     const bool isNextPage = request.integer<int32_t>(4) == kNextPage;
-    std::vector<Letter> page(player.letters.rbegin(), player.letters.rend());
+    std::vector<Letter> page = player.part<Mailbox>().letters;
+    std::ranges::reverse(page);
     if (isNextPage) std::erase_if(page, [&](const Letter& letter) { return letter.id >= last; });
     page.resize(std::min(page.size(), static_cast<size_t>(std::max(0, count))));
     addList(reply.succeed(kReply, Browse), page,
@@ -169,13 +174,13 @@ void handleMail(const Request& request, Player& player, World& world, Reply& rep
 }
 
 bool deliver(Letter letter, Player& receiver) {
-    if (receiver.letters.size() >= kMostLetters) return false;
+    if (receiver.part<Mailbox>().letters.size() >= kMostLetters) return false;
     putInto(receiver, std::move(letter));
     return true;
 }
 
 void writeNews(const std::string& sender, const std::string& text, Player& receiver) {
-    const bool isWaiting = std::ranges::any_of(receiver.letters, [&](const Letter& letter) {
+    const bool isWaiting = std::ranges::any_of(receiver.part<Mailbox>().letters, [&](const Letter& letter) {
         return !letter.isRead && letter.senderName == sender && letter.text == text;
     });
     if (!isWaiting && !isResident(receiver))
@@ -195,7 +200,7 @@ void welcome(Player& newcomer) {
 
 void announceMail(const Player& player, Reply& reply) {
     constexpr int kMail = 127, kNewLetters = 1;
-    const auto unread = std::ranges::count(player.letters, false, &Letter::isRead);
+    const auto unread = std::ranges::count(player.part<Mailbox>().letters, false, &Letter::isRead);
     if (unread == 0) return;
     ByteWriter& out = reply.add(kMail);
     out.byte(kNewLetters);

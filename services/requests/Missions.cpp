@@ -3,6 +3,7 @@
 #include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Teams.h"
+#include "services/parts/DaysWork.h"
 #include "services/requests/Requests.h"
 
 namespace services {

@@ -3,6 +3,8 @@
 
 #include "services/Progress.h"
 #include "services/Records.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/GiftsTaken.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -119,13 +121,13 @@ void redeemCode(const Request& request, Player& player, World& world, Reply& rep
     const auto code = world.offers.codes.find(codeFrom(request.text(1)));
     if (code == world.offers.codes.end()) return reply.fail(CodeRedeemed, "没有这个兑换码，再看看信封？");
     const auto& [word, gift] = *code;
-    if (std::ranges::find(player.usedCodes, word) != player.usedCodes.end())
+    if (std::ranges::count(player.part<GiftsTaken>().usedCodes, word) > 0)
         return reply.fail(CodeRedeemed, "这个兑换码你已经用过了。");
 
     Player after = player;
     if (!exchange(after, {}, gift.gifts, world)) return reply.fail(CodeRedeemed, kBagIsFull);
     after.vipLevel = std::max(player.vipLevel, gift.vipLevel);
-    after.usedCodes.push_back(word);
+    after.part<GiftsTaken>().usedCodes.push_back(word);
     become(player, std::move(after), world, reply);
     reply.succeed(CodeRedeemed).text(gift.thanks + "\n" + textOf({.items = gift.gifts}, world.tables));
 }

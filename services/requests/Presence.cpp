@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "services/Expedition.h"
 #include "services/Progress.h"
 #include "services/Teams.h"
 #include "services/fights/Totals.h"

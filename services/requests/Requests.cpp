@@ -5,6 +5,7 @@
 
 #include "services/Progress.h"
 #include "services/Teams.h"
+#include "services/parts/Mailbox.h"
 
 namespace services {
 
@@ -136,7 +137,7 @@ void answer(const Request& request, World& world, Reply& reply) {
     const std::ptrdiff_t known = std::min(std::ssize(session->pushes), kMostAtOnce);
     for (const Push& push : session->pushes | std::views::take(known))
         if (isDue(push)) reply.add(push.control);
-    const int32_t lastLetter = player->lastLetter;
+    const int32_t lastLetter = player->part<Mailbox>().lastLetter;
     if (lastLetter != session->lastLetterKnown) announceMail(*player, reply);
     const Answering answering(*player, reply, world);
     answerInTheGame(request, *player, world, reply);

@@ -8,6 +8,9 @@
 
 namespace services {
 
+struct DungeonProgress;
+struct Letter;
+struct OnlineGift;
 struct Turn;
 
 // What the servers answer to each request. A function reads what it needs from the request, changes the

@@ -1,6 +1,8 @@
 #include <map>
 
 #include "services/Progress.h"
+#include "services/parts/GiftsTaken.h"
+#include "services/parts/OnlineGift.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -50,7 +52,7 @@ void addSignIns(ByteWriter& out, const Player& player, const World& world) {
     for (const auto& [number, reward] : days) {
         const int32_t day = current / 100 * 100 + number;
         const State state = day == current ? Open : NotMade;
-        out.byte(player.hasSignedIn(day) ? Made : state);
+        out.byte(player.part<GiftsTaken>().hasSignedIn(day) ? Made : state);
     }
 }
 
@@ -58,8 +60,8 @@ void addSignIns(ByteWriter& out, const Player& player, const World& world) {
 
 void announceRewards(const Player& player, const World& world, Reply& reply) {
     const int32_t day = today();
-    announce(player.onlineGift, world.tables, reply);
-    if (player.hasSignedIn(day)) return;
+    announce(player.part<OnlineGift>(), world.tables, reply);
+    if (player.part<GiftsTaken>().hasSignedIn(day)) return;
 
     ByteWriter& out = reply.add(SignInIsOpen);
     out.byte(monthOf(day));
@@ -73,41 +75,43 @@ OnlineGift firstOnlineGift(const Tables& tables) {
 
 void waitForGift(Player& player, Session& session) {
     const int64_t time = now();
-    player.onlineGift.wait = std::max<int64_t>(0, player.onlineGift.wait - (time - session.waitsSince));
+    int64_t& wait = player.part<OnlineGift>().wait;
+    wait = std::max<int64_t>(0, wait - (time - session.waitsSince));
     session.waitsSince = time;
 }
 
 void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int64_t kClocksDiffer = 1000;  // the client counts whole seconds
     waitForGift(player, *world.session(request));
-    const std::vector<Tables::Row> rows = rowsOf(player.onlineGift, world.tables);
+    const OnlineGift& gift = player.part<OnlineGift>();
+    const std::vector<Tables::Row> rows = rowsOf(gift, world.tables);
     if (rows.empty()) return reply.fail(GiftTaken, "今天的礼物都领完了，明天再来吧。");
-    if (player.onlineGift.wait > kClocksDiffer) return reply.fail(GiftTaken, "时间还没到，再等一会儿吧。");
+    if (gift.wait > kClocksDiffer) return reply.fail(GiftTaken, "时间还没到，再等一会儿吧。");
 
     const std::vector<Goods> goods = goodsIn(rows.front(), "itemID", "itemCount");
     Player after = player;
     if (!exchange(after, {}, goods, world)) return reply.fail(GiftTaken, kBagIsFull);
-    after.onlineGift = onlineGift(player.onlineGift.id + 1, world.tables);
+    after.part<OnlineGift>() = onlineGift(gift.id + 1, world.tables);
     become(player, std::move(after), world, reply);
 
     ByteWriter& out = reply.succeed(GiftTaken);
     out.text("");
     addGoods(out, goods);
-    announce(player.onlineGift, world.tables, reply);  // the answer has put the notice out
+    announce(player.part<OnlineGift>(), world.tables, reply);  // the answer has put the notice out
 }
 
 void signIn(const Request&, Player& player, World& world, Reply& reply) {
     const int32_t day = today();
-    if (player.hasSignedIn(day)) return reply.fail(SignedIn, "今天已经签到过了。");
+    if (player.part<GiftsTaken>().hasSignedIn(day)) return reply.fail(SignedIn, "今天已经签到过了。");
     const std::map<int32_t, Goods> rewards = signInRewards(monthOf(day), world.tables);
     Player after = player;
-    after.signIns = player.signInsAround(day);
-    if (after.signIns.size() >= rewards.size()) return reply.fail(SignedIn, "这个月的奖励都领完了。");
+    std::vector<int32_t>& signIns = after.part<GiftsTaken>().signIns;
+    signIns = player.part<GiftsTaken>().signInsAround(day);
+    if (signIns.size() >= rewards.size()) return reply.fail(SignedIn, "这个月的奖励都领完了。");
 
-    const Goods reward =
-        std::next(rewards.begin(), static_cast<std::ptrdiff_t>(after.signIns.size()))->second;
+    const Goods reward = std::next(rewards.begin(), std::ssize(signIns))->second;
     if (!exchange(after, {}, {reward}, world)) return reply.fail(SignedIn, kBagIsFull);
-    after.signIns.push_back(day);
+    signIns.push_back(day);
     become(player, std::move(after), world, reply);
     ByteWriter& out = reply.succeed(SignedIn);
     out.text("");

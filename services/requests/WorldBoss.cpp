@@ -3,6 +3,7 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/fights/Fight.h"
+#include "services/parts/DaysWork.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -15,7 +16,8 @@ struct Entry {
 };
 
 int32_t damageOf(const Player& player, const World& world) {
-    if (!isResident(player)) return player.daysWork.day == today() ? player.daysWork.worldBossDamage : 0;
+    const DaysWork& work = player.part<DaysWork>();
+    if (!isResident(player)) return work.day == today() ? work.worldBossDamage : 0;
     const std::vector<Resident>& people = world.residents.people;
     const auto resident = std::ranges::find(people, player.id, &Resident::id);
     return resident == people.end() ? 0 : resident->worldBossDamage;

@@ -1,8 +1,12 @@
 #include <gmock/gmock.h>
 
 #include "services/Player.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/Donations.h"
 #include "tests/services/VisitorTest.h"
 
+using services::DaysWork;
+using services::Donations;
 using services::Player;
 using testing::Contains;
 using testing::ElementsAre;
@@ -41,7 +45,7 @@ TEST_F(Blessing, TakesDiamondsForSilver) {
 
     enter([](Player& player) {
         player.diamonds = 100;
-        player.donations = 19;
+        player.part<Donations>().made = 19;
     });
     EXPECT_THAT(ask("37:1:1"), Contains(StartsWith("101 6=10 ")));
     EXPECT_THAT(ask("37:1:1"), ElementsAre(StartsWith("35 no 今天的捐献次数")));
@@ -57,14 +61,14 @@ TEST_F(Blessing, TakesDiamondsForSilver) {
 }
 
 TEST_F(Blessing, RewardsDonationsOneAfterTheOther) {
-    enter([](Player& player) { player.donations = 5; });
+    enter([](Player& player) { player.part<Donations>().made = 5; });
     EXPECT_THAT(ask("37:2"), ElementsAre("102 slot 20: 1", "101 57=1", "35 yes "));
     EXPECT_THAT(ask("37:2"), ElementsAre("102 slot 20: 2", "102 slot 21: 3", "101 57=5", "35 yes "));
     EXPECT_THAT(ask("37:2"), ElementsAre("35 no 捐献满10次才能领。"));
-    enter([](Player& player) { player.donations = player.rewardedDonations = 50; });
+    enter([](Player& player) { player.part<Donations>().made = player.part<Donations>().rewarded = 50; });
     EXPECT_THAT(ask("37:2"), ElementsAre(StartsWith("35 no 今天的奖励都领完了")));
     enter([](Player& player) {
-        player.donations = 5;
+        player.part<Donations>().made = 5;
         fillBag(player);
     });
     EXPECT_THAT(ask("37:2"), ElementsAre(StartsWith("35 no 背包满了")));
@@ -72,8 +76,8 @@ TEST_F(Blessing, RewardsDonationsOneAfterTheOther) {
 
 TEST_F(Blessing, CountsDonationsAnewEachDay) {
     enter([](Player& player) {
-        player.donations = player.rewardedDonations = 5;
-        player.daysWork.day = 20200101;
+        player.part<Donations>().made = player.part<Donations>().rewarded = 5;
+        player.part<DaysWork>().day = 20200101;
     });
     EXPECT_THAT(ask("37:1:1"), Contains(testing::EndsWith("56=1")));
 }

@@ -2,8 +2,12 @@
 
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/DungeonBook.h"
 #include "tests/services/VisitorTest.h"
 
+using services::DaysWork;
+using services::DungeonBook;
 using services::Player;
 using testing::Contains;
 using testing::ElementsAre;
@@ -90,9 +94,9 @@ TEST_F(Dungeons, RefuseWhoCannotEnterWithAReason) {
         {kEnterCave, "8 no 你不在", [](Player& player) { player.map = 1009; }},
         {kEnterCave, "8 no 你的活力", [](Player& player) { player.energy = 4; }},
         {kEnterTower, "8 no 你今天",
-         [](Player& player) { player.dungeons = {{.dungeon = kTower, .tries = 3}}; }},
+         [](Player& player) { player.part<DungeonBook>().dungeons = {{.dungeon = kTower, .tries = 3}}; }},
         {kEnterCave, "8 no 你还没有领",
-         [](Player& player) { player.dungeons = {{.dungeon = kCave, .level = 3}}; }},
+         [](Player& player) { player.part<DungeonBook>().dungeons = {{.dungeon = kCave, .level = 3}}; }},
         {"10:4:10101:5:5", "8 no 那边", [](Player& player) { player.vipLevel = 3; }},
         {"10:0:10101:5:5", "8 no 那边", [](Player&) {}},
         {"10:4:1001:5:5", "8 no 你不是VIP", [](Player&) {}},
@@ -108,8 +112,8 @@ TEST_F(Dungeons, RefuseWhoCannotEnterWithAReason) {
     });
     EXPECT_THAT(ask(kEnterCave), Contains("8 yes")) << "energy comes back with the time";
     enter([](Player& player) {
-        player.dungeons = {{.dungeon = kTower, .tries = 3, .bought = 1}};
-        player.daysWork.day = 20200101;
+        player.part<DungeonBook>().dungeons = {{.dungeon = kTower, .tries = 3, .bought = 1}};
+        player.part<DaysWork>().day = 20200101;
     });
     EXPECT_THAT(ask(kEnterTower), Contains("8 yes")) << "that was on another day";
 }
@@ -221,7 +225,7 @@ TEST_F(Dungeons, SellTriesAndEnergy) {
         player.vipLevel = 3;  // one more try for materials
         player.diamonds = 110;
         player.energy = 10;
-        player.dungeons = {{.dungeon = kTower, .tries = 2}};
+        player.part<DungeonBook>().dungeons = {{.dungeon = kTower, .tries = 2}};
     });
     EXPECT_THAT(ask("34:2:2"), ElementsAre(StartsWith("32 no 还有"))) << "one is left";
     ask(kEnterTower);
@@ -240,12 +244,12 @@ TEST_F(Dungeons, SellTriesAndEnergy) {
 TEST_F(Dungeons, AreSweptByThoseWhoKnowThem) {
     enter([](Player& player) { player.vipLevel = 3; });
     EXPECT_THAT(ask("34:4:1"), ElementsAre(StartsWith("32 no 先自己")));
-    enter([](Player& player) { player.sweptDungeons = {kCave}; });
+    enter([](Player& player) { player.part<DungeonBook>().sweptDungeons = {kCave}; });
     EXPECT_THAT(ask("34:4:1"), ElementsAre(StartsWith("32 no VIP")));
 
     enter([](Player& player) {
         player.vipLevel = 3;
-        player.sweptDungeons = {kCave};
+        player.part<DungeonBook>().sweptDungeons = {kCave};
     });
     EXPECT_THAT(ask("34:4:1"),
                 IsSupersetOf({"121 1: level 0, tries 1", "121 1: level 3, tries 1", "133 75"}));

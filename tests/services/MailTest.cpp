@@ -1,9 +1,11 @@
 #include <gmock/gmock.h>
 
 #include "services/Player.h"
+#include "services/parts/Mailbox.h"
 #include "tests/services/VisitorTest.h"
 
 using services::Letter;
+using services::Mailbox;
 using services::Player;
 using testing::AllOf;
 using testing::Contains;
@@ -70,13 +72,13 @@ TEST_F(Mail, GoesFromPlayerToPlayer) {
     EXPECT_THAT(ask(letterTo("无名", "有人吗？")), ElementsAre("41 no 没有这位玩家。"));
 
     m_services.settle("栗子", [&](Player& player) {
-        player.letters.resize(20, {.sender = static_cast<int32_t>(m_visitor->player)});
-        player.letters.front().isRead = true;
+        player.part<Mailbox>().letters.resize(20, {.sender = static_cast<int32_t>(m_visitor->player)});
+        player.part<Mailbox>().letters.front().isRead = true;
     });
     EXPECT_THAT(ask(letterTo("栗子", "在吗？")), Contains("41 yes "));
     EXPECT_THAT(ask(letterTo("栗子", "在吗？")), ElementsAre(StartsWith("41 no 栗子还没有读")));
 
-    m_services.settle("栗子", [](Player& player) { player.letters.resize(200); });
+    m_services.settle("栗子", [](Player& player) { player.part<Mailbox>().letters.resize(200); });
     EXPECT_THAT(ask(letterTo("栗子", "还有地方吗？")), Contains("41 no 栗子的信箱满了。"));
 }
 
@@ -92,8 +94,10 @@ TEST_F(Mail, IsAnsweredByThoseWithoutAClient) {
 TEST_F(Mail, ComesInPagesFromTheNewestOn) {
     enter([](Player& player) {
         for (const char* text : {"一", "二", "三", "四"})
-            player.letters.push_back(
-                {.id = static_cast<int32_t>(player.letters.size()) + 1, .senderName = "栗子", .text = text});
+            player.part<Mailbox>().letters.push_back(
+                {.id = static_cast<int32_t>(player.part<Mailbox>().letters.size()) + 1,
+                 .senderName = "栗子",
+                 .text = text});
     });
     EXPECT_THAT(ask(kNextRequest), Contains("127 op 1: 4")) << "the login itself doesn't tell";
     EXPECT_THAT(ask(kNextRequest), Not(Contains(StartsWith("127"))));
@@ -105,7 +109,7 @@ TEST_F(Mail, ComesInPagesFromTheNewestOn) {
 TEST_F(Mail, KeepsItsGoodsUntilThereIsRoom) {
     const auto withGift = [](Player& player) {
         player.diamonds = 100;
-        player.letters = {
+        player.part<Mailbox>().letters = {
             {.id = 7, .isRead = true, .item = 50030, .itemCount = 3, .diamonds = 50, .silver = 9}};
     };
     enter([&](Player& player) {

@@ -4,11 +4,21 @@
 
 #include "services/Progress.h"
 #include "services/World.h"
+#include "services/parts/DaysWork.h"
+#include "services/parts/Donations.h"
+#include "services/parts/DungeonBook.h"
+#include "services/parts/GiftsTaken.h"
+#include "services/parts/OnlineGift.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 #include "tests/support/LocalDays.h"
 #include "tests/support/TemporaryFolder.h"
 
+using services::DaysWork;
+using services::Donations;
+using services::DungeonBook;
+using services::GiftsTaken;
+using services::OnlineGift;
 using services::Player;
 using services::Services;
 using testing::Contains;
@@ -36,7 +46,7 @@ protected:
 
 TEST_F(Rewards, BringTheNextGiftOfTheMonthOnceADay) {
     const int32_t otherDays = m_today / 100 * 100 + 40;  // of this month, whatever today is
-    enter([&](Player& player) { player.signIns = {20200101, otherDays, otherDays + 1}; });
+    enter([&](Player& player) { player.part<GiftsTaken>().signIns = {20200101, otherDays, otherDays + 1}; });
     EXPECT_THAT(ask(kSignIn), ElementsAre("102 slot 20: 5", "52 yes "));
     EXPECT_THAT(ask(kSignIn), ElementsAre("52 no 今天已经签到过了。"));
 
@@ -46,24 +56,24 @@ TEST_F(Rewards, BringTheNextGiftOfTheMonthOnceADay) {
 }
 
 TEST_F(Rewards, ForStayingComeOneAfterTheOther) {
-    enter([](Player& player) { player.onlineGift = {.id = 2, .wait = 0}; });
+    enter([](Player& player) { player.part<OnlineGift>() = {.id = 2, .wait = 0}; });
     EXPECT_THAT(ask(kTakeGift), ElementsAre("102 slot 20: 3", "58 yes ", "137 8"));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到")));
 
-    enter([](Player& player) { player.onlineGift = {.id = 6, .wait = 0}; });
+    enter([](Player& player) { player.part<OnlineGift>() = {.id = 6, .wait = 0}; });
     EXPECT_THAT(ask(kTakeGift), Contains("58 yes "));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 今天的礼物都领完了")));
 
     enter([](Player& player) {
-        player.onlineGift = {.id = 2, .wait = 0};
+        player.part<OnlineGift>() = {.id = 2, .wait = 0};
         fillBag(player);
     });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了")));
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 背包满了"))) << "it still waits";
 
     enter([](Player& player) {
-        player.onlineGift = {.id = 2, .wait = 0};
-        player.daysWork.day = 20200101;
+        player.part<OnlineGift>() = {.id = 2, .wait = 0};
+        player.part<DaysWork>().day = 20200101;
     });
     EXPECT_THAT(ask(kTakeGift), ElementsAre(StartsWith("58 no 时间还没到"))) << "another day, the first gift";
 }
@@ -73,11 +83,11 @@ TEST_F(Rewards, AndAllElseOfTheDayBeginAnewAtMidnight) {
     const int32_t today = services::today();
     enter([&](Player& player) {
         player.level = 10;
-        player.signIns = {today};
-        player.onlineGift = {.id = 7};  // all are taken
-        player.daysWork.fightsWon = 3;
-        player.energyBought = player.donations = player.rewardedDonations = 1;
-        player.dungeons = {{.dungeon = 1, .tries = 2, .bought = 1}};
+        player.part<GiftsTaken>().signIns = {today};
+        player.part<OnlineGift>() = {.id = 7};  // all are taken
+        player.part<DaysWork>().fightsWon = 3;
+        player.energyBought = player.part<Donations>().made = player.part<Donations>().rewarded = 1;
+        player.part<DungeonBook>().dungeons = {{.dungeon = 1, .tries = 2, .bought = 1}};
     });
     EXPECT_THAT(ask(kSignIn), ElementsAre("52 no 今天已经签到过了。"));
     days.passMidnight();
@@ -95,31 +105,32 @@ TEST(RewardsOfServersThatEnd, KeepTheTimeThatAPlayerHasWaited) {
     const std::string file = folder.path("players.json");
     {
         Services services({.world = packedWorld(), .players = file});
-        services.settle("小麦", [](Player& player) { player.onlineGift = {.id = 1, .wait = kMinute}; });
+        services.settle("小麦",
+                        [](Player& player) { player.part<OnlineGift>() = {.id = 1, .wait = kMinute}; });
         Visitor visitor(services, "小麦");
         std::this_thread::sleep_for(std::chrono::milliseconds(5));
         visitor.ask("13:0");
     }
-    EXPECT_LT(services::Accounts(file).playerNamed("小麦")->onlineGift.wait, kMinute);
+    EXPECT_LT(services::Accounts(file).playerNamed("小麦")->part<OnlineGift>().wait, kMinute);
 }
 
 TEST_F(Rewards, ForTheDaysTargetsComeOnceADay) {
     constexpr const char* kRewardForThreeFights = "36:2:1";
-    enter([&](Player& player) { player.daysWork = {.day = m_today, .fightsWon = 2}; });
+    enter([&](Player& player) { player.part<DaysWork>() = {.day = m_today, .fightsWon = 2}; });
     EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 目标还没有完成呢。"));
 
     enter([&](Player& player) {
         player.level = 10;  // far from the next one
-        player.daysWork = {.day = m_today, .fightsWon = 3};
+        player.part<DaysWork>() = {.day = m_today, .fightsWon = 3};
     });
     EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("102 slot 20: 5", "101 2=200", "34 yes "));
     EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 今天的奖励已经领过了。"));
 
-    enter([](Player& player) { player.daysWork = {.day = 20200101, .fightsWon = 3}; });
+    enter([](Player& player) { player.part<DaysWork>() = {.day = 20200101, .fightsWon = 3}; });
     EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre("34 no 目标还没有完成呢。")) << "another day";
 
     enter([&](Player& player) {
-        player.daysWork = {.day = m_today, .fightsWon = 3};
+        player.part<DaysWork>() = {.day = m_today, .fightsWon = 3};
         fillBag(player);
     });
     EXPECT_THAT(ask(kRewardForThreeFights), ElementsAre(StartsWith("34 no 背包满了")));

@@ -2,11 +2,13 @@
 
 #include "services/Newcomer.h"
 #include "services/Progress.h"
+#include "services/parts/DungeonBook.h"
 #include "services/requests/Use.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 #include "tests/support/TemporaryFolder.h"
 
+using services::DungeonBook;
 using services::Item;
 using services::Player;
 using services::Services;
@@ -127,7 +129,7 @@ TEST_F(Things, AreDrawnWhereThereIsRoomForAll) {
            {.id = kJuice},
            {.id = kGoldenKey}},
           [](Player& player) {
-              player.dungeons = {{.dungeon = 1, .level = 3}};
+              player.part<DungeonBook>().dungeons = {{.dungeon = 1, .level = 3}};
               fillBag(player);
           });
     // Now and then something would come that lies there already, or money.

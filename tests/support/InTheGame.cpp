@@ -18,6 +18,7 @@
 #include "game/world/CWorld.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/GiftsTaken.h"
 #include "tests/support/OpenWorld.h"
 
 namespace {
@@ -83,7 +84,7 @@ InTheGame::~InTheGame() {
 
 void InTheGame::enter(const std::function<void(services::Player&)>& change) {
     servers().settle(kName, [&change](services::Player& player) {
-        player.signIns = {services::today()};
+        player.part<services::GiftsTaken>().signIns = {services::today()};
         change(player);
     });
     comeBack();

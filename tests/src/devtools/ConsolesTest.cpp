@@ -14,6 +14,7 @@
 #include "platform/engine/control/EditBox.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/GiftsTaken.h"
 #include "tests/PackedWorld.h"
 #include "tests/support/InTheGame.h"
 
@@ -32,7 +33,9 @@ protected:
     ~Consoles() override { TAVConfig::isDebug = false; }
 
     void enterAsDeveloper() {
-        m_services.settle(kName, [](services::Player& player) { player.signIns = {services::today()}; });
+        m_services.settle(kName, [](services::Player& player) {
+            player.part<services::GiftsTaken>().signIns = {services::today()};
+        });
         comeBack();
     }
 

@@ -15,6 +15,7 @@
 #include "game/world/CWorld.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/DaysWork.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 
@@ -30,7 +31,7 @@ protected:
             servers().settle(name, [](services::Player& other) {
                 other.level = 20;
                 other.experience = 17'199;  // one short of a new level
-                other.daysWork = {.day = services::today(), .fightsWon = 3};
+                other.part<services::DaysWork>() = {.day = services::today(), .fightsWon = 3};
                 other.items = {
                     {.slot = 20, .id = kTunic}, {.slot = 21, .id = kNameTag}, {.slot = 22, .id = kGuildTag}};
             });

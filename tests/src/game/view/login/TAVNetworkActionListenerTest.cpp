@@ -19,6 +19,7 @@
 #include "game/world/FindPathMgr.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "services/Player.h"
+#include "services/parts/OnlineGift.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/RetryInterval.h"
@@ -80,7 +81,7 @@ TEST_F(LostAnswers, ComeWhenTheConnectionIsThereAgain) {
             player.level = 20;
             player.map = kForest;
             player.diamonds = player.silver = 10000;
-            player.onlineGift = {.id = 2, .wait = 0};
+            player.part<services::OnlineGift>() = {.id = 2, .wait = 0};
             player.items.push_back({.slot = kHerbs, .id = kHerb, .count = 3});
         });
         const std::string before = known();

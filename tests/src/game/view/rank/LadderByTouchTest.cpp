@@ -11,6 +11,7 @@
 #include "game/world/CWorld.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/DaysWork.h"
 #include "tests/support/InTheGame.h"
 
 using LadderByTouch = InTheGame;
@@ -74,7 +75,7 @@ TEST_F(LadderByTouch, LeadsFromTheDragonToWhoHasHurtItMost) {
         player.map = kTown;
         player.x = 34;
         player.y = 23;
-        player.daysWork = {.day = services::today(), .worldBossDamage = 7000};
+        player.part<services::DaysWork>() = {.day = services::today(), .worldBossDamage = 7000};
     });
     Screen::picture("world-boss-by-the-lake");
     CWorld* world = CWorld::instance();

@@ -13,6 +13,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/DaysWork.h"
 #include "tests/support/InTheGame.h"
 
 namespace {
@@ -31,7 +32,7 @@ protected:
 
 TEST_F(Schedule, RewardsTheDaysTargets) {
     enter([](services::Player& player) {
-        player.daysWork = {.day = services::today(), .fightsWon = 3};
+        player.part<services::DaysWork>() = {.day = services::today(), .fightsWon = 3};
         player.items.clear();
     });
     open();

@@ -17,12 +17,14 @@
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/TableView.h"
 #include "services/Player.h"
+#include "services/parts/Mailbox.h"
 #include "tests/services/Notes.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;
 using services::Letter;
+using services::Mailbox;
 using testing::Contains;
 using testing::Not;
 
@@ -57,7 +59,8 @@ protected:
 
 TEST_F(SocialWindow, DeletesALetterWhenItsGoodsAreTaken) {
     enter([](services::Player& player) {
-        player.letters = {{.id = 1, .senderName = "栗子", .item = kSword, .itemCount = 1, .diamonds = 5}};
+        player.part<Mailbox>().letters = {
+            {.id = 1, .senderName = "栗子", .item = kSword, .itemCount = 1, .diamonds = 5}};
     });
     const int32_t diamonds = player().m_money1;
     open();
@@ -78,8 +81,9 @@ TEST_F(SocialWindow, KeepsALetterWhoseGoodsFindNoRoom) {
         for (int32_t slot = 20; slot < 20 + player.bagSize - 1; slot++)
             player.items.push_back({.slot = slot, .id = kSword});
         for (int32_t id = 1; id <= 3; id++)
-            player.letters.push_back({.id = id, .item = kSword, .itemCount = id == 3 ? 0 : 1, .silver = 1});
-        player.letters[2].item = 0;
+            player.part<Mailbox>().letters.push_back(
+                {.id = id, .item = kSword, .itemCount = id == 3 ? 0 : 1, .silver = 1});
+        player.part<Mailbox>().letters[2].item = 0;
     });
     open();
     for (const int32_t id : {1, 2, 3}) MailMgr::instance()->getMailAttachmentWithDelete(id);
@@ -108,7 +112,8 @@ TEST_F(SocialWindow, WritesToFriendsAndRemovesThem) {
 }
 
 TEST_F(SocialWindow, KeepsTheTextOfALetterThatFindsNoRoom) {
-    servers().settle("栗子", [](services::Player& player) { player.letters.assign(200, {.id = 1}); });
+    servers().settle("栗子",
+                     [](services::Player& player) { player.part<Mailbox>().letters.assign(200, {.id = 1}); });
     Visitor other(servers(), "栗子");
     enter([&](services::Player& player) { player.friends = {static_cast<int32_t>(other.player)}; });
     open();
@@ -134,8 +139,8 @@ TEST_F(SocialWindow, KeepsTheTextOfALetterThatFindsNoRoom) {
 TEST_F(SocialWindow, AnswersPeopleButNotTheGame) {
     const Visitor other(servers(), "栗子");
     enter([](services::Player& player) {
-        player.letters = {{.id = 1, .sender = 12, .senderName = "客服", .text = "好的。"},
-                          {.id = 2, .sender = 10001, .senderName = "栗子", .text = "在吗？"}};
+        player.part<Mailbox>().letters = {{.id = 1, .sender = 12, .senderName = "客服", .text = "好的。"},
+                                          {.id = 2, .sender = 10001, .senderName = "栗子", .text = "在吗？"}};
     });
     open();
     Screen::press("客服");
@@ -153,7 +158,8 @@ TEST_F(SocialWindow, AnswersPeopleButNotTheGame) {
 TEST_F(SocialWindow, LeavesTheListWhereItIsWhenALetterGoes) {
     enter([](services::Player& player) {
         for (int32_t id = 1; id <= 20; id++)
-            player.letters.push_back({.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
+            player.part<Mailbox>().letters.push_back(
+                {.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
     });
     open();
     auto* list = Screen::foremost<engine::TableView>();
@@ -169,7 +175,8 @@ TEST_F(SocialWindow, LeavesTheListWhereItIsWhenALetterGoes) {
 TEST_F(SocialWindow, ShowsOlderLettersWhenAllThatCameAreDeleted) {
     enter([](services::Player& player) {
         for (int32_t id = 1; id <= 31; id++)
-            player.letters.push_back({.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
+            player.part<services::Mailbox>().letters.push_back(
+                {.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
     });
     open();
     EXPECT_THAT(letters(), Not(Contains(1))) << "they don't come all at once";

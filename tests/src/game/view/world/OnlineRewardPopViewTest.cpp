@@ -5,6 +5,7 @@
 #include "game/view/notification/NotificationPanel.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "services/Player.h"
+#include "services/parts/OnlineGift.h"
 #include "tests/support/InTheGame.h"
 
 using testing::AllOf;
@@ -18,7 +19,7 @@ protected:
     static void enterWhenDue(int32_t gift, int32_t itemsInBag = 0) {
         enter([=](services::Player& player) {
             constexpr int32_t kFirstSlot = 20, kSword = 100000;
-            player.onlineGift = {.id = gift, .wait = 0};
+            player.part<services::OnlineGift>() = {.id = gift, .wait = 0};
             player.items.clear();
             for (int32_t i = 0; i < itemsInBag; i++)
                 player.items.push_back({.slot = kFirstSlot + i, .id = kSword});

@@ -11,6 +11,7 @@
 #include "game/world/CWorld.h"
 #include "services/Clock.h"
 #include "services/Player.h"
+#include "services/parts/GiftsTaken.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/LocalDays.h"
 
@@ -26,7 +27,7 @@ protected:
     static void enterWith(const std::vector<int32_t>& signIns) {
         enter([&](services::Player& player) {
             player.level = 5;
-            player.signIns = signIns;
+            player.part<services::GiftsTaken>().signIns = signIns;
         });
     }
     static int32_t anotherDay() {  // of this month

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <cstdint>
+
+namespace services {
+
+/// How often a player has donated today.
+struct Donations {
+    int32_t made = 0;
+    int32_t rewarded = 0;  ///< How many of them the last reward was for.
+
+    void fields(auto&& visit) {
+        visit("donations", made);
+        visit("rewardedDonations", rewarded);
+    }
+};
+
+}  // namespace services
