@@ -18,8 +18,12 @@ public:
     explicit Constants(const std::filesystem::path& file);
 
     int32_t number(const std::string& name, int32_t builtIn) const;
-    int32_t mostDiamonds() const { return number("MAX_MONEY1", 1'000'000); }
     std::vector<int32_t> numbers(const std::string& name, const std::vector<int32_t>& builtIn) const;
+
+    // What several requests ask for
+    int32_t mostDiamonds() const { return number("MAX_MONEY1", 1'000'000); }
+    int32_t mostEnergy() const { return number("MAX_ENERGY", 80); }
+    int32_t highestLevelOfPets() const { return number("MAX_PET_LEVEL", 120); }
 
 private:
     std::map<std::string, std::vector<int32_t>> m_values;

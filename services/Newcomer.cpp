@@ -15,8 +15,6 @@ namespace services {
 
 namespace {
 
-constexpr int32_t kFirstMission = 649;  // resources/missions/main.txt
-
 /// What the four callings begin with, and what each level adds to their strength.
 struct Calling {
     int32_t attackType;
@@ -90,14 +88,14 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.strength = calling.strength;
     player.diamonds = 500;
     player.silver = 100;
-    player.energy = kMaxEnergy;
+    player.energy = world.constants.mostEnergy();
     player.energyTime = now();
     player.items = firstItems(calling.weapon);
     player.look = firstLook(player, world.tables);
     player.skills = {{.id = calling.skill}};
     player.hitPoints = totalOf(player, world.tables).hitPoints;
     player.pets = {newPet(kSheep, 1, world.tables)};
-    player.nextMission = kFirstMission;
+    player.nextMission = world.constants.number("FIRST_MISSION", 649);
     beginDay(player, world.tables);
     player.rebornMap = world.firstMap().id;
     world.place(player, world.firstMap(), world.firstMap().entry);

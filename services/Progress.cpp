@@ -14,8 +14,7 @@ namespace services {
 
 namespace {
 
-constexpr int32_t kHighestLevel = 70;  // MAX_PLAYER_LEVEL of the client
-constexpr int kNewLevel = 130;         // a push
+constexpr int kNewLevel = 130;  // a push
 
 /// Those that are bound go first: the others can still be sold.
 bool take(std::vector<Item>& items, Goods goods) {
@@ -249,11 +248,12 @@ std::string textOf(const Gains& gains, const Tables& tables) {
     return text;
 }
 
-void regainEnergy(Player& player) {
-    constexpr int64_t kTimeOfPoint = 50 * 60 * 1000;  // as the clients count it
-    const int64_t points = std::max<int64_t>(0, now() - player.energyTime) / kTimeOfPoint;
-    player.energy = static_cast<int32_t>(std::min<int64_t>(player.energy + points, kMaxEnergy));
-    player.energyTime = player.energy == kMaxEnergy ? now() : player.energyTime + points * kTimeOfPoint;
+void regainEnergy(Player& player, const World& world) {
+    const int32_t most = world.constants.mostEnergy();
+    const int64_t timeOfPoint = world.constants.number("ENERGY_UPDATE_INTERVAL", 3'000'000);  // ms
+    const int64_t points = std::max<int64_t>(0, now() - player.energyTime) / timeOfPoint;
+    player.energy = static_cast<int32_t>(std::min<int64_t>(player.energy + points, most));
+    player.energyTime = player.energy == most ? now() : player.energyTime + points * timeOfPoint;
 }
 
 void limitHitPoints(Player& player, const Tables& tables) {
@@ -279,13 +279,15 @@ void earn(int32_t& money, int32_t amount) {
     money = static_cast<int32_t>(std::min<int64_t>(int64_t{money} + amount, INT32_MAX));
 }
 
-void learn(Player& player, int32_t experience, const Tables& tables) {
-    raise(player, grow(player.level, player.experience, experience, kHighestLevel, tables));
+void learn(Player& player, int32_t experience, const World& world) {
+    const int32_t highest = world.constants.number("MAX_PLAYER_LEVEL", 70);
+    raise(player, grow(player.level, player.experience, experience, highest, world.tables));
 }
 
-void learn(Pet& pet, int32_t experience, const Tables& tables) {
-    pet.level = grow(pet.level, pet.experience, experience, kHighestLevelOfPets, tables);
-    teachSkills(pet, tables);
+void learn(Pet& pet, int32_t experience, const World& world) {
+    const int32_t highest = world.constants.highestLevelOfPets();
+    pet.level = grow(pet.level, pet.experience, experience, highest, world.tables);
+    teachSkills(pet, world.tables);
 }
 
 DaysWork& workOfToday(Player& player) {

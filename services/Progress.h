@@ -100,8 +100,7 @@ struct Gains {
 /// What the player reads: "获得：经验60，银币20，烤苹果×3". Nothing when there is nothing.
 std::string textOf(const Gains& gains, const Tables& tables);
 
-inline constexpr int32_t kMaxEnergy = 80;                   // resources/game.cfg
-void regainEnergy(Player& player);                          ///< What has come back with the time.
+void regainEnergy(Player& player, const World& world);      ///< What has come back with the time.
 void limitHitPoints(Player& player, const Tables& tables);  ///< When something is gone that has raised them.
 /// Whose time is over: of everybody, as who is away can be challenged, too. Players hear of it.
 void endBlessings(World& world);
@@ -109,9 +108,8 @@ void endBlessings(World& world);
 void earn(int32_t& money, int32_t amount);  ///< As much as fits in the purse.
 
 /// Adds experience, and the levels that come with it.
-void learn(Player& player, int32_t experience, const Tables& tables);
-void learn(Pet& pet, int32_t experience, const Tables& tables);
-inline constexpr int32_t kHighestLevelOfPets = 120;
+void learn(Player& player, int32_t experience, const World& world);
+void learn(Pet& pet, int32_t experience, const World& world);
 
 /// What the player has done today, with his map among those seen. Whatever counts for the day's targets adds
 /// to it.

@@ -59,12 +59,12 @@ Gains spoilsOf(const std::vector<Fighter>& monsters, const Tables& tables, const
 void takeSpoils(Player& player, Gains& gains, const World& world) {
     std::erase_if(gains.items, [&](const Goods& goods) { return !exchange(player, {}, {goods}, world); });
     earn(player.silver, gains.silver);
-    learn(player, gains.experience, world.tables);
+    learn(player, gains.experience, world);
 }
 
-void teachPets(Player& player, const Fight& fight, int32_t experience, const Tables& tables) {
+void teachPets(Player& player, const Fight& fight, int32_t experience, const World& world) {
     for (const auto& [place, fighter] : fight.field)
-        if (Pet* pet = findPet(player, fighter)) learn(*pet, experience, tables);
+        if (Pet* pet = findPet(player, fighter)) learn(*pet, experience, world);
 }
 
 void countBeaten(Player& player, const Fight& fight, const World& world) {

@@ -15,7 +15,7 @@ Gains spoilsOf(const std::vector<Fighter>& monsters, const Tables& tables, const
 void takeSpoils(Player& player, Gains& gains, const World& world);
 
 /// The pets that have fought learn as much as their owner.
-void teachPets(Player& player, const Fight& fight, int32_t experience, const Tables& tables);
+void teachPets(Player& player, const Fight& fight, int32_t experience, const World& world);
 
 /// For missions that want monsters beaten. Who has run away counts, too.
 void countBeaten(Player& player, const Fight& fight, const World& world);

@@ -68,7 +68,7 @@ void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world
     const Tables::Row row = world.tables.row("tbl_item", id);
     const std::string reason = pet == 0 ? obstacleToUse(row, player) : "";
     if (!reason.empty()) return reply.fail(Changed, reason);
-    const Outcome outcome = pet == 0 ? use(*item, after, world) : feed(petOf(after, pet), row, world.tables);
+    const Outcome outcome = pet == 0 ? use(*item, after, world) : feed(petOf(after, pet), row, world);
     if (!outcome.isUsed) return reply.fail(Changed, outcome.text);
 
     const bool hasNewLevel = pet != 0 && petOf(after, pet).level > petOf(player, pet).level;

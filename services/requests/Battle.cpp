@@ -134,7 +134,7 @@ void finish(Player& player, World& world, Reply& reply) {
     if (hasWon(player, *fight) && !fight->isDuel) {
         gains = spoilsOf(*fight, world.tables, roll);
         takeSpoils(after, gains, world);
-        teachPets(after, *fight, gains.experience, world.tables);
+        teachPets(after, *fight, gains.experience, world);
         countBeaten(after, *fight, world);
         workOfToday(after).fightsWon++;
         if (after.expedition && fight->npc >= 0) beatGuard(fight->npc, fight->group, after, world, reply);

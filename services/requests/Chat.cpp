@@ -96,11 +96,10 @@ std::string say(int channel, const std::string& text, const Player& player, Worl
 
 /// The speaker reads his line when it comes back, or what is wrong with it.
 void chat(const Request& request, Player& player, World& world, Reply& reply) {
-    constexpr int kLongest = 100;
     const auto channel = request.integer<int32_t>(1), listener = request.integer<int32_t>(2);
     const std::string line = request.hexText(3);
     const std::string text = channel == Private ? withoutHead(line) : line;
-    std::string fault = faultOfText(text, kLongest);
+    std::string fault = faultOfText(text, world.constants.number("MAX_CHAT_CHAR_SIZE", 100));
     if (fault.empty())
         fault =
             channel == Private ? whisper(listener, text, player, world) : say(channel, text, player, world);

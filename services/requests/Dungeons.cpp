@@ -92,7 +92,7 @@ std::string obstacle(const Tables::Row& dungeon, const Player& player, const Wor
 /// The same for all who go in together.
 std::string obstacle(const Tables::Row& dungeon, const Party& party, const World& world) {
     if (!isOpen(dungeon)) return "现在还没有开放。";
-    for (Player* each : party) regainEnergy(*each);
+    for (Player* each : party) regainEnergy(*each, world);
     return obstacleOf(party, [&](const Player& each) { return obstacle(dungeon, each, world); });
 }
 
@@ -222,12 +222,12 @@ void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& se
 
 // ---- What diamonds buy. Prices are for the purchase with this number of the day.
 
-int32_t priceOfTry(int32_t number) {
-    return (number + 1) / 2 * 50;
+int32_t priceOfTry(int32_t number, const Constants& constants) {
+    return (number + 1) / 2 * constants.number("COST_BUY_DUNGEON_CHL_TIMES", 50);
 }
 
-int32_t priceOfEnergy(int32_t number) {
-    return std::min(250, number / 2 * 50);
+int32_t priceOfEnergy(int32_t number, const Constants& constants) {
+    return std::min(250, number / 2 * constants.number("COST_BUY_ENERGY_MONEY1", 50));
 }
 
 void buyTry(const Tables::Row& dungeon, Player& player, World& world, Reply& reply) {
@@ -237,7 +237,7 @@ void buyTry(const Tables::Row& dungeon, Player& player, World& world, Reply& rep
     DungeonProgress& progress = progressIn(dungeon.number("id"), after);
     const int32_t tries = dungeon.number("challengeCount");
     const int32_t limit = granted(kLimits[dungeon.number("rewardType") - 1], player, world.tables);
-    const int32_t price = priceOfTry(progress.bought + 1);
+    const int32_t price = priceOfTry(progress.bought + 1, world.constants);
     if (tries == 0 || progress.tries < tries + progress.bought)
         return reply.fail(DungeonChanged, "还有挑战次数没有使用完");
     if (progress.bought >= limit) return reply.fail(DungeonChanged, "已经达到最大购买次数");
@@ -255,16 +255,17 @@ void buyTry(const Tables::Row& dungeon, Player& player, World& world, Reply& rep
 
 void buyEnergy(Player& player, World& world, Reply& reply) {
     Player after = player;
-    regainEnergy(after);
-    const int32_t price = priceOfEnergy(player.energyBought + 1);
-    if (after.energy >= kMaxEnergy) return reply.fail(DungeonChanged, "活力已经是满的了");
+    regainEnergy(after, world);
+    const int32_t most = world.constants.mostEnergy();
+    const int32_t price = priceOfEnergy(player.energyBought + 1, world.constants);
+    if (after.energy >= most) return reply.fail(DungeonChanged, "活力已经是满的了");
     if (player.energyBought >= granted("buyEnergyCount", player, world.tables))
         return reply.fail(DungeonChanged, "已经达到最大购买次数");
     if (player.diamonds < price) return reply.fail(DungeonChanged, kTooFewDiamonds);
 
     after.diamonds -= price;
     after.energyBought++;
-    after.energy = kMaxEnergy;
+    after.energy = most;
     after.energyTime = now();
     become(player, std::move(after), world, reply);
     reply.succeed(DungeonChanged, BuyEnergy);

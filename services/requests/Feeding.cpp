@@ -18,9 +18,9 @@ Outcome heal(Pet& pet, int32_t hitPoints) {
     return {true, pet.name + "恢复了" + std::to_string(healed) + "点生命。"};
 }
 
-Outcome teach(Pet& pet, int32_t experience, const Tables& tables) {
-    if (pet.level >= kHighestLevelOfPets) return {false, pet.name + "已经满级了。"};
-    learn(pet, experience, tables);
+Outcome teach(Pet& pet, int32_t experience, const World& world) {
+    if (pet.level >= world.constants.highestLevelOfPets()) return {false, pet.name + "已经满级了。"};
+    learn(pet, experience, world);
     return {true, pet.name + "得到了" + std::to_string(experience) + "点经验。"};
 }
 
@@ -50,7 +50,7 @@ Outcome strengthen(Pet& pet, const Tables::Row& fruit, const Tables& tables) {
 
 }  // namespace
 
-Outcome feed(Pet& pet, const Tables::Row& item, const Tables& tables) {
+Outcome feed(Pet& pet, const Tables::Row& item, const World& world) {
     switch (item.number("type")) {
         case Treat:
             if (item.number("value1") != HitPointsOfPets) return {false, kNoFood};
@@ -58,10 +58,10 @@ Outcome feed(Pet& pet, const Tables::Row& item, const Tables& tables) {
         case Snack:
             return heal(pet, item.number("value2"));
         case Syrup:
-            return teach(pet, item.number("value2"), tables);
+            return teach(pet, item.number("value2"), world);
         case Fruit:
             return item.number("value1") == 0 ? raiseTalent(pet, item.number("value2"))
-                                              : strengthen(pet, item, tables);
+                                              : strengthen(pet, item, world.tables);
         default:
             return {false, kNoFood};
     }

@@ -130,7 +130,7 @@ Gains prizeOf(const Player& winner, const Tables& tables) {
 void reward(Player& winner, Player& loser, const Gains& prize, World& world, Reply& reply) {
     Player above = winner, below = loser;
     std::swap(above.rank, below.rank);
-    learn(above, prize.experience, world.tables);
+    learn(above, prize.experience, world);
     earn(above.silver, prize.silver);
     earn(above.fame, prize.fame);
     become(winner, std::move(above), world, reply);

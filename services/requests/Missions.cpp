@@ -160,7 +160,7 @@ void handIn(const Mission& mission, Player& player, Session& session, World& wor
         if (std::ranges::count(after.formulas, formula) == 0) after.formulas.push_back(formula);
     earn(after.gold, mission.money2);
     earn(after.silver, mission.money3);
-    learn(after, mission.exp, world.tables);
+    learn(after, mission.exp, world);
     if (!mission.repeats) after.completedMissions.push_back(mission.id);
     if (mission.isMain) after.nextMission = mission.next;
     workOfToday(after).missionsDone++;

@@ -85,7 +85,7 @@ void rewardTarget(const Request& request, Player& player, World& world, Reply& r
 
     work.rewardedTargets.push_back(target->id);
     if (!exchange(after, {}, {target->reward}, world)) return reply.fail(TargetReply, kBagIsFull);
-    learn(after, target->experience, world.tables);
+    learn(after, target->experience, world);
     if (after.level > player.level) world.session(request)->pushes.push_back({newLevelBanner(after)});
     become(player, std::move(after), world, reply);
     answerTargets(request, reply).integer(target->id);

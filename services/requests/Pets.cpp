@@ -99,12 +99,13 @@ void rest(const Pet& pet, Player& player, World& world, Reply& reply) {
 }
 
 void buySlot(Player& player, World& world, Reply& reply) {
-    constexpr int32_t kMostSlots = 200, kPrice = 50;  // what the client's question says
     constexpr int32_t kNoPet = 0;
-    if (player.maxPets >= kMostSlots) return refuse(BuySlot, "已经达到最大宠物栏数量。", kNoPet, reply);
-    if (player.diamonds < kPrice) return refuse(BuySlot, kTooFewDiamonds, kNoPet, reply);
+    const int32_t most = world.constants.number("MAX_PET_SLOT_COUNT", 200);
+    const int32_t price = world.constants.number("COST_BUY_PET_SLOT_MONEY1", 50);
+    if (player.maxPets >= most) return refuse(BuySlot, "已经达到最大宠物栏数量。", kNoPet, reply);
+    if (player.diamonds < price) return refuse(BuySlot, kTooFewDiamonds, kNoPet, reply);
     Player after = player;
-    after.diamonds -= kPrice;
+    after.diamonds -= price;
     after.maxPets++;
     become(player, std::move(after), world, reply);
     answer(BuySlot, 0, "", kNoPet, reply);

@@ -78,7 +78,7 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
 }
 
 void addWorld(Player& player, World& world, Reply& reply) {
-    regainEnergy(player);
+    regainEnergy(player, world);
     ByteWriter& out = reply.add(WorldUpdate);
     out.integer(3);  // both the player and the map are new
     out.section(playerRecord(player, world));

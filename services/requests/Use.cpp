@@ -33,9 +33,9 @@ Outcome study(const Tables::Row& blueprint, Player& player, const Tables& tables
     return {true, "学会了锻造" + tables.row("tbl_item", product).text("name") + "。"};
 }
 
-Outcome eat(const Tables::Row& food, Player& player) {
-    regainEnergy(player);
-    const int32_t gained = std::min(food.number("value2"), kMaxEnergy - player.energy);
+Outcome eat(const Tables::Row& food, Player& player, const World& world) {
+    regainEnergy(player, world);
+    const int32_t gained = std::min(food.number("value2"), world.constants.mostEnergy() - player.energy);
     if (gained <= 0) return {false, "活力已经是满的了。"};
     player.energy += gained;
     return {true, "恢复了" + std::to_string(gained) + "点活力。"};
@@ -135,7 +135,7 @@ Outcome use(const Item& item, Player& player, const World& world) {
         case Blueprint:
             return study(row, player, world.tables);
         case Food:
-            return eat(row, player);
+            return eat(row, player, world);
         case Remedy:
             return take(row, player, world.tables);
         case Book:

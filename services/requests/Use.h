@@ -14,7 +14,7 @@ struct Outcome {
 enum Help { HitPoints = 9, Fame = 42, HitPointsOfPets = 212 };
 
 /// Gives a pet something out of the bag, which is gone from there already, as below.
-Outcome feed(Pet& pet, const Tables::Row& item, const Tables& tables);
+Outcome feed(Pet& pet, const Tables::Row& item, const World& world);
 /// Whatever players use themselves.
 Outcome use(const Item& item, Player& player, const World& world);
 
