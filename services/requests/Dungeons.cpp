@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <ctime>
 #include <sstream>
+#include <utility>
 
 #include "services/Expedition.h"
 #include "services/Progress.h"
@@ -291,7 +292,8 @@ void leaveDungeon(Player& player, World& world, Reply& reply) {
         if (!isDone(progressIn(player.expedition->dungeon, player), world))
             return reply.fail(Jumped, kFollowsTheLeader);
         const Player& leader = *world.accounts.player(player.team->leader);
-        world.letKnow(leader, player.name + "在等你一起出去。");
+        const int32_t whoKnows = std::exchange(player.expedition->waiting[player.id], leader.id);
+        if (whoKnows != leader.id) world.letKnow(leader, player.name + "在等你一起出去。");
         return reply.fail(Jumped, "在等" + leader.name + "一起出去。");
     }
     returnToEntrance(player, world);

@@ -189,8 +189,9 @@ TEST_F(Dungeons, AreExploredByWholeTeams) {
     beat(10102, 2, &other);
     ask(kEnterCave);
     beat(10103, 2, &other);
-    EXPECT_THAT(news(kLeaveCave), Contains("8 no 在等小麦一起出去。")) << "his cards are over";
-    EXPECT_THAT(ask("0"), ElementsAre("132 稻草在等你一起出去。"));
+    for (int i = 0; i < 2; i++)
+        EXPECT_THAT(news(kLeaveCave), Contains("8 no 在等小麦一起出去。")) << "his cards are over";
+    EXPECT_THAT(ask("0"), ElementsAre("132 稻草在等你一起出去。")) << "once is enough";
     EXPECT_THAT(news("12"), ElementsAre("104 10103 at 8,10")) << "he waits for his leader";
     ask(kLeaveCave);
     EXPECT_THAT(news("12"), IsSupersetOf({"8 yes", kAtCave}));
