@@ -105,7 +105,7 @@ struct Order {
     }
 };
 
-/// What belongs to no player alone. It is kept in the file of the players.
+/// The saved state that belongs to no player alone. It is kept in the file of the players.
 struct Commons {
     int32_t lastPlayer = 0;  ///< The highest number that one has had: clients remember it for good.
     std::vector<Guild> guilds;

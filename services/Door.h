@@ -11,9 +11,9 @@
 
 namespace services {
 
-/// Where the clients of a packed world find its servers. Those of the first client open it; whoever comes
-/// later goes in, in place of starting servers of its own, and stays until it ends. Nothing is left of the
-/// door when its process ends, whatever ends it.
+/// A local socket server, at which the clients of a packed world find its game servers. Those of the first
+/// client open it; whoever comes later goes in, in place of starting servers of its own, and stays until it
+/// ends. Nothing is left of the door when its process ends, whatever ends it.
 class Door {
 public:
     static std::unique_ptr<Door> make(const std::filesystem::path& world);  ///< Null when others have one.

@@ -6,7 +6,7 @@ namespace services {
 
 struct World;
 
-/// News for everybody, which run across the screen.
+/// Broadcasts news to everybody: they run across the screen.
 void blowHorn(const std::string& words, World& world);
 
 }  // namespace services

@@ -115,7 +115,7 @@ void learn(Pet& pet, int32_t experience, const World& world);
 /// to it.
 DaysWork& workOfToday(Player& player);
 
-/// Makes the player what `after` is, and tells its client all that is different.
+/// Commits a change: makes the player what `after` is, and tells its client all that is different.
 void become(Player& player, Player after, World& world, Reply& reply);
 
 // The control that shows the player a new level

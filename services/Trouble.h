@@ -7,7 +7,7 @@
 
 namespace services {
 
-/// What can happen to a reply on its way. Tests order it, to see how a client copes.
+/// Fault injection: what can happen to a reply on its way. Tests order it, to see how a client copes.
 struct Trouble {
     enum class Then { GoOn, Silence, HangUp };
 

@@ -5,8 +5,8 @@
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/draw/Texture.h"
 
-/// Puts many small images on one texture: the fragment files of sprites, and the pictures of maps. A market
-/// full of people, each drawn from ten files, then takes a few draw calls instead of hundreds.
+/// Texture atlases: many small images on one texture, from the fragment files of sprites to the pictures of
+/// maps. A market full of people, each drawn from ten files, then takes a few draw calls instead of hundreds.
 ///
 /// Nothing is ever taken off a sheet. Instead all start afresh with each scene and each map, and who is still
 /// there adds his image again when he is next drawn.
