@@ -5,6 +5,7 @@
 #include "devtools/navigator/QVTestManager.h"
 #include "devtools/unitTest/MassUnitTest.h"
 #include "game/TAVSetup.h"
+#include "game/answers/push/TAVControlLogout.h"
 #include "game/data/config/CUserProfile.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/login/TAVRegion.h"
@@ -13,6 +14,7 @@
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
 #include "game/view/login/PanelTitle.h"
+#include "game/view/login/SDKHelper.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/scene/RunningScene.h"
@@ -92,6 +94,12 @@ protected:
         Screen::press("启程");
     }
 
+    /// The heartbeat ends with the game: the next login would get it in its way.
+    static void leaveTheGame() {
+        SDKHelper::onLogout();
+        TestDriver::frame();
+    }
+
     static void waitForRegions() {
         Screen::waitUntil([] { return CLoginContext::instance()->isHasRegionList(); }, "regions");
     }
@@ -118,15 +126,16 @@ TEST_F(LoginRoad, LeadsANewPlayerIntoTheWorldAndBackAgain) {
     EXPECT_EQ(player->getJob(), 3);
     EXPECT_FALSE(player->m_name.empty()) << "a name was proposed";
 
-    TAVSceneManager::gotoLogoutError("服务器正在维护");
+    TAVControlLogout logout;
+    logout.text = "服务器正在维护";
+    logout.execute();
     Screen::waitFor("服务器正在维护");
     Screen::press("取消");
     Screen::press("进入游戏");
     Screen::press("登录 ");  // the account is there already
     waitForTheWorld();       // the only character is chosen without a question
 
-    TAVSceneManager::gotoLogin();
-    TestDriver::frame();
+    leaveTheGame();
     Screen::foremost<PanelTitle>()->showToChangePlayerView(runningScene<TAVLoginScene>());
     EXPECT_TRUE(Screen::shows("[" + CLoginContext::instance()->getSelectedRegionName() + "]"));
     EXPECT_TRUE(Screen::shows(CLoginContext::instance()->getSelectedPlayerName()));
@@ -247,14 +256,12 @@ TEST_F(LoginRoad, LetsThePlayerChooseAmongHisCharacters) {
     createCharacter();
     waitForTheWorld();
     const std::string first = CWorld::instance()->getMyPlayerData()->m_name;
-    TAVSceneManager::gotoLogin();
-    TestDriver::frame();
+    leaveTheGame();
     LoginRequests::sendCreatePlayer("阿橙", 0, 1);
     waitForTheWorld();
     EXPECT_EQ(CWorld::instance()->getMyPlayerData()->m_name, "阿橙");
 
-    TAVSceneManager::gotoLogin();
-    TestDriver::frames(30);
+    leaveTheGame();
     Screen::press("进入游戏");
     Screen::press("登录 ");
     Screen::waitFor("选择角色");
