@@ -44,6 +44,7 @@ protected:
         engine::Director::instance()->runFirstScene(engine::Scene::create());
         QVCamera::instance()->reset();
         QVCamera::instance()->setViewport(0, 0, 480, 800);
+        QVBatchRenderer::instance()->resizeCapacity(50);
         texture = Texture::create(fourColours());
     }
     ~QVBatchRendererTest() override { QVBatchRenderer::instance()->setImage(nullptr); }

@@ -39,6 +39,7 @@ TEST(TAVGameCfg, TakesTheKeysOfGameCfgAndKeepsTheRest) {
 }
 
 TEST(TAVGameCfg, PricesAndLimitsTurnAtTheirEdges) {
+    ASSERT_TRUE(initFrom("DONATE_EXCHANGE_MONEY3=129375,160313,191250"));
     EXPECT_EQ(TAVGameCfg::getLp(39), 64);
     EXPECT_EQ(TAVGameCfg::getLp(40), 66);
     EXPECT_EQ(TAVGameCfg::getDonateCost(0, 4), 20);

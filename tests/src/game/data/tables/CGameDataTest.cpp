@@ -47,13 +47,14 @@ TEST(CGameData, AnswersForRowsThatNoTableHas) {
 }
 
 TEST(CGameData, KeepsSkillsByIdAndLevel) {
-    const GameTables tables;
-    EXPECT_EQ(data()->getSkillByKey(TAVSkill::getKey(1, 1)), nullptr) << "nobody has asked for it yet";
-    TAVSkill* skill = data()->getSkill(1, 0);
+    constexpr int kSkill = 9021;  // of this test alone
+    const GameTables tables("INSERT INTO tbl_skill(id, level) VALUES (9021, 1);");
+    EXPECT_EQ(data()->getSkillByKey(TAVSkill::getKey(kSkill, 1)), nullptr) << "nobody has asked for it yet";
+    TAVSkill* skill = data()->getSkill(kSkill, 0);
     ASSERT_NE(skill, nullptr);
     EXPECT_EQ(skill->level, 1);
-    EXPECT_EQ(data()->getSkill(1, 1), skill);
-    EXPECT_EQ(data()->getSkillByKey(TAVSkill::getKey(1, 1)), skill);
+    EXPECT_EQ(data()->getSkill(kSkill, 1), skill);
+    EXPECT_EQ(data()->getSkillByKey(TAVSkill::getKey(kSkill, 1)), skill);
 
     EXPECT_EQ(data()->getSkill(kUnknown, 1), nullptr);
     const engine::Ref<TAVSkill> invented = engine::adopt(new TAVSkill);
