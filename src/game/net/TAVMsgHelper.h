@@ -29,12 +29,6 @@
 ///
 /// They return at once, and may be called from any thread. The answer is a TAVResponse, which takes effect on
 /// the main thread. Nothing is checked here: the server decides.
-///
-/// One more request takes a message in `msg/`, which says in what order its fields travel (TAVFieldMsg.h
-/// tells how), and an operation in its subject's class that sends it. Its answer is a class in
-/// `game/answers/response/`, which reads the reply field by field and shows it, and a line in the table of
-/// TAVControlDecoder.cpp, by which the answer's id finds that class. A good model is TAVResponsePet; the
-/// server's half is told in services/README.md.
 class TAVMsgHelper : public BagRequests,
                      public BattleRequests,
                      public BlessingRequests,
