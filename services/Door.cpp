@@ -21,7 +21,7 @@ constexpr char kReason = '-';
 
 /// A local name that isn't a file: it begins with a zero byte. Paths may be longer than names.
 SocketAddress doorOf(const fs::path& world) {
-    const size_t number = std::hash<std::string>()(fs::canonical(world));
+    const size_t number = std::hash<std::string>()(fs::absolute(world).lexically_normal());
     sockaddr_un address{};
     address.sun_family = AF_UNIX;
     ("tav-services-" + std::to_string(number)).copy(address.sun_path + 1, sizeof address.sun_path - 1);
