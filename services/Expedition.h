@@ -12,7 +12,6 @@ struct Expedition {
     int32_t dungeon = 0;
     int32_t levelsDone = 0;
     std::map<int32_t, std::set<int32_t>> beaten = {};  ///< By map: guards, by their place among its NPCs.
-    std::map<int32_t, int32_t> waiting = {};  ///< Followers who want to go out, with the leader who knows.
 };
 
 }  // namespace services

@@ -65,6 +65,8 @@ struct Session {
     std::vector<Push> pushes = {};
     int32_t lastLetterKnown = -1;  ///< The player's latest, when the client last heard how many wait.
     std::vector<Question> questions = {};
+    /// Followers who want to leave a run through a dungeon, and which: the player has heard of them.
+    std::map<int32_t, int32_t> waiting = {};
 
     int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
     int64_t waitsSince = 0;  ///< In ms since 1970: until then the wait for a gift is counted.
@@ -115,7 +117,7 @@ struct World {
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
     void tellAll(const ByteWriter& control);  ///< Who is in the game.
     void tellMembers(int32_t guild, const ByteWriter& control);
-    /// Drops what comes to somebody who has long stopped asking, as the three above do.
+    /// Drops what comes to somebody who has long stopped asking, as those above do, from `letKnow` on.
     void tellUnlessAbsent(const Present& player, const ByteWriter& control);
 
     std::string regionUrl;    ///< Where players log in.

@@ -292,8 +292,10 @@ void leaveDungeon(Player& player, World& world, Reply& reply) {
         if (!isDone(progressIn(player.expedition->dungeon, player), world))
             return reply.fail(Jumped, kFollowsTheLeader);
         const Player& leader = *world.accounts.player(player.team->leader);
-        const int32_t whoKnows = std::exchange(player.expedition->waiting[player.id], leader.id);
-        if (whoKnows != leader.id) world.letKnow(leader, player.name + "在等你一起出去。");
+        const int32_t run = player.expedition->id;
+        Session* listener = world.playerInTheGame(leader.id).session;
+        if (listener && std::exchange(listener->waiting[player.id], run) != run)
+            world.letKnow(leader, player.name + "在等你一起出去。");
         return reply.fail(Jumped, "在等" + leader.name + "一起出去。");
     }
     returnToEntrance(player, world);
