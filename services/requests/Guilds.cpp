@@ -173,10 +173,11 @@ void sendHome(Player& player, World& world) {
     world.tell(player, news);
 }
 
-/// From where only members belong, he goes home without his team.
+/// From where only members belong, he goes home without his team. After a fight that goes on when the war is
+/// over, clearBattlefields sees to it.
 void endMembership(Player& player, World& world) {
     leaveGuild(player, world);
-    if (player.stay.kind == Stay::None) return;
+    if (player.stay.kind == Stay::None || player.fight) return;
     leaveTeam(player, world);
     sendHome(player, world);
 }
