@@ -23,6 +23,7 @@ public:
     // What several requests ask for
     int32_t mostDiamonds() const { return number("MAX_MONEY1", 1'000'000); }
     int32_t mostEnergy() const { return number("MAX_ENERGY", 80); }
+    int32_t firstBagSize() const { return number("DEFAULT_BAG_GRID_COUNT", 48); }
     int32_t highestLevelOfPets() const { return number("MAX_PET_LEVEL", 120); }
 
 private:

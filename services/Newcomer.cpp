@@ -88,6 +88,7 @@ Player newcomer(const World& world, const std::string& name, int32_t job, int32_
     player.strength = calling.strength;
     player.diamonds = 500;
     player.silver = 100;
+    player.bagSize = world.constants.firstBagSize();
     player.energy = world.constants.mostEnergy();
     player.energyTime = now();
     player.items = firstItems(calling.weapon);

@@ -82,10 +82,10 @@ void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world
 }
 
 void buySlots(Player& player, World& world, Reply& reply) {
-    constexpr int32_t kSlots = 6, kMostSlots = 240, kFirstSlots = 48;
+    constexpr int32_t kSlots = 6, kMostSlots = 240;
     Player after = player;
     after.bagSize = std::min(player.bagSize + kSlots, kMostSlots);
-    const int32_t price = std::clamp((after.bagSize - kFirstSlots) * 2, 60, 250);
+    const int32_t price = std::clamp((after.bagSize - world.constants.firstBagSize()) * 2, 60, 250);
     if (player.bagSize >= kMostSlots) return reply.fail(Changed, "背包已经不能再大了。");
     if (player.diamonds < price) return reply.fail(Changed, kTooFewDiamonds);
     after.diamonds -= price;
