@@ -9,10 +9,40 @@
 
 namespace services {
 
+using AnswerToAnyone = void(const Request&, World&, Reply&);
+using AnswerToPlayer = void(const Request&, Player&, World&, Reply&);
+
+// A line for each file, so that a new one changes no other.
+// clang-format off
+AnswerToAnyone listRegions, logIntoRegion, createPlayer, deletePlayer, logIntoGame;  // Login.cpp
+AnswerToPlayer changeBag, sell;                                                      // Bag.cpp
+AnswerToPlayer startBattle, planRound, challenge, wakeUp;                            // Battle.cpp
+AnswerToPlayer donateOrTakeReward, pray, offerBlessings;                             // Blessing.cpp
+AnswerToPlayer chat, report;                                                         // Chat.cpp
+AnswerToPlayer cheat;                                                                // Cheats.cpp
+AnswerToPlayer manageDungeon;                                                        // Dungeons.cpp
+AnswerToPlayer makeItem, improveItem, changeGems;                                    // Forge.cpp
+AnswerToPlayer changeFriends;                                                        // Friends.cpp
+AnswerToPlayer climbLadder;                                                          // Ladder.cpp
+AnswerToPlayer handleMail;                                                           // Mail.cpp
+AnswerToPlayer changeMission;                                                        // Missions.cpp
+AnswerToPlayer rename;                                                               // Names.cpp
+AnswerToPlayer listNeighbours, showCard;                                             // Neighbours.cpp
+AnswerToPlayer showTargets, listActivities, redeemCode, showNotice;                  // Offers.cpp
+AnswerToPlayer keepPets, listPetsMet;                                                // Pets.cpp
+AnswerToPlayer logOut, beat, move, jump, showWorld, findPath;                        // Presence.cpp
+AnswerToPlayer listPackages, orderPackage;                                           // Recharge.cpp
+AnswerToPlayer signIn, takeOnlineGift;                                               // Rewards.cpp
+AnswerToPlayer visitShop;                                                            // Shops.cpp
+AnswerToPlayer learnSkill, orderSkills;                                              // Skills.cpp
+AnswerToPlayer changeTeam;                                                           // Teams.cpp
+AnswerToPlayer trade;                                                                // Trade.cpp
+AnswerToPlayer rankDamage;                                                           // WorldBoss.cpp
+// clang-format on
+
 namespace {
 
-using Anyone = void (*)(const Request&, World&, Reply&);
-const std::map<int32_t, Anyone> kBeforeTheGame = {
+const std::map<int32_t, AnswerToAnyone*> kBeforeTheGame = {
     {1, listRegions}, {2, logIntoRegion}, {3, createPlayer}, {4, deletePlayer}, {5, logIntoGame},
 };
 
@@ -23,7 +53,7 @@ enum When {
 };
 
 struct InTheGame {
-    void (*answer)(const Request&, Player&, World&, Reply&);
+    AnswerToPlayer* answer;
     When when;
 };
 const std::map<int32_t, InTheGame> kInTheGame = {

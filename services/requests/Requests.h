@@ -17,8 +17,8 @@ struct Turn;
 // world, and writes its reply in the order of the wire. What it doesn't add, the client doesn't get; a
 // request that makes no sense throws Malformed, before anything has changed.
 //
-// To answer one more, declare its function here, write it in the file of its subject, and name it in the
-// table in Requests.cpp, which says when it may come: not every client keeps to the rules.
+// To answer one more, write its function in the file of its subject, and name it in Requests.cpp, which also
+// says when it may come: not every client keeps to the rules. Here is what several of these files share.
 
 /// What the player's VIP level grants: a column of tbl_vip.
 inline int32_t granted(const char* column, const Player& player, const Tables& tables) {
@@ -26,11 +26,6 @@ inline int32_t granted(const char* column, const Player& player, const Tables& t
 }
 
 // Login.cpp: before the player is in the game
-void listRegions(const Request& request, World& world, Reply& reply);
-void logIntoRegion(const Request& request, World& world, Reply& reply);
-void createPlayer(const Request& request, World& world, Reply& reply);
-void deletePlayer(const Request& request, World& world, Reply& reply);
-void logIntoGame(const Request& request, World& world, Reply& reply);
 /// For who isn't in the game any more, and asks: the client goes back to the title.
 void sendToLogin(Reply& reply);
 
@@ -43,14 +38,7 @@ struct Errand {
     Stay stay = {};
 };
 
-// Presence.cpp: being in the world
-void logOut(const Request& request, Player& player, World& world, Reply& reply);
-void beat(const Request& request, Player& player, World& world, Reply& reply);
-void move(const Request& request, Player& player, World& world, Reply& reply);
-void jump(const Request& request, Player& player, World& world, Reply& reply);
-void showWorld(const Request& request, Player& player, World& world, Reply& reply);
-void findPath(const Request& request, Player& player, World& world, Reply& reply);
-
+// Presence.cpp
 /// Who has no connection any more may come back through another one: his session stays, and so does his
 /// fight.
 void missPlayer(const World::Present& gone, World& world);
@@ -65,7 +53,6 @@ void travel(Player& player, const pack::Map& map, pack::Cell cell, World& world,
 void addWorld(Player& player, World& world, Reply& reply);
 
 // Dungeons.cpp
-void manageDungeon(const Request& request, Player& player, World& world, Reply& reply);
 void enterDungeon(int32_t dungeon, Player& player, World& world, Reply& reply);  ///< Or its next level.
 void leaveDungeon(Player& player, World& world, Reply& reply);
 void returnToEntrance(Player& player, World& world);               ///< Whoever is in a dungeon.
@@ -80,48 +67,15 @@ void beginDay(Player& player, const Tables& tables);
 /// For all who are connected, as soon as it is another day: they hear of it with their next reply.
 void beginDayOfAll(World& world);
 
-// Missions.cpp
-void changeMission(const Request& request, Player& player, World& world, Reply& reply);
-
-// Rewards.cpp: for signing in each day, and for staying in the game
-void signIn(const Request& request, Player& player, World& world, Reply& reply);
-void takeOnlineGift(const Request& request, Player& player, World& world, Reply& reply);
-
+// Rewards.cpp
 void announceRewards(const Player& player, const World& world, Reply& reply);  ///< What can be had today.
 OnlineGift firstOnlineGift(const Tables& tables);
 void waitForGift(Player& player, Session& session);  ///< Counts the time in the game.
 
-// Offers.cpp: what there is beside the story
-void showTargets(const Request& request, Player& player, World& world, Reply& reply);  ///< Or reward one.
-void listActivities(const Request& request, Player& player, World& world, Reply& reply);
-void redeemCode(const Request& request, Player& player, World& world, Reply& reply);
-void showNotice(const Request& request, Player& player, World& world, Reply& reply);
-
-// Ladder.cpp
-void climbLadder(const Request& request, Player& player, World& world, Reply& reply);
-
 // WorldBoss.cpp: who has hurt it most today
-void rankDamage(const Request& request, Player& player, World& world, Reply& reply);
 void countDamage(Player& player, const std::vector<Turn>& turns);  ///< The player's, and its pet's.
 
-// Cheats.cpp: what developers may ask for, where the servers obey them
-void cheat(const Request& request, Player& player, World& world, Reply& reply);
-
-// Recharge.cpp: diamonds for money
-void listPackages(const Request& request, Player& player, World& world, Reply& reply);
-void orderPackage(const Request& request, Player& player, World& world, Reply& reply);
-
-// Blessing.cpp
-void donateOrTakeReward(const Request& request, Player& player, World& world, Reply& reply);
-void pray(const Request& request, Player& player, World& world, Reply& reply);
-void offerBlessings(const Request& request, Player& player, World& world, Reply& reply);  ///< Nobody does.
-
 // Battle.cpp
-void startBattle(const Request& request, Player& player, World& world, Reply& reply);
-void planRound(const Request& request, Player& player, World& world, Reply& reply);
-void challenge(const Request& request, Player& player, World& world, Reply& reply);
-void wakeUp(const Request& request, Player& player, World& world, Reply& reply);
-
 inline constexpr const char* kIsFighting = "还在战斗里呢。";
 /// Begins a fight of the player, and all who follow him, with these monsters. Why that can't be, or nothing.
 /// `npc` is who wants it, by the place among those of the map.
@@ -135,8 +89,6 @@ void playWhenDecided(const std::shared_ptr<Fight>& fight, World& world);
 void leaveBattle(Player& player);
 
 // Teams.cpp
-void changeTeam(const Request& request, Player& player, World& world, Reply& reply);
-
 inline constexpr const char* kIsGone = "对方已经走远了。";
 inline constexpr const char* kIsOver = "这个请求已经过期了。";
 
@@ -158,14 +110,7 @@ void clearBattlefields(World& world);  ///< Everybody goes home when a war is ov
 /// Residents are glad about everybody who has applied to their guild. The others decide for themselves.
 void hearFromResidents(Player& player, World& world);
 
-// Chat.cpp
-void chat(const Request& request, Player& player, World& world, Reply& reply);
-void report(const Request& request, Player& player, World& world, Reply& reply);
-
 // Pets.cpp
-void keepPets(const Request& request, Player& player, World& world, Reply& reply);
-void listPetsMet(const Request& request, Player& player, World& world, Reply& reply);
-
 /// One of the player's pets.
 template <class MaybeConstPlayer>
 auto& petOf(MaybeConstPlayer& player, int32_t id) {
@@ -175,25 +120,11 @@ auto& petOf(MaybeConstPlayer& player, int32_t id) {
 }
 
 // Bag.cpp
-void changeBag(const Request& request, Player& player, World& world, Reply& reply);
-void sell(const Request& request, Player& player, World& world, Reply& reply);
 /// Why the player can't put this to use. Empty when it can.
 std::string obstacleToUse(const Tables::Row& item, const Player& player);
 inline constexpr const char* kNotInBag = "背包里已经没有这个了。";
 
-// Shops.cpp
-void visitShop(const Request& request, Player& player, World& world, Reply& reply);
-
-// Forge.cpp
-void makeItem(const Request& request, Player& player, World& world, Reply& reply);
-void improveItem(const Request& request, Player& player, World& world, Reply& reply);
-void changeGems(const Request& request, Player& player, World& world, Reply& reply);
-
-// Trade.cpp: buying from each other
-void trade(const Request& request, Player& player, World& world, Reply& reply);
-
 // Names.cpp
-void rename(const Request& request, Player& player, World& world, Reply& reply);
 /// Empty for a name that players and pets can have; otherwise what is wrong with it.
 std::string faultOfName(const std::string& name);
 /// The same for a letter, a line or a notice: it has to have 1 to `longest` characters.
@@ -202,20 +133,10 @@ std::string faultOfText(const std::string& text, int longest);
 std::string faultOfGuildName(const std::string& name, const World& world);
 inline constexpr const char* kNameIsTaken = "已经有人叫这个名字了。";
 
-// Skills.cpp
-void learnSkill(const Request& request, Player& player, World& world, Reply& reply);
-void orderSkills(const Request& request, Player& player, World& world, Reply& reply);
-
-// Neighbours.cpp
-void listNeighbours(const Request& request, Player& player, World& world, Reply& reply);
-void showCard(const Request& request, Player& player, World& world, Reply& reply);
-
 // Friends.cpp
-void changeFriends(const Request& request, Player& player, World& world, Reply& reply);
 inline constexpr const char* kNobodyLikeThat = "没有这位玩家。";
 
 // Mail.cpp
-void handleMail(const Request& request, Player& player, World& world, Reply& reply);
 /// Puts a letter into a player's mail box. False when it is full.
 bool deliver(Letter letter, Player& receiver);
 /// A letter of the game's own, which needs no answer. The same one doesn't come again before it is read.
