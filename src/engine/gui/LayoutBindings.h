@@ -87,6 +87,17 @@ struct Handler {
     }
 };
 
+struct Function {
+    const char* name;
+    void (*function)();
+
+    template <class View>
+    operator LayoutBinding<View>() const {
+        return {
+            name, {}, [function = function](View&, engine::Object*, engine::ControlEvent) { function(); }};
+    }
+};
+
 template <class Owner, class Value>
 struct HandlerOfSeveral {
     const char* name;
@@ -124,6 +135,11 @@ template <class Owner, class... Arguments>
 layoutBinding::Handler<Owner, Arguments...> handler(const char* name,
                                                     void (Owner::*operation)(Arguments...)) {
     return {name, operation};
+}
+
+/// What a button does that needs nothing of its view, such as to open another one.
+inline layoutBinding::Function handler(const char* name, void (*function)()) {
+    return {name, function};
 }
 
 /// What one of several buttons does that are alike: the operation gets this value from it.

@@ -15,6 +15,7 @@
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
 namespace {
@@ -44,6 +45,15 @@ std::string channelUserID() {
     return login ? login->m_channelUID : "";
 }
 
+void writeToCustomerService() {
+    TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
+    const auto customerService = engine::adopt(new TAVPlayerRelation);
+    customerService->m_name = "客服";
+    letter->refreshReceiver(customerService);
+    letter->setIsGmMail(true);
+    engine::Director::instance()->runningScene()->addChild(letter);
+}
+
 }  // namespace
 
 const LayoutBindings<PanelSettingViewNew> PanelSettingViewNew::s_bindings = {
@@ -66,7 +76,7 @@ const LayoutBindings<PanelSettingViewNew> PanelSettingViewNew::s_bindings = {
     handler("effectMusicOFFPressed", &PanelSettingViewNew::onEffectsOffPressed),
     handler("showPlayerNamePressed", &PanelSettingViewNew::onShowNamesPressed),
     handler("hidePlayerNamePressed", &PanelSettingViewNew::onHideNamesPressed),
-    handler("customerServicePressed", &PanelSettingViewNew::onCustomerServicePressed),
+    handler("customerServicePressed", writeToCustomerService),
     handler("onAddictQueryPressed", &PanelSettingViewNew::onAddictQueryPressed),
     handler("onRealNameRgsPressed", &PanelSettingViewNew::onRealNameRgsPressed),
     handler("onExitPressed", &PanelSettingViewNew::onExitPressed),
@@ -129,15 +139,6 @@ void PanelSettingViewNew::setNames(bool shown) {
 }
 
 // ---- Ways to elsewhere
-
-void PanelSettingViewNew::onCustomerServicePressed() {
-    TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
-    const auto customerService = engine::adopt(new TAVPlayerRelation);
-    customerService->m_name = "客服";
-    letter->refreshReceiver(customerService);
-    letter->setIsGmMail(true);
-    scene()->addChild(letter);
-}
 
 void PanelSettingViewNew::onAniReviewPressed() {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();

@@ -37,7 +37,6 @@ private:
     void setEffects(bool on);
     void setNames(bool shown);
 
-    void onCustomerServicePressed();
     void onAniReviewPressed();
     void onExitPressed();
     void onAddictQueryPressed();
