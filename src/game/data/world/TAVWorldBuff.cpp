@@ -1,9 +1,7 @@
 #include "game/data/world/TAVWorldBuff.h"
 
-#include "engine/util/QVDataBlock.h"
 #include "engine/util/QVStringUtil.h"
 #include "engine/util/QVTimeUtil.h"
-#include "game/data/RecordText.h"
 #include "game/data/battle/TAVBuffModel.h"
 #include "platform/engine/base/Log.h"
 
@@ -15,13 +13,12 @@ TAVWorldBuff::TAVWorldBuff(const TAVBuffModel& row) : m_id(row.id) {
     if (fixedEnd > 0) m_expireTime = fixedEnd - QVTimeUtil::currentTimeMillis();
 }
 
-std::string TAVWorldBuff::toString() {
-    return RecordText().add("m_id", m_id).add("m_expireTime", m_expireTime);
+void TAVWorldBuff::fields(FieldVisitor& visit) {
+    visit("m_id", m_id);
+    visit("m_expireTime", m_expireTime);
 }
 
 void TAVWorldBuff::fromBytes(const uint8_t* bytes, uint32_t length) {
     engine::log("TAVWorldBuff::fromByte: size=%u", length);
-    QVDataBlock in(bytes, length);
-    m_id = in.readInt();
-    m_expireTime = in.readLong();
+    WireRecord::fromBytes(bytes, length);
 }

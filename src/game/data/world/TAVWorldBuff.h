@@ -3,20 +3,19 @@
 #include <cstdint>
 #include <string>
 
-#include "game/data/TAVIData.h"
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 class TAVBuffModel;
 
 /// A buff that holds outside of battles too. What it does is in its table row.
-class TAVWorldBuff : public TAVIData, public engine::Object {
+class TAVWorldBuff : public WireRecord {
 public:
     TAVWorldBuff() = default;
     explicit TAVWorldBuff(const TAVBuffModel& row);  ///< Starts now.
 
     bool isExpire() const { return false; }  ///< The server takes buffs away when their time has come.
 
-    std::string toString() override;
+    void fields(FieldVisitor& visit) override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t m_id = 0;          ///< Of the table row.
