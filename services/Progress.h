@@ -15,7 +15,6 @@ struct DaysWork;
 struct Item;
 struct Pet;
 struct Player;
-struct Push;
 struct World;
 
 // What players gain and lose. A request changes a copy of its player, which may turn out not to be possible,

@@ -38,7 +38,7 @@ public:
     /// Adds a character: a newcomer, and what `change` makes of it. It takes the place of an older one of
     /// this name, and is there when the account of the same name logs in. Throws when it can't be.
     void settle(const std::string& name, const std::function<void(Player&)>& change);
-    /// The same from a text: {"name": "rose", "level": 30}, with the fields of Player.h.
+    /// The same from a text: {"name": "rose", "level": 30}, with the fields of Player.h and parts/.
     void settle(const std::string& description);
 
     /// As if nobody had ever been here, nor ordered trouble: for the next test.

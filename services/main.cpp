@@ -33,8 +33,8 @@ Runs the game's servers on this machine, for this machine: login, game, updates,
                       new ones; these end when nobody is left
   --cheats            obeys developers, who ask for any map, fight or thing
   --character JSON    adds a character: '{"name": "rose", "level": 30, "map": 1006}'. The fields are those of
-                      services/Player.h; what is left out is a newcomer's. The account of the same name has it,
-                      with the password of its first login
+                      services/Player.h and services/parts/; what is left out is a newcomer's. The account of the
+                      same name has it, with the password of its first login
 
 It prints what the client's environment needs, one NAME=VALUE a line, and then an empty line.
 )";

@@ -25,7 +25,7 @@ class TAVPlayer;
 ///         });
 ///         ...
 ///
-/// services/Player.h has the fields. Others join as a Visitor(servers(), "栗子") from
+/// services/Player.h and services/parts/ have the fields. Others join as a Visitor(servers(), "栗子") from
 /// tests/services/Visitor.h.
 class InTheGame : public testing::Test {
 protected:

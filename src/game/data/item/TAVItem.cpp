@@ -100,7 +100,8 @@ bool TAVItem::isPetEgg() const {
 }
 
 bool TAVItem::isForPets() const {
-    return type >= 16 && type <= PetPotion;
+    constexpr int8_t kFirstForPets = 16;
+    return type >= kFirstForPets && type <= PetPotion;
 }
 
 bool TAVItem::isPetSkillBook() const {

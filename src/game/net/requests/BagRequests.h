@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for the bag, and for what the player wears.
+/// The requests for the bag, and for what the player wears.
 class BagRequests {
 public:
     static void sendUseItem(int32_t itemID, int16_t slot);

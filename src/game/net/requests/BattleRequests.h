@@ -4,7 +4,7 @@
 
 class CBattlePlan;
 
-/// The part of TAVMsgHelper for battles.
+/// The requests for battles.
 class BattleRequests {
 public:
     static void sendBattleStartPvE(int32_t monsterGroup, int32_t npcIndex);

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for prayers, donations and the blessings that can be bought.
+/// The requests for prayers, donations and the blessings that can be bought.
 class BlessingRequests {
 public:
     static void sendPrayerOne();

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for the chat.
+/// The requests for the chat.
 class ChatRequests {
 public:
     /// To everybody in the channel, or to one player.

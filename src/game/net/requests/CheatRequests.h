@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// The part of TAVMsgHelper for developers.
+/// The requests for developers.
 class CheatRequests {
 public:
     static void sendCheatCode(const std::string& command);

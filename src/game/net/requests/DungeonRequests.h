@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for dungeons. The way in and out is in TravelRequests.
+/// The requests for dungeons. The way in and out is in TravelRequests.
 class DungeonRequests {
 public:
     static void sendGetDungeonRewrad(int32_t dungeonID);

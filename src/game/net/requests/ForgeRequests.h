@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for making and improving equipment.
+/// The requests for making and improving equipment.
 class ForgeRequests {
 public:
     static void sendMakeItem(int32_t formulaID, bool buyMaterials);

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for the player's friends.
+/// The requests for the player's friends.
 class FriendRequests {
 public:
     static void sendBrowseRelation();

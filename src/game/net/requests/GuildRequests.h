@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for guilds. The way to their maps is in TravelRequests.
+/// The requests for guilds. The way to their maps is in TravelRequests.
 class GuildRequests {
 public:
     // From outside

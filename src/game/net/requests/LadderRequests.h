@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for the ranking that players fight for.
+/// The requests for the ranking that players fight for.
 class LadderRequests {
 public:
     static void sendBrowseChallengeLadder();  ///< Whom the player can challenge.

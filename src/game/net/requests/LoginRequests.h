@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for logging in, staying connected and logging out.
+/// The requests for logging in, staying connected and logging out.
 class LoginRequests {
 public:
     // Before the game: regions and characters, over HTTP

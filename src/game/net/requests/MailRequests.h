@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for letters.
+/// The requests for letters.
 class MailRequests {
 public:
     /// The first page, or with search type 2 the one behind the last mail that is known.

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for missions.
+/// The requests for missions.
 class MissionRequests {
 public:
     static void sendMission(int16_t op, int32_t missionID);  ///< A TAVMsgMission::Op.

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <vector>
 
-/// The part of TAVMsgHelper for keeping pets, and for the book of pets.
+/// The requests for keeping pets, and for the book of pets.
 class PetRequests {
 public:
     static void sendSetBattlePet(int8_t position, int32_t petID);

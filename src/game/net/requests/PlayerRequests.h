@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for other players, and for names.
+/// The requests for other players, and for names.
 class PlayerRequests {
 public:
     static void sendBrowseAround();  ///< Who is nearby.

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for what costs real money.
+/// The requests for what costs real money.
 class RechargeRequests {
 public:
     static void sendBrowePayInfo();  ///< The offers.

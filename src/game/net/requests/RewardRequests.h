@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// The part of TAVMsgHelper for what players get for being there, and for gift codes.
+/// The requests for what players get for being there, and for gift codes.
 class RewardRequests {
 public:
     static void sendCheckIn();  ///< Today's reward.

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for what is on today.
+/// The requests for what is on today.
 class ScheduleRequests {
 public:
     static void sendBrowseActivity();

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for buying in shops. Selling to them is in TradeRequests.
+/// The requests for buying in shops. Selling to them is in TradeRequests.
 class ShopRequests {
 public:
     static void sendBrowseShop(int32_t shopID);

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <vector>
 
-/// The part of TAVMsgHelper for the skills of players and pets.
+/// The requests for the skills of players and pets.
 class SkillRequests {
 public:
     static void sendPlayerLearnSkill(int32_t skillID);

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for teams.
+/// The requests for teams.
 class TeamRequests {
 public:
     static void sendReqJoin(int32_t playerID);

@@ -3,7 +3,7 @@
 #include <cstdint>
 #include <string>
 
-/// The part of TAVMsgHelper for selling, and for buying from other players in the trade house.
+/// The requests for selling, and for buying from other players in the trade house.
 class TradeRequests {
 public:
     // Overloads have to stay in one class: of two, TAVMsgHelper could offer neither

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The part of TAVMsgHelper for walking, and for going to other maps.
+/// The requests for walking, and for going to other maps.
 class TravelRequests {
 public:
     static void sendMove(int16_t gx, int16_t gy, int64_t mapID);

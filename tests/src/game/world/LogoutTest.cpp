@@ -72,7 +72,7 @@ TEST_F(Logout, KeepsWhatThePhoneReports) {
         bool& m_is;
     };
     TAVActionManager* actions = TAVActionManager::instance();
-    actions->addAction(new TAVReplaceSceneAction(engine::adopt(new TAVBaseScene)));  // a fight begins
+    actions->addAction(new TAVReplaceSceneAction(engine::adopt(new TAVBaseScene)));  // is still to come
     actions->addAction(new Report(isReported));  // another account, right after the logout
     SDKHelper::onLogout();
     engine::TestDriver::frames(3);
