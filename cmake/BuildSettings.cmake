@@ -8,7 +8,7 @@ set(CMAKE_LIBRARY_OUTPUT_DIRECTORY "${CMAKE_BINARY_DIR}/bin")
 
 option(TAV_TESTS "Build the tests" ON)
 option(TAV_BENCH "Build the benchmarks" OFF)
-set(TAV_WORLD "" CACHE PATH "The world that another build has packed, in place of an own one")
+option(TAV_OWN_WORLD "Draw and pack a world for this build, in place of taking that of the preset release" ON)
 set(TAV_SANITIZE "" CACHE STRING "Sanitizers to build with: empty, address or thread")
 
 add_compile_options(-Wall -Wextra -Wformat=2 -Werror)
