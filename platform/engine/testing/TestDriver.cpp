@@ -22,6 +22,11 @@ namespace {
 
 constexpr unsigned kFrame = 0;  // among GL's frame buffers
 
+/// What has just come up hears no touches yet, and may still move.
+void letOpen() {
+    while (Dispatcher::instance()->ignoresTouches()) TestDriver::frame();
+}
+
 void openWindow(int frameWidth, int frameHeight, Window::Kind kind) {
     Window* window = Window::instance();
     if (window->kind() == kind) {
@@ -92,13 +97,15 @@ void TestDriver::tap(Node* node) {
         log("[Error]TestDriver::tap, no node");
         return;
     }
+    const Ref<Node> kept(node);  // through these frames
+    letOpen();
     const Point centre = node->boundingBox().centre();
     const Point at = node->parent() ? node->parent()->toWorldSpace(centre) : centre;
     tap(at.x, at.y);
 }
 
 void TestDriver::tap(float x, float y) {
-    while (Dispatcher::instance()->ignoresTouches()) frame();
+    letOpen();
     touchDown(x, y);
     frame();
     touchUp(x, y);
