@@ -18,7 +18,8 @@ public:
     ByteWriter& succeed(int id);                           ///< The answer to a request that went well.
     ByteWriter& succeed(int id, const std::string& text);  ///< The same where the player reads something.
     void fail(int id, const std::string& explanation);     ///< The player reads it.
-    // The same where the client also reads which of the request's operations it was
+    // The same where the client also reads which of the request's operations it was. There is always a text,
+    // if an empty one: its class calls parseDataBlock(in, true)
     ByteWriter& succeed(int id, int operation);
     void fail(int id, const std::string& explanation, int operation);
     void addMessage(const std::string& line);  ///< The player reads it for a moment, whatever he has asked.

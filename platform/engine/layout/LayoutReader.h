@@ -69,7 +69,7 @@ class Texture;
 ///     member="infoLabel"          the name by which the view gets to know this element
 ///     memberOf="owner"            tells it to whoever reads the file, not to the view at the "root"
 ///
-/// The elements, with what each takes besides
+/// The elements, with what each takes besides. There is none to type into: the code adds an EditBox.
 ///
 ///     Node            A place to hold or mark something. It has no size until given one.
 ///     Layer           The same, as large as the screen until given a size. Views are layers.

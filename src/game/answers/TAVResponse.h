@@ -13,7 +13,7 @@ public:
 
     /// The type, the result and its text. An answer calls this first, then reads its own fields.
     void parseDataBlock(QVDataBlock* in) override;
-    /// The same for answers that bring a text with a success too.
+    /// The same for answers that bring a text with a success too, as those do that name an operation.
     virtual void parseDataBlock(QVDataBlock* in, bool forceText);
 
     bool hasFailed() const { return rc < 0; }
