@@ -13,6 +13,7 @@ namespace services {
 /// All that the file of the players holds of one.
 void Player::fields(auto&& visit) {
     ownFields(visit);
+    // A new part has a name, as these two.
     visit("daysWork", part<DaysWork>());
     visit("onlineGift", part<OnlineGift>());
     // The file is older than the parts: the fields of these stand among the player's own.

@@ -100,7 +100,7 @@ class Texture;
 ///         font="WenQuanYi Micro Hei Mono"  fontSize="25"      12 unless given
 ///         box="320,90"                wraps lines at this width, and leaves out those below this height. 0
 ///                                     for either is as much as the text needs.
-///         shrinks="yes"               makes the letters smaller instead, until all lines fit
+///         shrinks="yes"               makes the letters smaller instead, as long as they can be read
 ///         align="left"                where the lines stand: "left" or "right", otherwise "centre"
 ///         valign="bottom"             in a higher box: "centre" or "bottom", otherwise "top"
 ///         outline="48,18,5"  outlineWidth="1.5"   a line round the letters; 1 point wide unless given

@@ -8,7 +8,8 @@ class PanelCellMailListTable;
 class TAVPlayerRelation;
 class TAVWriteMailPopupView;
 
-/// The mail box in a window of its own, where letters are also written.
+/// The mail box in a window of its own, where letters are also written. Players have it as a page of SNSView:
+/// nothing in the game opens this one.
 class TAVMailPopupView : public TAVBasePopupView, public QVCellDataGroupListener, public MailViewListener {
 public:
     static TAVMailPopupView* create();

@@ -6,12 +6,12 @@
 
 /// The base of every popup: a frame that holds the popup's own views, closed by its button or the back key.
 ///
-///     TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
-///         setTitle("邮件");
-///         getFrame()->getTabContainer()->addTabPage("收件", PanelMail::createView());
-///     }
+///     TAVBasePopupView* popup =
+///         Popups::showPopupView(PopupType::Large, "挑战", Popups::kHasCloseButton, !HAS_MONEY_BAR);
+///     popup->getContentLayer()->addChild(PanelChallengeLadder::createView());
+///     Popups::open(popup);
 ///
-/// Popups::open shows it. Over another popup it darkens that one.
+/// Over another popup it darkens that one.
 class TAVBasePopupView : public engine::Layer {
 public:
     using PopupType = ::PopupType;
