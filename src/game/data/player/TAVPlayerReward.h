@@ -1,12 +1,11 @@
 #pragma once
 
 #include <cstdint>
-#include <string>
 
-#include "platform/engine/base/Object.h"
+#include "game/data/WireRecord.h"
 
 /// How far the player is with a reward that is taken bit by bit.
-class TAVPlayerReward : public engine::Object {
+class TAVPlayerReward : public WireRecord {
 public:
     enum Type : int8_t { Wiki = 1, Login = 2, Donate = 3 };
 
@@ -14,8 +13,7 @@ public:
     TAVPlayerReward(int8_t type, int32_t value1, int32_t value2)
         : type(type), value1(value1), value2(value2) {}
 
-    std::string toString();
-    void fromBytes(const uint8_t* bytes, uint32_t length);
+    void fields(FieldVisitor& visit) override;
 
     int8_t type = 0;
     int32_t value1 = 0;  ///< What was reached.
