@@ -304,26 +304,7 @@ int8_t TAVBattleMainView::getActorPos() const {
 
 void TAVBattleMainView::targetChanged(int8_t position) {
     const bool isAiming = m_actorType != TAVBattleActorType::None;
-    if (isAiming) changeTarget(isInReach(position) ? position : m_target, m_targetRange);
-}
-
-/// Of the action that is chosen.
-bool TAVBattleMainView::isInReach(int8_t position) const {
-    const TAVBattle* battle = TAVBattle::instance();
-    const int8_t actor = getActorPos();
-    const bool isFriend = TAVBattle::isSameSide(position, actor);
-    const bool hitsSomebody = TAVBattleUtil::getRangeHitCount(battle, position, m_targetRange) > 0;
-    switch (TAVBattleUtil::getRangeType(m_targetRange)) {
-        case TAVBattleUtil::Self:
-            return position == actor;
-        case TAVBattleUtil::Team:
-            return isFriend && battle->getModel(position);  // who may have fallen
-        case TAVBattleUtil::Enemy:
-            return !isFriend && hitsSomebody;
-        case TAVBattleUtil::Generic:
-            return position != actor && hitsSomebody;
-    }
-    return false;
+    if (isAiming) changeTarget(position, m_targetRange);
 }
 
 void TAVBattleMainView::viewStateChanged(PanelBattle* /*panel*/, TAVBattleViewState state) {

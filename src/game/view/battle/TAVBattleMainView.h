@@ -99,7 +99,6 @@ private:
     void aimWithSelectedAction();
     int8_t getNewTarget(int8_t range) const;
     int8_t getActorPos() const;
-    bool isInReach(int8_t position) const;
     int8_t getTargetPos() const { return m_target; }
 
     const engine::Ref<TAVBattleSceneLayer> m_stage;

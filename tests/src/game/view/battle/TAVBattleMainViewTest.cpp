@@ -95,34 +95,21 @@ TEST_F(TAVBattleMainViewTest, AsksThePlayerAndThenHisPet) {
     EXPECT_EQ(battle()->getModel(4)->getHP(), 70);
 }
 
-TEST_F(TAVBattleMainViewTest, AimsOnlyWhereTheActionReaches) {
-    constexpr int kFlame = 101, kHealing = 103;  // for an enemy, and for the own side
-    constexpr int kMyself = 15, kFallenPet = 14, kFriend = 13, kEnemy = 6, kNobody = 8;
-    struct Case {
-        int skill;  // 0 for a plain blow
-        std::vector<int> taps;
-        int target;
-    };
-    const Case cases[] = {
-        {0, {kEnemy, kNobody, kMyself, kFallenPet}, kEnemy},
-        {0, {kEnemy, kFriend}, kFriend},  // its range names no side
-        {kFlame, {kEnemy, kFriend}, kEnemy},
-        {kHealing, {kFallenPet, kEnemy}, kFallenPet},
-    };
-    for (const int skill : {kFlame, kHealing}) player->addSkill(learnedSkill(skill));
-    for (const Case& each : cases) {
-        SCOPED_TRACE(each.skill);
-        open({myself(kMyself), pet(kFallenPet, kPet, 0), fighter(kFriend, 8), fighter(4, 801),
-              fighter(kEnemy, 802)});
-        if (each.skill) pressWhatSays(learnedSkill(each.skill)->getSkill()->name);
-        for (const int place : each.taps) {
+TEST_F(TAVBattleMainViewTest, AimsWhereThePlayerHasTappedLast) {
+    constexpr int kFlame = 101;
+    constexpr int kMyself = 15, kEnemy = 6, kNobody = 8;
+    player->addSkill(learnedSkill(kFlame));
+    for (const int target : {kEnemy, kNobody, kMyself}) {
+        open({myself(kMyself), fighter(4, 801), fighter(kEnemy, 802)});
+        pressWhatSays(learnedSkill(kFlame)->getSkill()->name);
+        for (const int place : {4, target}) {
             const engine::Point at = TAVBattleLayout::instance()->getTouchArea(place)->centre();
             engine::TestDriver::tap(at.x, at.y);
         }
         pressWhatSays("确定");
         const auto* plan = dynamic_cast<QVTargetPlan*>(playersPlan());
         ASSERT_TRUE(plan);
-        EXPECT_EQ(plan->getTarget(), each.target);
+        EXPECT_EQ(plan->getTarget(), target);
         view->removeFromParent();
     }
 }
