@@ -312,9 +312,19 @@ private:
         if (!turn().succeeded) return;
         turn().pet = id;
         turn().target = old->first;
-        old->second.spells.clear();
+        leaveSpells(old->first);
         std::swap(old->second, *fresh);
         m_plans[old->first] = {.deed = Deed::Nothing};
+    }
+
+    /// Clients hear of it before the pet goes: what they hear later is about the next one.
+    void leaveSpells(int place) {
+        std::vector<Spell>& spells = m_fight.field.at(place).spells;
+        if (spells.empty()) return;
+        std::vector<Effect> effects;
+        for (const Spell& spell : spells) effects.push_back(ended(spell, place));
+        m_turns.insert(m_turns.end() - 1, {.effects = effects});
+        spells.clear();
     }
 
     Fight& m_fight;

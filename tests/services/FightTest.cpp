@@ -260,9 +260,13 @@ TEST(Fight, PetsComeFromTheBench) {
         return playRound(fight, {{kPlayer, {.deed = Deed::PetSwitch, .id = pet}}}, middling);
     };
     EXPECT_FALSE(switchTo(3).front().succeeded);
+    fight.field[kPet].spells = {{.status = Spell::Burning, .rounds = 3}};
     const std::vector<Turn> turns = switchTo(2);
-    EXPECT_TRUE(turns.front().succeeded);
-    EXPECT_EQ(turns.front().target, kPet);
+    ASSERT_EQ(turns.front().effects.size(), 1u) << "clients forget the spell while it is there";
+    EXPECT_EQ(turns.front().effects[0].kind, Effect::SpellEnds);
+    EXPECT_EQ(turns.front().effects[0].place, kPet);
+    EXPECT_TRUE(turns[1].succeeded);
+    EXPECT_EQ(turns[1].target, kPet);
     EXPECT_EQ(fight.field[kPet].id, 2);
     EXPECT_EQ(fight.bench[0].id, 1);
     fight.bench[0].hitPoints = 0;
