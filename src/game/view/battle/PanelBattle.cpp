@@ -190,7 +190,8 @@ void PanelBattle::changeState(TAVBattleViewState state) {
         case TAVBattleViewState::None:
             return enterStateNone();
         case TAVBattleViewState::Menu:
-            teach();
+            TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
+            TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
             return enterStateMenu();
         case TAVBattleViewState::Confirm:
             return enterStateConfirm();
@@ -199,14 +200,6 @@ void PanelBattle::changeState(TAVBattleViewState state) {
         case TAVBattleViewState::NotPlan:
             return enterStateNotPlan();
     }
-}
-
-/// The clock stands while somebody reads. Only who fights alone has so much time: a team's round begins
-/// without him.
-void PanelBattle::teach() {
-    if (isInTeam()) return;
-    TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
-    TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
 }
 
 void PanelBattle::setViewState(TAVBattleViewState state) {

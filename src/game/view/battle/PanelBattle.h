@@ -76,7 +76,6 @@ private:
                                 const engine::Point& place);
 
     // States
-    void teach();
     void setViewState(TAVBattleViewState state);
     void enterStateNone();
     void enterStateMenu();

@@ -7,7 +7,6 @@
 #include "game/battle/TAVBattleUtil.h"
 #include "game/view/battle/PanelBattle.h"
 #include "game/view/popup/ExitQuestion.h"
-#include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -152,8 +151,7 @@ void TAVBattleMainView::updateStart(float seconds) {
 
 void TAVBattleMainView::updatePlan(float seconds) {
     if (TAVBattle::instance()->getIsEnd()) return endBattle();
-    // Newcomers read first.
-    if (m_panel->isAuto() || !TutorialMgr::instance()->isInTutorial()) m_elapsed += seconds;
+    m_elapsed += seconds;
     updateTimer();
     if (!isTimeout()) return;
     setAutoPlan();

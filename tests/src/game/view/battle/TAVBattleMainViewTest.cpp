@@ -162,29 +162,27 @@ TEST_F(TAVBattleMainViewTest, PointsAtTheChosenAction) {
     const std::vector<PanelBattleUIBtn*> actions = shown<PanelBattleUIBtn>(scene);
     ASSERT_EQ(actions.size(), 6u);
     for (size_t i = 0; i + 1 < actions.size(); ++i) {  // without a net nothing is said about throwing it
-        const float middle = actions[i]->getHightLightPos().x;
-        engine::TestDriver::tap(middle, actions[i]->getHightLightPos().y);
+        const engine::Point icon = actions[i]->getHightLightPos();
+        engine::TestDriver::tap(icon.x, icon.y);
+        const size_t place = i;
         const std::vector<engine::Sprite*> sprites = shown<engine::Sprite>(scene);
         const auto arrow = std::ranges::find(sprites, kArrowTag, &engine::Node::tag);
         ASSERT_NE(arrow, sprites.end());
-        EXPECT_NEAR((*arrow)->boundingBox().centre().x, middle, 5) << i;
+        EXPECT_NEAR((*arrow)->boundingBox().centre().x, actions[place]->getHightLightPos().x, 5) << i;
     }
 }
 
-TEST_F(TAVBattleMainViewTest, GivesNewcomersTimeToReadUnlessOthersWait) {
-    constexpr int32_t kFirstFight = 1, kTeam = 3;
+TEST_F(TAVBattleMainViewTest, TheClockRunsForNewcomersToo) {
+    constexpr int32_t kFirstFight = 1;
     open({myself(), fighter(4, 801)}, kFirstFight);
     ASSERT_TRUE(TutorialMgr::instance()->isInTutorial());
-    engine::TestDriver::frames(30, 1);
-    EXPECT_THAT(events, ElementsAre());
-    view->removeFromParent();
-
-    TeamManager::instance()->addTeam(teamOf(kTeam, {kMyself}));
-    world->getMyPlayer()->setTeamID(kTeam);
-    open({myself(), fighter(4, 801)}, kFirstFight);
-    EXPECT_FALSE(TutorialMgr::instance()->isInTutorial());
     engine::TestDriver::frames(21, 1);
     EXPECT_THAT(events, ElementsAre(TAVBattleMainView::PlanReady));
+    view->playAnimation(1, {});
+    waitFor(State::Plan);
+    engine::TestDriver::tap(240, 220);
+    EXPECT_FALSE(TutorialMgr::instance()->isInTutorial());
+    EXPECT_TRUE(TAVBattleHistory::instance()->isAuto());
 }
 
 TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
