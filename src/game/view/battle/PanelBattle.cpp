@@ -371,13 +371,14 @@ void PanelBattle::handleAttack() {
 
 void PanelBattle::handleSkillUse(int index) {
     constexpr float kFirstArrowX = 100;
+    constexpr int kArrowPlaces = 3;
     hideAllSecondLevelMenu();
     if (!isChoosing()) return;
     std::string message;
     TAVBattleUIData* skill = TAVBattleUtil::getSkillDataAtIndex(m_actorType, message, index);
     if (!skill) return log("No such Skill!");
     setSelectedUIData(skill);
-    showInfoLayer(*skill, kFirstArrowX + kButtonDistance * static_cast<float>(index), kInfoY);
+    showInfoLayer(*skill, kFirstArrowX + kButtonDistance * static_cast<float>(index % kArrowPlaces), kInfoY);
     if (m_listener) m_listener->onSkillPressed(this);
 }
 

@@ -164,7 +164,7 @@ TEST_F(TAVBattleMainViewTest, PointsAtTheChosenAction) {
     for (size_t i = 0; i + 1 < actions.size(); ++i) {  // without a net nothing is said about throwing it
         const engine::Point icon = actions[i]->getHightLightPos();
         engine::TestDriver::tap(icon.x, icon.y);
-        const size_t place = i;
+        const size_t place = i == 4 ? 1 : i;  // there are three places for skills
         const std::vector<engine::Sprite*> sprites = shown<engine::Sprite>(scene);
         const auto arrow = std::ranges::find(sprites, kArrowTag, &engine::Node::tag);
         ASSERT_NE(arrow, sprites.end());
