@@ -56,22 +56,26 @@ void TAVAniControlSetAni::playAttackSound() const {
 void TAVAniControlSetAni::update(float seconds) {
     TAVFighterControl::update(seconds);
     if (isEnded()) return;
+    if (getSprite() && isReplaced(*getSprite())) {
+        releaseCheckFrameControl();
+        return setEnd();
+    }
     if (m_fighter && (m_fighter->isDead() || m_fighter->getDeadSprite())) return setEnd();
     if (getSprite()) return watchAnimation(*getSprite());
     releaseAllCheckFrameControls();
     setEnd();
 }
 
-void TAVAniControlSetAni::watchAnimation(QVSprite& sprite) {
+bool TAVAniControlSetAni::isReplaced(QVSprite& sprite) const {
     constexpr int kBlow = 9;  // nothing takes a blow's place: it begins again
-    if (sprite.getCurrentAnimationID() != m_animationID) {
-        if (m_animationID != kBlow) {
-            releaseCheckFrameControl();
-            return setEnd();
-        }
-        sprite.setCurrentAnimationID(m_animationID);
-        sprite.setLoopLimit(1);
-    }
+    if (sprite.getCurrentAnimationID() == m_animationID) return false;
+    if (m_animationID != kBlow) return true;
+    sprite.setCurrentAnimationID(m_animationID);
+    sprite.setLoopLimit(1);
+    return false;
+}
+
+void TAVAniControlSetAni::watchAnimation(const QVSprite& sprite) {
     if (sprite.isCheckFrame()) releaseCheckFrameControl();
     if (!TAVEffectProcessor::isOver(&sprite)) return;
     releaseAllCheckFrameControls();

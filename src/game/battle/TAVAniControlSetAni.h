@@ -29,7 +29,8 @@ private:
     bool isFrontAttack() const;
     void startAnimation();
     void playAttackSound() const;
-    void watchAnimation(QVSprite& sprite);
+    bool isReplaced(QVSprite& sprite) const;  ///< By another motion.
+    void watchAnimation(const QVSprite& sprite);
     void releaseCheckFrameControl();
     void releaseAllCheckFrameControls();
 
