@@ -7,6 +7,10 @@ TAVAniControlCharacterEscape* TAVAniControlCharacterEscape::create(int8_t positi
     return engine::autoreleased(new TAVAniControlCharacterEscape(position, turning));
 }
 
+TAVAniControlCharacterEscape* TAVAniControlCharacterEscape::create(CBattleModel* fighter) {
+    return engine::autoreleased(new TAVAniControlCharacterEscape(fighter));
+}
+
 void TAVAniControlCharacterEscape::init() {
     if (!getPlace()) return setEnd();
     engine::Point target = *getPlace();

@@ -8,6 +8,7 @@ public:
     enum Turning : bool { StaysAsItIs = false, TurnsRound = true };
 
     static TAVAniControlCharacterEscape* create(int8_t position, Turning turning);
+    static TAVAniControlCharacterEscape* create(CBattleModel* fighter);  ///< Who stays as he is.
 
     void init() override;
     void update(float seconds) override;
@@ -18,6 +19,8 @@ protected:
 private:
     TAVAniControlCharacterEscape(int8_t position, Turning turning)
         : TAVFighterControl(position), m_turning(turning) {}
+    explicit TAVAniControlCharacterEscape(CBattleModel* fighter)
+        : TAVFighterControl(fighter), m_turning(StaysAsItIs) {}
 
     const Turning m_turning;
 };

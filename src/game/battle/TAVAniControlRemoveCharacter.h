@@ -1,12 +1,17 @@
 #pragma once
 
 #include "game/battle/TAVFighterControl.h"
+#include "platform/engine/tree/Node.h"
 
-/// A fighter goes from the stage, standing or fallen.
+/// A fighter goes from the stage, standing or fallen; or a single figure does.
 class TAVAniControlRemoveCharacter : public TAVInstantControl {
 public:
     static TAVAniControlRemoveCharacter* create(int8_t position) {
-        return engine::autoreleased(new TAVAniControlRemoveCharacter(position));
+        return engine::autoreleased(new TAVAniControlRemoveCharacter(position, nullptr));
+    }
+    static TAVAniControlRemoveCharacter* create(engine::Node* figure) {
+        constexpr int8_t kNobody = -1;
+        return engine::autoreleased(new TAVAniControlRemoveCharacter(kNobody, figure));
     }
 
     bool canSkip() const override { return false; }
@@ -14,9 +19,13 @@ public:
 protected:
     const char* getName() const override { return "TAVAniControlRemoveCharacter"; }
     void play() override {
+        if (m_figure) m_figure->removeFromParent();
         if (m_fighter) m_fighter->removeSprites();
     }
 
 private:
-    using TAVInstantControl::TAVInstantControl;
+    TAVAniControlRemoveCharacter(int8_t position, engine::Node* figure)
+        : TAVInstantControl(position), m_figure(figure) {}
+
+    const engine::Ref<engine::Node> m_figure;
 };

@@ -10,6 +10,9 @@
 TAVFighterControl::TAVFighterControl(int8_t position)
     : m_actor(position), m_fighter(TAVBattle::instance()->getModel(position)) {}
 
+TAVFighterControl::TAVFighterControl(CBattleModel* fighter)
+    : m_actor(fighter ? fighter->getPos() : int8_t{-1}), m_fighter(fighter) {}
+
 void TAVFighterControl::addFields(RecordText& text) const {
     text.add("m_actor", m_actor);
 }

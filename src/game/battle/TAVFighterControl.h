@@ -15,6 +15,7 @@
 class TAVFighterControl : public TAVAniControl {
 protected:
     explicit TAVFighterControl(int8_t position);
+    explicit TAVFighterControl(CBattleModel* fighter);
 
     void addFields(RecordText& text) const override;
     bool isOnSide1() const;                 ///< There they look the other way.
