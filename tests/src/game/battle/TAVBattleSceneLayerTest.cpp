@@ -54,6 +54,12 @@ TEST_F(TAVBattleSceneLayerTest, FightersStandWhereTheyAreTouched) {
         EXPECT_EQ(layout->getBattlePositionByScreenPosition(place.x, place.y + 30), pos);
     }
     EXPECT_EQ(layout->getBattlePositionByScreenPosition(240, 780), -1);
+
+    TAVBattleLayout::instance()->resetSetting(TAVBattleLayoutSetting::Scale125);
+    const float columns[] = {61, 138, 245, 322};
+    for (const int pos : {0, 1, 10, 11})
+        EXPECT_EQ(layout->getRenderPosition(pos)->x, columns[pos % 10 + pos / 5]) << pos;
+    TAVBattleLayout::instance()->resetSetting(TAVBattleLayoutSetting::Default);
 }
 
 TEST_F(TAVBattleSceneLayerTest, TapsChooseATargetWhileThePlayerPlans) {
