@@ -161,10 +161,21 @@ void TAVBattleMainView::updatePlan(float seconds) {
 void TAVBattleMainView::updateAnim() {
     TAVBattle* battle = TAVBattle::instance();
     if (!m_stage->isAnimationEnded() || battle->handleNextGroup() > 0) return;
-    if (battle->getIsSkipAnimation()) battle->updateAllModelSpriteAndStatus();
+    if (battle->getIsSkipAnimation()) showWhatWasSkipped();
     log("DEBUG: isEnded: %d", battle->getIsEnd());
     if (battle->getIsEnd()) return endBattle();
     changeState(BattleState::Plan);
+}
+
+void TAVBattleMainView::showWhatWasSkipped() {
+    const TAVBattle* battle = TAVBattle::instance();
+    for (int position = 0; position < TAVBattle::POSITIONS; ++position) {
+        const CBattleModel* model = battle->getModel(position);
+        if (model && model->isDead())
+            log("updateModelSpriteAndStatus model id = %d, name = %s", model->getID(),
+                model->getName().c_str());
+    }
+    battle->updateAllModelSpriteAndStatus();
 }
 
 void TAVBattleMainView::endBattle() {

@@ -78,7 +78,8 @@ private:
     void updatePlan(float seconds);
     void updateAnim();
     void updateBanner(float seconds, BattleViewEvent event);
-    void endBattle();  ///< With the banner that fits.
+    static void showWhatWasSkipped();  ///< How everybody stands after the round.
+    void endBattle();                  ///< With the banner that fits.
     void finishRunningAnimation();
     void sendOnEventAction(BattleViewEvent event);
 
