@@ -43,8 +43,9 @@ bool TAVBattleSceneLayer::init() {
 }
 
 void TAVBattleSceneLayer::setupScene() {
-    const int number = std::max<int>(CWorld::instance()->getBattleBackground(), 1);
-    auto* picture = engine::Sprite::create("game/bg/bg_battle" + std::to_string(number) + ".png");
+    const int number = CWorld::instance()->getBattleBackground();
+    auto* picture =
+        engine::Sprite::create("game/bg/bg_battle" + std::to_string(number < 0 ? 1 : number) + ".png");
     if (!picture) return engine::log("ERROR: setupScene: sprite is NULL");
     const engine::Size size = picture->contentSize();
     picture->setPosition(VisibleRect::center());
