@@ -1,8 +1,12 @@
 #include "game/battle/TAVAniControlBlendHPBar.h"
 
+#include <algorithm>
+
 #include "game/battle/TAVAniControlConfig.h"
 #include "game/battle/TAVAniControlProcessor.h"
+#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/data/RecordText.h"
+#include "platform/engine/action/Call.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/ScaleActions.h"
@@ -26,6 +30,11 @@ void TAVAniControlBlendHPBar::addFields(RecordText& text) const {
 
 void TAVAniControlBlendHPBar::play() {
     if (!m_fighter) return engine::log("TAVAniControlBlendHPBar, model is null");
+    showBar();
+    m_fighter->setDisplayHP(std::max(m_fighter->getDisplayHP() + m_changeValue, 0));
+}
+
+void TAVAniControlBlendHPBar::showBar() const {
     engine::Node* stage = TAVAniControlProcessor::instance()->getCharacterNode();
     const engine::Point* place = getPlace();
     if (!stage || !place) return;
@@ -40,6 +49,7 @@ void TAVAniControlBlendHPBar::play() {
     stage->addChild(both, Bar);
     bar->runAction(
         engine::ScaleTo::create(sBarBlendDuration, m_fighter->getBarScale(m_hpBefore + m_changeValue), 1));
-    both->runAction(
-        engine::Sequence::create({engine::Delay::create(sBarShowDuration), engine::RemoveSelf::create()}));
+    both->runAction(engine::Sequence::create(
+        {engine::Delay::create(sBarShowDuration), engine::RemoveSelf::create(),
+         engine::Call::create(nullptr, [] { TAVBattleStatusLayer::instance()->updateLayer(); })}));
 }

@@ -14,6 +14,7 @@ protected:
 
 private:
     TAVAniControlBlendHPBar(int8_t position, int32_t hpBefore, int32_t change);
+    void showBar() const;
 
     const int32_t m_changeValue;
     const int32_t m_hpBefore;

@@ -1,5 +1,6 @@
 #include "game/battle/TAVAniControlChangeHP.h"
 
+#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/data/RecordText.h"
 #include "platform/engine/base/Log.h"
 
@@ -14,5 +15,7 @@ void TAVAniControlChangeHP::addFields(RecordText& text) const {
 
 void TAVAniControlChangeHP::play() {
     if (!m_fighter) return engine::log("TAVAniControlChangeHP, model is null");
-    m_fighter->changeDisplayHP(m_changeValue);
+    const bool isCure = m_changeValue > 0;  // what a blow costs, its own bar has taken off
+    if (isCure) m_fighter->changeDisplayHP(m_changeValue);
+    TAVBattleStatusLayer::instance()->updateLayer();
 }

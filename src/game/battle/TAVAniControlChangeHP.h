@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A blow or a cure has landed: the fighter's points on the screen change.
+/// A blow or a cure has landed: names and bars show it.
 class TAVAniControlChangeHP : public TAVInstantControl {
 public:
     static TAVAniControlChangeHP* create(int8_t position, int32_t change);

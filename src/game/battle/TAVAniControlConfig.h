@@ -13,6 +13,6 @@ constexpr float sBarBlendDuration = 0.3f;
 constexpr float sEscapeDuration = 0.25f;
 
 /// What covers what on the stage. Fighters have their position, so that the nearer row covers the farther.
-enum Depth { FrontAttack = 20, SkillEffect = 21, NamesAndBars = 119, Bar = 120, SpecialEffect = 121 };
+enum Depth { FrontAttack = 20, SkillEffect = 21, SpecialEffect = 120, Bar = 121 };
 
 }  // namespace TAVAniControlConfig

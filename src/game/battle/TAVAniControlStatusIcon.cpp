@@ -3,6 +3,7 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattleAniHelper.h"
 #include "game/battle/TAVBattleSceneLayer.h"
+#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/data/RecordText.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/FadeActions.h"
@@ -35,4 +36,5 @@ void TAVAniControlStatusIcon::showIcon(float fromHeight, float toHeight, float t
                                                                 engine::FadeOut::create(kFadeSeconds),
                                                                 engine::RemoveSelf::create()})}));
     }
+    TAVBattleStatusLayer::instance()->updateLayer();
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/util/VisibleRect.h"
-#include "game/battle/TAVAniControlConfig.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleIndicatorLayer.h"
@@ -27,8 +26,7 @@ TAVBattleSceneLayer::TAVBattleSceneLayer()
     addChild(m_backgroundNode);
     addChild(m_indicatorLayer);
     addChild(m_characterNode);
-    // Among the fighters: the numbers and words of a hit would be lost behind the name of the row above.
-    m_characterNode->addChild(m_overlayNode, TAVAniControlConfig::NamesAndBars);
+    addChild(m_overlayNode);
 }
 
 TAVBattleSceneLayer::~TAVBattleSceneLayer() = default;
@@ -62,9 +60,12 @@ TAVBattleIndicatorLayer* TAVBattleSceneLayer::getIndicatorLayer() const {
 
 void TAVBattleSceneLayer::update(float seconds) {
     Layer::update(seconds);
+    updateAnimation(seconds);
+}
+
+void TAVBattleSceneLayer::updateAnimation(float seconds) {
     if (TAVAniControlProcessor::instance()->getLayer() != this) return;  // or it would play faster
     if (!m_delegate || m_delegate->canUpdateAnimation()) processAnimation(seconds);
-    TAVBattleStatusLayer::instance()->updateLayer();
 }
 
 /// By the tick: each step of a round waits for the next turn, however long a frame takes.
@@ -83,6 +84,7 @@ bool TAVBattleSceneLayer::isAnimationEnded() const {
 void TAVBattleSceneLayer::startPlanState() {
     setTouchEnabled(true);
     TAVBattle::instance()->updateAllDisplayValue();
+    TAVBattleStatusLayer::instance()->updateLayer();
 }
 
 void TAVBattleSceneLayer::endPlanState() {

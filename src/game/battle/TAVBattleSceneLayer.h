@@ -28,7 +28,8 @@ public:
     TAVBattleIndicatorLayer* getIndicatorLayer() const;
 
     void update(float seconds) override;
-    void processAnimation(float seconds);  ///< Without asking the delegate.
+    void updateAnimation(float seconds);   ///< When the delegate lets it go on.
+    void processAnimation(float seconds);  ///< Without asking it.
     bool isAnimationEnded() const;
 
     // While the player gives commands

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game/battle/CBattleModel.h"
+#include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Ref.h"
 
 namespace engine {
@@ -13,8 +14,9 @@ class Node;
 class Sprite;
 }  // namespace engine
 
-/// Names, hit points and statuses over the fighters who stand on the stage, when the player wants to see
-/// them.
+/// Names, hit points and statuses over the fighters, when the player wants to see them.
+///
+/// Who falls, is caught or runs off loses his entry when the overlay is shown anew, and who comes gets one.
 class TAVBattleStatusLayer {
 public:
     static TAVBattleStatusLayer* instance();
@@ -23,13 +25,13 @@ public:
     void showLayer(engine::Node* parent);
     void showLayer();  ///< On the stage that is there.
     void hideLayer();
-    void updateLayer();  ///< Once a frame: nobody has to tell what has changed.
+    void updateLayer();  ///< After a change. Nothing happens while it is hidden.
 
     static std::string getBuffString(const CBattleModel& model);  ///< A character for each status.
 
 private:
     struct Entry {
-        engine::Ref<CBattleModel> fighter;  // null while nobody stands there
+        engine::Ref<CBattleModel> fighter;  // null when he has gone
         std::vector<engine::Ref<engine::Node>> parts;
         engine::Ref<engine::Sprite> bar;
         engine::Ref<engine::Node> statusIcons;
@@ -39,9 +41,10 @@ private:
     TAVBattleStatusLayer();
     ~TAVBattleStatusLayer();
 
-    void updateEntry(Entry& entry, int position) const;
-    void createInfo(Entry& entry, int position) const;
-    static engine::Node* createName(const CBattleModel& model, float x, float top);
+    void createLayer();
+    void createInfo(int position);
+    static engine::Node* createName(const CBattleModel& model, const engine::Point& place);
+    static void removeInfo(Entry& entry);
     void updateStatusIcons(Entry& entry, const std::string& text) const;
 
     engine::Ref<engine::Layer> m_layer;

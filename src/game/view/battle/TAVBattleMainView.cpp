@@ -3,6 +3,7 @@
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleSceneLayer.h"
+#include "game/battle/TAVBattleStatusLayer.h"
 #include "game/battle/TAVBattleUIData.h"
 #include "game/battle/TAVBattleUtil.h"
 #include "game/view/battle/PanelBattle.h"
@@ -115,6 +116,10 @@ void TAVBattleMainView::exitState(BattleState state) {
         m_stage->endPlanState();
         m_panel->setLayerBottomVisible(false, false);
     } else if (state == BattleState::Anim) {
+        if (TAVBattleStatusLayer::instance()->isShowing()) {
+            m_stage->setInfoVisible(false);
+            m_stage->setInfoVisible(true);
+        }
         TAVBattle::instance()->setIsSkipAnimation(false);
     }
 }

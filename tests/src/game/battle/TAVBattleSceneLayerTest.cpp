@@ -10,7 +10,6 @@
 #include "tests/support/InABattle.h"
 #include "tests/support/ShownTexts.h"
 
-using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -106,35 +105,31 @@ TEST_F(TAVBattleSceneLayerTest, NamesShowOfThoseWhoAreStillThere) {
 }
 
 TEST_F(TAVBattleSceneLayerTest, BarsShowWhatFightersHaveWhileTheRoundPlays) {
-    begin({fighter(15, kMyself, TAVBattleModel::Player, 50), pet(14, kPet, 0), fighter(0, 801)},
-          {pet(14, kPet, 0), pet(-1, kReservePet)});
+    begin({fighter(15, kMyself, TAVBattleModel::Player, 50), fighter(0, 801)});
     playOn();
     stage->setInfoVisible(true);
     engine::TestDriver::frame();
     EXPECT_FLOAT_EQ(barAt(15), 0.5f);
-    EXPECT_FLOAT_EQ(barAt(14), -1) << "it lies there";
 
     const auto cure = QVAnimPlan::createAnimPlanUseItem(15, 15);
     cure->addAnimAffect(effect(15, TAVAttrID::Hp, 80));
-    cure->addAnimAffect(effect(14, TAVAttrID::Hp, 40));
     TAVAniControlProcessor::instance()->setAnimation({cure, blow(15, 0, -30)});
     const auto playUntilFull = [&](int position, float full) {
         constexpr int kTooLong = 20 * 60;
         for (int frame = 0; barAt(position) != full && frame < kTooLong; ++frame) engine::TestDriver::frame();
         EXPECT_FLOAT_EQ(barAt(position), full) << position;
     };
-    playUntilFull(14, 0.4f);
     playUntilFull(15, 1);
     EXPECT_FLOAT_EQ(barAt(0), 1) << "the blow comes later";
     playUntilFull(0, 0.7f);
     playOn();
-    for (const int position : {0, 14, 15}) {
+    for (const int position : {0, 15}) {
         const CBattleModel* model = battle()->getModel(position);
         EXPECT_EQ(model->getDisplayHP(), model->getHP()) << position;
     }
 }
 
-TEST_F(TAVBattleSceneLayerTest, APetKeepsItsNameUntilTheNextOneHasCome) {
+TEST_F(TAVBattleSceneLayerTest, NoPetBearsTheNameOfTheLastOne) {
     const auto named = [](int32_t id, const char* name) {
         const auto record = pet(14, id);
         record->name = name;
@@ -149,9 +144,10 @@ TEST_F(TAVBattleSceneLayerTest, APetKeepsItsNameUntilTheNextOneHasCome) {
     call->setTarget(14);
     call->setStatus(1);
     call->setPetId(kReservePet);
-    TAVAniControlProcessor::instance()->setAnimation({blow(0, 14, -30), call});
+    play({call, blow(0, 14, -30)});
+    EXPECT_THAT(shownTexts(scene), Not(Contains("小羊")));
+    stage->setInfoVisible(false);
+    stage->setInfoVisible(true);
     engine::TestDriver::frame();
-    EXPECT_THAT(shownTexts(scene), AllOf(Contains("小羊"), Not(Contains("月兔"))));
-    playOn();
-    EXPECT_THAT(shownTexts(scene), AllOf(Contains("月兔"), Not(Contains("小羊"))));
+    EXPECT_THAT(shownTexts(scene), Contains("月兔"));
 }

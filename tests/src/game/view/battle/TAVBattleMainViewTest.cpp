@@ -24,6 +24,7 @@
 #include "tests/support/ShownTexts.h"
 #include "tests/support/TeamOf.h"
 
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -183,6 +184,21 @@ TEST_F(TAVBattleMainViewTest, TheClockRunsForNewcomersToo) {
     engine::TestDriver::tap(240, 220);
     EXPECT_FALSE(TutorialMgr::instance()->isInTutorial());
     EXPECT_TRUE(TAVBattleHistory::instance()->isAuto());
+}
+
+TEST_F(TAVBattleMainViewTest, NamesFollowWhatTheRoundHasBrought) {
+    const auto named = [](int position, int32_t id, const char* name) {
+        const auto record = fighter(position, id);
+        record->name = name;
+        return record;
+    };
+    TAVBattleHistory::instance()->setInfoShown(true);
+    open({myself(), named(4, 801, "蘑菇"), named(6, 802, "石头")});
+    EXPECT_THAT(shownTexts(scene), Contains("蘑菇"));
+    view->playAnimation(1, {blow(15, 4, -100)});
+    waitFor(State::Plan);
+    engine::TestDriver::frame();
+    EXPECT_THAT(shownTexts(scene), AllOf(Contains("石头"), Not(Contains("蘑菇"))));
 }
 
 TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
