@@ -1,7 +1,6 @@
 #include "devtools/battle/BattleAniSteps.h"
 
 #include "game/battle/TAVAniControlBlendHPBar.h"
-#include "game/battle/TAVAniControlChangeHP.h"
 #include "game/battle/TAVAniControlGroup.h"
 #include "game/battle/TAVAniControlSetAni.h"
 #include "game/battle/TAVAniControlShowSpecialEffectAni.h"
@@ -96,8 +95,7 @@ TAVAniControl* lastHit(int8_t position, int32_t change, int32_t skillFile,
 
 TAVAniControl* loses(int8_t position, int32_t pointsBefore, int32_t change) {
     return inSequence({TAVAniControlBlendHPBar::create(position, pointsBefore, change),
-                       TAVAniControlShowDamage::create(position, change),
-                       TAVAniControlChangeHP::create(position, change)});
+                       TAVAniControlShowDamage::create(position, change)});
 }
 
 }  // namespace BattleAniSteps
