@@ -12,6 +12,7 @@
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVMission.h"
 #include "game/world/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionSchedule.h"
 #include "game/world/mission/TAVMissionTarget.h"
 #include "platform/engine/base/Log.h"
 
@@ -76,8 +77,10 @@ void TAVControlMission::execute() {
 
 void TAVControlMission::handleAdd() {
     if (!m_mission) return;
+    const int32_t id = m_mission->getMissionID();
     TAVMissionManager::instance()->acceptMission(m_mission);
-    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(m_mission->getMissionID())) return;
+    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(id)) return;
+    TAVMissionSchedule::instance()->setLastAcceptMission(id);
     TAVGameEventManager* events = TAVGameEventManager::instance();
     events->completeEvent(events->getCurrentEvent());
 }
