@@ -47,18 +47,19 @@ const GalleryPages kPages = {
      [](engine::Scene*) {
          DungeonProgress{.id = kTower, .tries = 2}.addTo(*enter(kForest, 12, 0));
          Popups::open(DungeonEnterView::create());
+         pressWhatSays("剧情");
      }},
     {"dungeon-entrance-sweep",
      [](engine::Scene*) {
          const engine::Ref<TAVPlayer> player = enter(kTown, 70, 10);
          player->m_sweepDungeonList.push_back(kMine);
          Popups::open(DungeonEnterView::create());
-         pressWhatSays("剧情");
      }},
     {"dungeon-entrance-no-tries",
      [](engine::Scene*) {
          DungeonProgress{.id = kTower, .tries = 4, .bought = 1}.addTo(*enter(kForest, 70, 4));
          Popups::open(DungeonEnterView::create());
+         pressWhatSays("剧情");
      }},
     {"dungeon-list-from-afar",
      [](engine::Scene*) {

@@ -289,7 +289,7 @@ TEST_F(MainLine, CarriesTheNewcomerToTheStones) {
     const Chapter chapters[] = {
         {{649, 101, 103, 650, 106, 107, 111, 112, 120, 122, 129, 149}, 9, 800},  // a skill's second level
         {{652, 651, 151, 202}, 10, 1340},  // a coat and a weapon of the second make
-        {{203, 204, 210, 214, 228, 230, 246, 304, 306, 307}, 13, 0},
+        {{203, 204, 210, 214, 228, 230, 246, 304, 306, 307, 5, 6}, 13, 0},
     };
     int next = 649;
     for (const Chapter& chapter : chapters) {

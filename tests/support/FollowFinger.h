@@ -25,7 +25,7 @@ inline void followFinger(
     const engine::Ref<TutorialData> data = beginTutorial(tutorial);
     ASSERT_TRUE(data);
     for (const TutorialStep& step : data->getSteps()) {
-        engine::TestDriver::frames(40);  // a finger hears nothing while windows open
+        engine::TestDriver::frames(40);  // windows open meanwhile
         engine::TestDriver::tap(step.point.x, step.point.y);
         engine::TestDriver::frames(30);
         finish(step);

@@ -2,16 +2,17 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/battle/TAVBattleScene.h"
-#include "game/view/mission/PanelMissionInfo.h"
-#include "game/view/mission/SharedMissions.h"
+#include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelNewWorld.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVMission.h"
 #include "game/world/mission/TAVMissionManager.h"
+#include "game/world/mission/TAVMissionSchedule.h"
 #include "game/world/mission/TAVMissionTarget.h"
 #include "platform/engine/base/Log.h"
 
@@ -31,7 +32,7 @@ void TAVControlMission::parseDataBlock(QVDataBlock* in) {
     m_op = in->readByte();
     if (m_op == Add) {
         m_mission = in->readObject<TAVPlayerMission>();
-    } else if (m_op <= ShareComplete) {
+    } else if (m_op > Add && m_op <= ShareComplete) {
         m_missionID = in->readInt();
     }
     if (m_op == AddTarget || m_op == SetTarget) {
@@ -63,10 +64,10 @@ void TAVControlMission::execute() {
             missions->resetMission(m_missionID);
             break;
         case ShareAccept:
-            SharedMissions::instance()->add(m_missionID, MissionViewMode::Accept);
+            handleShareAccept();
             break;
         case ShareComplete:
-            SharedMissions::instance()->add(m_missionID, MissionViewMode::Complete);
+            handleShareComplete();
             break;
         default:
             break;
@@ -76,8 +77,10 @@ void TAVControlMission::execute() {
 
 void TAVControlMission::handleAdd() {
     if (!m_mission) return;
+    const int32_t id = m_mission->getMissionID();
     TAVMissionManager::instance()->acceptMission(m_mission);
-    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(m_mission->getMissionID())) return;
+    if (!WorldMenuOpenMgr::instance()->openMenuWhenStartMission(id)) return;
+    TAVMissionSchedule::instance()->setLastAcceptMission(id);
     TAVGameEventManager* events = TAVGameEventManager::instance();
     events->completeEvent(events->getCurrentEvent());
 }
@@ -88,7 +91,28 @@ void TAVControlMission::handleSetTarget() {
     const TAVMission* mission = missions->getMission(m_missionID);
     TAVMissionTarget* target = mission ? mission->getTargetAtIndex(m_target) : nullptr;
     if (!target) return;
-    const std::string progress = engine::formatted("%d/%d", m_value, target->getTargetCount());
-    TAVBattleScene::showInTime(
-        [text = missions->getMissionTargetName(target) + progress] { Toasts::showToastText(text); });
+    Toasts::showToastText(missions->getMissionTargetName(target) +
+                          engine::formatted("%d/%d", m_value, target->getTargetCount()));
+}
+
+// ---- What a team mate shares
+
+void TAVControlMission::handleShareAccept() {
+    share(MissionViewMode::Accept, &TAVMissionInfoPopupView::sendAcceptMission);
+}
+
+void TAVControlMission::handleShareComplete() {
+    share(MissionViewMode::Complete, &TAVMissionInfoPopupView::sendCompleteMission);
+}
+
+void TAVControlMission::share(MissionViewMode mode, void (TAVMissionInfoPopupView::*answer)()) const {
+    const TAVMissionManager* missions = TAVMissionManager::instance();
+    const TAVMission* mission = missions->getMission(m_missionID);
+    auto* map = runningScene<TAVWorldScene>();
+    TAVMissionInfoPopupView* popup = mission && map ? TAVMissionInfoPopupView::create() : nullptr;
+    if (!popup) return;
+    popup->setMission(mission, 0, missions->getPlayerMissionStatus(m_missionID));
+    popup->setMode(mode);
+    popup->setOnOkAction({popup, [popup, answer](engine::Node*, void*) { (popup->*answer)(); }});
+    map->addChild(popup);
 }

@@ -4,6 +4,9 @@
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 
+class TAVMissionInfoPopupView;
+enum class MissionViewMode;
+
 /// What has changed about the player's missions.
 class TAVControlMission : public TAVControl {
 public:
@@ -42,4 +45,7 @@ public:
 private:
     void handleAdd();
     void handleSetTarget();
+    void handleShareAccept();
+    void handleShareComplete();
+    void share(MissionViewMode mode, void (TAVMissionInfoPopupView::*answer)()) const;
 };

@@ -45,17 +45,17 @@ bool hasTrialFor(const TableRows<TAVDungeon>& dungeons, const std::vector<int32_
 
 }  // namespace
 
-DungeonEnterView* DungeonEnterView::create(int32_t dungeonID) {
-    return engine::autoreleased(new DungeonEnterView(dungeonID));
+DungeonEnterView* DungeonEnterView::create() {
+    return engine::autoreleased(new DungeonEnterView);
 }
 
-DungeonEnterView::DungeonEnterView(int32_t dungeonID) : TAVBasePopupView(PopupType::Large, HAS_TAB) {
+DungeonEnterView::DungeonEnterView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
     Node::setTag(TAG);
     setTitle("副本入口");
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getDisplayDungeonList(dungeons);
     addPages(dungeons);
-    openFirstPage(dungeons, dungeonID);
+    openFirstPage(dungeons);
 }
 
 DungeonEnterView::~DungeonEnterView() = default;
@@ -74,33 +74,13 @@ void DungeonEnterView::addPages(const TableRows<TAVDungeon>& dungeons) {
     }
 }
 
-/// The one where a mission leads, or else that of the dungeon. Without both, never an empty one while another
-/// has something to show.
-void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons, int32_t dungeonID) {
-    if (m_pages.empty()) return;
+/// The one where a mission leads, or else the trials.
+void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons) {
     const std::vector<int32_t> missions = TAVMissionSchedule::instance()->getMissionIDs();
     const bool hasMission = MissionDungeons::hasMissionDungeon(dungeons, missions);
-    if (!hasMission && showDungeon(dungeonID)) return;
-    int tab = hasMission && !hasTrialFor(dungeons, missions) ? StoryTab : TrialTab;
-    if (isEmpty(tab)) {
-        for (int other = ActivityTab; other >= StoryTab; --other)
-            if (!isEmpty(other)) tab = other;
-    } else if (hasMission) {
-        markTab(tab);
-    }
+    const int tab = hasMission && !hasTrialFor(dungeons, missions) ? StoryTab : TrialTab;
     getFrame()->getTabContainer()->showTabByIndex(tab);
-}
-
-bool DungeonEnterView::showDungeon(int32_t id) {
-    const auto page =
-        std::ranges::find_if(m_pages, [id](PanelDungeonBase* each) { return each->selectDungeon(id); });
-    if (page == m_pages.end()) return false;
-    getFrame()->getTabContainer()->showTabByIndex(static_cast<int>(page - m_pages.begin()));
-    return true;
-}
-
-bool DungeonEnterView::isEmpty(int tab) const {
-    return !m_pages[static_cast<size_t>(tab)]->getSelectedDungeon();
+    if (hasMission) markTab(tab);
 }
 
 void DungeonEnterView::markTab(int tab) {

@@ -13,10 +13,8 @@ class DungeonEnterView : public TAVBasePopupView, public DungeonListener {
 public:
     static constexpr int TAG = 10004;
 
-    /// The dungeon is the one that the player has asked for, by its id: it is shown first, unless a mission
-    /// leads elsewhere.
-    static DungeonEnterView* create(int32_t dungeonID = 0);
-    explicit DungeonEnterView(int32_t dungeonID);
+    static DungeonEnterView* create();
+    DungeonEnterView();
     ~DungeonEnterView() override;
 
     void refreshView();
@@ -24,9 +22,7 @@ public:
 
 private:
     void addPages(const TableRows<TAVDungeon>& dungeons);
-    void openFirstPage(const TableRows<TAVDungeon>& dungeons, int32_t dungeonID);
-    bool showDungeon(int32_t id);
-    bool isEmpty(int tab) const;
+    void openFirstPage(const TableRows<TAVDungeon>& dungeons);
     void markTab(int tab);
 
     std::vector<engine::Ref<PanelDungeonBase>> m_pages;

@@ -93,13 +93,6 @@ TAVDungeon* PanelDungeonBase::getSelectedDungeon() const {
     return row ? row->getDungeon() : nullptr;
 }
 
-bool PanelDungeonBase::selectDungeon(int32_t id) {
-    const int row = m_list ? m_list->rowOf(id) : PanelCellDungeonListTable::NOWHERE;
-    if (row == PanelCellDungeonListTable::NOWHERE) return false;
-    setSelectIndex(row);
-    return true;
-}
-
 // ---- What it is like
 
 void PanelDungeonBase::refreshView() {

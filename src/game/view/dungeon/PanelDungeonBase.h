@@ -29,8 +29,7 @@ public:
     void initDungeonList(const TableRows<TAVDungeon>& dungeons, Mode mode);  ///< Selects the first one.
     TAVDungeon* getSelectedDungeon() const;                                  ///< Null when there are none.
     void setSelectIndex(int index);
-    bool selectDungeon(int32_t id);  ///< False when it isn't in the list.
-    void refreshView();              ///< After the player's tries, energy or rewards have changed.
+    void refreshView();  ///< After the player's tries, energy or rewards have changed.
 
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;

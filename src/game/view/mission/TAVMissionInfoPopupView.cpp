@@ -118,7 +118,6 @@ void TAVMissionInfoPopupView::onClose() {
     log("TAVMissionInfoPopup: i am closing!");
     TAVBasePopupView::onClose();
     TAVGameEventManager::instance()->resetEventSystem();
-    m_onClose(this);
 }
 
 /// With the schedule, when that has opened it.

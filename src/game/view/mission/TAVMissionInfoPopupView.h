@@ -25,8 +25,6 @@ public:
     /// In place of the buttons that fit the status.
     void setMode(MissionViewMode mode) { m_content->setMode(mode); }
     void setOnOkAction(const engine::NodeCall& action) { m_onOk = action; }  ///< With the popup and a Choice.
-    /// When the close button or the back key ends it, and not when it goes with its scene.
-    void setOnCloseAction(const engine::NodeCall& action) { m_onClose = action; }
 
     // OK actions for missions that a team mate shares
     void sendAcceptMission();
@@ -42,6 +40,5 @@ private:
 
     engine::Ref<PanelMissionInfo> m_content;
     engine::NodeCall m_onOk;
-    engine::NodeCall m_onClose;
     Choice m_choice;
 };

@@ -60,8 +60,7 @@ void PanelActivity::initDescription() {
 void PanelActivity::refreshViewByActivityList(const std::vector<engine::Ref<TAVActivity>>& activities) {
     if (!m_list) return;
     m_list->updateCellActivityList(activities);
-    m_list->selectSomething();
-    refreshActivityInfo();
+    setSelectIndex(0);
 }
 
 void PanelActivity::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {

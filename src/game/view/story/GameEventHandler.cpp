@@ -41,6 +41,8 @@ int32_t getChoiceMenuSign(const QVGameEvent* event) {
         case QVGameEvent::JumpMap:
             return TAVNPCSign::SIGN_JUMP;
         case QVGameEvent::Shop:
+            log("getShopEventMenuType, unhandled shopType:%i",
+                dynamic_cast<const QVShopEvent*>(event)->getShopType());
             return TAVNPCSign::SIGN_DEFAULT;
         case QVGameEvent::Mission:
             return TAVNPCSign::SIGN_YELLOW_EXCLAIM;

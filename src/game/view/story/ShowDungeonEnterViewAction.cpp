@@ -4,12 +4,14 @@
 #include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/scene/RunningScene.h"
 #include "game/view/world/TAVWorldScene.h"
+#include "game/world/event/TAVGameEventManager.h"
 
 ShowDungeonEnterViewAction::ShowDungeonEnterViewAction(int32_t dungeonID)
     : TAVAction(TAVActionType::ShowDungeonEntry, dungeonID) {}
 
 void ShowDungeonEnterViewAction::execute() {
-    auto* scene = runningScene<TAVWorldScene>();
-    DungeonEnterView* entrance = scene ? DungeonEnterView::create(intParams[0]) : nullptr;
-    if (entrance) scene->addChild(entrance);
+    if (auto* scene = runningScene<TAVWorldScene>())
+        scene->addChild(DungeonEnterView::create());
+    else
+        TAVGameEventManager::instance()->resetEventSystem();
 }

@@ -2,9 +2,6 @@
 
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/widget/Touches.h"
-#include "platform/engine/action/Call.h"
-#include "platform/engine/action/Delay.h"
-#include "platform/engine/action/Sequence.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelTutorials> PanelTutorials::s_bindings = {
@@ -23,16 +20,6 @@ void PanelTutorials::setCanClickPoint(const engine::Point& point) {
     }
     if (m_finger) m_finger->setScaleX(point.x > kAtTheRight ? -1 : 1);
     if (m_textLayer) m_textLayer->setPosition(0, point.y + (point.y >= kHigh ? kBelow : kAbove));
-    waitForOpening();
-}
-
-/// What it points at may still be growing or sliding into its place, where a quick press would miss it.
-void PanelTutorials::waitForOpening() {
-    constexpr float kSeconds = 0.5f;
-    m_isOpening = true;
-    stopAllActions();
-    runAction(engine::Sequence::create(
-        {engine::Delay::create(kSeconds), engine::Call::create(this, [this] { m_isOpening = false; })}));
 }
 
 void PanelTutorials::setText(const std::string& text) {
@@ -51,7 +38,7 @@ void PanelTutorials::onExit() {
 
 /// The press goes on to what lies under the finger, the real thing.
 bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    if (m_isOpening || !Touches::isTouchedButton(this, touch)) return true;
+    if (!Touches::isTouchedButton(this, touch)) return true;
     TutorialMgr::instance()->nextStep();
     return false;
 }

@@ -21,9 +21,6 @@ public:
     bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
 
 private:
-    void waitForOpening();
-
-    bool m_isOpening = false;
     engine::Weak<engine::Layer> m_fingerLayer;
     engine::Weak<engine::Layer> m_finger;
     engine::Weak<engine::Layer> m_textLayer;

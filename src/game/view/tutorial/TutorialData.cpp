@@ -1,6 +1,7 @@
 #include "game/view/tutorial/TutorialData.h"
 
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/tutorial/TutorialDataMgr.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 #include "game/world/mission/TAVMission.h"
@@ -23,6 +24,8 @@ bool TutorialData::checkCondition() const {
 }
 
 bool TutorialData::isPast() const {
+    const TutorialData* before = TutorialDataMgr::instance()->getTutorialData(m_condition.prerequisite);
+    if (before && before->isPast()) return true;
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const TAVMission* mission = TAVMissionManager::instance()->getMission(m_condition.mission);
     return player && mission && player->isMissionComplete(mission->getNextMission());

@@ -53,13 +53,12 @@ public:
     TutorialData(TutorialID id, const Condition& condition) : m_id(id), m_condition(condition) {}
 
     TutorialID getID() const { return m_id; }
-    int getPrerequisite() const { return m_condition.prerequisite; }
     void addStep(int index, const engine::Point& point, const std::string& text);
     const std::vector<TutorialStep>& getSteps() const { return m_steps; }
     int getCurrentStep() const { return m_currentStep; }
     void setCurrentStep(int index) { m_currentStep = index; }
     bool checkCondition() const;
-    bool isPast() const;  ///< The player's story has gone on since it was time for it.
+    bool isPast() const;  ///< The story has gone on since it was time for this, or for what leads to it.
 
 private:
     TutorialID m_id;

@@ -110,7 +110,8 @@ void TutorialMgr::viewHasLeft(const PanelTutorials* view) {
 // ---- What is done
 
 bool TutorialMgr::isTutorialDone(int id) const {
-    return std::ranges::count(m_done, id) > 0;
+    const TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
+    return std::ranges::count(m_done, id) > 0 || (tutorial && tutorial->isPast());
 }
 
 void TutorialMgr::doneTutorial(int id) {
@@ -121,15 +122,6 @@ void TutorialMgr::doneTutorial(int id) {
 
 void TutorialMgr::loadTutorialDoneData() {
     m_done = CUserProfile::instance()->loadTutorial();
-    if (m_done.empty()) skipPastTutorials();
-}
-
-void TutorialMgr::skipPastTutorials() {
-    for (int id = TutorialData::Test; id < TutorialData::End; ++id) {
-        const TutorialData* tutorial = TutorialDataMgr::instance()->getTutorialData(id);
-        if (tutorial && (tutorial->isPast() || isTutorialDone(tutorial->getPrerequisite())))
-            m_done.push_back(id);
-    }
 }
 
 void TutorialMgr::saveTutorialDoneData() {

@@ -36,7 +36,8 @@ public:
     void setCurTutorial(TutorialData* tutorial) { m_curTutorial = tutorial; }
     void viewHasLeft(const PanelTutorials* view);  ///< The stage.
 
-    // What the character in play has seen
+    // What the character in play has seen. What the story has left behind counts as seen: it may have been on
+    // another phone, and it isn't true any more.
     bool isTutorialDone(int id) const;
     void doneTutorial(int id);
     void loadTutorialDoneData();
@@ -49,8 +50,7 @@ public:
 private:
     bool isTimeFor(int id) const;
     bool show(engine::Node* node, TutorialData* tutorial);
-    void skipPastTutorials();  ///< Who is new on this phone has seen them on another one.
-    void close();              ///< Takes the view away, and forgets which tutorial it was.
+    void close();  ///< Takes the view away, and forgets which tutorial it was.
 
     std::vector<int> m_done;
     int m_dueOnMap = 0;

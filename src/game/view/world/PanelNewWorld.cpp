@@ -21,7 +21,6 @@
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/setting/TAVSettingPopupViewNew.h"
-#include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
@@ -205,14 +204,23 @@ void PanelNewWorld::update(float /*seconds*/) {
         if (!m_isReady) return;
         showLoginRewardView();  // over this panel, and so after it
     }
-    playSpecialAnimation();
     playTownName();
+    playSpecialAnimation();
     if (m_isReady) updateTips();
     TutorialMgr::instance()->startOnMap(TutorialData::UsePetEgg3);
     if (!m_notificationPanel) return;
     const bool isSignInDue = !world->getHasCheckInReward();
     m_notificationPanel->updateTips(TAVNotificationMgr::LoginReward, isSignInDue);
     m_notificationPanel->scaleButton(TAVNotificationMgr::LoginReward, isSignInDue);
+}
+
+void PanelNewWorld::playTownName() {
+    constexpr Point kPlace{240, 600};
+    CWorld* world = CWorld::instance();
+    if (m_townName || world->getHasPlayTownAni()) return;
+    world->setHasPlayTownAni(true);
+    const int map = TAVMapInfo::getTemplateID(world->getMapID());
+    m_townName = PlayedOnce::play(engine::formatted("ani/city_name_%d.ani", map), this, kPlace);
 }
 
 /// A page of the story. Nothing can be touched meanwhile.
@@ -238,16 +246,6 @@ void PanelNewWorld::endSpecialAnimation() {
     if (m_blockLayer) m_blockLayer->removeFromParent();
     m_blockLayer = nullptr;
     setIdleHint(true);
-}
-
-void PanelNewWorld::playTownName() {
-    constexpr Point kPlace{240, 600};
-    CWorld* world = CWorld::instance();
-    const bool isHidden = m_specialAnimation;  // it covers everything
-    if (isHidden || m_townName || world->getHasPlayTownAni()) return;
-    world->setHasPlayTownAni(true);
-    const int map = TAVMapInfo::getTemplateID(world->getMapID());
-    m_townName = PlayedOnce::play(engine::formatted("ani/city_name_%d.ani", map), this, kPlace);
 }
 
 // ---- The way to the next target
@@ -283,7 +281,7 @@ std::string PanelNewWorld::getObstacle() const {
 }
 
 void PanelNewWorld::setAutoMove() {
-    if (!getObstacle().empty()) return;
+    if (const std::string obstacle = getObstacle(); !obstacle.empty()) return Toasts::showToastText(obstacle);
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (m_targetData->missionID > 0) {
         const TAVMission* mission = TAVMissionManager::instance()->getMission(m_targetData->missionID);
@@ -295,7 +293,6 @@ void PanelNewWorld::setAutoMove() {
 }
 
 void PanelNewWorld::autoMovePressed() {
-    if (const std::string obstacle = getObstacle(); !obstacle.empty()) return Toasts::showToastText(obstacle);
     setAutoMove();
 }
 
@@ -308,7 +305,7 @@ void PanelNewWorld::askForLevel(const TAVMission& mission) {
 }
 
 void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() != kLevelQuestion || !mayWalk()) return;
+    if (dialog->tag() != kLevelQuestion) return;
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getScheduleDungeonList(dungeons);
     const auto found = std::ranges::find_if(
@@ -334,7 +331,6 @@ void PanelNewWorld::refreshAllButtonStatus() {
     }
     for (int menu = OpenMenuID::Schedule; menu < OpenMenuID::Count; ++menu)
         refreshButtonStatus(buttonIn(m_menuLayer, menu));
-    WorldMenuTipsMgr::instance()->setReqUpdateTips(true);  // a menu that was closed had no red dot
 }
 
 void PanelNewWorld::refreshButtonStatus(Button* button) {
@@ -449,7 +445,7 @@ void PanelNewWorld::mapPressed() {
 }
 
 void PanelNewWorld::settingPressed() {
-    Popups::addChildWithActionBackground(this, TAVSettingPopupViewNew::create(), Popups::kWithDim);
+    addChild(TAVSettingPopupViewNew::create());
 }
 
 void PanelNewWorld::vipPressed() {

@@ -34,10 +34,9 @@ public:
     // The way to the next target
     virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.
     virtual void setTargetData(TargetData* target);
-    void updateNPCFinderButton();     ///< Looks for the target, and names it.
-    void setAutoMove();               ///< Walks there, or silently stays: nobody need have asked for it.
-    std::string getObstacle() const;  ///< Why the player can't walk there; "" when he can.
-    void startAutoFindPath();         ///< The button glows while the player walks by himself.
+    void updateNPCFinderButton();  ///< Looks for the target, and names it.
+    void setAutoMove();            ///< Walks there, or says why not.
+    void startAutoFindPath();      ///< The button glows while the player walks by himself.
     void endAutoFindPath();
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< Walks to where there is experience to be had.
     void confrimCancelPressed(PanelConfirm*) override {}
@@ -45,7 +44,6 @@ public:
     // The menus
     void refreshAllButtonStatus();  ///< Which of them are open.
     void setMenuStatus(bool isOpen);
-    bool isMenuOpen() const { return m_isMenuOpen; }
 
     // What has changed
     void updatePlayerInfo();  ///< The own face, level and VIP.
@@ -56,7 +54,7 @@ public:
 
 private:
     // Buttons
-    void autoMovePressed();  ///< Walks to the target, or says why not.
+    void autoMovePressed();
     void petInfoPressed();
     void aroundPressed();
     void playerInfoPressed();
@@ -75,15 +73,16 @@ private:
     void vipPressed();
     void onBlankBtnPressed();
 
+    std::string getObstacle() const;  ///< Why the player can't walk to the target; "" when he can.
     void askForLevel(const TAVMission& mission);
     engine::Ref<TargetData> getFinderButtonTarget() const;
     void refreshButtonStatus(engine::Button* button);
     void updateTips();
     void showLoginRewardView();
 
+    void playTownName();
     void playSpecialAnimation();
     void endSpecialAnimation();
-    void playTownName();
 
     // From the layout
     engine::Weak<engine::Button> m_autoMoveButton;

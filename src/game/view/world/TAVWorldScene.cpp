@@ -24,7 +24,6 @@
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/PanelGuildBattlePointUI.h"
 #include "game/view/guild/TAVGuildBattleResultPopupView.h"
-#include "game/view/mission/SharedMissions.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/ActionRequest.h"
@@ -230,10 +229,7 @@ void handle5SecondAutoFindPathLogic(const TAVWorldScene& scene) {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
     TutorialMgr* tutorials = TutorialMgr::instance();
-    const PanelNewWorld* panel = panelOf(scene);
-    // The button that the hint points at
-    const bool isButtonUseless = panel && (panel->isMenuOpen() || !panel->getObstacle().empty());
-    if (isButtonUseless || anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
+    if (anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
     if (player->getMover()->isMoveDone())
         return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
     log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",
@@ -304,7 +300,6 @@ void TAVWorldScene::update(float seconds) {
     handleUpdateBattleUI(*this);
     handle5SecondAutoFindPathLogic(*this);
     handleTutorials(*this);
-    if (isMapFree(*this)) SharedMissions::instance()->showNext(this);
 }
 
 void TAVWorldScene::actionDidExecute(TAVAction* action) {

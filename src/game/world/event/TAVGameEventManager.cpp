@@ -51,6 +51,10 @@ bool TAVGameEventManager::isEventStarted() const {
     return m_eventSystem && !m_eventSystem->isFinished();
 }
 
+bool TAVGameEventManager::isEventFinished() const {
+    return m_eventSystem && m_eventSystem->isFinished();
+}
+
 bool TAVGameEventManager::isWaitingForBattle() const {
     const auto* battle = dynamic_cast<QVBattleEvent*>(getCurrentEvent());
     return isEventStarted() && battle && battle->isResultKept();

@@ -23,9 +23,11 @@ public:
     static void setTeller(StoryTeller* teller) { s_teller = teller; }
 
     void init();  ///< Asks the own player from now on whether he meets conditions.
+    void setModel(CModel* model) { m_checker.setModel(model); }  ///< The same for somebody else.
 
     void triggerEvent(CNPC* npc);                ///< Begins his story, unless one runs.
     bool isEventStarted() const;                 ///< A story runs.
+    bool isEventFinished() const;                ///< The last one has come to its end.
     bool isWaitingForBattle() const;             ///< It goes on when the fight is over.
     bool isTelling() const;                      ///< A story runs, or a page of one is due or covers the map.
     CNPC* getEventNPC() const { return m_npc; }  ///< Whose story runs; null while there is none.

@@ -7,8 +7,10 @@
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVPlayerMission.h"
+#include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/condition/CModelChecker.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/MissionMonsterManager.h"
 #include "game/world/mission/TAVMission.h"
 #include "game/world/mission/TAVMissionReader.h"
@@ -29,11 +31,10 @@ bool isTestMission(int32_t id) {
 }
 
 /// Those for higher levels first.
-TAVMissionSchedule::MissionList sorted(TAVMissionSchedule::MissionList missions) {
+void sortMissionList(TAVMissionManager::MissionList& missions) {
     std::ranges::sort(missions, {}, [](const Ref<TAVMission>& mission) {
         return std::tuple(-mission->getReqLevel(), mission->getID());
     });
-    return missions;
 }
 
 std::string getStatusMessage(const TAVMission& mission, int32_t status) {
@@ -161,23 +162,33 @@ bool TAVMissionManager::isMissionTargetDone(const TAVMission* mission, const CPl
 }
 
 bool TAVMissionManager::checkCondition(int32_t id, int flags) const {
-    if (!m_activePlayer) {
-        log("checkCondition: player is NULL. missionID=%d flag=%d", id, flags);
-        return false;
-    }
+    if (m_activePlayer) return checkCondition(m_activePlayer, id, flags);
+    log("checkCondition: player is NULL. missionID=%d flag=%d", id, flags);
+    return false;
+}
+
+bool TAVMissionManager::checkCondition(const CPlayer* player, int32_t id, int flags) const {
     if (id < 1) return true;
-    if (!getMission(id)) return false;
+    const TAVMission* mission = getMission(id);
+    if (!mission || !player) return false;
     int state = 0;
-    if (isMissionCompleted(id)) state |= Completed;
-    if (isMissionAccepted(id)) state |= isMissionTargetDone(id) ? TargetsDone : TargetsOpen;
+    if (player->isMissionComplete(id)) state |= Completed;
+    if (player->isMissionAccept(id))
+        state |= isMissionTargetDone(mission, player) ? TargetsDone : TargetsOpen;
     if (state == 0) state = NotStarted;
     return flags & state;
 }
 
-bool TAVMissionManager::isMissionVisible(int32_t id, int32_t npcID) const {
-    log("isMissionVisible: mission=%d npcID=%d", id, npcID);
-    const TAVMission* mission = getMission(id);
-    return mission && (mission->canAcceptAtNPC(npcID) || isMissionAccepted(id));
+bool TAVMissionManager::isMissionVisible(const TAVMission* mission, int32_t npcID) const {
+    if (!mission) return false;
+    log("isMissionVisible: mission=%d npcID=%d", mission->getID(), npcID);
+    return mission->canAcceptAtNPC(npcID) || isMissionAccepted(mission->getID());
+}
+
+bool TAVMissionManager::isMissionVisible(int32_t id) const {
+    constexpr int32_t kNobody = 0;
+    const CNPC* npc = TAVGameEventManager::instance()->getEventNPC();
+    return isMissionVisible(id, npc ? npc->getNPCID() : kNobody);
 }
 
 // ---- What the server says of the player's missions
@@ -188,7 +199,6 @@ void TAVMissionManager::acceptMission(TAVPlayerMission* accepted) {
     m_activePlayer->addMission(accepted);
     const TAVMission* mission = getMission(accepted->getMissionID());
     if (!mission) return;
-    TAVMissionSchedule::instance()->setLastAcceptMission(mission->getID());
     if (mission->isMain()) m_activePlayer->setNextMission(mission->getID());
     updateMissionSchedule(*mission);
 }
@@ -208,7 +218,7 @@ void TAVMissionManager::resetMission(int32_t id) {
 void TAVMissionManager::setNextMission(int32_t id) {
     if (!m_activePlayer) return;
     m_activePlayer->setNextMission(id);
-    updateAllMissionSchedule();  // some side missions wait for the one that is done
+    updateMainMissionSchedule();
 }
 
 void TAVMissionManager::addMissionTarget(int32_t id, int target, int32_t change) {
@@ -239,7 +249,14 @@ void TAVMissionManager::updateMainMissionSchedule() {
 }
 
 void TAVMissionManager::updateAllMissionSchedule() {
-    TAVMissionSchedule::MissionList accepted, acceptable;
+    MissionList accepted, acceptable;
+    classifyMissions(accepted, acceptable);
+    TAVMissionSchedule* schedule = TAVMissionSchedule::instance();
+    schedule->setAllMission(std::move(accepted), std::move(acceptable));
+    schedule->updateLastAcceptMission();
+}
+
+void TAVMissionManager::classifyMissions(MissionList& accepted, MissionList& acceptable) const {
     for (const auto& [id, mission] : m_missions) {
         if (isTestMission(id) || mission->getCompleteType() == TAVMission::AtOnce) continue;
         const bool isNextMain = m_activePlayer && m_activePlayer->getNextMission() == id;
@@ -249,9 +266,8 @@ void TAVMissionManager::updateAllMissionSchedule() {
         else if (mission->isMain() || canAcceptMission(mission))
             acceptable.push_back(mission);
     }
-    TAVMissionSchedule* schedule = TAVMissionSchedule::instance();
-    schedule->setAllMission(sorted(std::move(accepted)), sorted(std::move(acceptable)));
-    schedule->updateLastAcceptMission();
+    sortMissionList(accepted);
+    sortMissionList(acceptable);
 }
 
 // ---- What the player reads
@@ -287,46 +303,50 @@ std::string TAVMissionManager::getMissionTargetName(const TAVMissionTarget* targ
 
 std::string TAVMissionManager::getContentWithStatus(const TAVMission* mission, int32_t status) const {
     if (!mission) return "";
-    return getStatusMessage(*mission, status) + "\n" + getTargetsInfo(*mission) + "\n" +
-           getMissionHelperText(*mission);
+    return getStatusMessage(*mission, status) + "\n" + getTargetsInfo(mission) + "\n" +
+           getMissionHelperText(mission);
 }
 
-std::string TAVMissionManager::getTargetsInfo(const TAVMission& mission) const {
+std::string TAVMissionManager::getTargetsInfo(const TAVMission* mission) const {
+    if (!mission) {
+        log("getTargetsInfo: mission is NULL");
+        return "";
+    }
     if (!m_activePlayer) {
         log("getTargetsInfo: player is NULL");
         return "bug: player is NULL";
     }
     std::string lines;
-    for (int i = 0; i < mission.getNumTarget(); ++i) {
+    for (int i = 0; i < mission->getNumTarget(); ++i) {
         const std::string text = getOneTargetText(mission, i);
         if (!text.empty()) lines += text + "\n";
     }
     return lines;
 }
 
-std::string TAVMissionManager::getOneTargetText(const TAVMission& mission, int index) const {
-    const TAVMissionTarget* target = mission.getTargetAtIndex(index);
+std::string TAVMissionManager::getOneTargetText(const TAVMission* mission, int index) const {
+    const TAVMissionTarget* target = mission ? mission->getTargetAtIndex(index) : nullptr;
+    if (!target || !m_activePlayer) return "";
     if (target->getType() == TAVMissionTarget::Nothing || target->getTargetCount() == 0) return "";
-    const TAVPlayerMission* progress = m_activePlayer->getMission(mission.getID());
+    const TAVPlayerMission* progress = m_activePlayer->getMission(mission->getID());
     return getTargetTypePrefix(target->getType()) + " " + getMissionTargetName(target) + " " +
            getMissionStatusText(*target, progress ? progress->getTarget(index) : 0);
 }
 
-std::string TAVMissionManager::getMissionHelperText(const TAVMission& mission) const {
-    const int32_t status = getPlayerMissionStatus(mission.getID());
+std::string TAVMissionManager::getMissionHelperText(const TAVMission* mission) const {
+    if (!mission) return "";
+    const int32_t status = getPlayerMissionStatus(mission->getID());
     int32_t helper = 0;
-    if (status == Acceptable) helper = mission.getHelperReceive();
-    if (status == CanBeHandedIn) helper = mission.getHelperReturn();
+    if (status == Acceptable) helper = mission->getHelperReceive();
+    if (status == CanBeHandedIn) helper = mission->getHelperReturn();
     return helper > 0 ? MissionMonsterManager::instance()->getMonsterName(helper) + " 将加入队伍" : "";
 }
 
 // ---- Where the player goes next
 
 Ref<TargetData> TAVMissionManager::getScheduleTarget() const {
-    for (const int32_t id : TAVMissionSchedule::instance()->seekMissions()) {
-        if (Ref<TargetData> target = getMissionTargetData(id)) return target;
-    }
-    return nullptr;
+    const int32_t id = TAVMissionSchedule::instance()->seekMission();
+    return id < 1 ? nullptr : getMissionTargetData(id);
 }
 
 Ref<TargetData> TAVMissionManager::getMissionTargetData(int32_t id) const {
@@ -335,31 +355,40 @@ Ref<TargetData> TAVMissionManager::getMissionTargetData(int32_t id) const {
         log("getMissionTargetData: mission is null. id= %d", id);
         return nullptr;
     }
-    auto target = engine::adopt(new TargetData);
-    target->missionID = id;
-    target->status = getPlayerMissionStatus(id);
-    log("getOneMissionTargetData: status=%d, missionID=%d", target->status, id);
+    const TargetList targets = getOneMissionTargetData(mission);
+    return targets.empty() ? nullptr : targets.front();
+}
+
+TAVMissionManager::TargetList TAVMissionManager::getOneMissionTargetData(const TAVMission* mission) const {
+    if (!mission) return {};
+    const int32_t status = getPlayerMissionStatus(mission->getID());
+    log("getOneMissionTargetData: status=%d, missionID=%d", status, mission->getID());
+    return getMissionTargetWithStatus(mission, status);
+}
+
+TAVMissionManager::TargetList TAVMissionManager::getMissionTargetWithStatus(const TAVMission* mission,
+                                                                            int32_t status) const {
+    TargetList targets;
+    if (!mission) return targets;
     const auto lead = [&](TargetData::Kind kind, int32_t mapID, int32_t npcID) {
-        target->kind = kind;
+        auto target = engine::adopt(new TargetData);
         target->mapID = mapID;
+        target->missionID = mission->getID();
+        target->status = status;
         target->npcID = npcID;
         target->npcName = getNPCName(npcID);
-        return target;
+        target->kind = kind;
+        targets.push_back(target);
     };
-    switch (target->status) {
-        case Acceptable:
-        case LevelTooLow:
-            return lead(TargetData::ToStart, mission->getStartMap(), mission->getStartNPC());
-        case InProgress: {
-            const std::vector<TAVMissionTarget*> open = getNotDoneTargetList(mission);
-            if (open.empty()) return nullptr;
-            return lead(TargetData::ToTarget, open.front()->getTargetMap(), open.front()->getTargetNPC());
-        }
-        case CanBeHandedIn:
-            return lead(TargetData::ToHandIn, mission->getCompleteMap(), mission->getCompleteNPC());
-        default:
-            return nullptr;
+    if (status == Acceptable || status == LevelTooLow)
+        lead(TargetData::ToStart, mission->getStartMap(), mission->getStartNPC());
+    if (status == InProgress) {
+        for (const TAVMissionTarget* open : getNotDoneTargetList(mission))
+            lead(TargetData::ToTarget, open->getTargetMap(), open->getTargetNPC());
     }
+    if (status == CanBeHandedIn)
+        lead(TargetData::ToHandIn, mission->getCompleteMap(), mission->getCompleteNPC());
+    return targets;
 }
 
 std::vector<TAVMissionTarget*> TAVMissionManager::getNotDoneTargetList(const TAVMission* mission) const {

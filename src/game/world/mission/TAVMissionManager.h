@@ -32,6 +32,8 @@ public:
         CompletesAtOnce = 9,  ///< As soon as its NPC is spoken to; also when it is done already.
     };
     enum Flag : uint8_t { NotStarted = 1, TargetsOpen = 2, TargetsDone = 4, Completed = 8 };
+    using MissionList = std::vector<engine::Ref<TAVMission>>;
+    using TargetList = std::vector<engine::Ref<TargetData>>;
 
     static TAVMissionManager* instance();
     ~TAVMissionManager();
@@ -39,6 +41,7 @@ public:
     void init();  ///< Reads the missions from the game's files, in place of those that it has.
     void clearData();
     TAVMission* getMission(int32_t id) const;  ///< Null when no mission has this id.
+    int getMissionCount() const { return static_cast<int>(m_missions.size()); }
     std::string toString() const;
 
     void setActivePlayer(CPlayer* player);  ///< Whose missions these are.
@@ -58,10 +61,15 @@ public:
     /// Only the first four targets count.
     bool isMissionTargetDone(int32_t id) const { return isMissionTargetDone(getMission(id), m_activePlayer); }
     static bool isMissionTargetDone(const TAVMission* mission, const CPlayer* player);
+    bool isPlayerMissionAllDone(int32_t id) const { return isMissionTargetDone(id); }
+    bool canMissionComplete(int32_t id) const { return isMissionAccepted(id) && isPlayerMissionAllDone(id); }
     /// Whether one of the flags is true of the mission. Mission 0 stands for no condition.
     bool checkCondition(int32_t id, int flags) const;
+    bool checkCondition(const CPlayer* player, int32_t id, int flags) const;
     /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
-    bool isMissionVisible(int32_t id, int32_t npcID) const;
+    bool isMissionVisible(const TAVMission* mission, int32_t npcID) const;
+    bool isMissionVisible(int32_t id, int32_t npcID) const { return isMissionVisible(getMission(id), npcID); }
+    bool isMissionVisible(int32_t id) const;  ///< For the NPC whose story runs.
 
     // What the server says of the player's missions
 
@@ -72,29 +80,34 @@ public:
     void addMissionTarget(int32_t id, int target, int32_t change);
     void setMissionTarget(int32_t id, int target, int32_t value);
 
-    void updateAllMissionSchedule();  ///< What TAVMissionSchedule lists.
+    // What TAVMissionSchedule lists. It is only as new as the last of these calls.
+
+    void classifyMissions(MissionList& accepted, MissionList& acceptable) const;
+    void updateAllMissionSchedule();
+    void updateMainMissionSchedule();  ///< The main story only.
 
     // What the player reads
 
     static std::string getNPCName(int32_t npcID);  ///< "N_" and the id when nobody has it.
     std::string getMissionTargetName(const TAVMissionTarget* target) const;
-    /// The text for a status, then a line for each target, "收集 铃铛草 (1/3)", then who joins the player.
+    /// The text for a status, then a line for each target, then who joins the player.
     std::string getContentWithStatus(const TAVMission* mission, int32_t status) const;
+    std::string getTargetsInfo(const TAVMission* mission) const;
+    std::string getOneTargetText(const TAVMission* mission, int index) const;  ///< "收集 铃铛草 (1/3)"
+    std::string getMissionHelperText(const TAVMission* mission) const;
 
     // Where the player goes next
 
-    /// For the mission that comes first, of those that lead somewhere; null for none.
+    /// For the mission that TAVMissionSchedule seeks out; null when that leads nowhere, or there is none.
     engine::Ref<TargetData> getScheduleTarget() const;
-    engine::Ref<TargetData> getMissionTargetData(int32_t id) const;  ///< Null when it leads nowhere.
+    engine::Ref<TargetData> getMissionTargetData(int32_t id) const;  ///< The first one, or null.
+    TargetList getOneMissionTargetData(const TAVMission* mission) const;
+    TargetList getMissionTargetWithStatus(const TAVMission* mission, int32_t status) const;
     /// What is still to do somewhere: one target for each NPC.
     std::vector<TAVMissionTarget*> getNotDoneTargetList(const TAVMission* mission) const;
 
 private:
     void updateMissionSchedule(const TAVMission& changed);
-    void updateMainMissionSchedule();
-    std::string getOneTargetText(const TAVMission& mission, int index) const;
-    std::string getTargetsInfo(const TAVMission& mission) const;
-    std::string getMissionHelperText(const TAVMission& mission) const;
 
     engine::Ref<CPlayer> m_activePlayer;
     std::map<int32_t, engine::Ref<TAVMission>> m_missions;

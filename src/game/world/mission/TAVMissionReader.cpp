@@ -22,12 +22,15 @@ TAVMissionReader::MissionList TAVMissionReader::readFromBigfile(const std::strin
 TAVMissionReader::MissionList TAVMissionReader::readFromRes(const std::string& path) {
     size_t length = 0;
     const std::unique_ptr<unsigned char[]> bytes(engine::Files::read(path, "rb", length));
-    if (length > 0) {
-        QVDataBlock in(bytes.get(), static_cast<uint32_t>(length));
-        return TAVMissionReader(in).readMissionList();
-    }
+    if (length > 0) return readMissionListFromData(bytes.get(), static_cast<uint32_t>(length));
     engine::log("TAVMissionReader::readFromRes: not content from %s", path.c_str());
     return {};
+}
+
+TAVMissionReader::MissionList TAVMissionReader::readMissionListFromData(const uint8_t* bytes,
+                                                                        uint32_t length) {
+    QVDataBlock in(bytes, length);
+    return TAVMissionReader(in).readMissionList();
 }
 
 TAVMissionReader::MissionList TAVMissionReader::readMissionList() {
@@ -81,19 +84,23 @@ std::vector<Ref<TAVMissionTarget>> TAVMissionReader::readMissionTargets() {
 
 Ref<TAVMissionRewardSet> TAVMissionReader::readMissionReward() {
     auto reward = adopt(new TAVMissionRewardSet);
-    const auto readItems = [&](auto setReward) {
-        const int count = m_in.readShort();
-        for (int i = 0; i < count && m_in.canReadNext(); ++i) {
-            const int32_t itemID = m_in.readInt();
-            (reward->*setReward)(i, itemID, m_in.readByte());
-        }
-    };
     reward->setExp(m_in.readInt());
     reward->setMoney2(m_in.readInt());
     reward->setMoney3(m_in.readInt());
-    readItems(&TAVMissionRewardSet::setFixReward);
-    readItems(&TAVMissionRewardSet::setJobReward);
+    const std::vector<int32_t> forAll = readItemData();
+    reward->setFixReward(forAll.data(), static_cast<int>(forAll.size()));
+    const std::vector<int32_t> forJobs = readItemData();
+    reward->setJobReward(forJobs.data(), static_cast<int>(forJobs.size()));
     return reward;
+}
+
+std::vector<int32_t> TAVMissionReader::readItemData() {
+    std::vector<int32_t> pairs;
+    for (int left = m_in.readShort(); left > 0 && m_in.canReadNext(); --left) {
+        pairs.push_back(m_in.readInt());
+        pairs.push_back(m_in.readByte());
+    }
+    return pairs;
 }
 
 /// Of a list. Nobody asks for the others.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -18,6 +19,7 @@ public:
 
     static MissionList readFromBigfile(const std::string& path);
     static MissionList readFromRes(const std::string& path);  ///< A plain file, for self-checks.
+    static MissionList readMissionListFromData(const uint8_t* bytes, uint32_t length);
 
     explicit TAVMissionReader(QVDataBlock& in) : m_in(in) {}
     MissionList readMissionList();
@@ -26,6 +28,7 @@ public:
 private:
     std::vector<engine::Ref<TAVMissionTarget>> readMissionTargets();
     engine::Ref<TAVMissionRewardSet> readMissionReward();
+    std::vector<int32_t> readItemData();  ///< Pairs of item and count.
     int32_t readFirstNPC();
 
     QVDataBlock& m_in;

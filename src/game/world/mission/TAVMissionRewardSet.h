@@ -23,6 +23,9 @@ public:
 
     void setFixReward(int index, int32_t itemID, int32_t count) { set(m_fixRewards, index, {itemID, count}); }
     void setJobReward(int index, int32_t itemID, int32_t count) { set(m_jobRewards, index, {itemID, count}); }
+    // The same from index 0 on: item, count, item, count … `n` counts the numbers.
+    void setFixReward(const int32_t* pairs, int n) { set(m_fixRewards, pairs, n); }
+    void setJobReward(const int32_t* pairs, int n) { set(m_jobRewards, pairs, n); }
     TAVItemCount fixRewardAtIndex(int index) const { return get(m_fixRewards, index); }
     TAVItemCount jobRewardAtIndex(int index) const { return get(m_jobRewards, index); }
     void clearData();  ///< Takes the items back.
@@ -36,6 +39,9 @@ private:
 
     static void set(Items& items, int index, const TAVItemCount& item) {
         if (index >= 0 && index < MAX_ITEMS) items[static_cast<size_t>(index)] = item;
+    }
+    static void set(Items& items, const int32_t* pairs, int n) {
+        for (int i = 0; i < n / 2; ++i) set(items, i, {pairs[2 * i], pairs[2 * i + 1]});
     }
     static TAVItemCount get(const Items& items, int index) {
         return index >= 0 && index < MAX_ITEMS ? items[static_cast<size_t>(index)] : TAVItemCount();

@@ -23,38 +23,59 @@ TAVMissionSchedule* TAVMissionSchedule::instance() {
 
 TAVMissionSchedule::~TAVMissionSchedule() = default;
 
-std::vector<int32_t> TAVMissionSchedule::seekMissions() const {
-    std::vector<int32_t> ids;
-    const auto add = [&ids](const MissionList& missions, int8_t type) {
-        for (const TAVMission* mission : missions)
-            if (mission->getMissionType() == type) ids.push_back(mission->getID());
-    };
-    if (m_lastAcceptMission > 0) ids.push_back(m_lastAcceptMission);
-    for (const int8_t type : {TAVMission::Main, TAVMission::Side, TAVMission::OtherSide})
-        add(m_accepted, type);
-
-    const auto main = findFirst(m_acceptable, TAVMission::Main);
-    const int32_t next = main == m_acceptable.end() ? 0 : (*main)->getID();
-    const bool isStoryOver = next == 0 || next == TAVGameCfg::LAST_MISSION;
-    const bool isForLater = !TAVMissionManager::instance()->isLevelOk(next);
-    if (!isStoryOver && !isForLater) ids.push_back(next);
-    for (const int8_t type : {TAVMission::Side, TAVMission::OtherSide}) add(m_acceptable, type);
-    if (!isStoryOver && isForLater) ids.push_back(next);
-    return ids;
+int32_t TAVMissionSchedule::seekMission() const {
+    constexpr int kSteps = 8;
+    for (int step = 0; step < kSteps; ++step)
+        if (const int32_t id = searchMissionWithType(step); id > 0) return id;
+    return 0;
 }
 
-int32_t TAVMissionSchedule::seekMission() const {
-    const std::vector<int32_t> ids = seekMissions();
-    return ids.empty() ? 0 : ids.front();
+int32_t TAVMissionSchedule::searchMissionWithType(int step) const {
+    const int32_t nextMain = getMissionID(TAVMission::Main, Acceptable);
+    switch (step) {
+        case 0:
+            return m_lastAcceptMission;
+        case 1:
+            return getMissionID(TAVMission::Main, Accepted);
+        case 2:
+            return getMissionID(TAVMission::Side, Accepted);
+        case 3:
+            return getMissionID(TAVMission::OtherSide, Accepted);
+        case 4:
+            return canDoMission(nextMain) ? nextMain : 0;
+        case 5:
+            return getMissionID(TAVMission::Side, Acceptable);
+        case 6:
+            return getMissionID(TAVMission::OtherSide, Acceptable);
+        case 7:
+            return canViewMission(nextMain) ? nextMain : 0;
+        default:
+            return 0;
+    }
+}
+
+bool TAVMissionSchedule::canViewMission(int32_t id) {
+    return id != TAVGameCfg::LAST_MISSION;
+}
+
+bool TAVMissionSchedule::canDoMission(int32_t id) {
+    return canViewMission(id) && TAVMissionManager::instance()->isLevelOk(id);
+}
+
+int32_t TAVMissionSchedule::getMissionID(int8_t type, int which) const {
+    const MissionList& missions = getMissionArray(which);
+    const auto found = findFirst(missions, type);
+    return found == missions.end() ? 0 : (*found)->getID();
+}
+
+void TAVMissionSchedule::getMissionIDList(int8_t type, int which, std::vector<int32_t>& ids) const {
+    for (const TAVMission* mission : getMissionArray(which))
+        if (mission->getMissionType() == type && canViewMission(mission->getID()))
+            ids.push_back(mission->getID());
 }
 
 void TAVMissionSchedule::getMissionIDList(int8_t type, std::vector<int32_t>& ids) const {
-    for (const MissionList* missions : {&m_accepted, &m_acceptable}) {
-        for (const TAVMission* mission : *missions) {
-            const bool isEndMark = mission->getID() == TAVGameCfg::LAST_MISSION;
-            if (mission->getMissionType() == type && !isEndMark) ids.push_back(mission->getID());
-        }
-    }
+    for (const int which : {Accepted, Acceptable}) getMissionIDList(type, which, ids);
 }
 
 std::vector<int32_t> TAVMissionSchedule::getMissionIDs() const {
@@ -68,7 +89,7 @@ bool TAVMissionSchedule::lists(int32_t id) const {
     const auto holds = [id](const MissionList& missions) {
         return std::ranges::any_of(missions, [id](const TAVMission* each) { return each->getID() == id; });
     };
-    return id != TAVGameCfg::LAST_MISSION && (holds(m_accepted) || holds(m_acceptable));
+    return canViewMission(id) && (holds(m_accepted) || holds(m_acceptable));
 }
 
 void TAVMissionSchedule::updateLastAcceptMission() {

@@ -27,7 +27,7 @@ namespace {
 using DungeonEntrance = DungeonViews;
 class DungeonEntranceInTheGame : public InTheGame {
 protected:
-    static constexpr int32_t kTower = 2;
+    static constexpr int32_t kCave = 1, kTower = 2;
 };
 
 }  // namespace
@@ -52,7 +52,7 @@ TEST_F(DungeonEntrance, OffersWhatCanBeDone) {
         SCOPED_TRACE(each.tries + each.buttons.back());
         each.progress.addTo(*player);
         DungeonEnterView* entrance = open(DungeonEnterView::create());
-        Screen::press(each.progress.id == kCave ? "剧情" : "试炼");
+        Screen::press(each.progress.id == kCave ? "试炼" : "剧情");
         EXPECT_TRUE(Screen::shows(each.tries)) << Screen::texts();
         std::vector<std::string> buttons;
         for (const char* title : {"扫荡", "前往", "进入副本", "领取奖励", "购买次数"})
@@ -62,16 +62,17 @@ TEST_F(DungeonEntrance, OffersWhatCanBeDone) {
     }
 }
 
-TEST_F(DungeonEntrance, OpensWhereThereIsSomething) {
+TEST_F(DungeonEntrance, OpensWithTheTrials) {
     open(DungeonEnterView::create());
-    EXPECT_TRUE(Screen::shows("闹脾气的钟楼")) << "trials come first";
-    Screen::press("活动");
-    EXPECT_FALSE(Screen::shows("消耗活力")) << "nothing to tell of";
+    EXPECT_TRUE(Screen::shows("蘑菇洞")) << Screen::texts();
     scene->removeAllChildren();
 
-    player->m_level = 5;
+    constexpr int64_t kTown = 1009;
+    arrive(kTown);
     open(DungeonEnterView::create());
-    EXPECT_TRUE(Screen::shows("蘑菇洞")) << "the tower is for higher levels";
+    EXPECT_TRUE(Screen::shows("试炼"));
+    EXPECT_FALSE(Screen::showsPart("恢复"))
+        << "the mine is for higher levels, so there is nothing to tell of";
 }
 
 TEST_F(DungeonEntrance, CountsRegainedEnergy) {
@@ -97,6 +98,7 @@ TEST_F(DungeonEntrance, SellsEnergyAndTries) {
     player->m_vipLevel = kVip;
     DungeonProgress{.id = kTower, .tries = 3}.addTo(*player);
     open(DungeonEnterView::create());
+    Screen::press("剧情");
     Screen::press("恢复");
     Screen::waitFor("每天第1次恢复活力免费，是否免费恢复满活力?");
     Screen::press("取消");
@@ -165,6 +167,8 @@ TEST_F(DungeonEntranceInTheGame, FollowsWhatTheServerTells) {
         player.map = 1006;
     });
     TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(kTower));
+    Screen::waitFor("副本入口");
+    Screen::press("剧情");
     Screen::waitFor("0/3");
     DungeonProgress{.id = kTower, .tries = 1}.addTo(*CWorld::instance()->getMyPlayerData());
     runningScene<TAVWorldScene>()->refreshDungeonView();
@@ -175,12 +179,11 @@ TEST_F(DungeonEntranceInTheGame, OpensWhereAMissionLeads) {
     enter([](services::Player& player) {
         player.level = 12;
         player.map = 1006;
-        player.nextMission = 652;
-        player.missions = {{.id = 652}};
+        player.missions = {{.id = 7}};
     });
-    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(kTower));
+    TAVActionManager::instance()->addAction(new ShowDungeonEnterViewAction(kCave));
     Screen::waitFor("副本入口");
-    EXPECT_TRUE(Screen::shows("蘑菇洞")) << "and not the trials";
+    EXPECT_TRUE(Screen::shows("闹脾气的钟楼")) << "and not the trials";
     Screen::picture("dungeon-entrance-mission");
 }
 

@@ -27,7 +27,7 @@ TEST_F(DungeonCards, AreMarkedAsManyAsTheDungeonAndTheVipLevelGive) {
         const char* text;
     } cases[] = {
         {kCave, 0, "请选择2个副本奖励"},
-        {kCave, 2, "请选择3个副本奖励"},
+        {kCave, 3, "请选择3个副本奖励"},
         {kRuin, 10, "请选择6个副本奖励"},  // the tables say 7
     };
     for (const auto& each : cases) {

@@ -8,11 +8,9 @@
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
-#include "game/data/world/TAVActivity.h"
 #include "game/view/forge/ForgeImproveView.h"
 #include "game/view/guild/PanelGuildBattleListView.h"
 #include "game/view/rank/PanelChallengeLadder.h"
-#include "game/view/schedule/PanelActivity.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/trade/PanelSell.h"
@@ -122,16 +120,6 @@ const Window kWindows[] = {
                                                                      opponent.name = nameOf(thing);
                                                                  }),
                                             0);
-        },
-        kSword),
-    window<PanelActivity>(
-        "events",
-        [](PanelActivity& view, const Things& things) {
-            view.refreshViewByActivityList(
-                recordsOf<TAVActivity>(things, [](TAVActivity& event, int32_t thing) {
-                    event.id = thing;
-                    event.name = nameOf(thing);
-                }));
         },
         kSword),
 };

@@ -95,22 +95,6 @@ TEST_F(PetEvolution, IsTaughtByAFinger) {
     waitForScene<TAVWorldScene>("the map");
 }
 
-TEST_F(PetEvolution, IsTaughtToWhoTapsOnQuickly) {
-    enterWithHelpers();
-    ASSERT_TRUE(beginTutorial(TutorialData::PetImprove2));
-    const auto isTaught = [] {
-        const TutorialMgr* tutorials = TutorialMgr::instance();
-        if (!tutorials->isInTutorial()) return true;
-        const TutorialData& lesson = *tutorials->getCurTutorial();
-        const engine::Point at = lesson.getSteps()[static_cast<size_t>(lesson.getCurrentStep())].point;
-        TestDriver::tap(at.x, at.y);
-        return false;
-    };
-    Screen::waitUntil(isTaught, "the end of the lesson");
-    EXPECT_EQ(player().getPet(pet(0))->m_modelId, kRam);
-    waitForScene<TAVWorldScene>("the map");
-}
-
 TEST_F(PetEvolution, StaysWithItsPetWhenAnotherOneHasChanged) {
     enterWithHelpers();
     openPopup(pet(0));

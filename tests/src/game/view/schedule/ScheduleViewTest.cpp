@@ -2,6 +2,7 @@
 
 #include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/net/requests/ScheduleRequests.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/schedule/PanelCellMissionTable.h"
@@ -83,7 +84,8 @@ TEST_F(Schedule, TakesGiftCodesOnce) {
     Screen::waitFor(kLetters);
     Screen::press("丰收节");
     EXPECT_FALSE(Screen::shows("兑换")) << "only one of them takes codes";
-    Screen::press(kLetters);
+    ScheduleRequests::sendBrowseActivity();
+    Screen::waitFor("兑换");  // a new list begins with its first one
     Screen::press("兑换");
     Screen::waitFor("请输入兑换码");
 

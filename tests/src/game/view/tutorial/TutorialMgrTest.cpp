@@ -38,11 +38,7 @@ protected:
         engine::Files::setPackageRoot(".");
     }
 
-    static void tap(const engine::Point& point) {
-        constexpr int kFramesOfOpening = 40;
-        engine::TestDriver::frames(kFramesOfOpening);
-        engine::TestDriver::tap(point.x, point.y);
-    }
+    static void tap(const engine::Point& point) { engine::TestDriver::tap(point.x, point.y); }
     static bool isShown() { return Screen::foremost<PanelTutorials>() != nullptr; }
 
     TutorialMgr* const tutorials = TutorialMgr::instance();
@@ -100,6 +96,18 @@ TEST_F(Tutorials, WaitForTheirTime) {
     expectTimeFor(Tutorial::CatchPet, true);
     expectTimeFor(2, false);
     expectTimeFor(Tutorial::End, false);
+}
+
+TEST_F(Tutorials, AreOverWhenTheStoryHasGoneOn) {
+    TAVMissionManager::instance()->init();
+    player->setMissionComplete(111, true);
+    tutorials->doneTutorial(Tutorial::Test);
+    ASSERT_TRUE(tutorials->startTutorial(scene, Tutorial::UsePetEgg1));
+    scene->removeAllChildren();  // the player has closed the game
+    player->setMissionComplete(112, true);
+    EXPECT_FALSE(tutorials->startTutorial(scene, Tutorial::UsePetEgg1)) << "the egg may be gone";
+    EXPECT_FALSE(tutorials->startTutorial(scene, Tutorial::UsePetEgg2));
+    TAVMissionManager::instance()->clearData();
 }
 
 TEST_F(Tutorials, AreNotRepeatedOnAnotherPhone) {

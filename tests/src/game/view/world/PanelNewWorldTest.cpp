@@ -105,6 +105,7 @@ TEST_F(MainScreen, ShowsNewsOnlyOnOpenMenus) {
     EXPECT_FALSE(hasDot(OpenMenuID::Blessing));
     complete(kBlessing);
     screen()->refreshAllButtonStatus();
+    WorldMenuTipsMgr::instance()->checkAllMenuTips();
     pass(0);
     EXPECT_TRUE(hasDot(OpenMenuID::Blessing));
 }
@@ -173,9 +174,6 @@ TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
     CWorld::instance()->getMyPlayer()->setTeamID(7);
     constexpr const char* kFollows = "组队时，队员不能寻路哦!";
     screen()->setAutoMove();
-    pass(1);
-    EXPECT_FALSE(Screen::shows(kFollows)) << "he hasn't asked, as when he has just accepted a mission";
-    pressSignpost();
     Screen::waitFor(kFollows);
     EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
     CWorld::instance()->getMyPlayer()->setTeamID(0);
@@ -258,9 +256,6 @@ TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
         EXPECT_FALSE(isRemindedAfterAWhile()) << name << " covers what it points at";
         Screen::all<TAVBasePopupView>().front()->onClose();
     }
-    CWorld::instance()->getMyPlayer()->setTeamID(7);
-    EXPECT_FALSE(isRemindedAfterAWhile()) << "he follows his leader";
-    CWorld::instance()->getMyPlayer()->setTeamID(0);
     EXPECT_TRUE(isRemindedAfterAWhile());
 }
 

@@ -111,6 +111,7 @@ TEST_F(MainStory, IsPlayedByGoingWhereTheGameLeadsAndListening) {
         EXPECT_FALSE(isNew && endsElsewhere && Talk(way->npcID).mission == mission)
             << "could be handed in where it was given";
     }
+    EXPECT_TRUE(missions->getScheduleTarget()) << "until the player is strong enough for the mine";
 }
 
 TEST_F(MainStory, AlwaysLeadsSomewhereWhenItIsTold) {

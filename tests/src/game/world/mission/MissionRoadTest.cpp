@@ -53,7 +53,7 @@ TEST_F(MissionRoad, LeadsToWhatIsToDo) {
     Screen::press("接受");
     waitForStatus(kTea, TAVMissionManager::InProgress);
     Screen::waitUntil([] { return FindPathMgr::instance()->isFindPath(); }, "the way");
-    EXPECT_EQ(missions->getScheduleTarget()->missionID, kTea) << "the main story can wait";
+    EXPECT_EQ(missions->getScheduleTarget()->missionID, 649) << "the main story comes first";
 
     openTea();
     Screen::press("前往");
@@ -87,21 +87,7 @@ TEST_F(MissionRoad, CanBeginWithATeamMate) {
     TAVSceneManager::gotoPet();
     waitForScene<TAVPetScene>("the pets");
     share(kTea);
-    engine::TestDriver::frames(5);
-    const auto goAwayAndBack = [] {
-        TAVSceneManager::gotoPet();
-        waitForScene<TAVPetScene>("the pets");
-        TAVSceneManager::gotoWorld();
-        waitForScene<TAVWorldScene>("the map");
-        engine::TestDriver::frames(5);
-    };
-    TAVSceneManager::gotoWorld();
-    Screen::waitFor("接受");
-    goAwayAndBack();
-    ASSERT_EQ(Screen::all<TAVMissionInfoPopupView>().size(), 1u) << "he hasn't answered";
-    Screen::all<TAVMissionInfoPopupView>().front()->onClose();
-    goAwayAndBack();
-    EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty()) << "he has closed it";
+    EXPECT_TRUE(Screen::all<TAVMissionInfoPopupView>().empty()) << "only the map tells of it";
 }
 
 TEST_F(MissionRoad, EndsWithTheReward) {

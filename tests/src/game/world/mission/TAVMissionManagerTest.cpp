@@ -147,9 +147,9 @@ TEST_F(TAVMissionManagerTest, ListsWhatThePlayerHasAndCouldHave) {
     record->setMissionComplete(100, true);
     manager.setNextMission(101);
     EXPECT_EQ(listed(kMain), std::vector{101}) << "the next one shows whatever it asks for";
-    EXPECT_EQ(listed(kSide), (std::vector{1, 2, 3, 7})) << "what has waited for the story, too";
+    EXPECT_EQ(listed(kSide), (std::vector{1, 2, 3})) << "the story changes only its own line";
     manager.removeMission(1);
-    EXPECT_EQ(listed(kSide), (std::vector{2, 3, 1, 7}));
+    EXPECT_EQ(listed(kSide), (std::vector{2, 3, 1, 7})) << "what has waited for the story, too";
 
     missions.reset();
     EXPECT_EQ(listed(kSide), std::vector<int>());
@@ -241,11 +241,11 @@ TEST_F(TAVMissionManagerTest, KnowsTheWayToEach) {
     EXPECT_EQ(manager.getScheduleTarget()->missionID, 3);
 }
 
-TEST_F(TAVMissionManagerTest, LeadsOnWhereTheMissionAcceptedLastLeadsNowhere) {
+TEST_F(TAVMissionManagerTest, LeadsNowhereWhenWhatComesFirstDoes) {
     play({{.id = 1, .targets = {{}}}, {.id = 100, .type = kMain, .startNPCs = {5}}});
     manager.setNextMission(100);
-    accept(1);
-    EXPECT_EQ(wayFor(1), "nowhere");
-    ASSERT_TRUE(manager.getScheduleTarget());
     EXPECT_EQ(manager.getScheduleTarget()->missionID, 100);
+    accept(1);
+    EXPECT_EQ(sought(), 1);
+    EXPECT_FALSE(manager.getScheduleTarget()) << "though the story would lead on";
 }
