@@ -19,8 +19,8 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
 
 -- What guilds build with
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType) VALUES
-    (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 22, 1, 4, 999, 2),
-    (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 21, 1, 4, 999, 2);
+    (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 74, 1, 4, 999, 2),
+    (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 75, 1, 4, 999, 2);
 
 -- For a fight: nets that catch pets. The one with a light doesn't frighten them.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel) VALUES
@@ -41,7 +41,7 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
     (50021, '银河糖浆',   '宠物舔一口，得到20000点经验，整晚都不想睡。',  19, 33, 4, 400, 99, 0, 30,  0, 20000),
     (50038, '甘草膏',     '涂在伤口上，凉凉的，宠物会眯起眼睛。恢复1500点生命。', 16, 32, 2, 30, 99, 0, 10, 9, 1500),
     (50039, '月光膏',     '抹一点点，宠物就又活蹦乱跳了。恢复6000点生命。',       16, 60, 4, 120, 99, 0, 30, 9, 6000),
-    (50050, '行路干粮',   '吃饱了才有力气。恢复10点活力。',               31, 37, 2,  30, 99, 1,  1,  0,  10),
+    (50050, '行路干粮',   '吃饱了才有力气。恢复10点活力。',               31, 76, 2,  30, 99, 1,  1,  0,  10),
     (50051, '月饼',       '分给朋友一半，会更甜。恢复30点活力。',         31, 57, 3,  90, 99, 1,  1,  0,  30),
     (50060, '镇长的奖章', '镜湖镇感谢你。使用后得到20点声望。',           32, 56, 3, 100, 99, 1, 10, 42,  20),
     (50581, '探险礼包',   '守门人悄悄塞给你的，说是通关的奖励。',         34, 34, 2,  60, 99, 1,  1,  0,   0);

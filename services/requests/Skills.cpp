@@ -61,8 +61,12 @@ void refuse(const std::string& reason, Whose whose, Reply& reply) {
     answer(kRefused, reason, whose, reply);
 }
 
-std::string newsOf(const Tables::Row& skill, int32_t level) {
-    return "“" + skill.text("name") + "”升到了" + std::to_string(level) + "级。";
+/// With what it has taken: players see nothing of that while they choose.
+std::string newsOf(const Tables::Row& skill, int32_t level, const Goods& books, const Tables& tables) {
+    constexpr int32_t kFirst = 1;
+    const std::string name = "“" + skill.text("name") + "”";
+    return (level == kFirst ? "学会了" + name : name + "升到了" + std::to_string(level) + "级") + "，用掉了" +
+           std::to_string(books.count) + "本" + tables.row("tbl_item", books.id).text("name") + "。";
 }
 
 void learnAsPet(const Request& request, Player& player, World& world, Reply& reply) {
@@ -76,7 +80,7 @@ void learnAsPet(const Request& request, Player& player, World& world, Reply& rep
     if (const std::string reason = obstacle(pet, *skill, books, player, world.tables); !reason.empty())
         return refuse(reason, OfPet, reply);
     skill->level++;
-    const std::string news = pet.name + "的" + newsOf(row, skill->level);
+    const std::string news = pet.name + "的" + newsOf(row, skill->level, books, world.tables);
     exchange(after, {books}, {}, world);
     become(player, std::move(after), world, reply);
     answer(0, news, OfPet, reply);
@@ -84,9 +88,8 @@ void learnAsPet(const Request& request, Player& player, World& world, Reply& rep
 
 /// Players may begin with any skill of their job. Each level takes as many books as the first.
 void learnAsPlayer(const Request& request, Player& player, World& world, Reply& reply) {
-    constexpr int32_t kFirst = 1;
     const auto id = request.integer<int32_t>(2);
-    const auto first = findSkill({.id = id, .level = kFirst}, world.tables);
+    const auto first = findSkill({.id = id, .level = 1}, world.tables);
     if (!first || first->number("job") != player.job) throw Malformed("that isn't a skill of this job");
 
     Player after = player;
@@ -102,8 +105,7 @@ void learnAsPlayer(const Request& request, Player& player, World& world, Reply& 
     after.silver -= next->number("reqMoney3");
     exchange(after, {books}, {}, world);
     become(player, std::move(after), world, reply);
-    answer(0, level == kFirst ? "学会了“" + next->text("name") + "”。" : newsOf(*next, level), OfPlayer,
-           reply);
+    answer(0, newsOf(*next, level, books, world.tables), OfPlayer, reply);
 }
 
 /// The first four that the request names, with 0 for a place that is free or whose skill can't be used.

@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/data/TAVActionManager.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgBag.h"
@@ -11,8 +10,8 @@
 #include "game/view/pet/TAVPetScene.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/ItemGetPopup.h"
-#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/widget/Toasts.h"
 #include "platform/analytics/TDCCItem.h"
 #include "platform/engine/base/Log.h"
@@ -21,9 +20,8 @@ using engine::log;
 
 namespace {
 
-/// What was in a chest, where it was opened.
+/// What was in a chest.
 void showContent(const std::string& text) {
-    if (!freeScene<TAVPlayerScene>()) return TAVActionManager::instance()->showToast(text);
     ItemGetPopup* popup = ItemGetPopup::createView();
     popup->setInfo(text);
     popup->addNormalView();
@@ -56,14 +54,10 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBag::execute() {
     log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
-    auto* scene = runningScene<TAVPlayerScene>();
-    const bool isUsingPetEgg = scene && scene->isUsingPetEgg;
-    if (scene && (hasFailed() || m_op == TAVMsgBag::UseItem)) scene->isUsingPetEgg = false;
     if (toastFailure()) return;
     if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
-    if (!scene || isUsingPetEgg) return;
-    // Several uses go out in one go: the last answer shows its text.
-    const bool isLast = m_op != TAVMsgBag::UseItem || UseItemHelper::instance()->pendingUseCount-- == 1;
-    if (isLast) Toasts::showToastText(rcText);
+    auto* scene = runningScene<TAVPlayerScene>();
+    if (!scene || scene->isUsingPetEgg) return;
+    if (UseItemHelper::instance()->pendingUseCount-- == 1) Toasts::showToastText(rcText);
     scene->refreshBag();
 }

@@ -14,6 +14,7 @@ public:
     std::string toString() override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
+    bool costsMoney() const { return m_money1 > 0 || m_money2 > 0 || m_money3 > 0; }
     bool takesThings() const { return m_consumeItemID1 > 0 || m_consumeItemID2 > 0; }
 
     int8_t m_type = 0;

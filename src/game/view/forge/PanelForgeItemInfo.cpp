@@ -42,7 +42,7 @@ void PanelForgeItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
     setShown(m_noItemNode, !item);
     for (engine::Node* part : {m_equipinfoLayer.get(), m_actionLayer.get()}) setShown(part, isKnown);
     if (!isKnown) return;
-    showHead(row, !item->getBindingStatus());
+    showHead(row, !row->isBindable());
     refreshItemDesc(row);
     refreshActionBar();
 }
@@ -52,10 +52,8 @@ void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
     const bool improves = m_kind == Improve;
     setText(m_intensifyAttr, engine::formatted("强化LV:%d/%d", std::max<int>(0, m_item->improveLevel),
                                                row->getMaxImprovedLV()));
-    std::string powers =
-        improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item);
-    if (powers.ends_with('\n')) powers.pop_back();  // an empty line would take room from the gems
-    setText(m_attrInfo, powers);
+    setText(m_attrInfo,
+            improves ? ItemInfoText::getPowerTextWithNextLevel(m_item) : ItemInfoText::getPowerText(m_item));
     setShown(m_makePrice, false);
     setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : ItemInfoText::getAllGemsText(m_item));
 
@@ -84,16 +82,16 @@ std::string PanelForgeItemInfo::textOfMaterials() {
 /// One below the other, from the top on, with the dark wood behind the one that stands out.
 void PanelForgeItemInfo::layOutTexts() {
     if (!m_scrollView || !m_attrInfo || !m_attrInfo2) return;
-    constexpr float kMargin = 6;
+    constexpr engine::Point kMargin{6, 3};
     const engine::Label* stressed = m_kind == Improve ? m_attrInfo : m_attrInfo2;
     const auto room = [](const engine::Label* text) {
-        return text->getString().empty() ? 0 : text->contentSize().height + 2 * kMargin;
+        return text->getString().empty() ? 0 : text->contentSize().height + 2 * kMargin.y;
     };
     const engine::Size window = m_scrollView->viewSize();
     const float height = std::max(window.height, room(m_attrInfo) + room(m_attrInfo2));
     float top = height;
     for (engine::Label* text : {m_attrInfo.get(), m_attrInfo2.get()}) {
-        text->setPosition(kMargin, top - kMargin);
+        text->setPosition(kMargin.x, top - kMargin.y);
         if (text == stressed && m_darkWood) {
             m_darkWood->setPosition(0, top);
             m_darkWood->setContentSize({window.width, room(text)});

@@ -7,7 +7,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPet.h"
-#include "game/data/player/OwnCharacter.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/data/world/TAVWorldBuff.h"
@@ -50,7 +49,8 @@ void askForName(int8_t kind, int32_t targetID) {
 }  // namespace
 
 UseItemHelper* UseItemHelper::instance() {
-    return OwnCharacter::part<UseItemHelper>();
+    static const engine::Ref<UseItemHelper> helper = engine::adopt(new UseItemHelper);
+    return helper;
 }
 
 void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
@@ -71,13 +71,9 @@ void UseItemHelper::useItemAction(int32_t itemID, int16_t slotPos, int count) {
         return askBeforeUse(OpenSpecialChest, "该宝箱是特殊宝箱，需要指定的钥匙。是否继续开启？", item);
     if (row->type == TAVItem::Candle && !checkWorldBuff(player, item)) return;
 
-    use(itemID, slotPos, count);
-    TAVLoadingBar::show();
-}
-
-void UseItemHelper::use(int32_t itemID, int16_t slotPos, int count) {
     for (int i = 0; i < count; ++i) BagRequests::sendUseItem(itemID, slotPos);
     pendingUseCount = count;
+    TAVLoadingBar::show();
 }
 
 bool UseItemHelper::isRenameItem(int32_t itemID) {
@@ -145,7 +141,6 @@ void UseItemHelper::askBeforeUse(Question question, const std::string& text, TAV
 }
 
 void UseItemHelper::confrimOkPressed(PanelConfirm* dialog) {
-    constexpr int kOnce = 1;
     const auto* item = dialog->subject<TAVPlayerItem>();
-    if (item) use(item->itemID, item->slotPos, kOnce);
+    if (item) BagRequests::sendUseItem(item->itemID, item->slotPos);
 }

@@ -38,11 +38,12 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onPetSelected(PetMenuView* chooser, TAVPet* pet) override;
 
-    int pendingUseCount = 1;  ///< Answers to uses that are still to come.
+    /// How many requests the last use has sent. Each answer about the bag lowers it, whatever it is about,
+    /// and the one that finds 1 shows its text.
+    int pendingUseCount = 1;
 
 private:
     enum Question { OpenSpecialChest = 1000, ReplaceBuff = 1001 };
 
-    void use(int32_t itemID, int16_t slotPos, int count);
     void askBeforeUse(Question question, const std::string& text, TAVPlayerItem* item);
 };

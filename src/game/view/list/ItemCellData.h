@@ -1,7 +1,7 @@
 #pragma once
 
 #include <cstdint>
-#include <utility>
+#include <tuple>
 
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/view/list/ViewCellData.h"
@@ -13,9 +13,11 @@ public:
     explicit ItemCellData(TAVPlayerItem* item) : m_item(item) {}
 
     TAVPlayerItem* getPlayerItem() const { return m_item; }  ///< Null in a free slot.
-    /// Two stacks of a kind are two things. Free slots are all alike.
-    std::pair<int16_t, int32_t> getID() const {
-        return m_item ? std::pair(m_item->slotPos, m_item->itemID) : std::pair<int16_t, int32_t>();
+    void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
+    /// Two stacks of a kind are two things, and so are two ways to make one. Free slots are all alike.
+    std::tuple<int16_t, int32_t, int32_t> getID() const {
+        if (!m_item) return {};
+        return {m_item->slotPos, m_item->itemID, m_item->formulaID};
     }
 
 private:

@@ -41,6 +41,7 @@ void PanelCellItem::showTakingGemOut() {
 
 void PanelCellItem::showItem(const TAVPlayerItem* playerItem) {
     const TAVItem* item = playerItem->getItem();
+    if (item->isMissing) return engine::log("fillTableViewCell: itemData m is NULL");
     setText(m_itemName, item->name);
     setText(m_itemInfo, item->enableEquip() ? TAVText::getItemClassText(item) : item->info);
     setPicture(m_itemBg, CRes::getItemFrameFile(item->quality));

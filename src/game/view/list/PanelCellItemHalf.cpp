@@ -23,6 +23,7 @@ const LayoutBindings<PanelCellItemHalf> PanelCellItemHalf::s_bindings = {
 void PanelCellItemHalf::setPlayerItem(TAVPlayerItem* playerItem, bool tips) {
     if (!playerItem) return;
     const TAVItem* item = playerItem->getItem();
+    if (item->isMissing) return;
     setText(m_itemName, item->name);
     setText(m_itemType, TAVText::getItemClassText(item));
     setShown(m_tips, tips && isShowTips(playerItem));

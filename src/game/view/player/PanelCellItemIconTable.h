@@ -16,4 +16,5 @@ public:
     // How far the grid has moved on from its first row, so that the same rows show when the bag has grown
     engine::Point getTableContentOffset() const { return {0, wayFromTheTop()}; }
     void setTableContentOffset(const engine::Point& offset) { scrollTo(offset.y); }
+    void resetTableContentOffset() { setTableContentOffset({}); }
 };

@@ -1,6 +1,7 @@
 #include "game/view/player/PanelPlayerBag.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
@@ -70,6 +71,7 @@ void PanelPlayerBag::onLoadCompleted() {
     addItemInfo();
     highlightTab();
     setMyBagView();
+    if (m_grid) m_grid->resetTableContentOffset();
     selectFirst();
 }
 
@@ -137,6 +139,12 @@ void PanelPlayerBag::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data
 void PanelPlayerBag::setSelectIndex(int index) {
     if (m_grid) m_grid->select(index);
     refreshItemInfoView();
+}
+
+void PanelPlayerBag::setSelectedItem(const TAVPlayerItem* item) {
+    if (!m_grid) return;
+    setSelectIndex(item ? m_grid->rowOf(std::tuple(item->slotPos, item->itemID, item->formulaID))
+                        : PanelCellItemIconTable::NOWHERE);
 }
 
 TAVPlayerItem* PanelPlayerBag::getSelectedItem() const {

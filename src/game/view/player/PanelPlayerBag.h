@@ -27,8 +27,9 @@ public:
     void refreshBagSize();
     void refreshItemInfoView();
 
-    void setSelectIndex(int index);          ///< In the grid.
-    TAVPlayerItem* getSelectedItem() const;  ///< Null when nothing is selected, or a free slot.
+    void setSelectIndex(int index);                   ///< In the grid.
+    void setSelectedItem(const TAVPlayerItem* item);  ///< Wherever it lies; null selects nothing.
+    TAVPlayerItem* getSelectedItem() const;           ///< Null when nothing is selected, or a free slot.
 
     void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
 

@@ -4,7 +4,10 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
 #include "game/world/figure/QVSpriteImageView.h"
+#include "platform/engine/action/Call.h"
+#include "platform/engine/action/Delay.h"
 #include "platform/engine/action/ScaleActions.h"
+#include "platform/engine/action/Sequence.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/ColorLayer.h"
@@ -13,14 +16,14 @@ namespace {
 
 constexpr engine::Size kScreen{480, 800};
 constexpr float kMiddle = kScreen.width / 2;
+constexpr float kSecondsToDrop = 0.3f;
 
 /// Shows it large and lets it fall into its place.
 void drop(engine::Node* node, float fromScale) {
-    constexpr float kSeconds = 0.3f;
     if (!node) return;
     node->setVisible(true);
     node->setScale(fromScale);
-    node->runAction(engine::ScaleTo::create(kSeconds, 1));
+    node->runAction(engine::ScaleTo::create(kSecondsToDrop, 1));
 }
 
 }  // namespace
@@ -94,7 +97,11 @@ void UseEggAniLayer::showPet() {
     m_hasHatched = true;
     m_pet->setVisible(true);
     drop(m_name, kNameScale);
-    schedule("stars", kSecondsPerStar, [this](float) { showNextStar(); });
+    const auto beginWithStars = [this] {
+        schedule("stars", kSecondsPerStar, [this](float) { showNextStar(); });
+    };
+    runAction(engine::Sequence::create(
+        {engine::Delay::create(kSecondsToDrop), engine::Call::create(this, beginWithStars)}));
 }
 
 void UseEggAniLayer::showNextStar() {

@@ -11,6 +11,7 @@ public:
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo() { refreshInfoView(getSelectedOffer()); }  ///< The player has paid.
 
+    void refreshConsume(const TAVShopItem* offer) override;
     void onLoadCompleted() override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
@@ -23,6 +24,7 @@ private:
     };
 
     void onBuyPressed() override;
+    void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) override;
     void send() const;
 
     Order m_order;

@@ -3,6 +3,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/tables/CGameData.h"
+#include "platform/engine/base/Files.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -13,16 +14,17 @@ std::string CostRow::getMoneyFile(int money) {
     return engine::formatted("game/gui/panelResources/money/icon_money%d.png", money);
 }
 
-void CostRow::add(Money money, engine::Sprite* icon, engine::Label* label, int32_t price, int64_t count) {
+bool CostRow::add(Money money, engine::Sprite* icon, engine::Label* label, int32_t price, int64_t count) {
     constexpr float kGap = 10;
-    if (!icon || !label) return;
-    icon->setVisible(price > 0);
-    label->setVisible(price > 0);
-    if (price <= 0) return;
-    icon->setPicture(getMoneyFile(money));
+    if (!icon || !label || price <= 0) return true;
+    const std::string picture = getMoneyFile(money);
+    if (!engine::Files::exists(picture)) return false;
+    icon->setPicture(picture);
+    icon->setVisible(true);
     place(icon);
     addText(label, std::to_string(price * count));
-    m_x += kGap;
+    if (money != Silver) m_x += kGap;
+    return true;
 }
 
 void CostRow::addText(engine::Label* label, const std::string& text) {
@@ -35,7 +37,6 @@ void CostRow::addText(engine::Label* label, const std::string& text) {
 void CostRow::place(engine::Node* node) {
     node->setPosition(m_x, node->position().y);
     m_x += node->contentSize().width * node->scaleX();
-    m_isEmpty = false;
 }
 
 std::string CostRow::getThingsText(const TAVShopItem& offer, int64_t count) {

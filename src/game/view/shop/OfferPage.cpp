@@ -2,10 +2,8 @@
 
 #include "engine/gui/QVCellDataGroup.h"
 #include "engine/util/QVStringUtil.h"
-#include "engine/util/QVTimeUtil.h"
 #include "game/data/item/ItemInfoText.h"
 #include "game/data/item/TAVItem.h"
-#include "game/data/player/TAVAttrID.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/item/ItemIcon.h"
@@ -47,11 +45,6 @@ void OfferPage::showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers) 
     refreshInfoView(getSelectedOffer());
 }
 
-TAVShopItem* OfferPage::getOffer(int32_t itemID) const {
-    const PanelCellShopItemData* row = m_table ? m_table->getDataByIndex(m_table->rowOf(itemID)) : nullptr;
-    return row ? row->getShopItem() : nullptr;
-}
-
 TAVShopItem* OfferPage::getSelectedOffer() const {
     const PanelCellShopItemData* selected = m_table ? m_table->getSelectedData() : nullptr;
     return selected ? selected->getShopItem() : nullptr;
@@ -70,9 +63,14 @@ void OfferPage::setSelectIndex(int row) {
 
 // ---- The selected offer
 
-void OfferPage::refreshInfoView(TAVShopItem* offer) {
+const TAVItem* OfferPage::getItemOf(const TAVShopItem* offer) {
     const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
-    if (!item || item->isMissing) return;
+    return item && !item->isMissing ? item : nullptr;
+}
+
+void OfferPage::refreshInfoView(TAVShopItem* offer) {
+    const TAVItem* item = getItemOf(offer);
+    if (!item) return;
     ItemIcon::showIn(m_iconLayer, item->itemID);
     showHead(item, !item->isBindable());
     setShown(m_remianLabel, offer->m_remainCount > 0);
@@ -80,7 +78,6 @@ void OfferPage::refreshInfoView(TAVShopItem* offer) {
     setPreviewBtnVisible(item->enableEquip());
     refreshItemDesc(item);
     refreshConsume(offer);
-    refreshTime(item);
 }
 
 void OfferPage::refreshItemDesc(const TAVItem* item) {
@@ -92,34 +89,17 @@ void OfferPage::refreshItemDesc(const TAVItem* item) {
 }
 
 void OfferPage::refreshConsume(const TAVShopItem* offer) {
-    if (!offer) return;
+    if (!getItemOf(offer)) return;
+    for (engine::Node* part : std::initializer_list<engine::Node*>{
+             m_money1Icon, m_cost1, m_money3Icon, m_cost3, m_fameLabel, m_labGPoint, m_labTime})
+        setShown(part, false);
     const int64_t count = getCount();
-    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
-    const auto owned = [player](int32_t attribute) { return player ? player->get(attribute) : 0; };
     CostRow row(m_money1Icon);
-    row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count);
-    row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count);
-    setShown(m_fameLabel, offer->m_fame > 0);
-    if (offer->m_fame > 0)
-        row.addText(m_fameLabel, "声望:" + std::to_string(offer->m_fame * count) + "(当前" +
-                                     std::to_string(owned(TAVAttrID::Fame)) + ")");
-    setShown(m_labGPoint, offer->m_gpoints > 0);
-    if (offer->m_gpoints > 0)
-        row.addText(m_labGPoint, "积分 " + std::to_string(offer->m_gpoints * count) +
-                                     "（当前积分:" + std::to_string(owned(TAVAttrID::GPoints)) + "）");
-    if (row.isEmpty()) row.addText(m_cost1, "无");
+    if (!row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count)) return;
+    if (!row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count)) return;
+    addOtherCosts(row, *offer, count);
     setShown(m_consumeLaber, offer->takesThings());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));
-}
-
-/// For what doesn't last.
-void OfferPage::refreshTime(const TAVItem* item) {
-    constexpr int64_t kMinute = 60'000;
-    setShown(m_labTime, item->isExpiring());
-    if (item->isExpiring())
-        setText(m_labTime,
-                "时效：" + (item->expireDate > 0 ? QVTimeUtil::getTimeStr(item->expireDate, "%m月%d日后到期")
-                                                 : QVTimeUtil::getTimeStr(item->expireMinutes * kMinute)));
 }
 
 // ---- How many

@@ -12,6 +12,7 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
+class CostRow;
 class PanelCellShopItemTable;
 class QVSpriteImageView;
 class TAVItem;
@@ -25,7 +26,7 @@ public:
     /// Null shows nothing new.
     void refreshInfoView(TAVShopItem* offer);
     void refreshItemDesc(const TAVItem* item);
-    void refreshConsume(const TAVShopItem* offer);  ///< What as many as the box says cost.
+    virtual void refreshConsume(const TAVShopItem* offer);  ///< What as many as the box says cost.
 
     /// As if the player had touched the row: he wants one of them. Nothing is selected where no row is.
     void setSelectIndex(int row);
@@ -45,8 +46,12 @@ protected:
     /// What is selected stays so, and who wanted several of it goes on wanting them. Where it isn't among
     /// these, it's the first one.
     void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    TAVShopItem* getOffer(int32_t itemID) const;  ///< Null when there is none.
     int getCount() const;
+    void setCount(const char* count);
+    static const TAVItem* getItemOf(const TAVShopItem* offer);  ///< Null when nobody knows what it is.
+
+    /// What the page takes besides money, behind the amounts of that.
+    virtual void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) = 0;
 
     virtual void onBuyPressed() = 0;
     void onPreviewPressed();
@@ -73,8 +78,6 @@ protected:
     engine::Weak<engine::Sprite> m_previewBg;
 
 private:
-    void setCount(const char* count);
-    void refreshTime(const TAVItem* item);
     void closePreviewByTouchOutside();
 
     engine::Weak<PanelCellShopItemTable> m_table;

@@ -9,6 +9,7 @@
 #include "game/data/tables/TAVText.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
+#include "platform/engine/base/Files.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -30,20 +31,22 @@ void PanelCellShopItem::setShopItem(const TAVShopItem* offer) {
     setText(m_itemName, item->name);
     setText(m_itemType, TAVText::getItemClassText(item));
     ItemIcon::showIn(m_iconLayer, item->itemID);
-    showPrice(*offer);
     showBadge(offer->m_tag);
+    showPrice(*offer);
 }
 
-/// Of what takes other things than money the row tells the kind.
+/// Of what takes things or points the row tells the kind.
 void PanelCellShopItem::showPrice(const TAVShopItem& offer) {
+    const bool takesMoney = !offer.takesThings() && offer.m_gpoints <= 0;
+    setShown(m_itemType, !takesMoney);
+    setShown(m_moneyIcon, takesMoney);
+    setShown(m_moneyLabel, takesMoney);
     const int32_t prices[] = {offer.m_money1, offer.m_money2, offer.m_money3};
     const auto price = std::ranges::find_if(prices, [](int32_t each) { return each > 0; });
-    const bool hasPrice = price != std::end(prices) && !offer.takesThings() && offer.m_gpoints <= 0;
-    setShown(m_itemType, !hasPrice);
-    setShown(m_moneyIcon, hasPrice);
-    setShown(m_moneyLabel, hasPrice);
-    if (!hasPrice) return;
-    setPicture(m_moneyIcon, CostRow::getMoneyFile(static_cast<int>(price - prices) + 1));
+    if (!takesMoney || price == std::end(prices)) return;
+    const std::string picture = CostRow::getMoneyFile(static_cast<int>(price - prices) + 1);
+    if (!engine::Files::exists(picture)) return;
+    setPicture(m_moneyIcon, picture);
     setText(m_moneyLabel, std::to_string(*price));
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <utility>
+
 #include "game/data/item/TAVShopItem.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
@@ -11,7 +13,8 @@ public:
     explicit PanelCellShopItemData(TAVShopItem* offer) : m_offer(offer) {}
 
     TAVShopItem* getShopItem() const { return m_offer; }
-    int32_t getID() const { return m_offer->m_itemID; }
+    /// A shop may sell a thing, and take others for it, too.
+    std::pair<int32_t, int8_t> getID() const { return {m_offer->m_itemID, m_offer->m_type}; }
 
 private:
     void fill(PanelCellShopItem* view) override { view->setShopItem(m_offer); }

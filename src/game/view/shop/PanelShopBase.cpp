@@ -1,12 +1,28 @@
 #include "game/view/shop/PanelShopBase.h"
 
+#include "engine/util/QVTimeUtil.h"
 #include "game/data/item/TAVItem.h"
-#include "game/data/tables/CGameData.h"
+#include "game/data/player/TAVAttrID.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/ShopRequests.h"
 #include "game/view/popup/Popups.h"
+#include "game/view/shop/CostRow.h"
 #include "game/view/shop/TAVShopConfirmPopupView.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Toasts.h"
+#include "game/world/CWorld.h"
+
+namespace {
+
+constexpr int64_t kMinute = 60'000;
+
+std::string pointsText(int64_t price) {
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    const int32_t owned = player ? player->get(TAVAttrID::GPoints) : 0;
+    return "积分 " + std::to_string(price) + "（当前积分:" + std::to_string(owned) + "）";
+}
+
+}  // namespace
 
 void PanelShopBase::onLoadCompleted() {
     ShopViewPage::onLoadCompleted();
@@ -20,18 +36,36 @@ void PanelShopBase::setShopID(int32_t id) {
 }
 
 void PanelShopBase::setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
+    m_offers = offers;
     setVisible(!offers.empty());
     setShown(m_shopBuyLayer, true);
     showOffers(offers);
 }
 
 void PanelShopBase::refreshItemCount(int32_t leftCount, int32_t itemID) {
-    if (TAVShopItem* offer = getOffer(itemID)) offer->m_remainCount = leftCount;
-    refreshInfoView(getSelectedOffer());
+    for (TAVShopItem* offer : m_offers)
+        if (offer->m_itemID == itemID) offer->m_remainCount = leftCount;
+    setShopItemList(m_offers);
 }
 
 void PanelShopBase::refreshPlayerPoint() {
-    refreshConsume(getSelectedOffer());
+    const TAVShopItem* offer = getSelectedOffer();
+    if (offer && offer->m_gpoints > 0) setText(m_labGPoint, pointsText(offer->m_gpoints));
+}
+
+void PanelShopBase::refreshConsume(const TAVShopItem* offer) {
+    ShopViewPage::refreshConsume(offer);
+    const TAVItem* item = getItemOf(offer);
+    if (!item || !item->isExpiring()) return;
+    setText(m_labTime,
+            "时效：" + (item->expireDate > 0 ? QVTimeUtil::getTimeStr(item->expireDate, "%m月%d日后到期")
+                                             : QVTimeUtil::getTimeStr(item->expireMinutes * kMinute)));
+    setShown(m_labTime, true);
+}
+
+void PanelShopBase::addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) {
+    if (offer.m_gpoints > 0) row.addText(m_labGPoint, pointsText(offer.m_gpoints * count));
+    if (!offer.costsMoney() && offer.m_gpoints <= 0) row.addText(m_cost1, "无");
 }
 
 void PanelShopBase::setBuyButtonText(const std::string& text) {
@@ -50,8 +84,8 @@ void PanelShopBase::onBuyPressed() {
     const int count = getCount();
     if (count <= 0) return Toasts::showToastText("购买数量必须大于0！");
     const TAVShopItem* offer = getSelectedOffer();
-    const TAVItem* item = offer ? CGameData::instance()->getItem(offer->m_itemID) : nullptr;
-    if (!item || item->isMissing) return;
+    const TAVItem* item = getItemOf(offer);
+    if (!item) return;
     if (count > item->maxStackCount) return Toasts::showToastText("超过可购买的上限！");
 
     m_order = {m_shopID, offer->m_itemID, static_cast<int16_t>(count),

@@ -11,10 +11,11 @@ class PanelShopBase : public ShopViewPage<PanelShopBase>, public ShopConfirmList
 public:
     void setShopID(int32_t id);  ///< Another one begins with its first offer selected.
     int32_t getShopID() const { return m_shopID; }
-    /// Without offers the page is hidden.
+    /// From the first one on. Without offers the page is hidden.
     void setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    void refreshItemCount(int32_t leftCount, int32_t itemID);
-    void refreshPlayerPoint();  ///< The player has paid with points of the guild.
+    void refreshItemCount(int32_t leftCount, int32_t itemID);  ///< Of every offer with that item.
+    void
+    refreshPlayerPoint();  ///< The player has paid with points of the guild: what one costs, what is left.
 
     void setSelectedTab(int tab) { m_tab = tab; }  ///< Of the mall.
     void setBuyButtonText(const std::string& text);
@@ -22,11 +23,13 @@ public:
     void setExchange(bool isExchange) { m_isExchange = isExchange; }
     bool getExchange() const;
 
+    void refreshConsume(const TAVShopItem* offer) override;
     void confrimOkPressed() override;
     void onLoadCompleted() override;
 
 private:
     void onBuyPressed() override;  ///< Asks first.
+    void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) override;
 
     /// What the player is asked about: the list may change meanwhile.
     struct Order {
@@ -36,6 +39,7 @@ private:
         bool isExchange = false;
     };
 
+    std::vector<engine::Ref<TAVShopItem>> m_offers;
     int32_t m_shopID = 0;
     int m_tab = 0;
     bool m_isExchange = false;

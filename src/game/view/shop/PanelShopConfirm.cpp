@@ -33,14 +33,16 @@ void PanelShopConfirm::setViewByShopItem(const TAVShopItem* offer, int count) {
 }
 
 void PanelShopConfirm::refreshConsume(const TAVShopItem* offer, int count) {
+    for (engine::Node* part : std::initializer_list<engine::Node*>{
+             m_money1Icon, m_cost1, m_money2Icon, m_cost2, m_money3Icon, m_cost3, m_costPoint})
+        setShown(part, false);
     CostRow row(m_money1Icon);
-    row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count);
-    row.add(CostRow::Gold, m_money2Icon, m_cost2, offer->m_money2, count);
-    row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count);
-    setShown(m_costPoint, offer->m_gpoints > 0);
+    if (!row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count)) return;
+    if (!row.add(CostRow::Gold, m_money2Icon, m_cost2, offer->m_money2, count)) return;
+    if (!row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count)) return;
     if (offer->m_gpoints > 0)
         row.addText(m_costPoint, "积分 " + std::to_string(int64_t{offer->m_gpoints} * count));
-    if (row.isEmpty()) row.addText(m_cost1, "无");
+    if (!offer->costsMoney() && offer->m_gpoints <= 0) row.addText(m_cost1, "无");
     setShown(m_consumeLaber, offer->takesThings());
     setShown(m_consumeText, offer->takesThings());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));

@@ -3,7 +3,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/view/trade/PanelCellItemTypeTable.h"
 #include "game/view/trade/TAVSellItemListPopupView.h"
-#include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -37,9 +36,8 @@ void ItemTypeView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data
     if (!row || !bag) return;
     TAVBag::ItemList items;
     bag->getItemListNoBindInBag(row->getItemType().category, items);
-    if (items.empty()) return Toasts::showToastText("没有相关物品");
     TAVSellItemListPopupView* popup = TAVSellItemListPopupView::create();
-    popup->refreshTableView(items);
     if (engine::Scene* stage = scene()) stage->addChild(popup);
+    popup->refreshTableView(items);
     removeFromParent();
 }

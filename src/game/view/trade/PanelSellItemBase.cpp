@@ -6,6 +6,7 @@
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelSellItemBase> PanelSellItemBase::s_bindings = {
@@ -27,6 +28,10 @@ void PanelSellItemBase::initItemList() {
 }
 
 void PanelSellItemBase::refreshTableView(const TAVBag::ItemList& items) {
+    if (items.empty()) {
+        Toasts::showToastText("没有相关物品");
+        return TAVBasePopupView::removeAround(this);
+    }
     if (m_table) m_table->updatePlayerItemList({items.begin(), items.end()});
     setSelectIndex(0);
 }

@@ -2,7 +2,6 @@
 
 #include "game/answers/push/TAVControlBattleStart.h"
 #include "game/answers/response/TAVResponseAround.h"
-#include "game/answers/response/TAVResponseBag.h"
 #include "game/answers/response/TAVResponseBrowseItemShop.h"
 #include "game/answers/response/TAVResponseCheckIn.h"
 #include "game/answers/response/TAVResponseDonate.h"
@@ -15,7 +14,6 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/tables/CGameData.h"
-#include "game/net/msg/TAVMsgBag.h"
 #include "game/net/msg/TAVMsgDonate.h"
 #include "game/net/msg/TAVMsgItemShop.h"
 #include "game/net/msg/TAVMsgLadder.h"
@@ -35,7 +33,7 @@ using engine::TestDriver;
 
 namespace {
 
-constexpr int32_t kApple = 4001, kChest = 540001;
+constexpr int32_t kApple = 4001;
 const std::vector<std::vector<int>> kApples = {{kApple, 3}};
 
 /// An answer that opens a window, or takes the place of the scene in which it was asked for.
@@ -98,15 +96,6 @@ const Answer kAnswers[] = {
          TAVResponseDonate answer;
          answer.m_op = TAVMsgDonate::GetReward;
          answer.rewardList = kApples;
-         answer.execute();
-     },
-     true},
-    {"a chest", TAVSceneManager::gotoPlayer,
-     [] {
-         TAVResponseBag answer;
-         answer.m_op = TAVMsgBag::UseItem;
-         answer.itemID = kChest;
-         answer.rcText = CGameData::instance()->getItem(kApple)->name + "X3";
          answer.execute();
      },
      true},

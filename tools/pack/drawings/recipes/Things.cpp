@@ -57,6 +57,54 @@ void drawOre(Sketch& sketch, Details& details) {
     finishIcon(sketch);
 }
 
+/// Planed boards, one upon the other.
+void drawPlanks(Sketch& sketch, Details&) {
+    const Paint wood{0xe0b070};
+    const auto board = [&](double x, double y) {
+        inked(sketch,
+              Sketch::angular({{x + 18, y + 12}, {x + 82, y - 16}, {x + 82, y - 4}, {x + 18, y + 24}}),
+              wood.shaded(0.3), 3);
+        inked(sketch, Sketch::angular({{x, y}, {x + 18, y + 12}, {x + 18, y + 24}, {x, y + 12}}),
+              wood.shaded(0.12), 3);
+        inked(sketch, Sketch::angular({{x, y}, {x + 64, y - 28}, {x + 82, y - 16}, {x + 18, y + 12}}),
+              wood.lighter(0.2), 3);
+        for (const double part : {0.3, 0.66})
+            sketch.line({{x + 18 * part + 6, y + 12 * part - 2.6},
+                         {x + 18 * part + 34, y + 12 * part - 16},
+                         {x + 18 * part + 60, y + 12 * part - 26}},
+                        1.8, wood.shaded(0.35));
+    };
+    board(10, 66);
+    board(5, 52);
+    board(11, 38);
+    finishIcon(sketch);
+}
+
+/// Cut stones in a heap.
+void drawBlocks(Sketch& sketch, Details&) {
+    const Paint stone{0xb4a994};
+    const auto block = [&](double x, double y) {
+        constexpr double kWidth = 22, kDepth = 11, kHeight = 25;
+        const double middle = y + kDepth, front = y + 2 * kDepth;
+        inked(sketch,
+              Sketch::angular(
+                  {{x - kWidth, middle}, {x, front}, {x, front + kHeight}, {x - kWidth, middle + kHeight}}),
+              stone, 3);
+        inked(sketch,
+              Sketch::angular(
+                  {{x + kWidth, middle}, {x, front}, {x, front + kHeight}, {x + kWidth, middle + kHeight}}),
+              stone.shaded(0.4), 3);
+        inked(sketch, Sketch::angular({{x, y}, {x + kWidth, middle}, {x, front}, {x - kWidth, middle}}),
+              stone.lighter(0.5), 2);
+        for (const Spot chip : {Spot{-14, 22}, {-7, 34}, {-16, 31}})
+            sketch.fill(Sketch::oval(x + chip.x, y + chip.y, 1.8, 1.3), stone.shaded(0.45));
+    };
+    block(27, 42);
+    block(73, 42);
+    block(50, 10);
+    finishIcon(sketch);
+}
+
 void drawClothRoll(Sketch& sketch, Details& details) {
     const Paint cloth = details.paint("colour", {0xe9b45e});
     inked(sketch,
@@ -458,6 +506,24 @@ void drawBread(Sketch& sketch, Details&) {
     inked(sketch, {{56, 25}, {76, 26}, {86, 35}, {82, 42}, {79, 54}, {75, 42}, {66, 40}, {62, 50}, {58, 38}},
           {0xf6b52e}, 3);
     sketch.fill(Sketch::oval(70, 31, 5, 2), kShine);
+    finishIcon(sketch);
+}
+
+/// Hard biscuits for the way, tied together.
+void drawRations(Sketch& sketch, Details&) {
+    const Paint crust{0xd9a45c};
+    for (const double y : {68.0, 53.0, 38.0}) inked(sketch, Sketch::round(10, y, 80, 19, 8), crust, 6);
+    inked(sketch, {{10, 42}, {16, 30}, {32, 22}, {68, 22}, {84, 30}, {90, 42}, {78, 50}, {22, 50}},
+          crust.lighter(0.3), 4);
+    for (const Spot hole :
+         {Spot{28, 34}, {24, 42}, {39, 30}, {38, 42}, {61, 30}, {62, 42}, {72, 34}, {76, 42}})
+        sketch.fill(Sketch::oval(hole.x, hole.y, 2.2, 1.5), crust.shaded(0.6));
+    const Paint string{0x5f8a4e};
+    sketch.stroke(Sketch::angular({{50, 22}, {50, 87}}), 6, string.shaded(0.3));
+    for (const double side : {-1.0, 1.0})
+        inked(sketch, {{50, 23, kSharp}, {50 + side * 9, 9}, {50 + side * 23, 7}, {50 + side * 20, 20}},
+              string, 3);
+    inked(sketch, Sketch::oval(50, 23, 5.4, 5), string.lighter(0.2), 2);
     finishIcon(sketch);
 }
 
@@ -908,6 +974,7 @@ const std::vector<Recipe> kThingRecipes = {
     {"coin", 100, drawCoin},         {"diamond", 100, drawDiamond}, {"diamonds", 100, drawDiamonds},
     {"saddle", 100, drawSaddle},     {"mask", 100, drawMask},       {"coat-button", 100, drawCoatButton},
     {"leaf", 100, drawLeaf},         {"unknown", 100, drawUnknown}, {"pill", 100, drawPill},
+    {"planks", 100, drawPlanks},     {"blocks", 100, drawBlocks},   {"rations", 100, drawRations},
 };
 
 }  // namespace drawings

@@ -51,7 +51,7 @@ TEST_F(PetRequestsTest, RaiseSkillsWithBooks) {
     });
     const auto learn = [](int32_t skill) { SkillRequests::sendPetLearnSkill(pet().m_id, skill); };
     learn(kBite);
-    Screen::waitFor("花环羊的“咬一口”升到了2级。");
+    Screen::waitFor("花环羊的“咬一口”升到了2级，用掉了1本宠物的图画书。");
     EXPECT_EQ(pet().getSkill(kBite)->level, 2);
     EXPECT_EQ(count(kBook), 2);
 

@@ -87,7 +87,7 @@ TEST_F(TAVForgeViewTest, TellsWhatImprovingAddsAndCosts) {
     sword->improveLevel = static_cast<int8_t>(best - 1);
     panel->refreshViewByPlayerItem(sword);
     EXPECT_THAT(shownTexts(panel),
-                AllOf(Contains(HasSubstr(" -> (+")), Contains("95%"), Contains("（可交易）"),
+                AllOf(Contains(HasSubstr(" -> (+")), Contains("95%"), Contains("（不可交易）"),
                       Contains(std::to_string(row(kSword)->getImproveCost(best)))));
 
     sword->improveLevel = static_cast<int8_t>(best);

@@ -150,6 +150,19 @@ TEST_F(ListLayerTest, WhatIsSelectedIsAThingAndNotARow) {
     EXPECT_EQ(selected(), kSecond) << "the first one";
 }
 
+TEST_F(ListLayerTest, TwoWaysToMakeOneThingAreToldApart) {
+    auto* list = open<PanelCellItemHalfTable>();
+    const auto fill = [list] {
+        std::vector<Ref<TAVPlayerItem>> products = {playerItem(kBow), playerItem(kBow)};
+        for (int32_t formula = 0; formula < 2; ++formula) products[formula]->formulaID = formula + 1;
+        list->updateCellItemHalfList({products.begin(), products.end()}, false);
+    };
+    fill();
+    list->select(1);
+    fill();
+    EXPECT_EQ(list->getSelectedData()->getPlayerItem()->formulaID, 2);
+}
+
 TEST_F(ListLayerTest, RequestsSayWhatIsAsked) {
     const auto textOf = [](int8_t type) {
         TAVReqData request;

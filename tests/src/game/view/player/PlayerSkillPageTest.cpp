@@ -97,12 +97,12 @@ TEST_F(PlayerSkillPage, TeachesForSilverAndABook) {
     servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
     tap(kStudy);
     Screen::press("属性");  // the answer finds the page off the stage
-    Screen::waitFor("“顺劈斩”升到了2级。");
+    Screen::waitFor("“顺劈斩”升到了2级，用掉了1本战士手札。");
     tap(kTab);
     EXPECT_THAT(order(), ElementsAre(kBash, kCleave, kGuard, kSpin)) << "the new order outlives the answer";
     EXPECT_TRUE(Screen::shows("顺劈斩") && Screen::shows("1800")) << "what the third level costs";
     tap(place(2));
-    study("学会了“躲到我身后”。");
+    study("学会了“躲到我身后”，用掉了1本战士手札。");
     Screen::waitUntil([] { return player().getAutoSkill(2) == kGuard; }, "its use in automatic fights");
     EXPECT_TRUE(Screen::shows("躲到我身后")) << "it stays open";
     EXPECT_EQ(player().getSkill(kCleave)->level, 2);

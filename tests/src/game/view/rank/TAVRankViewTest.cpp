@@ -4,6 +4,7 @@
 
 #include "game/data/battle/TAVBattleLog.h"
 #include "game/data/battle/TAVLadder.h"
+#include "game/data/item/TAVShopItem.h"
 #include "game/view/rank/PanelRankBattlePet.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/Press.h"
@@ -80,6 +81,21 @@ TEST_F(RankView, ShowsThePetsOfTheBestUntilTheNextTouch) {
     TestDriver::frame();
     EXPECT_TRUE(shown<PanelRankBattlePet>(scene).empty());
     EXPECT_THAT(shownTexts(scene), Contains("角色名:第2")) << "the touch went through";
+}
+
+TEST_F(RankView, TellsAlsoThatAGoodTakesNoFame) {
+    constexpr int32_t kKey = 540011;
+    const auto good = engine::adopt(new TAVShopItem);
+    good->m_type = TAVShopItem::Exchange;
+    good->m_itemID = kKey;
+    player->m_fame = 30;
+    pressWhatSays("兑换");
+    view->refreshLadderExchangeView({good});
+    TestDriver::frame();
+    EXPECT_THAT(shownTexts(scene), AllOf(Contains("声望:0(当前30)"), Not(Contains("无"))));
+    good->m_fame = -1;
+    view->refreshLadderExchangeItemInfo();
+    EXPECT_THAT(shownTexts(scene), AllOf(Contains("无"), Not(Contains(testing::HasSubstr("声望:")))));
 }
 
 TEST_F(RankView, TellsHowFightsHaveEnded) {

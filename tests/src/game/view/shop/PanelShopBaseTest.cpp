@@ -98,6 +98,32 @@ TEST_F(PanelShopBaseTest, KeepsWhatIsSelectedAsLongAsItIsThere) {
     EXPECT_EQ(selected(), kKey) << "and goes on with it";
 }
 
+TEST_F(PanelShopBaseTest, TakesANewStockForEveryOfferOfTheThing) {
+    const Ref<TAVShopItem> forThings = offer(kMask, 0);
+    forThings->m_type = TAVShopItem::Exchange;
+    forThings->m_consumeItemID1 = kOre;
+    forThings->m_consumeItemCount1 = 9;
+    page->setShopItemList({offer(kMask, 120), forThings});
+    page->setSelectIndex(1);
+    page->refreshItemCount(7, kMask);
+    EXPECT_EQ(page->getSelectedOffer(), forThings) << "it stays selected";
+    EXPECT_TRUE(Screen::shows("剩余7件"));
+    page->setSelectIndex(0);
+    EXPECT_TRUE(Screen::shows("剩余7件") && Screen::shows("120"));
+}
+
+TEST_F(PanelShopBaseTest, TellsWhatIsPaidWithPoints) {
+    const Ref<TAVShopItem> forPoints = offer(kKey, 0);
+    forPoints->m_gpoints = 60;
+    page->setShopItemList({forPoints});
+    want("3");
+    EXPECT_TRUE(Screen::shows("积分 180（当前积分:0）"));
+    EXPECT_FALSE(Screen::shows("无") || Screen::showsPart("声望"));
+    player->m_gPoints = 20;
+    page->refreshPlayerPoint();
+    EXPECT_TRUE(Screen::shows("积分 60（当前积分:20）"));
+}
+
 TEST_F(PanelShopBaseTest, LetsClothesBeTriedOnUntilSomethingElseIsTouched) {
     engine::TestDriver::frame();
     EXPECT_FALSE(Screen::shows("试穿")) << "nobody wears a key";

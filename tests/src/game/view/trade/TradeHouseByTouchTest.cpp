@@ -5,6 +5,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVNetwork.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelSellItemBase.h"
 #include "game/view/trade/PanelSellItemPopup.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
@@ -174,7 +175,7 @@ TEST_F(TradeHouseByTouch, AsksForNumbersThatFit) {
     Screen::press("寄卖物品");
     Screen::press("宝石");
     Screen::waitFor("没有相关物品");
-    EXPECT_FALSE(Screen::foremost<PanelSellItemBase>());
+    EXPECT_FALSE(Screen::foremost<PanelSellItemBase>() || Screen::foremost<ItemTypeView>());
 }
 
 TEST_F(TradeHouseByTouch, HasRoomForTwentyGoods) {
