@@ -73,7 +73,7 @@ public:
     }
     virtual void reloadData() { reloadFrom(wayFromTheTop()); }  ///< The records have changed.
 
-    /// The height at which the last row ends, from the lower edge: 0 shows it whole, and less is further up.
+    /// How high above the lower edge the list ends: 0 shows the last row whole, -100 what is above it.
     float getOffset() const { return m_table ? m_table->contentOffset().y : 0; }
     void setOffset(float offset) {  ///< As far as the list goes.
         if (!m_table) return;
