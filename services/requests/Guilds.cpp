@@ -101,13 +101,13 @@ ByteWriter memberRecord(const Player& player, World& world) {
     return out;
 }
 
+constexpr size_t kRows = 10;  // fewer wouldn't fill the list, and who can't scroll never asks for more
+
 /// Pages count from 1. Behind the last one they are empty.
 template <class List, class Write>
-void addPage(ByteWriter& out, const List& all, int32_t page, Write record) {
-    constexpr size_t kRows = 10;  // fewer wouldn't fill the list, and who can't scroll never asks for more
-    const size_t begin =
-        page < 1 ? all.size() : std::min(all.size(), (static_cast<size_t>(page) - 1) * kRows);
-    const size_t end = std::min(all.size(), begin + kRows);
+void addPage(ByteWriter& out, const List& all, int32_t page, Write record, size_t rows = kRows) {
+    const size_t begin = page < 1 ? all.size() : std::min(all.size(), (static_cast<size_t>(page) - 1) * rows);
+    const size_t end = std::min(all.size(), begin + rows);
     addList(out,
             std::vector(all.begin() + static_cast<std::ptrdiff_t>(begin),
                         all.begin() + static_cast<std::ptrdiff_t>(end)),
@@ -192,11 +192,15 @@ void showOwn(const Request&, Player& player, World& world, Reply& reply) {
     addList(out, guild->buildings, buildingRecord);
 }
 
+/// As good as all of them at once: a client that opens the list again keeps what it has, and takes a first
+/// page without anybody new for the last one.
 void listMembers(const Request& request, Player& player, World& world, Reply& reply) {
+    constexpr size_t kMembers = 200;
     const Guild* guild = guildOf(player, world);
     if (!guild) return refuse(kHasNone, reply);
-    addPage(accept(ListMembers, reply), membersOf(*guild, world), request.integer<int32_t>(2),
-            [&](const Player* member) { return memberRecord(*member, world); });
+    addPage(
+        accept(ListMembers, reply), membersOf(*guild, world), request.integer<int32_t>(2),
+        [&](const Player* member) { return memberRecord(*member, world); }, kMembers);
 }
 
 /// Every client asks when it comes into the world: who has no say in it gets an empty list.

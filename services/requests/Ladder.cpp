@@ -143,6 +143,7 @@ void reward(Player& winner, Player& loser, const Gains& prize, World& world, Rep
 void challengeForRank(int32_t rank, Player& player, World& world, Reply& reply) {
     constexpr int32_t kFirst = 1;
     const int32_t most = world.constants.number("MAX_LADDER_CHALLENGE_COUNT", 25);  // a day
+    if (player.rank == kFirst) return reply.fail(LadderTold, "你是天榜第一名，等着别人来挑战吧。");
     if (rank < kFirst || rank >= player.rank || rank < player.rank - kReach) {
         reply.fail(LadderTold, "名次刚刚变了，重新选一位对手吧。");
         return showOpponents(player, world, reply);

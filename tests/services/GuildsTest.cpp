@@ -156,7 +156,7 @@ TEST_F(Guilds, OfResidentsAreOpenToEverybody) {
     EXPECT_THAT(ask(second(), "58:10:1"), ElementsAre("56 yes "));
     EXPECT_THAT(ask(second(), "13:0"), Contains("141 " + idOf(second()) + " in 1 as 9"));
     EXPECT_THAT(news(second()), Contains("127 op 1: 2"));
-    EXPECT_EQ(countOn(second(), "58:8:2").first, 2) << "of twelve";
+    EXPECT_EQ(countOn(second(), "58:8:1"), std::pair(12, 12));
 }
 
 TEST_F(Guilds, ChangeTheirNameForATag) {

@@ -3,8 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
 #include "game/data/player/TAVBasePlayer.h"
-#include "game/view/guild/TAVGuildView.h"
-#include "game/view/scene/OpenViews.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 
@@ -24,6 +22,4 @@ void ControlSetGuild::execute() {
     if (!player) return;
     player->m_myGuildData = guild;
     model->refreshGuildName();
-    if (model != CWorld::instance()->getMyPlayer()) return;
-    for (auto* window : openViews<TAVGuildView>()) window->refreshMyGuildView();
 }

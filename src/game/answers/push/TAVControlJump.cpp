@@ -2,8 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/scene/OpenViews.h"
-#include "game/view/world/NearbyView.h"
 #include "game/world/CModel.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CModelQueueMgr.h"
@@ -35,13 +33,8 @@ void TAVControlJump::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVControlJump::execute() {
-    if (m_mapID != CWorld::instance()->getMapID()) return;  // the player has left it meanwhile
-    showWhoIsThere();
-    for (auto* nearby : openViews<NearbyView>()) nearby->refreshTeams();
-}
-
-void TAVControlJump::showWhoIsThere() {
     CWorld* world = CWorld::instance();
+    if (m_mapID != world->getMapID()) return;  // the player has left it meanwhile
     if (m_op == Leave && m_playerID != world->getMyModelID()) world->removePlayer(m_playerID, true);
     if (m_op != Enter) return;
     for (const auto& player : players) {

@@ -21,7 +21,4 @@ public:
     std::vector<engine::Ref<TAVMapPlayer>> players;  ///< Who comes.
     engine::Ref<TAVTeam> m_team;                     ///< Theirs, if they have one.
     int32_t m_playerID = 0;                          ///< Who leaves.
-
-private:
-    void showWhoIsThere();
 };

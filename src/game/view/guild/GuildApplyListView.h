@@ -4,10 +4,12 @@
 #include "game/view/guild/PanelCellGuildMemberTable.h"
 
 /// Who wants to join the own guild: one page at a time.
-class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable, TAVGuildMember> {
+class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildApplyListView();
 
-    void refreshGuildListView(const Page& page);
-    void browseFirstPage() { m_records.browse(); }
+    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page) {
+        m_table->updateCellGuildList(page, MemberListType::Applicants);
+    }
+    void browseFirstPage() { browse(FIRST_PAGE); }
 };

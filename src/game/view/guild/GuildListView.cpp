@@ -1,10 +1,23 @@
 #include "game/view/guild/GuildListView.h"
 
 #include "game/net/requests/GuildRequests.h"
+#include "game/view/list/NewRecords.h"
 
-GuildListView::GuildListView() : GuildPage(&TAVGuildInfo::id, GuildRequests::sendBrowseGuildList) {}
+GuildListView::GuildListView() : GuildPage(GuildRequests::sendBrowseGuildList) {}
 
 void GuildListView::onEnter() {
-    m_table->updateCellGuildList({});
+    m_guilds.clear();
+    m_table->updateCellGuildList(m_guilds);
+    m_keepsRowsInSight = false;
     GuildPage::onEnter();
+}
+
+void GuildListView::refreshGuildListView(const std::vector<engine::Ref<TAVGuildInfo>>& page) {
+    if (page.empty()) return;
+    const float comesBelow = PanelCellGuild::ROW_SIZE.height * static_cast<float>(page.size());
+    const float offset = m_table->getOffset() - comesBelow;
+    addNewRecords(m_guilds, page, &TAVGuildInfo::id);
+    m_table->updateCellGuildList(m_guilds);
+    if (m_keepsRowsInSight) m_table->setOffset(offset);
+    m_keepsRowsInSight = true;
 }

@@ -4,11 +4,15 @@
 #include "game/view/guild/PanelCellGuildTable.h"
 
 /// All guilds, the first in rank on top.
-class GuildListView : public GuildPage<PanelCellGuildTable, TAVGuildInfo> {
+class GuildListView : public GuildPage<PanelCellGuildTable> {
 public:
     GuildListView();
 
-    void refreshGuildListView(const Page& page) { m_records.show(page, *m_table); }
+    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildInfo>>& page);
 
     void onEnter() override;
+
+private:
+    std::vector<engine::Ref<TAVGuildInfo>> m_guilds;
+    bool m_keepsRowsInSight = false;  // from the second page on
 };

@@ -1,11 +1,35 @@
 #include "game/view/guild/GuildMemberView.h"
 
 #include "game/net/requests/GuildRequests.h"
+#include "game/view/list/NewRecords.h"
 
-GuildMemberView::GuildMemberView()
-    : GuildPage(&TAVGuildMember::playerID, GuildRequests::sendBrowseGuildMemberList) {}
+GuildMemberView::GuildMemberView() : GuildPage(GuildRequests::sendBrowseGuildMemberList) {}
 
-void GuildMemberView::refreshGuildListView(const Page& page, bool reload) {
-    if (reload) m_records.clear();
-    m_records.show(page, *m_table, MemberListType::Members);
+void GuildMemberView::onEnter() {
+    m_hasMore = true;
+    m_staysAtTheEnd = false;
+    GuildPage::onEnter();
+}
+
+void GuildMemberView::scrollEnd(const engine::Point& offset) {
+    if (m_hasMore) GuildPage::scrollEnd(offset);
+}
+
+void GuildMemberView::refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page,
+                                           bool reload) {
+    constexpr float kShortOfTheEnd = -10;  // which would ask for yet another page
+    if (reload) clear();
+    if (page.empty()) return;
+    const bool isLonger = addNewRecords(m_members, page, &TAVGuildMember::playerID) > 0;
+    showMembers();
+    if (m_staysAtTheEnd) m_table->setOffset(kShortOfTheEnd);
+    m_staysAtTheEnd = isLonger;
+    if (!isLonger) m_hasMore = false;
+}
+
+void GuildMemberView::clear() {
+    m_members.clear();
+    m_page = FIRST_PAGE;
+    m_staysAtTheEnd = false;
+    showMembers();
 }

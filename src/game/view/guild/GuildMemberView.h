@@ -3,11 +3,22 @@
 #include "game/view/guild/GuildPage.h"
 #include "game/view/guild/PanelCellGuildMemberTable.h"
 
-/// The members of the own guild.
-class GuildMemberView : public GuildPage<PanelCellGuildMemberTable, TAVGuildMember> {
+/// The members of the own guild. A page without anybody new is the last one, until the tab opens again.
+class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildMemberView();
 
     /// Adds a page to the list, or begins it anew with this one.
-    void refreshGuildListView(const Page& page, bool reload);
+    void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page, bool reload);
+
+    void onEnter() override;
+    void scrollEnd(const engine::Point& offset) override;
+
+private:
+    void clear();
+    void showMembers() { m_table->updateCellGuildList(m_members, MemberListType::Members); }
+
+    std::vector<engine::Ref<TAVGuildMember>> m_members;
+    bool m_staysAtTheEnd = false;  // from the second page on
+    bool m_hasMore = false;
 };

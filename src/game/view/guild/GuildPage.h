@@ -4,31 +4,36 @@
 #include <vector>
 
 #include "engine/gui/QVCellDataGroupListener.h"
-#include "game/view/list/PagedRecords.h"
+#include "game/view/list/ListLayer.h"
 
-/// A tab of the guild window that is one long list. The server sends it page by page, from the first one each
-/// time the tab opens.
-template <class Table, class Record>
+/// A tab of the guild window that is one long list. The server sends it page by page: the first one when the
+/// tab opens, and the next one each time the list comes to its end.
+template <class Table>
 class GuildPage : public engine::Layer, public QVCellDataGroupListener {
 public:
     void onEnter() override {
         Layer::onEnter();
-        m_records.browse();
+        browse(FIRST_PAGE);
     }
     void cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* /*data*/) override {}  // rows have buttons
-    void scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& end,
-                             const engine::Point& offset) override {
-        m_records.listMoved(offset == end);
-    }
+    void scrollEnd(const engine::Point& /*offset*/) override { browse(m_page + 1); }
 
 protected:
-    using Page = std::vector<engine::Ref<Record>>;
+    static constexpr int32_t FIRST_PAGE = 1;
 
-    GuildPage(int32_t Record::*id, void (*ask)(int32_t page)) : m_records(id, ask) {
+    explicit GuildPage(void (*ask)(int32_t page)) : m_ask(ask) {
         setContentSize({460, 655});
         m_table = addListTo<Table>(this, this);
     }
 
-    PagedRecords<Record> m_records;
+    void browse(int32_t page) {
+        m_page = page;
+        m_ask(page);
+    }
+
     engine::Ref<Table> m_table;
+    int32_t m_page = FIRST_PAGE;  // that was asked for last
+
+private:
+    void (*m_ask)(int32_t page);
 };

@@ -11,5 +11,5 @@ void PanelGuildBase::showGuild(const TAVGuild& guild) {
     setText(m_chairmanName, guild.masterName);
     setText(m_memberCount, std::to_string(guild.memberCount));
     setText(m_diamonds, std::to_string(guild.money1));
-    setText(m_guildNotice, guild.notice);
+    showNotice(guild.notice);
 }

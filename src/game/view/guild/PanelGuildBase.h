@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "engine/gui/LayoutBindings.h"
@@ -12,6 +13,7 @@ class TAVGuild;
 class PanelGuildBase : public PanelBase {
 protected:
     void showGuild(const TAVGuild& guild);
+    void showNotice(const std::string& notice) { setText(m_guildNotice, notice); }
 
     /// For the bindings of the view that derives from here.
     template <class View>

@@ -81,7 +81,7 @@ void PanelMyGuild::refreshInfoView(const TAVGuild& guild) {
     if (!player) return;
     setText(m_myPoints, std::to_string(player->getGPoints()));
     if (!player->m_myGuildData) return;
-    m_title = player->m_myGuildData->title;
+    setguildTitle(player->m_myGuildData->title);
     const bool isLeader = m_title == TAVGuildMember::Leader;
     setShown(m_alter, isLeader);
     if (isLeader) placeLeadersButtons();

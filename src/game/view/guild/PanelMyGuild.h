@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "game/data/guild/TAVGuildBuilding.h"
@@ -23,6 +24,8 @@ public:
     void refreshMyGuildView(
         const TAVGuild* guild,
         const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);  ///< It has answered.
+    void refreshGuildNotice(const std::string& notice) { showNotice(notice); }
+    void setguildTitle(int title) { m_title = title; }  ///< The player's: who leads the guild can't leave it.
 
     void onLoadCompleted() override;
     void onEnter() override;

@@ -13,17 +13,6 @@ namespace {
 constexpr const char* kMembersTab = "成员列表";
 constexpr const char* kApplicantsTab = "申请列表";
 
-/// A page that not everybody has. It comes and goes with the player's rank.
-template <class Page>
-void setPage(TAVTabViewContainer& tabs, const char* name, engine::Ref<Page>& page, bool isOpen) {
-    if (isOpen == (page != nullptr)) return;
-    page = isOpen ? engine::autoreleased(new Page) : nullptr;
-    if (page)
-        tabs.addTabPage(name, page);
-    else
-        tabs.removeTabPage(name);
-}
-
 }  // namespace
 
 TAVGuildView* TAVGuildView::createView() {
@@ -43,18 +32,26 @@ TAVGuildView::TAVGuildView()
 void TAVGuildView::showMemberViewAndApplyListView() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
-    const TAVMyGuildData* guild = player->m_myGuildData;
-    const bool admits =
-        guild && (guild->title == TAVGuildMember::Leader || guild->title == TAVGuildMember::Elder);
     TAVTabViewContainer& tabs = *getFrame()->getTabContainer();
-    setPage(tabs, kMembersTab, m_members, guild);
-    setPage(tabs, kApplicantsTab, m_applicants, admits);
-    if (m_applicants && !m_applyTip) addApplyTip(tabs);
+    if (!player->m_myGuildData) {
+        if (m_members) tabs.removeTabPage(kMembersTab);
+        if (m_applicants) tabs.removeTabPage(kApplicantsTab);
+        m_members = nullptr;
+        m_applicants = nullptr;
+        return;
+    }
+    if (m_members || m_applicants) return;
+    m_members = engine::autoreleased(new GuildMemberView);
+    tabs.addTabPage(kMembersTab, m_members);
+    const int8_t title = player->m_myGuildData->title;
+    if (title == TAVGuildMember::Leader || title == TAVGuildMember::Elder) addApplicants(tabs);
 }
 
-void TAVGuildView::addApplyTip(TAVTabViewContainer& tabs) {
+void TAVGuildView::addApplicants(TAVTabViewContainer& tabs) {
     constexpr int kApplicantsIndex = 3;
     constexpr engine::Point kBesideTheTitle{-0.1f, 0.4f};
+    m_applicants = engine::autoreleased(new GuildApplyListView);
+    tabs.addTabPage(kApplicantsTab, m_applicants);
     m_applyTip = engine::Sprite::create("game/gui/panelResources/common/but_tips.png");
     if (m_applyTip) m_applyTip->setAnchor(kBesideTheTitle);
     tabs.addButtonTips(kApplicantsIndex, m_applyTip);
@@ -78,6 +75,15 @@ void TAVGuildView::refreshMyGuildView(const TAVGuild* guild,
                                       const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
     if (m_myGuild) m_myGuild->refreshMyGuildView(guild, buildings);
     showMemberViewAndApplyListView();
+}
+
+void TAVGuildView::refreshGuildNotice(const std::string& notice) {
+    if (m_myGuild) m_myGuild->refreshGuildNotice(notice);
+}
+
+void TAVGuildView::refreshGuildMemberList(const std::vector<engine::Ref<TAVGuildMember>>& page) {
+    constexpr bool kReload = true;
+    if (m_members) m_members->refreshGuildListView(page, !kReload);
 }
 
 void TAVGuildView::refreshGuildApplyList(const std::vector<engine::Ref<TAVGuildMember>>& page) {

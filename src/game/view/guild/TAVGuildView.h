@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "game/view/guild/GuildApplyListView.h"
@@ -22,14 +23,17 @@ public:
     void refreshMyGuildView();
     void refreshMyGuildView(const TAVGuild* guild,
                             const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
+    void refreshGuildNotice(const std::string& notice);
+    void refreshGuildMemberList(const std::vector<engine::Ref<TAVGuildMember>>& page);  ///< One more page.
     void refreshGuildApplyList(const std::vector<engine::Ref<TAVGuildMember>>& page);
     void browseGuildApplyList();  ///< Somebody has been accepted or refused.
 
     void onClose() override;  ///< Back to the map.
 
 private:
+    /// Both pages come with the guild and go with it: a new title counts when the window opens anew.
     void showMemberViewAndApplyListView();
-    void addApplyTip(TAVTabViewContainer& tabs);
+    void addApplicants(TAVTabViewContainer& tabs);
     void refreshApplyTip();
 
     engine::Ref<GuildListView> m_guilds;

@@ -24,10 +24,8 @@ TAVModifyNoticePopupView::TAVModifyNoticePopupView() {
 }
 
 void TAVModifyNoticePopupView::addNoticeBox() {
-    constexpr int kMaxCharacters = 140;  // the server takes no more
     m_noticeBox = Texts::createEditBox("在此输入公告内容……", TAVTextSize::Normal, {390, 180});
     m_noticeBox->setFontSize(kFontSize);
-    m_noticeBox->setMaxLength(kMaxCharacters);
     m_noticeBox->setAnchor({0, 0.5f});
     m_noticeBox->setPosition(0, 130);
     getContentLayer()->addChild(m_noticeBox);

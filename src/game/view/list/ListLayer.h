@@ -31,7 +31,7 @@ enum class NullRecord {
 ///     }
 ///
 /// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
-/// its own, with an operation that takes its records. What the server sends page by page is for PagedRecords.
+/// its own, with an operation that takes its records.
 ///
 /// What is selected is a thing, not a row: the window asks the list for it, and keeps neither of them.
 template <class CellData>
@@ -72,6 +72,14 @@ public:
         reloadFrom(way);
     }
     virtual void reloadData() { reloadFrom(wayFromTheTop()); }  ///< The records have changed.
+
+    /// How high above the lower edge the list ends: 0 shows the last row whole, -100 what is above it.
+    float getOffset() const { return m_table ? m_table->contentOffset().y : 0; }
+    void setOffset(float offset) {  ///< As far as the list goes.
+        if (!m_table) return;
+        const float top = m_table->minOffset().y;  // above 0 when all rows fit
+        m_table->setContentOffset({0, std::clamp(offset, top, std::max(top, 0.f))});
+    }
 
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
@@ -115,9 +123,7 @@ protected:
     /// How far the player has scrolled.
     float wayFromTheTop() const { return m_table ? m_table->contentOffset().y - m_table->minOffset().y : 0; }
     void scrollTo(float wayFromTheTop) {  ///< As far as the list goes.
-        if (!m_table) return;
-        const float top = m_table->minOffset().y;  // above 0 when all rows fit
-        m_table->setContentOffset({0, std::clamp(top + wayFromTheTop, top, std::max(top, 0.f))});
+        if (m_table) setOffset(m_table->minOffset().y + wayFromTheTop);
     }
     void scrollToTheEnd() { scrollTo(std::numeric_limits<float>::infinity()); }
 

@@ -11,6 +11,8 @@ public:
 
     TAVMail* getMail() const { return m_mail; }
 
+    std::string toString() const override { return "toString"; }  ///< Letters are private.
+
 private:
     void fill(PanelCellMail* view) override { view->setCellMailData(*m_mail); }
 

@@ -4,6 +4,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/PanelInitHelper.h"
 #include "game/view/item/PanelItemIcon.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/world/social/MailMgr.h"
@@ -20,7 +21,16 @@ const LayoutBindings<PanelReadAttachmentMail> PanelReadAttachmentMail::s_binding
     handler("onGetAttachmentPressed", &PanelReadAttachmentMail::onGetAttachmentPressed),
 };
 
+void PanelReadAttachmentMail::onLoadCompleted() {
+    PanelInitHelper* draft = PanelInitHelper::instance();
+    draft->setPanelClassName("PanelReadAttachmentMail");
+    draft->printPanelMemberVar();
+    draft->printPanelSelector();
+    draft->clear();
+}
+
 void PanelReadAttachmentMail::updateView() {
+    engine::log("PanelReadAttachmentMail::updateView11111");
     PanelLetter::updateView();
     if (!getMail() || !getMail()->attachment) return;
     showItem(*getMail()->attachment);

@@ -9,6 +9,7 @@ public:
     static constexpr const char* LAYOUT = "readAttachmentMailView";
     static const LayoutBindings<PanelReadAttachmentMail> s_bindings;
 
+    void onLoadCompleted() override;  ///< Prints what the layout names and this view doesn't bind yet.
     void updateView() override;
 
 private:

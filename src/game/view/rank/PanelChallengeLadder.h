@@ -14,19 +14,20 @@ public:
     static constexpr const char* LAYOUT = "challengeLadder";
     static const LayoutBindings<PanelChallengeLadder> s_bindings;
 
-    /// `used`: how often the player has challenged somebody already.
+    /// Selects the first one. `used`: how often the player has challenged somebody already.
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
 
     void onLoadCompleted() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
+    void select(int row);
     void onChallengePressed();
 
     engine::Weak<engine::Label> m_challengesLeft;
     engine::Weak<engine::Label> m_fame;
     engine::Weak<engine::Layer> m_tableLayer;
-    engine::Weak<engine::Button> m_challengeButton;
 
     engine::Weak<PanelCellChallengeLadderTable> m_list;
+    int m_selectedRank = -1;  // the server answers that there was nobody to select
 };

@@ -16,7 +16,7 @@
 FriendsPopup::FriendsPopup(bool hasTab)
     : TAVBasePopupView(PopupType::Large, hasTab),
       m_friends(createList<PanelCellRelationTable>(*getContentLayer(), this)) {
-    refreshRelationList();
+    m_friends->updateRelationList(RelationMgr::instance()->getRelationList());
 }
 
 FriendsPopup::~FriendsPopup() = default;
@@ -28,6 +28,7 @@ void FriendsPopup::refreshRelationList() {
 }
 
 void FriendsPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
+    engine::log("cellSelected");
     const auto* row = dynamic_cast<PanelCellRelationData*>(data);
     TAVPlayerRelation* relation = row ? row->getRelation() : nullptr;
     if (!relation) return;
@@ -46,9 +47,7 @@ void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) 
     const engine::Ref<TAVPlayerRelation> relation = dynamic_cast<TAVPlayerRelation*>(menu->getObject());
     if (!relation) return;
     if (text == MenuHelper::WRITE_MAIL) {
-        TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
-        letter->refreshReceiver(relation);
-        addChild(letter);
+        writeTo(relation);
         menu->removeFromParent();
     } else if (text == MenuHelper::REMOVE_FRIEND) {
         TAVConfirmPopupView* question =
@@ -57,6 +56,12 @@ void FriendsPopup::onMenuSelected(MenuPopupView* menu, const std::string& text) 
         question->setSubject(relation);
         menu->removeFromParent();
     }
+}
+
+void FriendsPopup::writeTo(TAVPlayerRelation* receiver) {
+    TAVWriteMailPopupView* letter = TAVWriteMailPopupView::create();
+    letter->refreshReceiver(receiver);
+    addChild(letter);
 }
 
 void FriendsPopup::confrimOkPressed(PanelConfirm* dialog) {

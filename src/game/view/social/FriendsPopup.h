@@ -8,6 +8,7 @@
 #include "game/view/popup/TAVBasePopupView.h"
 
 class PanelCellRelationTable;
+class TAVPlayerRelation;
 
 /// The base of the windows that list friends. A tap on one opens a menu, to write to him or to remove him.
 class FriendsPopup : public TAVBasePopupView,
@@ -17,7 +18,7 @@ class FriendsPopup : public TAVBasePopupView,
 public:
     ~FriendsPopup() override;
 
-    void refreshRelationList();
+    void refreshRelationList();  ///< The server has told who they are.
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void onMenuSelected(MenuPopupView* menu, const std::string& text) override;
@@ -28,6 +29,7 @@ protected:
     explicit FriendsPopup(bool hasTab);
 
     PanelCellRelationTable* getFriends() const { return m_friends; }
+    void writeTo(TAVPlayerRelation* receiver);
 
 private:
     engine::Ref<PanelCellRelationTable> m_friends;

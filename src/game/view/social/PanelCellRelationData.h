@@ -11,6 +11,8 @@ public:
 
     TAVPlayerRelation* getRelation() const { return m_relation; }
 
+    std::string toString() const override { return m_relation->toString(); }
+
 private:
     void fill(PanelCellRelationView* view) override { view->setCellRelationData(*m_relation); }
 

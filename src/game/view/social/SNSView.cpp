@@ -2,7 +2,6 @@
 
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/MailRequests.h"
-#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/mail/PanelCellMailListTable.h"
 #include "game/view/mail/TAVReadAttachmentMailPopupView.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
@@ -32,9 +31,7 @@ void SNSView::onEnter() {
 }
 
 void SNSView::refreshMailList() {
-    const std::vector<engine::Ref<TAVMail>>& mails = MailMgr::instance()->getMailList();
-    m_mails->updateMailList(mails);
-    showTextWhenEmpty(*m_mails, mails.empty(), "现在没有信。想收到信，就先给好友写一封吧。");
+    m_mails->updateMailList(MailMgr::instance()->getMailList());
 }
 
 void SNSView::addMailList(const std::vector<engine::Ref<TAVMail>>& mails) {

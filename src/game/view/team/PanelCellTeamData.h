@@ -12,6 +12,8 @@ public:
     TAVTeam* getTeam() const { return m_team; }
     int32_t getID() const { return m_team->id; }
 
+    std::string toString() const override { return m_team->toString(); }
+
 private:
     void fill(PanelCellTeam* view) override { view->setTeam(*m_team); }
 

@@ -3,8 +3,8 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/team/PanelCellTeamTable.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/draw/Sprite.h"
 
 const LayoutBindings<PanelTeamNew> PanelTeamNew::s_bindings = {
@@ -31,15 +31,18 @@ void PanelTeamNew::onExit() {
 
 void PanelTeamNew::refreshTeamView(const std::vector<engine::Ref<TAVTeam>>& teams) {
     setShown(m_arrow, !teams.empty());
-    if (!m_list) return;
-    const bool wasEmpty = !m_list->getDataByIndex(0);
-    m_list->refreshRecords(teams, NullRecord::IsLeftOut);
-    if (wasEmpty) m_list->select(0);
-    showTextWhenEmpty(*m_list, teams.empty(), "这里还没有队伍。在“玩家”里点一个人，邀请他入队吧。");
+    if (teams.empty()) Toasts::showToastText("当前地图上没有队伍哦!");
+    if (m_list) m_list->showRecords(teams, NullRecord::IsLeftOut);
+    setSelectIndex(m_selectedIndex);
 }
 
 void PanelTeamNew::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*data*/) {
-    m_list->select(group->getSelectedIndex());
+    setSelectIndex(group->getSelectedIndex());
+}
+
+void PanelTeamNew::setSelectIndex(int index) {
+    m_selectedIndex = index;
+    if (m_list) m_list->select(index);
 }
 
 void PanelTeamNew::onApplyTeamPressed() {

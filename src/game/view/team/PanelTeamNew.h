@@ -8,8 +8,7 @@
 class PanelCellTeamTable;
 class TAVTeam;
 
-/// The teams on the map. The player can ask to join the selected one: at first the first, and nobody once it
-/// has gone.
+/// The teams on the map. The player can ask to join the one in the selected row, at first the first.
 class PanelTeamNew : public LayoutView<PanelTeamNew>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "teamNew";
@@ -23,9 +22,11 @@ public:
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
+    void setSelectIndex(int index);
     void onApplyTeamPressed();
 
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Sprite> m_arrow;
     engine::Weak<PanelCellTeamTable> m_list;
+    int m_selectedIndex = 0;  // whoever is in that row when other teams come
 };

@@ -1,6 +1,7 @@
 #include "game/view/trade/PanelBuy.h"
 
 #include "game/net/requests/TradeRequests.h"
+#include "game/view/list/NewRecords.h"
 #include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
@@ -23,19 +24,7 @@ namespace {
 
 constexpr int kFirstGoods = 10;
 
-/// A search brings its first page itself.
-void browseBehind(const TAVTradeGood* last) {
-    constexpr int kPage = 4;
-    if (!last) return TradeRequests::sendBrowseGood(kFirstGoods);
-    const SearchData& search = *TradeMgr::instance()->getSearchData();
-    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
-                                  search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
-                                  last->m_id, kPage);
-}
-
 }  // namespace
-
-PanelBuy::PanelBuy() : m_goods(&TAVTradeGood::m_id, browseBehind) {}
 
 void PanelBuy::onLoadCompleted() {
     addList(m_itemLayer);
@@ -53,17 +42,25 @@ void PanelBuy::onEnter() {
 // ---- Asking
 
 void PanelBuy::browseGoods(bool showAll) {
-    if (m_goods.isOver()) return;
-    if (showAll) return m_goods.browse();
-    if (m_goods.all().empty()) return engine::log("PanelBuy::browseGoods, there is no good to go on from");
-    m_goods.browseNext();
+    constexpr int kNextGoods = 4;
+    if (m_isEndReached) return;
+    if (!showAll && m_goods.empty())
+        return engine::log("PanelBuy::browseGoods, there is no good to go on from");
+    m_showsAll = showAll;
+    if (showAll) return TradeRequests::sendBrowseGood(kFirstGoods);
+    const SearchData& search = *TradeMgr::instance()->getSearchData();
+    TradeRequests::sendBrowseGood(0, static_cast<int8_t>(search.m_type), search.m_keyWord,
+                                  search.m_fromSearchLevel, search.m_toSearchLevel, search.m_searchGrade,
+                                  m_goods.back()->m_id, kNextGoods);
 }
 
 void PanelBuy::scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& maxOffset,
                                    const engine::Point& offset) {
     constexpr float kPull = 10;
     const bool isPulled = offset.y > maxOffset.y + kPull;
-    m_goods.listMoved(isPulled && m_goods.all().size() >= kFirstGoods);
+    if (!isPulled || m_isLoadingMore || m_goods.size() < kFirstGoods) return;
+    m_isLoadingMore = true;
+    browseGoods(false);
 }
 
 void PanelBuy::onSearchPressed() {
@@ -76,22 +73,41 @@ void PanelBuy::onShowAllPressed() {
     reset();
     if (m_table) m_table->stopScrolling();
     m_goods.clear();
-    if (m_table) m_table->updateSellTradeGoodList({}, TradeType::Browsed);
+    showGoods();
     TradeMgr::instance()->getSearchData()->clear();
+    m_isEndReached = false;
     browseGoods(true);
 }
 
 // ---- The answer
 
 void PanelBuy::refreshBuyListView(const Goods& goods) {
-    if (TradeMgr::instance()->isNewSearch()) {
-        TradeMgr::instance()->setNewSearch(false);
-        m_goods.clear();
-        reset();
-    }
-    if (m_table) m_goods.show(goods, *m_table, TradeType::Browsed);
-    if (m_goods.all().empty()) return Toasts::showToastText("没有任何寄售商品!");
-    if (m_goods.isOver()) Toasts::showToastText("已经到底了!");
+    m_isLoadingMore = false;
+    if (TradeMgr::instance()->isNewSearch()) return showFound(goods);
+    if (!goods.empty()) return showNextPage(goods);
+    if (m_goods.empty()) return Toasts::showToastText("没有任何寄售商品!");
+    Toasts::showToastText("已经到底了!");
+    m_isEndReached = true;
+}
+
+void PanelBuy::showFound(const Goods& goods) {
+    TradeMgr::instance()->setNewSearch(false);
+    m_isEndReached = false;
+    m_goods = goods;
+    if (goods.empty()) Toasts::showToastText("没有任何寄售商品!");
+    showGoods();
+}
+
+void PanelBuy::showNextPage(const Goods& goods) {
+    constexpr float kNearTheFormerEnd = -135;
+    if (addNewRecords(m_goods, goods, &TAVTradeGood::m_id) == 0)
+        return engine::log("PanelBuy::refreshBuyListView, all of them are listed already");
+    showGoods();
+    if (m_table && !m_showsAll) m_table->setOffset(kNearTheFormerEnd);
+}
+
+void PanelBuy::showGoods() {
+    if (m_table) m_table->updateSellTradeGoodList(m_goods, TradeType::Browsed);
 }
 
 // ---- The selected good

@@ -4,7 +4,6 @@
 
 #include "game/data/item/TAVTradeGood.h"
 #include "game/view/LayoutView.h"
-#include "game/view/list/PagedRecords.h"
 #include "game/view/trade/TradePage.h"
 
 namespace engine {
@@ -20,8 +19,6 @@ public:
 
     using Goods = std::vector<engine::Ref<TAVTradeGood>>;
 
-    PanelBuy();
-
     void browseGoods(bool showAll);                       ///< The first ones of all, or else the next page.
     void refreshBuyListView(const Goods& goods);          ///< The server has answered.
     void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null is none.
@@ -34,6 +31,9 @@ public:
 
 private:
     void showGood(TAVTradeGood* good) override { refreshInfoViewByTradeGood(good); }
+    void showFound(const Goods& goods);
+    void showNextPage(const Goods& goods);
+    void showGoods();  ///< From the first one on.
 
     void onSearchPressed();
     void onShowAllPressed();
@@ -42,6 +42,9 @@ private:
     engine::Weak<engine::Button> m_searchButton;
     engine::Weak<engine::Label> m_labNoGoods;
 
-    PagedRecords<TAVTradeGood> m_goods;
+    Goods m_goods;  // as they are listed
     bool m_hasAsked = false;
+    bool m_isEndReached = false;
+    bool m_isLoadingMore = false;  // until that page has been shown
+    bool m_showsAll = false;       // the last request was for the first ones of all
 };

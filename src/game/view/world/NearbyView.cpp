@@ -18,7 +18,6 @@
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
-#include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelCellNearbyNPCTable.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CPlayer.h"
@@ -51,19 +50,17 @@ NearbyView* NearbyView::create() {
 
 NearbyView::NearbyView()
     : TAVBasePopupView(PopupType::Large, HAS_TAB),
-      m_players(createList<PanelCellNearbyPlayerListTable>(*getContentLayer(), this)),
       m_teams(PanelTeamNew::createView()),
-      m_requests(createList<PanelCellRequestListTable>(*getContentLayer(), this)),
       m_requestTip(engine::Sprite::create("game/gui/panelResources/common/but_tips.png")) {
     setTitle("周边");
-    std::vector<CNPC*> npcs;
-    CWorld::instance()->getNearbyNPCList(npcs);
-    auto* npcList = createList<PanelCellNearbyNPCTable>(*getContentLayer(), this);
-    npcList->updateCellNearbyNPCList(npcs);
+    const engine::Size size = getContentLayer()->contentSize();
+    createNearbyPlayerList(size);
+    createNearbyNPCList(size);
+    initReqList(size);
 
     TAVTabViewContainer* tabs = getFrame()->getTabContainer();
     tabs->addTabPage("玩家", m_players);
-    tabs->addTabPage("NPC", npcList);
+    tabs->addTabPage("NPC", m_npcs);
     tabs->addTabPage("队伍", m_teams);
     tabs->addTabPage("请求", m_requests);
     tabs->setTabListener(this);
@@ -74,6 +71,24 @@ NearbyView::NearbyView()
 }
 
 NearbyView::~NearbyView() = default;
+
+void NearbyView::createNearbyPlayerList(const engine::Size& size) {
+    engine::log("createNearbyPlayerList !!!");
+    m_players = createList<PanelCellNearbyPlayerListTable>(engine::Rect({}, size), this);
+}
+
+void NearbyView::createNearbyNPCList(const engine::Size& size) {
+    engine::log("createNearbyNPCList !!!");
+    std::vector<CNPC*> npcs;
+    CWorld::instance()->getNearbyNPCList(npcs);
+    m_npcs = createList<PanelCellNearbyNPCTable>(engine::Rect({}, size), this);
+    m_npcs->updateCellNearbyNPCList(npcs);
+}
+
+void NearbyView::initReqList(const engine::Size& size) {
+    engine::log("createReqList !!!");
+    m_requests = createList<PanelCellRequestListTable>(engine::Rect({}, size), this);
+}
 
 void NearbyView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
     if (const auto* player = dynamic_cast<PanelCellNearbyPlayerListData*>(data)) {
@@ -93,6 +108,7 @@ void NearbyView::setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo
 }
 
 void NearbyView::openCardOf(const TAVAroundInfo& player) {
+    engine::log("DEBUG: execute");
     CWorld::instance()->setPInfoViewType(PanelPlayerInfo::Stranger);
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::ShowPlayerInfo, player.playerId));
 }
@@ -107,13 +123,7 @@ void NearbyView::walkTo(const CNPC& npc) {
 // ---- Teams
 
 void NearbyView::onTabPressed(int index) {
-    if (index != Teams) return;
-    refreshTeams();
-    if (teamsOnThisMap().empty()) Toasts::showToastText("当前地图上没有队伍哦!");
-}
-
-void NearbyView::refreshTeams() {
-    if (m_teams) m_teams->refreshTeamView(teamsOnThisMap());
+    if (index == Teams && m_teams) m_teams->refreshTeamView(teamsOnThisMap());
 }
 
 // ---- What other players ask

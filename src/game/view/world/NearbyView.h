@@ -13,6 +13,7 @@ namespace engine {
 class Sprite;
 }
 class CNPC;
+class PanelCellNearbyNPCTable;
 class PanelCellNearbyPlayerListTable;
 class PanelCellRequestListTable;
 class PanelTeamNew;
@@ -32,7 +33,6 @@ public:
 
     void setNearbyPlayerList(const std::vector<engine::Ref<TAVAroundInfo>>& players);
     void refreshReqList();
-    void refreshTeams();
 
     void update(float seconds) override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
@@ -43,6 +43,10 @@ public:
 private:
     enum Tab { Players = 0, Npcs = 1, Teams = 2, Requests = 3 };
 
+    void createNearbyPlayerList(const engine::Size& size);
+    void createNearbyNPCList(const engine::Size& size);
+    void initReqList(const engine::Size& size);
+
     void openCardOf(const TAVAroundInfo& player);
     void walkTo(const CNPC& npc);
     void askAbout(TAVReqData* request);
@@ -51,6 +55,7 @@ private:
     static void forget(TAVReqData* request);
 
     engine::Ref<PanelCellNearbyPlayerListTable> m_players;
+    engine::Ref<PanelCellNearbyNPCTable> m_npcs;
     engine::Ref<PanelTeamNew> m_teams;
     engine::Ref<PanelCellRequestListTable> m_requests;
     engine::Ref<engine::Sprite> m_requestTip;

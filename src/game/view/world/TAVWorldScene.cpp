@@ -37,7 +37,6 @@
 #include "game/view/story/PanelMugshotDialog.h"
 #include "game/view/team/TAVTeamPopupView.h"
 #include "game/view/tutorial/TutorialMgr.h"
-#include "game/view/world/NearbyView.h"
 #include "game/view/world/PanelNewWorld.h"
 #include "game/view/world/TAVWorldView.h"
 #include "game/world/CModelMover.h"
@@ -373,7 +372,6 @@ void TAVWorldScene::refreshNPCFinderButton() {
 void TAVWorldScene::refreshTeamView() {
     if (PanelNewWorld* panel = panelOf(*this)) panel->updateTeamInfo();
     for (auto* team : openViews<TAVTeamPopupView>()) team->refreshUI();
-    for (auto* nearby : openViews<NearbyView>()) nearby->refreshTeams();
 }
 
 void TAVWorldScene::refershChatMsgDisplay() {

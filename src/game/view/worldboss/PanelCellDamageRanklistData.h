@@ -9,6 +9,8 @@ class PanelCellDamageRanklistData : public ViewCellData<PanelCellDamageRanklist>
 public:
     explicit PanelCellDamageRanklistData(TAVWorldBossDamage* entry) : m_entry(entry) {}
 
+    std::string toString() const override { return m_entry->toString(); }
+
 private:
     void fill(PanelCellDamageRanklist* view) override { view->setLadderInfo(m_entry); }
 

@@ -1,8 +1,8 @@
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 
-#include "game/view/list/TextWhenEmpty.h"
 #include "game/view/worldboss/PanelCellDamageRanklistTable.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
+#include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -11,6 +11,7 @@ const LayoutBindings<PanelDamagRankListBaseView> PanelDamagRankListBaseView::s_b
     member("tableLayer", &PanelDamagRankListBaseView::m_tableLayer),
     member("rankLabel", &PanelDamagRankListBaseView::m_myDamage),
     member("resetLabel", &PanelDamagRankListBaseView::m_resetDate),
+    member("btnCheckReward", &PanelDamagRankListBaseView::m_checkReward),
     handler("onCheckRewardPressed", &PanelDamagRankListBaseView::onCheckRewardPressed),
 };
 
@@ -24,14 +25,12 @@ void PanelDamagRankListBaseView::onLoadCompleted() {
     m_list = addListTo<PanelCellDamageRanklistTable>(m_tableLayer, this);
     setText(m_myDamage, kMyDamage);
     setShown(m_resetDate, false);  // only the ladder begins anew
+    setShown(m_checkReward, true);
 }
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(
     const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
-    if (m_list) {
-        m_list->updateDamageRankList(entries);
-        showTextWhenEmpty(*m_list, entries.empty(), "还没有人推过它。你来推第一把吧！");
-    }
+    if (m_list) m_list->updateDamageRankList(entries);
     setText(m_myDamage, kMyDamage + std::to_string(myDamage));
 }
 

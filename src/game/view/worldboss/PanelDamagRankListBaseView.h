@@ -5,6 +5,9 @@
 #include "engine/gui/QVCellDataGroupListener.h"
 #include "game/view/LayoutView.h"
 
+namespace engine {
+class Button;
+}
 class PanelCellDamageRanklistTable;
 class TAVWorldBossDamage;
 
@@ -26,6 +29,7 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Label> m_myDamage;
     engine::Weak<engine::Label> m_resetDate;
+    engine::Weak<engine::Button> m_checkReward;
 
     engine::Weak<PanelCellDamageRanklistTable> m_list;
 };

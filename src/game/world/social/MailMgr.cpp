@@ -23,7 +23,7 @@ void MailMgr::browseMail(int count, int32_t lastMailID) {
     MailRequests::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
 }
 
-void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) {
+void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
     m_mails = mails;
 }
 
@@ -34,9 +34,7 @@ TAVMail* MailMgr::getMail(int32_t mailID) const {
 
 void MailMgr::removeMail(int32_t mailID) {
     const auto found = std::ranges::find(m_mails, mailID, [](const auto& mail) { return mail->m_id; });
-    if (found == m_mails.end()) return;
-    m_mails.erase(found);
-    if (m_mails.empty()) browseMail();  // the server may have more than came at once
+    if (found != m_mails.end()) m_mails.erase(found);
 }
 
 void MailMgr::getMailAttachmentWithDelete(int32_t mailID) {

@@ -20,7 +20,9 @@ public:
     void browseNextMail(int count) { browseMail(count, lastMailId); }
     int32_t lastMailId = 0;
 
-    void receiveMail(const std::vector<engine::Ref<TAVMail>>& mails);
+    void receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) { setMailList(mails); }
+
+    void setMailList(const std::vector<engine::Ref<TAVMail>>& mails);
     const std::vector<engine::Ref<TAVMail>>& getMailList() const { return m_mails; }
     TAVMail* getMail(int32_t mailID) const;  ///< Null when there is none.
     void removeMail(int32_t mailID);

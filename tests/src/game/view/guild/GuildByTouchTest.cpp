@@ -23,7 +23,7 @@ namespace {
 
 constexpr int32_t kStone = 35000000;
 constexpr const char* kGuild = "麦田";
-/// Where the largest guild of the valley has a second page of members.
+/// Has more members than fit into the list at once.
 constexpr int32_t kLargeGuild = 1;
 
 /// The window of the guilds, with the guilds of the valley.
@@ -112,24 +112,8 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     EXPECT_FALSE(Screen::shows("逐出公会")) << "an elder can't throw the leader out";
 }
 
-TEST_F(GuildByTouch, TakesThePlayerInWhileHeLooks) {
-    enter();
-    servers().settle("栗子", [](services::Player& leader) {
-        leader.guild = kLargeGuild;
-        leader.guildTitle = TAVGuildMember::Leader;
-    });
-    Visitor leader(servers(), "栗子");
-    openWindow();
-    Screen::press("我的公会");
-    Screen::waitFor("创建公会");
-    GuildRequests::sendApplyToGuild(kLargeGuild);
-    Screen::waitFor("成功提交申请!");
-    leader.ask("58:11:" + std::to_string(player().m_id));
-    Screen::waitFor("成员列表");
-}
-
 TEST_F(GuildByTouch, ListsMoreThanAPage) {
-    enter();
+    enter([](services::Player& player) { player.guild = kLargeGuild; });
     openWindow();
     Screen::waitForPart("第1名");
     scrollToTheEnd();
@@ -138,19 +122,8 @@ TEST_F(GuildByTouch, ListsMoreThanAPage) {
             [rows] { return list()->contentSize().height >= rows * PanelCellGuildMember::ROW_SIZE.height; };
     };
     Screen::waitUntil(isLonger(11), "the second page of guilds");
-
-    enter([](services::Player& player) { player.guild = kLargeGuild; });
-    openWindow();
     Screen::press("成员列表");
-    for (int visit = 0; visit < 2; ++visit) {
-        Screen::waitUntil(isLonger(10), "the members");
-        Screen::press("公会列表");
-        Screen::press("成员列表");
-    }
-    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the first page, anew");
-    TestDriver::frame();
-    scrollToTheEnd();
-    Screen::waitUntil(isLonger(11), "those of the second page");
+    Screen::waitUntil(isLonger(12), "all members");
 }
 
 TEST_F(GuildByTouch, SellsInItsHallForDiamondsAndForPoints) {

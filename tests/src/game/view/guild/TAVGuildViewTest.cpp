@@ -13,6 +13,7 @@
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "tests/support/RequestsBy.h"
 #include "tests/support/Screen.h"
 #include "tests/support/VillageViews.h"
 
@@ -51,12 +52,28 @@ protected:
         return titles;
     }
 
+    /// How many pages are asked for when the list comes to its end.
+    static int scrollToTheEnd() {
+        constexpr int kGuilds = 58;
+        auto* list = Screen::foremost<engine::TableView>();
+        return requestsBy(kGuilds, [list] {
+            list->setContentOffset({0, -1});
+            list->setContentOffset(list->maxOffset());
+            TestDriver::frames(2);
+        });
+    }
+
     static std::vector<Ref<TAVGuildInfo>> guilds(int32_t first, int32_t last) {
         std::vector<Ref<TAVGuildInfo>> page;
         for (int32_t id = first; id <= last; ++id) {
             page.push_back(adopt(new TAVGuildInfo));
             page.back()->id = page.back()->rank = id;
         }
+        return page;
+    }
+    static std::vector<Ref<TAVGuildMember>> people(int32_t first, int32_t last) {
+        std::vector<Ref<TAVGuildMember>> page;
+        for (int32_t id = first; id <= last; ++id) page.push_back(person(id, std::to_string(id)));
         return page;
     }
     static Ref<TAVGuildMember> person(int32_t id, const std::string& name, bool isOnline = true) {
@@ -78,7 +95,7 @@ protected:
 
 }  // namespace
 
-TEST_F(TAVGuildViewTest, HasAsManyPagesAsTheRankOpens) {
+TEST_F(TAVGuildViewTest, HasAsManyPagesAsTheRankOpensUntilThePlayerLeaves) {
     WorldMenuTipsMgr::instance()->hasGuildApply = true;
     EXPECT_THAT(tabs(open(0)), ElementsAre("公会列表", "我的公会"));
     EXPECT_THAT(tabs(open(TAVGuildMember::Newcomer)), ElementsAre("公会列表", "我的公会", "成员列表"));
@@ -87,14 +104,19 @@ TEST_F(TAVGuildViewTest, HasAsManyPagesAsTheRankOpens) {
 
     player->m_myGuildData->title = TAVGuildMember::Member;
     window->refreshMyGuildView();
-    EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表"));
-    player->m_myGuildData->title = TAVGuildMember::Leader;
-    window->refreshMyGuildView();
     EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表", "申请列表"));
-
     player->m_myGuildData = nullptr;
     window->refreshMyGuildView();
     EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会"));
+
+    player->m_myGuildData = adopt(new TAVMyGuildData);
+    player->m_myGuildData->title = TAVGuildMember::Member;
+    window->refreshMyGuildView();
+    player->m_myGuildData->title = TAVGuildMember::Leader;
+    window->refreshMyGuildView();
+    EXPECT_THAT(tabs(window), ElementsAre("公会列表", "我的公会", "成员列表"));
+    player->m_myGuildData = nullptr;
+    window->refreshMyGuildView();
     EXPECT_EQ(window->getMemberView(), nullptr);
     window->refreshGuildApplyList({});
 }
@@ -116,6 +138,38 @@ TEST_F(TAVGuildViewTest, AddsPagesToTheListOfGuildsWhereItStands) {
     window->refreshGuildListview(guilds(12, 12));
     EXPECT_EQ(list->contentSize().height, 12 * PanelCellGuild::ROW_SIZE.height)
         << "a guild stands there once";
+}
+
+TEST_F(TAVGuildViewTest, AsksForTheNextPageEachTimeAListComesToItsEnd) {
+    TAVGuildView* window = open(TAVGuildMember::Leader);
+    window->refreshGuildListview(guilds(1, 10));
+    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildListview({});
+    EXPECT_EQ(scrollToTheEnd(), 1) << "no page is the last one";
+
+    Screen::press("申请列表");
+    window->refreshGuildApplyList(people(1, 10));
+    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildApplyList(people(11, 20));
+    EXPECT_FALSE(Screen::shows("Lv:0 1 申请入会")) << "a page takes the place of the one before";
+    EXPECT_EQ(scrollToTheEnd(), 1);
+}
+
+TEST_F(TAVGuildViewTest, ListsMembersUntilAPageBringsNobodyNew) {
+    TAVGuildView* window = open(TAVGuildMember::Leader);
+    Screen::press("成员列表");
+    window->refreshGuildMemberList(people(1, 10));
+    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildMemberList(people(10, 20));
+    EXPECT_EQ(Screen::foremost<engine::TableView>()->contentOffset().y, -10);
+    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildMemberList(people(11, 20));
+    EXPECT_EQ(scrollToTheEnd(), 0);
+
+    Screen::press("公会列表");
+    Screen::press("成员列表");
+    EXPECT_TRUE(Screen::shows("20 ")) << "they are still there";
+    EXPECT_EQ(scrollToTheEnd(), 1);
 }
 
 TEST_F(TAVGuildViewTest, ShowsWhoIsThere) {

@@ -1,18 +1,14 @@
 #include <functional>
 #include <optional>
 
-#include "game/data/battle/TAVLadder.h"
 #include "game/data/guild/TAVTerritory.h"
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVShopItem.h"
-#include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
 #include "game/view/forge/ForgeImproveView.h"
 #include "game/view/guild/PanelGuildBattleListView.h"
-#include "game/view/rank/PanelChallengeLadder.h"
 #include "game/view/shop/PanelShopBase.h"
-#include "game/view/team/PanelTeamNew.h"
 #include "game/view/trade/PanelSell.h"
 #include "platform/engine/control/Button.h"
 #include "tests/support/Screen.h"
@@ -96,30 +92,6 @@ const Window kWindows[] = {
                     territory.id = thing;
                     territory.name = nameOf(thing);
                 }));
-        },
-        kSword),
-    window<PanelTeamNew>(
-        "teams",
-        [](PanelTeamNew& view, const Things& things) {
-            view.refreshTeamView(recordsOf<TAVTeam>(things, [](TAVTeam& team, int32_t thing) {
-                const auto leader = engine::adopt(new TAVMember);
-                leader->name = nameOf(thing);
-                leader->leader = true;
-                team.id = thing;
-                team.addMember(leader);
-            }));
-        },
-        0),
-    window<PanelChallengeLadder>(
-        "ladder",
-        [](PanelChallengeLadder& view, const Things& things) {
-            int16_t rank = 0;
-            view.refreshChallengeLadderView(recordsOf<TAVLadder>(things,
-                                                                 [&rank](TAVLadder& opponent, int32_t thing) {
-                                                                     opponent.rank = ++rank;
-                                                                     opponent.name = nameOf(thing);
-                                                                 }),
-                                            0);
         },
         kSword),
 };

@@ -8,14 +8,13 @@
 #include "game/view/rank/PanelRankBattlePet.h"
 #include "platform/engine/draw/Sprite.h"
 #include "tests/support/Press.h"
+#include "tests/support/RequestsBy.h"
 #include "tests/support/ShownTexts.h"
 #include "tests/support/VillageViews.h"
 
 using engine::Ref;
 using engine::TestDriver;
-using testing::AllOf;
 using testing::Contains;
-using testing::Not;
 
 namespace {
 
@@ -51,7 +50,7 @@ protected:
 
 }  // namespace
 
-TEST_F(RankView, SelectsTheFirstOpponentOnceTheChosenOneHasGone) {
+TEST_F(RankView, SelectsTheFirstOpponentOfEachList) {
     view->refreshChallengeLadderView(ladder(9, 13), 3);
     TestDriver::frames(2);
     EXPECT_THAT(shownTexts(scene), Contains("22/25"));
@@ -59,14 +58,22 @@ TEST_F(RankView, SelectsTheFirstOpponentOnceTheChosenOneHasGone) {
     pressWhatSays("第12");
     TestDriver::frames(2);
     EXPECT_EQ(litRow(), "12");
-    view->refreshChallengeLadderView(ladder(7, 8), 4);
+    view->refreshChallengeLadderView(ladder(8, 12), 4);
     TestDriver::frames(2);
-    EXPECT_EQ(litRow(), "7");
+    EXPECT_EQ(litRow(), "8");
     view->refreshChallengeLadderView({}, 4);
     TestDriver::frames(2);
     EXPECT_EQ(litRow(), "none");
-    EXPECT_THAT(shownTexts(scene),
-                AllOf(Not(Contains("挑战")), Contains("你是天榜第一名！等着别人来挑战吧。")));
+}
+
+TEST_F(RankView, ChallengesNobodyWithoutARank) {
+    constexpr int kLadder = 55;
+    const auto challenge = [] { pressWhatSays("挑战"); };
+    TestDriver::frames(2);
+    view->refreshChallengeLadderView(ladder(0, 1), 0);
+    EXPECT_EQ(requestsBy(kLadder, challenge), 0);
+    pressWhatSays("第1");
+    EXPECT_EQ(requestsBy(kLadder, challenge), 1);
 }
 
 TEST_F(RankView, ShowsThePetsOfTheBestUntilTheNextTouch) {

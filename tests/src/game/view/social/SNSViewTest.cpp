@@ -6,7 +6,6 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/social/TAVPlayerRelation.h"
 #include "game/net/TAVNetwork.h"
-#include "game/net/requests/MailRequests.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
 #include "game/view/popup/MenuPopupView.h"
@@ -26,7 +25,6 @@ using engine::TestDriver;
 using services::Letter;
 using services::Mailbox;
 using testing::Contains;
-using testing::Not;
 
 namespace {
 
@@ -170,18 +168,6 @@ TEST_F(SocialWindow, LeavesTheListWhereItIsWhenALetterGoes) {
     Screen::waitUntil([] { return letters().size() == 19; }, "the end of the letter");
     Screen::waitUntil([] { return !Screen::shows("信2"); }, "the list without it");
     EXPECT_TRUE(Screen::shows("信1") && Screen::shows("信3"));
-}
-
-TEST_F(SocialWindow, ShowsOlderLettersWhenAllThatCameAreDeleted) {
-    enter([](services::Player& player) {
-        for (int32_t id = 1; id <= 31; id++)
-            player.part<services::Mailbox>().letters.push_back(
-                {.id = id, .sender = 12, .senderName = "信" + std::to_string(id)});
-    });
-    open();
-    EXPECT_THAT(letters(), Not(Contains(1))) << "they don't come all at once";
-    for (const int32_t id : letters()) MailRequests::sendDeleteMail(id);
-    Screen::waitFor("信1");
 }
 
 TEST_F(SocialWindow, ShowsTheAnswerOfCustomerService) {

@@ -2,7 +2,6 @@
 
 #include <gmock/gmock.h>
 
-#include "game/answers/push/TAVControlJump.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
@@ -20,7 +19,6 @@
 #include "game/world/ReqDataMgr.h"
 #include "game/world/TeamManager.h"
 #include "game/world/WorldMenuTipsMgr.h"
-#include "services/Player.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/Press.h"
@@ -123,32 +121,6 @@ TEST_F(Nearby, ListsOnlyTheTeamsOfThisMap) {
     TestDriver::frame();
     EXPECT_THAT(texts(), AllOf(Contains(std::to_string(own) + "的队伍"),
                                Not(Contains(std::to_string(own + 1) + "的队伍"))));
-}
-
-TEST_F(Nearby, ListsTheTeamsThatComeWhileItIsOpen) {
-    constexpr const char* kNone = "当前地图上没有队伍哦!";
-    enter();
-    for (const char* name : {"栗子", "橡果"})
-        servers().settle(name, [](services::Player& other) { other.map = 1006; });
-    Visitor leader(servers(), "栗子"), follower(servers(), "橡果");
-    leader.ask("22:2:" + std::to_string(follower.player));
-    follower.ask("22:4:" + std::to_string(leader.player));
-    open();
-    runningScene<TAVWorldScene>()->refreshTeamView();
-    TestDriver::frame();
-    EXPECT_THAT(texts(), Not(Contains(kNone))) << "he looks at the players";
-    ASSERT_TRUE(pressWhatSays("队伍"));
-    Screen::waitFor(kNone);
-    Screen::waitUntil([] { return !Screen::shows(kNone); }, "the end of the toast");
-    TAVControlJump passerBy;
-    passerBy.m_op = TAVControlJump::Leave;
-    passerBy.m_mapID = CWorld::instance()->getMapID();
-    passerBy.execute();
-    constexpr int kTurnOfAToast = 60;
-    TestDriver::frames(kTurnOfAToast);
-    EXPECT_FALSE(Screen::shows(kNone)) << "he has read it";
-    leader.ask("10:0:1001:20:24");
-    Screen::waitFor("栗子的队伍");
 }
 
 TEST_F(Nearby, AnswersWhatOthersAsk) {

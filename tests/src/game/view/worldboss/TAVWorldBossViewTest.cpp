@@ -4,6 +4,7 @@
 
 #include "game/data/battle/TAVWorldBossDamage.h"
 #include "platform/engine/text/DigitLabel.h"
+#include "tests/support/Press.h"
 #include "tests/support/ShownTexts.h"
 #include "tests/support/VillageViews.h"
 
@@ -34,5 +35,7 @@ TEST_F(WorldBossView, WritesTheDamageOfTheFirstThreeInLargeDigits) {
     ASSERT_EQ(large.size(), 1);
     EXPECT_EQ(large.front()->getString(), "3000");
     EXPECT_EQ(large.front()->position(), engine::Point(275, 0));
-    EXPECT_THAT(shownTexts(scene), Not(Contains("查看奖励"))) << "there is none";
+
+    ASSERT_TRUE(pressWhatSays("查看奖励"));
+    EXPECT_THAT(shownTexts(scene), Contains("伤害排行奖励"));
 }
