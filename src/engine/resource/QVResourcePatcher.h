@@ -10,9 +10,10 @@
 /// Applies one downloaded archive to the folder of installed resources, on any thread, while nobody else uses
 /// that folder.
 ///
-/// A full package is unpacked over the folder. A patch has a list of changes, "patch", at its root, and for
-/// each the new file, or, where the file only changes, the difference under the file's name and ".p". All
-/// that can fail is tried in temporary folders first.
+/// A full package is unpacked over the folder, whatever is in it; one without a version leaves the folder's
+/// own. A patch has a list of changes, "patch", at its root, and for each the new file, or, where the file
+/// only changes, the difference under the file's name and ".p". All that can fail is tried in temporary
+/// folders first.
 ///
 /// The folder is whole while it has a file ".version". This goes before anything changes, and comes when
 /// everything else is on the disk: who finds none asks for the full package.
@@ -43,7 +44,6 @@ private:
     enum class When { Before, Prepared, After };
 
     void doUnzip() const;
-    void checkAllAreThere() const;
     void doPatch();
     void setupTempPath();
     void unzipPatchFile() const;
@@ -55,6 +55,7 @@ private:
     std::string takeVersion(std::vector<QVDiffInfo>& list) const;
     void commitFile(const QVDiffInfo& diff) const;
     void commitDelete(const QVDiffInfo& diff) const;
+    std::string installedVersion() const;  ///< "" without one.
     void withdrawVersion() const;
     void publishVersion(const std::string& version) const;
 

@@ -141,7 +141,7 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
     m_loader->setup(m_reply);
 
     const bool hasNews = !m_reply.fileList.empty();
-    const bool isChecked = m_reply.rtCode >= 1 && (hasNews || TAVConfig::RES_VERSION >= 1);
+    const bool isChecked = m_reply.rtCode >= 1 && (hasNews || TAVResLoader::hasResources());
     if (isChecked && !hasNews && !TAVResLoader::isDatabaseOutdated()) {
         setDone();
     } else if (isChecked && (!hasNews || std::exchange(m_downloadsAtOnce, false))) {
