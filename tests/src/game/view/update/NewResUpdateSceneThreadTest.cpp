@@ -126,11 +126,26 @@ TEST_F(ResourceUpdate, SaysWhatAnotherVersionOfTheServerSays) {
     const std::string refusal = WireBytes().i16(-101).text("服务器的话").string();
     const std::string rest = WireBytes().i32(kNewest).text("").text("").i16(0).text("").string();
     const std::string newField = WireBytes().i32(7).string();
-    for (const std::string& reply : {refusal, refusal + rest + newField}) {
+    std::string longText;
+    while (longText.size() < 256) longText += "服务器的话";
+    const std::string longRefusal = WireBytes().i16(-101).text(longText).string();
+    for (const std::string& reply : {refusal, refusal + rest + newField, longRefusal}) {
         server().spoilCheck(page("200 OK", reply));
         start();
-        Screen::waitFor("服务器的话");
+        Screen::waitForPart("服务器的话");
     }
+}
+
+TEST_F(ResourceUpdate, TakesAnEmptyAnswerForOne) {
+    server().spoilCheck(page("200 OK", ""));
+    std::string answer;
+    TAVHttpClient* client = TAVHttpClient::instance();
+    client->requestResInfo(server().checkUrl(), client,
+                           [&](bool success, int code, auto*, TAVResInfo* reply) {
+                               answer = engine::formatted("%d %d %d", success, code, reply->rtCode);
+                           });
+    Screen::waitUntil([&] { return !answer.empty(); }, "the answer");
+    EXPECT_EQ(answer, "1 0 0");
 }
 
 TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
