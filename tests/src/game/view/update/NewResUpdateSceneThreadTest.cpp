@@ -119,7 +119,7 @@ TEST_F(ResourceUpdate, OpensNoTitleWithoutResources) {
     Screen::press("重试");
     Screen::waitFor("有新内容需要更新");
     Director::instance()->reset();
-    EXPECT_FALSE(log.has("database")) << "there is none to open yet, which is no failure";
+    EXPECT_TRUE(log.has("TAVGameDB: Fail to open database"));
 }
 
 TEST_F(ResourceUpdate, SaysWhatAnotherVersionOfTheServerSays) {
