@@ -221,7 +221,7 @@ void QVResourcePatcher::publishVersion(const std::string& version) const {
 
 // ---- At each start
 
-int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const Progress& goOn) {
+int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop) {
     const std::string listPath = resourceFolder + kChecksumList;
     if (!QVFileUtil::isFileExistInSD(listPath)) return 0;
     const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
@@ -229,9 +229,8 @@ int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const
         log("verifyAllResFile: %s ends too soon", listPath.c_str());
         return -1;
     }
-    int done = 0;
     for (const auto& [key, expected] : *digests) {
-        if (goOn && !goOn(done++, static_cast<int>(digests->size()))) return -1;
+        if (stop.stop_requested()) return -1;
         if (key == kChecksumList) continue;
         const std::string digest = QVFileUtil::getMD5((resourceFolder + "/" + key).c_str());
         if (!digest.empty() && digest == expected) continue;

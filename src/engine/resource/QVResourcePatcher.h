@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <stop_token>
 #include <string>
 #include <vector>
@@ -29,11 +28,9 @@ public:
     /// have no version.
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
-    /// Told before each file how many are done. False ends the comparison.
-    using Progress = std::function<bool(int done, int count)>;
-    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
-    /// when the list ends too soon. Without a list there is nothing to compare.
-    static int verifyAllResFile(const std::string& resourceFolder, const Progress& goOn = {});
+    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, when
+    /// the list ends too soon, and soon after `stop`. Without a list there is nothing to compare.
+    static int verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop = {});
 
     // The steps of a patch, for developers
     void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".

@@ -159,12 +159,6 @@ TEST_F(QVResourcePatcherTest, VerifiesInstalledFiles) {
         EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), -1) << "without the last " << cut;
     }
     write(".flist", list);
-    std::string progress;
-    QVResourcePatcher::verifyAllResFile(m_resources, [&progress](int done, int all) {
-        progress += std::to_string(done) + "/" + std::to_string(all) + " ";
-        return done < 1;
-    });
-    EXPECT_EQ(progress, "0/3 1/3 ") << "and no further";
     write("old.txt", "changed");
     EXPECT_EQ(QVResourcePatcher::verifyAllResFile(m_resources), -1);
 }

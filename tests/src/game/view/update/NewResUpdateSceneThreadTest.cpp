@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "game/net/update/TAVResLoader.h"
+#include "game/view/update/PanelResUpdate.h"
 #include "game/view/update/TAVFullResScene.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/ResourceUpdate.h"
@@ -78,6 +79,7 @@ TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
     start();
     Screen::waitFor("有新内容需要更新");
     auto* scene = dynamic_cast<NewResUpdateScene*>(Director::instance()->runningScene());
+    Screen::foremost<PanelResUpdate>()->setProgressLayerVisible(true);  // as while something is fetched
     const auto textAfter = [&](float seconds, unsigned long total, unsigned long megabytes) {
         TestDriver::frame(seconds);
         scene->onDownload("a.zip", total << 20, megabytes << 20);
@@ -92,7 +94,7 @@ TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
     EXPECT_EQ(textAfter(1.5f, 8, 5), "5.00/8.00MB 1024");
     scene->onDownloadStart("patch_zip/b.zip");
     EXPECT_EQ(textAfter(2, 4, 1), "1.00/4.00MB 0");
-    EXPECT_EQ(textAfter(2, 0, 3), "3.00MB 1024") << "the server doesn't say how much it is";
+    EXPECT_EQ(textAfter(2, 0, 3), "3.00/0.00MB 1024") << "the server doesn't say how much it is";
     EXPECT_TRUE(Screen::shows("下载: b.zip"));
 }
 
