@@ -237,6 +237,16 @@ TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
     EXPECT_EQ(visitor.askRegion(remove), removed);
 }
 
+/// What never went out before the connection was lost has a new number behind the old one.
+TEST(GameServer, AnswersWhatHasWaitedForANewConnection) {
+    const Services services(kSettings);
+    const Visitor visitor(services, "小麦");
+    const std::string me = "p=" + std::to_string(visitor.player) + "&s=" + std::to_string(visitor.session);
+    const std::string reply = hex(PlainClient(services.gamePort()).ask(me + "&d=13:0&t=0&sn=7&t=0&sn=8"));
+    EXPECT_EQ(reply.substr(0, 8), "00000008");
+    EXPECT_NE(reply.substr(8, 4), "0000") << "nothing is said";
+}
+
 TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");

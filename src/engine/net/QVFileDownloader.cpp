@@ -28,6 +28,7 @@ int QVFileDownloader::download(const std::string& url, const std::string& path, 
     m_progress = progress;
     m_versionPath = versionPathOf(path);
     m_file = std::fopen(path.c_str(), "ab+");
+    if (!m_file) m_file = std::fopen(path.c_str(), "wb");
     if (!m_file) {
         log("download: fail open file:%s", path.c_str());
         return HttpTransfer::NotTaken;
@@ -95,7 +96,9 @@ bool QVFileDownloader::readHeader(const std::string& line) {
     }
     const HttpHeader header(line);
     if (m_status == Whole) noteVersion(header);
-    if (m_total > 0 || !header.is("Content-Length")) return true;
+    if (m_total > 0) return true;
+    log("handleHeader: size=%d nmemb=%zu \n%s", 1, line.size(), line.c_str());
+    if (!header.is("Content-Length")) return true;
     const unsigned long rest = std::strtoul(header.value.c_str(), nullptr, 10);
     if (rest > 0) m_total = rest + m_read;
     log("handleHeader: m_total=%lu, total=%lu", m_total, rest);

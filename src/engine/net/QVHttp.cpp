@@ -28,7 +28,9 @@ void QVHttp::downloadToFile(const std::string& url, unsigned long start, unsigne
     begin(url, start, end);
     m_file = std::fopen(path.c_str(), start > 0 ? "ab+" : "wb");
     if (!m_file) {
+        log("initFile: fail to open %s", path.c_str());
         log("Fail to open file: %s", path.c_str());
+        tellEnd();
         return;
     }
     transfer();
@@ -58,7 +60,7 @@ void QVHttp::transfer() {
         log("QVHttp::transfer, %s", HttpTransfer::textOf(result));
         m_buffer.clear();  // half an answer is none
     }
-    if (listener) listener(*this, m_total, m_read, Done);
+    tellEnd();
 }
 
 std::vector<std::string> QVHttp::headers() const {
@@ -102,6 +104,10 @@ void QVHttp::readHeader(const std::string& line) {
 
 void QVHttp::tellProgress() {
     if (listener) listener(*this, m_total, m_read + m_buffer.size(), Loading);
+}
+
+void QVHttp::tellEnd() {
+    if (listener) listener(*this, m_total, m_read, Done);
 }
 
 std::string QVHttp::info() const {

@@ -16,7 +16,8 @@
 class QVHttp {
 public:
     enum State { Done = 0, Loading = 1 };
-    /// Told how many bytes of the whole are there, and a last time when the transfer is over.
+    /// Told how many bytes of the whole are there, and a last time when the transfer is over or can't
+    /// begin.
     using Listener = std::function<void(QVHttp&, unsigned long total, unsigned long current, State state)>;
 
     /// The body of the last answer after redirects, whatever its status; empty when it didn't arrive whole.
@@ -49,6 +50,7 @@ private:
     bool write(const char* bytes, size_t length);  ///< False ends the transfer.
     void readHeader(const std::string& line);
     void tellProgress();
+    void tellEnd();
 
     std::string m_url;
     unsigned long m_start = 0;

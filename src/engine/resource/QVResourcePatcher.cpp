@@ -12,7 +12,6 @@
 #include "engine/resource/QVZipUtil.h"
 #include "engine/resource/ResVerifyFileException.h"
 #include "engine/util/QVDataBlock.h"
-#include "engine/util/QVStringUtil.h"
 #include "platform/engine/base/Log.h"
 
 namespace fs = std::filesystem;
@@ -61,28 +60,17 @@ void QVResourcePatcher::patch(const std::string& zipPath, const std::string& res
 // ---- A full package
 
 void QVResourcePatcher::doUnzip() const {
-    const std::string version = QVZipUtil::readEntry(m_zipPath, kVersionFile);
-    if (QVStringUtil::intValue(version.c_str()) < 1)
-        throw std::runtime_error("a package without a version: " + m_zipPath);
+    const std::string delivered = QVZipUtil::readEntry(m_zipPath, kVersionFile);
+    const bool hasVersion = !delivered.empty();
+    const std::string version = hasVersion ? delivered : installedVersion();
 
     withdrawVersion();
     // A package may come without a list. The old one would call its files damaged.
     QVFileUtil::deleteFile(m_resourceFolder + kChecksumList);
-    if (!QVZipUtil::unpackAllBut(kVersionFile, m_zipPath, m_resourceFolder, m_stop))
+    const std::string comesLast = hasVersion ? kVersionFile : "";
+    if (!QVZipUtil::unpackAllBut(comesLast, m_zipPath, m_resourceFolder, m_stop))
         throw std::runtime_error("not unpacked whole: " + m_zipPath);
-    checkAllAreThere();
     publishVersion(version);
-}
-
-void QVResourcePatcher::checkAllAreThere() const {
-    const std::string listPath = m_resourceFolder + kChecksumList;
-    if (!QVFileUtil::isFileExistInSD(listPath)) return;
-    const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
-    if (!digests) throw std::runtime_error("a package with half a list: " + m_zipPath);
-    for (const auto& [path, digest] : *digests) {
-        if (path != kVersionFile && !QVFileUtil::isFileExistInSD(m_resourceFolder + path))
-            throw std::runtime_error("a package without " + path + ": " + m_zipPath);
-    }
 }
 
 // ---- A patch
@@ -176,7 +164,7 @@ std::string QVResourcePatcher::preparedFile(const QVDiffInfo& diff) const {
 /// as it is.
 std::string QVResourcePatcher::takeVersion(std::vector<QVDiffInfo>& list) const {
     const auto change = std::ranges::find(list, kVersionFile, &QVDiffInfo::key);
-    if (change == list.end()) return QVFileUtil::getContentFromSD(m_resourceFolder + kVersionFile);
+    if (change == list.end()) return installedVersion();
     const std::string version = QVFileUtil::getContentFromSD(preparedFile(*change));
     list.erase(change);
     return version;
@@ -212,6 +200,10 @@ void QVResourcePatcher::commitDelete(const QVDiffInfo& diff) const {
 
 // ---- The version
 
+std::string QVResourcePatcher::installedVersion() const {
+    return QVFileUtil::getContentFromSD(m_resourceFolder + kVersionFile);
+}
+
 void QVResourcePatcher::withdrawVersion() const {
     const std::string path = m_resourceFolder + kVersionFile;
     if (!QVFileUtil::isFileExistInSD(path)) return;
@@ -220,7 +212,7 @@ void QVResourcePatcher::withdrawVersion() const {
 }
 
 void QVResourcePatcher::publishVersion(const std::string& version) const {
-    if (version.empty()) return;  // there was none before the patch
+    if (version.empty()) return;  // there was none before, and none has come
     const std::string path = m_resourceFolder + kVersionFile;
     if (!QVFileUtil::flushToDisk(m_resourceFolder) ||
         QVFileUtil::writeStringToFile(path, version.c_str()) < 0)
@@ -229,7 +221,7 @@ void QVResourcePatcher::publishVersion(const std::string& version) const {
 
 // ---- At each start
 
-int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const Progress& goOn) {
+int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop) {
     const std::string listPath = resourceFolder + kChecksumList;
     if (!QVFileUtil::isFileExistInSD(listPath)) return 0;
     const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
@@ -237,9 +229,8 @@ int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const
         log("verifyAllResFile: %s ends too soon", listPath.c_str());
         return -1;
     }
-    int done = 0;
     for (const auto& [key, expected] : *digests) {
-        if (goOn && !goOn(done++, static_cast<int>(digests->size()))) return -1;
+        if (stop.stop_requested()) return -1;
         if (key == kChecksumList) continue;
         const std::string digest = QVFileUtil::getMD5((resourceFolder + "/" + key).c_str());
         if (!digest.empty() && digest == expected) continue;

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <stop_token>
 #include <string>
 #include <vector>
@@ -10,9 +9,10 @@
 /// Applies one downloaded archive to the folder of installed resources, on any thread, while nobody else uses
 /// that folder.
 ///
-/// A full package is unpacked over the folder. A patch has a list of changes, "patch", at its root, and for
-/// each the new file, or, where the file only changes, the difference under the file's name and ".p". All
-/// that can fail is tried in temporary folders first.
+/// A full package is unpacked over the folder, whatever is in it; one without a version leaves the folder's
+/// own. A patch has a list of changes, "patch", at its root, and for each the new file, or, where the file
+/// only changes, the difference under the file's name and ".p". All that can fail is tried in temporary
+/// folders first.
 ///
 /// The folder is whole while it has a file ".version". This goes before anything changes, and comes when
 /// everything else is on the disk: who finds none asks for the full package.
@@ -28,11 +28,9 @@ public:
     /// have no version.
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
-    /// Told before each file how many are done. False ends the comparison.
-    using Progress = std::function<bool(int done, int count)>;
-    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
-    /// when the list ends too soon. Without a list there is nothing to compare.
-    static int verifyAllResFile(const std::string& resourceFolder, const Progress& goOn = {});
+    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, when
+    /// the list ends too soon, and soon after `stop`. Without a list there is nothing to compare.
+    static int verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop = {});
 
     // The steps of a patch, for developers
     void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".
@@ -43,7 +41,6 @@ private:
     enum class When { Before, Prepared, After };
 
     void doUnzip() const;
-    void checkAllAreThere() const;
     void doPatch();
     void setupTempPath();
     void unzipPatchFile() const;
@@ -55,6 +52,7 @@ private:
     std::string takeVersion(std::vector<QVDiffInfo>& list) const;
     void commitFile(const QVDiffInfo& diff) const;
     void commitDelete(const QVDiffInfo& diff) const;
+    std::string installedVersion() const;  ///< "" without one.
     void withdrawVersion() const;
     void publishVersion(const std::string& version) const;
 

@@ -87,7 +87,7 @@ bool QVZipUtil::unpackAllBut(const std::string& path, const std::string& zipPath
     bool isWhole = true;
     const bool isArchive = forEachEntry(zipPath, [&](unzFile zip, const std::string& name) {
         if (stop.stop_requested()) return;
-        engine::log("DEBUG: %s", name.c_str());
+        engine::log("DEBUG: %s", (root + name).c_str());
         if (!QVFileUtil::isInsideFolder(name))
             engine::log("unzip. outside the folder, left out: %s", name.c_str());
         else if (!isCalled(name, path))

@@ -18,9 +18,10 @@
 /// does so on a thread of its own: any thread may send, and nobody waits.
 ///
 /// A request is tried five times, ten seconds apart. After the fifth the connector stops and says so;
-/// `resume` lets it go on with the same request. So each one gets its answer, unless it is forgotten: whoever
-/// waits for one needn't know of broken connections. It is always asked in the same words, with the same
-/// number: a server that has had it already answers it again, and does it once.
+/// `resume` lets it go on. What never went out whole is then sent as a new request, with a new number behind
+/// the old one. What did go out is asked once more in the same words, with the same number: a server that has
+/// had it already answers it again, and does it once. When it has gone out a second time without an answer,
+/// it is dropped.
 class TAVConnector {
 public:
     virtual ~TAVConnector();

@@ -11,6 +11,8 @@ public:
     virtual void onData(TAVConnector* connector, TAVNetData* reply) = 0;
     virtual void onRetry(TAVConnector* connector, int attempt) = 0;
     virtual void onReceivingAbort() {}
+    /// Before `onDisconnect`: no answer comes any more to a request for which the player waits.
+    virtual void onDropped(TAVConnector*) {}
 
 protected:
     ~TAVConnectorListener() = default;

@@ -18,6 +18,9 @@ public:
     /// A request's text gets the server's last time stamp and its number, and is then what is sent.
     void updateData(int32_t sn, int32_t timeStamp);
 
+    /// Of a request: the server may have it, as it has gone out whole before the connector stopped. Of a
+    /// reply: its request has gone out whole since then.
+    bool sent = false;
     bool showLoading = false;  ///< The player waits for the reply.
     std::string text;          ///< Of a request.
 

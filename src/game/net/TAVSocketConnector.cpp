@@ -4,6 +4,7 @@
 #include <Poco/Net/SocketAddress.h>
 #include <Poco/Timespan.h>
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "engine/net/QVNetworkManager.h"
@@ -18,6 +19,7 @@ namespace {
 
 constexpr uint32_t kMaxReply = 10'000'000;
 constexpr int32_t kLengthBytes = 4;
+constexpr int kMostAtOnce = 1024;
 
 void sendAll(StreamSocket& socket, const void* bytes, int length) {
     const auto* next = static_cast<const uint8_t*>(bytes);
@@ -32,19 +34,13 @@ void sendAll(StreamSocket& socket, const void* bytes, int length) {
 void receiveAll(StreamSocket& socket, uint8_t* bytes, int length) {
     int received = 0;
     while (received < length) {
-        const int count = socket.receiveBytes(bytes + received, length - received);
+        const int count = socket.receiveBytes(bytes + received, std::min(length - received, kMostAtOnce));
         if (count <= 0) {
             log("Invalid ReceiveSize, receivedSize=%d, totalSize=%d", received, length);
             throw NetException("Invalid ReceiveSize", -1);
         }
         received += count;
     }
-}
-
-/// Servers speak only when they are asked: what comes between two requests is the end. So it is when a phone
-/// was put away.
-bool hasEnded(const StreamSocket& socket) {
-    return socket.poll(Poco::Timespan(), StreamSocket::SELECT_READ | StreamSocket::SELECT_ERROR);
 }
 
 }  // namespace
@@ -90,7 +86,7 @@ bool TAVSocketConnector::connect() {
 StreamSocket TAVSocketConnector::connected() {
     {
         const std::lock_guard lock(m_settings);
-        if (m_socket && !hasEnded(*m_socket)) return *m_socket;
+        if (m_socket) return *m_socket;
     }
     connect();
     const std::lock_guard lock(m_settings);
@@ -118,6 +114,7 @@ bool TAVSocketConnector::handleRequest(TAVNetData* request, TAVNetData* reply) {
         const uint32_t bigEndianLength = htonl(static_cast<uint32_t>(length));
         sendAll(socket, &bigEndianLength, kLengthBytes);
         sendAll(socket, bytes, length);
+        reply->sent = true;
         receiveReply(socket, reply);
         return true;
     } catch (const std::exception& error) {

@@ -74,8 +74,8 @@ void TAVSyncManager::syncAll() {
 }
 
 void TAVSyncManager::doSyncMove() {
-    if (!TAVNetwork::instance()->isIdle()) return;  // the next frame tries again
     m_lastSyncPos = playerCell();
+    if (!TAVNetwork::instance()->isIdle()) return;  // his next step says where he is
     TravelRequests::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
                              OwnCharacter::mapId());
     reset();

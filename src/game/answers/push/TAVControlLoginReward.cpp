@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -24,11 +23,9 @@ void TAVControlLoginReward::parseDataBlock(QVDataBlock* in) {
 void TAVControlLoginReward::execute() {
     log("TAVControlLoginReward:execute");
     log("TAVControlLoginReward:month=%d", month);
-    const bool isOpen = std::ranges::count(days, Open) > 0;
     CWorld* world = CWorld::instance();
     world->setLoginRewardInfo(days, month);
-    world->setLoginRewardDue(isOpen);
-    world->setHasCheckInReward(!isOpen);
-    if (TAVPlayer* player = world->getMyPlayerData())
-        player->setCheckInCount(static_cast<int32_t>(std::ranges::count(days, Made)));
+    world->setLoginRewardDue(true);
+    const bool isNewDay = std::ranges::find(days, Open) != days.end();
+    if (isNewDay) world->setHasCheckInReward(false);  // that was yesterday's
 }

@@ -16,7 +16,7 @@ std::string TAVControlTradeHouse::toString() {
 void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {
     type = in->readShort();
     op = in->readByte();
-    engine::log("TAVControlTradeHouse op=%d", op);
+    engine::log("TAVControlTradeHouse op=%c", op);
     if (op != Add && op != Remove) return;
     engine::log("TAVControlTradeHouse op=%s", op == Add ? "OP_ADD" : "OP_REMOVE");
     good = in->readObject<TAVTradeGood>();

@@ -3,7 +3,6 @@
 #include <map>
 
 #include "engine/util/QVDataBlock.h"
-#include "engine/util/QVTimeUtil.h"
 #include "game/data/RecordText.h"
 #include "game/data/login/TAVLoginGameInfo.h"
 #include "game/data/login/TAVRegion.h"
@@ -41,7 +40,6 @@ void TAVResponseLoginGame::execute() {
     log("TAVResponseLoginGame::execute");
     log("INFO: [%s]", toString().c_str());
     if (toastFailure()) return;
-    if (serverTime > 0) QVTimeUtil::setServerTime(serverTime);
     CWorld::instance()->setSessionID(sesionID);
     CWorld::instance()->setHasCheckInReward(loginReward);
     reportPlayer();

@@ -13,7 +13,7 @@ public:
     int32_t sesionID = 0;
     bool loginReward = false;  ///< Today's sign-in has been made.
     bool payReward = false;
-    int64_t serverTime = 0;  ///< Milliseconds since 1970; 0 when the server hasn't said it.
+    int64_t serverTime = 0;  ///< Milliseconds since 1970.
 
 private:
     static void reportPlayer();

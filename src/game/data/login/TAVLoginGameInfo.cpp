@@ -1,6 +1,7 @@
 #include "game/data/login/TAVLoginGameInfo.h"
 
 #include "engine/util/QVDataBlock.h"
+#include "engine/util/QVTimeUtil.h"
 #include "game/data/RecordText.h"
 
 std::string TAVLoginGameInfo::toString() {
@@ -17,4 +18,5 @@ void TAVLoginGameInfo::fromBytes(const uint8_t* bytes, uint32_t length) {
     isHasCheckInReward = in.readBool();
     isHasPayReward = in.readBool();
     serverTime = in.readLong();
+    QVTimeUtil::setServerTime(serverTime);
 }

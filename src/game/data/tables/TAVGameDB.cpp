@@ -66,7 +66,6 @@ TAVGameDB* TAVGameDB::instance() {
 
 bool TAVGameDB::open() {
     if (isOpenned()) return true;
-    if (TAVConfig::RES_VERSION < 1) return false;
     if (openDB(TAVConfig::DB_FILE_RUNTIME)) return true;
     engine::log("TAVGameDB: Fail to open database");
     return false;

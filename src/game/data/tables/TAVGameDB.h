@@ -11,8 +11,7 @@ class TAVGameDB : public QVDBHelper {
 public:
     static TAVGameDB* instance();
 
-    /// The database that the last update delivered; none before there are resources. True when it is open
-    /// already.
+    /// The database that the last update delivered. True when it is open already.
     bool open();
 
     // Items

@@ -15,7 +15,7 @@ void BagRequests::sendUsePetItem(int32_t petID, int32_t itemID, int16_t slot) {
 }
 
 void BagRequests::sendEquipItem(int32_t itemID, int16_t slot) {
-    log("BagRequests::sendEquipItem !!!!");
+    log("TAVMsgHelper::sendEquipItem !!!!");
     send(*TAVMsgBag::createEquipMsg(slot, itemID));
 }
 

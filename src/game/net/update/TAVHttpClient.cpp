@@ -14,9 +14,9 @@ using engine::log;
 
 namespace {
 
-/// False when this is something else, such as the page with which a hotel answers in the server's place. A
-/// refusal may end behind its text, and every reply may say more than is known here.
-bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
+/// What is missing at the end stays 0 or empty.
+TAVResInfo readReply(const std::vector<uint8_t>& body) {
+    TAVResInfo reply;
     QVDataBlock in(&body);
     reply.rtCode = in.readShort();
     reply.rtText = in.readString();
@@ -26,10 +26,13 @@ bool readReply(const std::vector<uint8_t>& body, TAVResInfo& reply) {
     for (int left = in.readShort(); left > 0 && in.canReadNext(); --left)
         reply.fileList.push_back(in.readString());
     reply.downloadURL2 = in.readString();
-    const bool isText = std::ranges::find(body, 0) == body.end();  // the numbers of a reply have zeros
-    const bool isRefusal = reply.rtCode <= 0;
-    const bool hasNews = reply.resVersion >= 1 || !reply.fileList.empty();
-    return !isText && (isRefusal || (hasNews && !in.hasRunOut()));
+    return reply;
+}
+
+/// The page with which a hotel answers in the server's place. It would pass for the news that all is current,
+/// which has zeros in its numbers.
+bool isPage(const std::vector<uint8_t>& body, const TAVResInfo& reply) {
+    return reply.rtCode > 0 && std::ranges::find(body, 0) == body.end();
 }
 
 void send(const std::string& url, engine::Object* target, const engine::HttpRequest::Handler& handler) {
@@ -65,8 +68,8 @@ void TAVHttpClient::requestResInfo(const std::string& url, engine::Object* targe
 
 void TAVHttpClient::onResInfo(TAVHttpRequest* request, engine::HttpResponse* response) {
     constexpr int kHttpOk = 200;
-    TAVResInfo reply;
-    const bool success = response->status() == kHttpOk && readReply(response->body(), reply);
+    TAVResInfo reply = readReply(response->body());
+    const bool success = response->status() == kHttpOk && !isPage(response->body(), reply);
     if (!success) {
         reply = {};
         reply.rtCode = TAVResInfo::NoAnswer;

@@ -55,6 +55,11 @@ int TAVResLoader::getResVersion() {
     return version;
 }
 
+bool TAVResLoader::hasResources() {
+    std::error_code isMissing;
+    return !fs::is_empty(TAVConfig::RES_FULLPATH, isMissing) && !isMissing;
+}
+
 void TAVResLoader::setup(const TAVResInfo& reply) {
     setDownloadURL(reply.downloadURL1);
     setFileList(reply.fileList);
@@ -77,7 +82,7 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
         QVFileDownloader::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
         if (result < 0) return;
     }
-    if (getResVersion() < 1) {  // the list was empty, and nothing is installed
+    if (m_fileList.empty() && !hasResources()) {
         error(kUpdateFailed);
         return;
     }

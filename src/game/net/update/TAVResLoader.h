@@ -17,7 +17,8 @@ struct TAVResInfo;
 class TAVResLoader : public engine::Object {
 public:
     static TAVResLoader* instance();
-    static int getResVersion();  ///< Of the installed resources; 0 without any.
+    static int getResVersion();  ///< Of the installed resources; 0 without any, or when they don't say it.
+    static bool hasResources();  ///< Some are installed, whatever their version.
 
     /// Not kept, and not watched either, as it is told on the worker: it takes itself away, by null, before
     /// it goes.

@@ -1,8 +1,11 @@
 #include "game/view/login/PanelCellServer.h"
 
+#include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
+
+using engine::log;
 
 const LayoutBindings<PanelCellServer> PanelCellServer::s_bindings = {
     member("imageStatus", &PanelCellServer::m_imageStatus),
@@ -15,5 +18,7 @@ void PanelCellServer::onLoadCompleted() {
 }
 
 void PanelCellServer::setName(const std::string& name) {
-    if (m_labelName) m_labelName->setString(name);
+    log("SetName: %s", name.c_str());
+    if (!m_labelName) return log("SetName is NULL");
+    m_labelName->setString(name);
 }

@@ -12,6 +12,8 @@
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
+#include "game/world/CWorld.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/tree/Director.h"
 
@@ -61,7 +63,11 @@ void TAVBaseScene::update(float seconds) {
 
 void TAVBaseScene::actionWillExecute(TAVAction* action) {
     if (action->type == TAVActionType::ShowToast) Toasts::showToastText(action->text1);
-    if (action->type == TAVActionType::NothingAwaited) TAVLoadingBar::hide();
+    if (action->type == TAVActionType::NothingAwaited) {
+        TAVLoadingBar::hide();
+        CWorld::instance()->battleNotStarted();
+        TAVGameEventManager::instance()->answerIsLost();
+    }
 }
 
 void TAVBaseScene::showSpeakerView() {

@@ -1,5 +1,6 @@
 #include "game/view/update/NewResUpdateScene.h"
 
+#include <algorithm>
 #include <functional>
 #include <utility>
 
@@ -108,17 +109,11 @@ void NewResUpdateScene::verifyLocalResource() {
         checkResource();
         return;
     }
-    m_view->setProgressLayerVisible(true);
     m_worker = std::jthread([this](const std::stop_token& stop) {
-        const auto showProgress = [&](int done, int count) {
-            setProgress(done * 100 / count);
-            return !stop.stop_requested();
-        };
-        if (QVResourcePatcher::verifyAllResFile(TAVConfig::RES_FULLPATH, showProgress) != 0) {
+        if (QVResourcePatcher::verifyAllResFile(TAVConfig::RES_FULLPATH, stop) != 0) {
             onVerifyError("本地资源文件损坏，请重新下载完整资源包");
             return;
         }
-        setProgress(100);
         const std::lock_guard lock(m_mutex);
         m_news.isVerified = true;
     });
@@ -141,7 +136,7 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
     m_loader->setup(m_reply);
 
     const bool hasNews = !m_reply.fileList.empty();
-    const bool isChecked = m_reply.rtCode >= 1 && (hasNews || TAVConfig::RES_VERSION >= 1);
+    const bool isChecked = m_reply.rtCode >= 1 && (hasNews || TAVResLoader::hasResources());
     if (isChecked && !hasNews && !TAVResLoader::isDatabaseOutdated()) {
         setDone();
     } else if (isChecked && (!hasNews || std::exchange(m_downloadsAtOnce, false))) {
@@ -254,35 +249,28 @@ void NewResUpdateScene::onDownloadStart(const std::string& path) {
     setMessage("下载: " + path.substr(path.rfind('/') + 1));
     const std::lock_guard lock(m_mutex);
     m_sampled.reset();
-    m_sampleTime = 0;
 }
 
 void NewResUpdateScene::onDownload(const std::string& /*name*/, unsigned long total, unsigned long done) {
     constexpr float kSampleSeconds = 1;
+    constexpr float kKilobyte = 1 << 10;
+    constexpr float kMegabyte = 1 << 20;
+    constexpr float kMostPercent = 1e9F;  // a number can't hold much more
+    const auto there = static_cast<float>(done);
+    const auto whole = static_cast<float>(std::max(total, 1UL));  // 0 before the server has said it
     const std::lock_guard lock(m_mutex);
-    m_done = static_cast<float>(done);
-    m_total = static_cast<float>(total);
-    const bool isTotalKnown = total > 0;  // not before the server has answered
-    if (isTotalKnown) m_news.progress = static_cast<int>(m_done / m_total * 100);
-    const bool isNewArchive = isTotalKnown && !m_sampled;
-    if (isNewArchive || m_sampleTime > kSampleSeconds) measureSpeed();
+    m_news.progress = static_cast<int>(std::min(there / whole * 100, kMostPercent));
+    const float sampled = m_sampled.value_or(there);  // what an earlier run has brought counts for no speed
+    m_sampled = sampled;
+    if (m_sampleTime <= kSampleSeconds) return;
+    const auto speed = static_cast<int>((there - sampled) / kKilobyte / m_sampleTime);
+    m_news.size = {there / kMegabyte, whole / kMegabyte, speed};
+    m_sampled = there;
+    m_sampleTime = 0;
 }
 
 void NewResUpdateScene::onDownloadComplete(const std::string& /*path*/) {
     setMessage("下载完成");
-    const std::lock_guard lock(m_mutex);
-    measureSpeed();
-}
-
-void NewResUpdateScene::measureSpeed() {
-    constexpr float kKilobyte = 1 << 10;
-    constexpr float kMegabyte = 1 << 20;
-    // What an earlier run has brought counts for no speed.
-    const float kilobytes = (m_done - m_sampled.value_or(m_done)) / kKilobyte;
-    const int speed = m_sampleTime > 0 ? static_cast<int>(kilobytes / m_sampleTime) : 0;
-    m_news.size = {m_done / kMegabyte, m_total / kMegabyte, speed};
-    m_sampled = m_done;
-    m_sampleTime = 0;
 }
 
 void NewResUpdateScene::onPatchStart(const std::string& /*path*/) {

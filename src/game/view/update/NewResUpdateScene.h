@@ -78,7 +78,6 @@ private:
     void setVersion(int current, int newest);
     void setProgress(int percent);
     void setDone();
-    void measureSpeed();  ///< With the mutex held.
 
     void updateUI(const News& news);
     void ask(int question, const std::string& text, const char* ok = nullptr, const char* cancel = nullptr);
@@ -93,9 +92,7 @@ private:
 
     std::mutex m_mutex;  // guards the rest, but for the worker
     News m_news;
-    float m_done = 0;  // bytes of the archive that is being fetched
-    float m_total = 0;
-    std::optional<float> m_sampled;  // what was there when the speed was last measured; none of a new archive
+    std::optional<float> m_sampled;  // bytes when the speed was last measured; none of a new archive
     float m_sampleTime = 0;          // seconds since then
 
     std::jthread m_worker;

@@ -31,9 +31,8 @@ void PanelResUpdate::setProgress(int percent) {
 }
 
 void PanelResUpdate::setSizeAndSpeed(float doneMB, float totalMB, int speed) {
-    if (!m_sizeLabel) return;
-    const std::string total = totalMB > 0 ? engine::formatted("/%.2f", totalMB) : "";
-    m_sizeLabel->setString(engine::formatted("%.2f%sMB %dKB/秒 ", doneMB, total.c_str(), speed));
+    if (m_sizeLabel)
+        m_sizeLabel->setString(engine::formatted("%.2f/%.2fMB %dKB/秒 ", doneMB, totalMB, speed));
 }
 
 void PanelResUpdate::onLoadCompleted() {

@@ -20,7 +20,7 @@ public:
     // The bar with all that belongs to it
     void setProgressLayerVisible(bool visible);
     void setProgress(int percent);
-    /// The total is left out while it is 0, for unknown. The speed in KiB a second.
+    /// The speed in KiB a second.
     void setSizeAndSpeed(float doneMB, float totalMB, int speed);
 
     void onLoadCompleted() override;

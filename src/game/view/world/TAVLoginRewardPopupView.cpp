@@ -20,7 +20,6 @@ using engine::formatted;
 namespace {
 
 constexpr float kRoomBelow = 30;  // for the count
-constexpr float kRoomAbove = 12;  // for the title; the seven lines of a long month just fit between them
 
 std::string countText(const TAVPlayer& player) {
     return formatted("本月累计签到%d次", player.getCheckInCount());
@@ -47,7 +46,7 @@ TAVLoginRewardPopupView::TAVLoginRewardPopupView() : TAVBasePopupView(PopupType:
     engine::Layer* content = getContentLayer();
     const engine::Size size = content->contentSize();
     content->setY(content->y() + kRoomBelow);
-    m_days = addListTo<PanelLoginRewardItemIconTable>(*content, {0, 0, size.width, size.height - kRoomAbove});
+    m_days = addListTo<PanelLoginRewardItemIconTable>(*content, {{}, size});
 
     const CWorld* world = CWorld::instance();
     if (const TAVPlayer* player = world->getMyPlayerData()) addCountLabel(*player);

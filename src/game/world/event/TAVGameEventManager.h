@@ -36,6 +36,7 @@ public:
     void resetEventSystem();                 ///< Ends the story.
 
     void modelHasLeft(CModel* model);  ///< The map: a story ends with its NPC.
+    void answerIsLost();               ///< A story that may wait for it ends.
     void notifyMissionRespone();       ///< The server has done what the story has asked for.
     void notifyMissionRespone(int32_t missionID, int op);  ///< 0 for any mission; a TAVMsgMission::Op.
 

@@ -25,3 +25,13 @@ TEST(QVHttp, WritesNoMoreIntoAFileThanTheServerHasAnnounced) {
         EXPECT_EQ(folder.read("picture.png"), file);
     }
 }
+
+TEST(QVHttp, SaysThatItIsDoneWhenTheFileCannotBeOpened) {
+    const TemporaryFolder folder;
+    const LoopbackServer server([](auto&) {});
+    int ends = 0;
+    QVHttp http;
+    http.listener = [&ends](auto&, auto, auto, QVHttp::State state) { ends += state == QVHttp::Done; };
+    http.downloadToFile(server.url(), folder.path("missing/picture.png"));
+    EXPECT_EQ(ends, 1);
+}

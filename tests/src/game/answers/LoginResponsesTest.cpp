@@ -75,8 +75,9 @@ TEST(LoginResponses, LeadFromTheRegionsIntoTheGame) {
         return static_cast<double>(QVTimeUtil::getServerTime());
     };
     EXPECT_NEAR(clockAfter(WireBytes(entry).i64(kServerTime)), kServerTime, 10'000);
-    EXPECT_NEAR(clockAfter(entry), kServerTime, 10'000)
-        << "an entry without a time doesn't lead back to 1970";
+    actionsOf(WireBytes().i16(4).i16(0).text(""));
+    EXPECT_NEAR(static_cast<double>(QVTimeUtil::getServerTime()), kServerTime, 10'000) << "nothing is said";
+    EXPECT_NEAR(clockAfter(entry), 0, 10'000);
     QVTimeUtil::TIME_SHIFT = 0;
     EXPECT_EQ(CWorld::instance()->getSessionID(), 55501);
     EXPECT_TRUE(CWorld::instance()->getHasCheckInReward());

@@ -129,16 +129,17 @@ TEST_F(Pushes, ChangeThePlayerAndItsPets) {
     EXPECT_EQ(player->getPet(kFox), nullptr);
 }
 
-TEST_F(Pushes, TellOfEachDayOfTheMonthWhetherThePlayerHasSignedIn) {
-    const CWorld* world = CWorld::instance();
-    receive(WireBytes().i16(144).i8(12).i16(4).i8(1).i8(0).i8(2).i8(0));
-    EXPECT_EQ(player->getCheckInCount(), 1);
-    EXPECT_FALSE(world->getHasCheckInReward());
-    EXPECT_TRUE(world->isLoginRewardDue());
-    receive(WireBytes().i16(144).i8(12).i16(4).i8(1).i8(0).i8(1).i8(0));
-    EXPECT_EQ(player->getCheckInCount(), 2);
-    EXPECT_TRUE(world->getHasCheckInReward()) << "today's is made";
-    EXPECT_FALSE(world->isLoginRewardDue());
+TEST_F(Pushes, OpenTheCalendarOfSignIns) {
+    CWorld* world = CWorld::instance();
+    player->setCheckInCount(5);
+    world->setHasCheckInReward(true);
+    for (const int today : {1, 2}) {
+        world->setLoginRewardDue(false);
+        receive(WireBytes().i16(144).i8(12).i16(4).i8(1).i8(0).i8(today).i8(0));
+        EXPECT_TRUE(world->isLoginRewardDue());
+        EXPECT_EQ(world->getHasCheckInReward(), today == 1) << "only an open day ends the last one";
+    }
+    EXPECT_EQ(player->getCheckInCount(), 5);
 }
 
 /// While the player is in a window over the map, others go on walking.

@@ -1,5 +1,7 @@
 #include <gmock/gmock.h>
 
+#include <algorithm>
+
 #include "game/net/TAVHttpConnector.h"
 #include "game/net/TAVSocketConnector.h"
 #include "tests/support/Arrivals.h"
@@ -17,6 +19,7 @@ class Reports : public TAVConnectorListener, public Arrivals {
 public:
     void onConnect(TAVConnector*) override {}
     void onDisconnect(TAVConnector*) override { add("disconnected"); }
+    void onDropped(TAVConnector*) override { add("dropped"); }
     void onRetry(TAVConnector*, int attempt) override { add("retry " + std::to_string(attempt)); }
     void onData(TAVConnector*, TAVNetData* reply) override {
         int length = 0;
@@ -97,8 +100,8 @@ TEST_F(ConnectorTest, KeepsWhatTheServerNeverGotUntilItIsResumed) {
     connector.resume();
     const std::vector<std::string> all = reports.wait(8);
     ASSERT_EQ(all.size(), 8u);
-    EXPECT_EQ(all[6], "0:p=1&t=0&sn=1");
-    EXPECT_EQ(all[7], "0:p=2&t=0&sn=2");
+    EXPECT_EQ(all[6], "0:p=1&t=0&sn=1&t=0&sn=2") << "a new request, as nobody has had the old one";
+    EXPECT_EQ(all[7], "0:p=2&t=0&sn=3");
 }
 
 /// Servers know it by its number and do it once, however often they are asked.
@@ -128,20 +131,37 @@ TEST_F(ConnectorTest, AsksAgainInTheSameWordsHoweverMuchHasReachedTheServer) {
     EXPECT_EQ(all.at(kAttempts + 2), "2:look&t=0&sn=2");
 }
 
-TEST_F(ConnectorTest, OpensAnotherConnectionAtOnceWhenTheLastOneHasEndedMeanwhile) {
-    Arrivals ends;
+TEST_F(ConnectorTest, DropsWhatHasGoneOutAgainWithoutAnAnswer) {
+    constexpr size_t kRound = 6;  // five attempts and the stop
+    constexpr int kNobody = 1;
+    Arrivals requests;
     LoopbackServer server([&](auto& connection) {
-        LoopbackServer::write(connection, reply(0, readRequest(connection)));
-        connection.close();
-        ends.add("closed");
+        for (;;) {
+            const std::string request = readRequest(connection);
+            requests.add(request);
+            if (request.starts_with("buy")) return;
+            LoopbackServer::write(connection, reply(0, request));
+        }
     });
     TAVSocketConnector connector;
     use(connector, server);
-    connector.send("p=1", true);
-    reports.wait(1);
-    ends.wait(1);
-    connector.send("p=2", true);
-    EXPECT_THAT(reports.wait(2), ElementsAre("0:p=1&t=0&sn=1", "0:p=2&t=0&sn=2"));
+    connector.send("buy", true);
+    reports.wait(kRound);
+    connector.send("look", true);
+
+    connector.config(TAVSocketConnector::Port, kNobody);
+    connector.resume();
+    EXPECT_EQ(reports.wait(2 * kRound).back(), "disconnected") << "it hasn't gone out, which doesn't count";
+
+    connector.config(TAVSocketConnector::Port, server.port());
+    connector.resume();
+    std::vector<std::string> all = reports.wait(3 * kRound + 1);
+    EXPECT_EQ(all.at(3 * kRound - 1), "dropped");
+    EXPECT_EQ(all.back(), "disconnected");
+    connector.resume();
+    EXPECT_EQ(reports.wait(3 * kRound + 2).back(), "0:look&t=0&sn=2");
+    all = requests.wait(11);
+    EXPECT_EQ(std::ranges::count(all, "buy&t=0&sn=1"), 10) << "always in the same words";
 }
 
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {

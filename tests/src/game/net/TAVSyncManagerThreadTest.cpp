@@ -61,18 +61,17 @@ TEST_F(TAVSyncManagerThreadTest, GoesOnWhenThePhonesClockIsSetBack) {
     EXPECT_GE(requests.wait(4).size(), 4u);
 }
 
-TEST_F(TAVSyncManagerThreadTest, TellsTheLastCellOfAWalkWhenTheLineIsFree) {
+TEST_F(TAVSyncManagerThreadTest, TellsNoCellThatThePlayerReachesWhileTheLineIsBusy) {
     answers = false;
     LoginRequests::sendSync();
     sync->setSyncMove(true);
     player->set(TAVAttrID::GridX, 6);
     sync->updateAndSync(1);
-    sync->updateAndSync(1);
     answers = true;
     EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
-    sync->updateAndSync(0);
-    EXPECT_THAT(requests.wait(2), ElementsAre("13:0", "9:1001:6:5"));
-    EXPECT_TRUE(comesTrue([] { return TAVNetwork::instance()->isIdle(); }));
     sync->updateAndSync(1);
-    EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "once is enough";
+    EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "he stands still";
+    player->set(TAVAttrID::GridX, 7);
+    sync->updateAndSync(0);
+    EXPECT_THAT(requests.wait(2), ElementsAre("13:0", "9:1001:7:5"));
 }

@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "game/net/update/TAVResLoader.h"
+#include "game/view/update/PanelResUpdate.h"
 #include "game/view/update/TAVFullResScene.h"
 #include "platform/engine/input/KeyListener.h"
 #include "tests/support/ResourceUpdate.h"
@@ -78,6 +79,7 @@ TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
     start();
     Screen::waitFor("有新内容需要更新");
     auto* scene = dynamic_cast<NewResUpdateScene*>(Director::instance()->runningScene());
+    Screen::foremost<PanelResUpdate>()->setProgressLayerVisible(true);  // as while something is fetched
     const auto textAfter = [&](float seconds, unsigned long total, unsigned long megabytes) {
         TestDriver::frame(seconds);
         scene->onDownload("a.zip", total << 20, megabytes << 20);
@@ -92,7 +94,7 @@ TEST_F(ResourceUpdate, ShowsHowMuchHasComeAndHowFast) {
     EXPECT_EQ(textAfter(1.5f, 8, 5), "5.00/8.00MB 1024");
     scene->onDownloadStart("patch_zip/b.zip");
     EXPECT_EQ(textAfter(2, 4, 1), "1.00/4.00MB 0");
-    EXPECT_EQ(textAfter(2, 0, 3), "3.00MB 1024") << "the server doesn't say how much it is";
+    EXPECT_EQ(textAfter(2, 0, 3), "3.00/0.00MB 1024") << "the server doesn't say how much it is";
     EXPECT_TRUE(Screen::shows("下载: b.zip"));
 }
 
@@ -119,18 +121,33 @@ TEST_F(ResourceUpdate, OpensNoTitleWithoutResources) {
     Screen::press("重试");
     Screen::waitFor("有新内容需要更新");
     Director::instance()->reset();
-    EXPECT_FALSE(log.has("database")) << "there is none to open yet, which is no failure";
+    EXPECT_TRUE(log.has("TAVGameDB: Fail to open database"));
 }
 
 TEST_F(ResourceUpdate, SaysWhatAnotherVersionOfTheServerSays) {
     const std::string refusal = WireBytes().i16(-101).text("服务器的话").string();
     const std::string rest = WireBytes().i32(kNewest).text("").text("").i16(0).text("").string();
     const std::string newField = WireBytes().i32(7).string();
-    for (const std::string& reply : {refusal, refusal + rest + newField}) {
+    std::string longText;
+    while (longText.size() < 256) longText += "服务器的话";
+    const std::string longRefusal = WireBytes().i16(-101).text(longText).string();
+    for (const std::string& reply : {refusal, refusal + rest + newField, longRefusal}) {
         server().spoilCheck(page("200 OK", reply));
         start();
-        Screen::waitFor("服务器的话");
+        Screen::waitForPart("服务器的话");
     }
+}
+
+TEST_F(ResourceUpdate, TakesAnEmptyAnswerForOne) {
+    server().spoilCheck(page("200 OK", ""));
+    std::string answer;
+    TAVHttpClient* client = TAVHttpClient::instance();
+    client->requestResInfo(server().checkUrl(), client,
+                           [&](bool success, int code, auto*, TAVResInfo* reply) {
+                               answer = engine::formatted("%d %d %d", success, code, reply->rtCode);
+                           });
+    Screen::waitUntil([&] { return !answer.empty(); }, "the answer");
+    EXPECT_EQ(answer, "1 0 0");
 }
 
 TEST_F(ResourceUpdate, InstallsWhatTheApplicationCarries) {
