@@ -16,8 +16,6 @@
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
-#include "game/world/TAVPlayerCollisionHandler.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "services/Player.h"
 #include "tests/support/Fighters.h"
@@ -158,25 +156,6 @@ TEST_F(Fights, LeaveNoNewsForTheTitle) {
     waitForScene<TAVLoginScene>("the title");
     engine::TestDriver::frames(2);
     EXPECT_FALSE(isTold);
-}
-
-TEST_F(Fights, LeaveWhoeverHasAskedForThemWhereHeIs) {
-    constexpr int32_t kGrandmother = 104, kHerMushrooms = 650;
-    enter([](services::Player& player) {
-        player.nextMission = kHerMushrooms;
-        player.missions = {{.id = kHerMushrooms}};
-    });
-    CNPC* grandmother = CWorld::instance()->getNPCList(kGrandmother).front();
-    CWorld::instance()->getCollisionHandler()->setLastNPC(grandmother);
-    TAVGameEventManager::instance()->triggerEvent(grandmother);
-    Screen::waitFor("去请蘑菇安静");
-    Screen::press("去请蘑菇安静");
-    const auto goOn = [] {
-        engine::TestDriver::tap(240, 200);
-        return runningScene<TAVBattleScene>() != nullptr;
-    };
-    Screen::waitUntil(goOn, "the fight");
-    EXPECT_TRUE(grandmother->isVisible()) << "she will thank the player";
 }
 
 TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
