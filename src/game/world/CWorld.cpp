@@ -1,7 +1,6 @@
 #include "game/world/CWorld.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
@@ -527,7 +526,6 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     const bool isOneComing = state.isBattleAwaited || engine::Director::instance()->isChangeAsked();
     if (!player || isOneComing) return false;
     if (player->isNoBattleStatus()) {
-        if (std::exchange(state.isToldToRest, true)) return false;
         TAVActionManager::instance()->showToast("刚刚战斗结束,先休息一下!");
         log("CWorld::toMonsterBattle, player is no battle status!");
         return false;
@@ -552,7 +550,6 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
 
 void CWorld::battleStarted() {
     own().isBattleAwaited = false;
-    own().isToldToRest = false;
 }
 
 void CWorld::battleNotStarted() {

@@ -172,9 +172,6 @@ TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
         return std::ranges::count_if(log.texts(),
                                      [&](const std::string& line) { return line.starts_with(text); });
     };
-    player->setNoBattleStatus();
-    engine::TestDriver::frames(60);
-    EXPECT_EQ(count("CWorld::toMonsterBattle, player is no battle status!"), 1) << "each makes a toast";
     waitForScene<TAVBattleScene>("the fight");
     EXPECT_EQ(count("Battle triggered"), 1);
 }
