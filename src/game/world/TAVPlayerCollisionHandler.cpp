@@ -71,9 +71,7 @@ void TAVPlayerCollisionHandler::updateCollisionWithTarget(CModel* target) {
 // ---- NPCs
 
 void TAVPlayerCollisionHandler::updateCollisionWithAllNPC() {
-    FindPathMgr* finder = FindPathMgr::instance();
-    if (finder->hasReachedCell()) finder->endFindPath();  // who stands there may speak now
-    if (finder->isFindPath()) return updateCollsionWithFindPathModeNPC();
+    if (FindPathMgr::instance()->isFindPath()) return updateCollsionWithFindPathModeNPC();
     for (CNPC* npc : CWorld::instance()->getNPCList()) {
         if (updateCollisionWithNPC(npc)) return;
     }

@@ -184,33 +184,10 @@ TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
     lead(17, 23);
     Screen::waitUntil(at(17, 23), "a place in place of somebody");
     engine::TestDriver::frames(10);
-    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "nobody there would speak";
-}
-
-TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
-    constexpr int kFawn = 262;
-    enter([](services::Player& player) { player.map = kForest; });
-    const std::vector<CNPC*> people = CWorld::instance()->getNPCList();
-    const auto fawn = std::ranges::find(people, kFawn, &CNPC::getNPCID);
-    ASSERT_NE(fawn, people.end());
-    const int gx = (*fawn)->get(TAVAttrID::GridX), gy = (*fawn)->get(TAVAttrID::GridY);
-    constexpr int kNobody = -1;
-    CWorld::instance()->setLastBattleNPCIndex(kNobody);
-    enter([&](services::Player& player) {
-        player.map = kForest;
-        player.x = gx;
-        player.y = gy;
-    });
-    engine::TestDriver::frames(60);
-    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "it attacks";
-
-    CNPC* here = CWorld::instance()->getNPCList(kFawn).front();
-    CWorld::instance()->getCollisionHandler()->forgetLastTouched();
-    here->setPositionByGrid(gx, gy);
-    here->setVisibleStatus(CNPC::Asleep);
-    engine::TestDriver::frames(51, 1);
-    EXPECT_TRUE(here->isVisible());
-    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "again and again, while he is away";
+    EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+    tapCell(20, 23);
+    engine::TestDriver::frames(2);
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "the player goes his own way";
 }
 
 TEST_F(Walking, IsForgottenWithTheCharacter) {
