@@ -51,7 +51,7 @@ using engine::Ref;
 
 namespace {
 
-constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight, whatever follows
+constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
 constexpr int kNearby = 10;
 
 /// "NPCs size=2", and what each has to say of itself.
@@ -94,13 +94,11 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
         initMap();
     }
     setTAVMapInfo(mapInfo);
-    const bool hasJustLoggedIn = !getMyPlayer();
     setMyPlayer(player);
     CPlayer* model = getMyPlayer();
     if (model) model->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
     addMyPlayer();
     for (TAVMapPlayer* each : players) addMapPlayer(each);
-    if (hasJustLoggedIn && model) m_collisionHandler->playerArrived();
     TAVGameEventManager::instance()->init();
     initCamera();
     if (isInBattle()) {
@@ -533,14 +531,11 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     player->getMover()->cancelMove();
     state.isBattleAwaited = true;
     state.sleepingNPC = nullptr;
-    const bool staysThere =
-        group == kGroupThatKeepsItsNPC || TAVGameEventManager::instance()->isWaitingForBattle();
-    if (!staysThere) {
+    if (group != kGroupThatKeepsItsNPC) {
         state.sleepingNPC = m_collisionHandler->getLastNPC();
         if (state.sleepingNPC) state.sleepingNPC->setVisibleStatus(CNPC::Asleep);
         // Still the player's target, his story would begin untapped when he wakes.
         m_collisionHandler->setLastNPC(nullptr);
-        player->clearTargetModel();
     }
     log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
     BattleRequests::sendBattleStartPvE(group, npcIndex);

@@ -8,8 +8,6 @@
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
-#include "game/world/TAVPlayerCollisionHandler.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "services/Player.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
