@@ -35,15 +35,6 @@ void CPlayer::setTargetModel(CModel* model) {
             static_cast<long long>(model->getFullModelID()));
 }
 
-bool CPlayer::walkUpTo(CModel* model) {
-    if (isCollideGridWith(model)) {
-        getMover()->cancelMove();
-        return true;
-    }
-    const CModelMover::Cell cell = model->getMover()->getCell();
-    return getMover()->initMove(cell.x, cell.y);
-}
-
 void CPlayer::setNoBattleStatus() {
     m_rest = kRestAfterBattle;
 }

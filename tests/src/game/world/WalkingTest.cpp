@@ -143,18 +143,13 @@ TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
     EXPECT_TRUE(CWorld::instance()->getMyPlayer()->isCollideGridWith(mayor));
 }
 
-TEST_F(Walking, NeverEndsOnTopOfWhoIsMet) {
+TEST_F(Walking, EndsInTheCellOfWhoIsTapped) {
     constexpr int32_t kBaker = 102;
     enter([](services::Player& player) { player.map = kVillage; });
-    const auto visit = [] {
-        FindPathMgr::instance()->startFindPath(kVillage, {kBaker});
-        Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the baker");
-        engine::TestDriver::frames(30);
-        TAVGameEventManager::instance()->resetEventSystem();  // he has said what he had to say
-        return cell();
-    };
-    const auto beside = visit();
-    EXPECT_EQ(visit(), beside) << "who is there already stays";
+    CNPC* baker = CWorld::instance()->getNPCList(kBaker).front();
+    CWorld::instance()->getMyPlayer()->setPositionByGrid(baker->getGX() + 1, baker->getGY() + 1);
+    CWorld::instance()->onMapTouch(baker->getWorldX(), baker->getWorldY() - 1);
+    Screen::waitUntil(at(baker->getGX(), baker->getGY()), "the baker, who stood beside the player");
 }
 
 TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
