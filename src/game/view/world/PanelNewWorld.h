@@ -45,7 +45,6 @@ public:
     // The menus
     void refreshAllButtonStatus();  ///< Which of them are open.
     void setMenuStatus(bool isOpen);
-    bool isMenuOpen() const { return m_isMenuOpen; }
 
     // What has changed
     void updatePlayerInfo();  ///< The own face, level and VIP.

@@ -130,10 +130,10 @@ void openChat(TAVWorldScene& scene) {
         if (!chat) return;
         scene.addChild(chat, SceneLayer::Chat);
     }
-    TutorialMgr::instance()->setHintEnabled(false);
     chat->doEnterAction();
 }
 
+        TutorialMgr::instance()->setHintEnabled(false);
 void closeChat(const TAVWorldScene& scene) {
     if (auto* chat = childOf<PanelChat>(&scene)) chat->doExitAction();
     TutorialMgr::instance()->setHintEnabled(true);
@@ -230,10 +230,7 @@ void handle5SecondAutoFindPathLogic(const TAVWorldScene& scene) {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (!player || !player->getPlayerData() || player->get(TAVAttrID::Level) > kLastLevelWithHints) return;
     TutorialMgr* tutorials = TutorialMgr::instance();
-    const PanelNewWorld* panel = panelOf(scene);
-    // The button that the hint points at
-    const bool isButtonUseless = panel && (panel->isMenuOpen() || !panel->getObstacle().empty());
-    if (isButtonUseless || anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
+    if (anyViewOpened(scene)) return tutorials->update5SecondAutoFindPath(0);
     if (player->getMover()->isMoveDone())
         return tutorials->update5SecondAutoFindPath(QVTimeUtil::currentTimeSecond());
     log(engine::LogPriority::Verbose, "[ZDebug] (%s at line:%d): %s (%s)", "handle5SecondAutoFindPathLogic",

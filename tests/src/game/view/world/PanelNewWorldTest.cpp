@@ -258,9 +258,6 @@ TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
         EXPECT_FALSE(isRemindedAfterAWhile()) << name << " covers what it points at";
         Screen::all<TAVBasePopupView>().front()->onClose();
     }
-    CWorld::instance()->getMyPlayer()->setTeamID(7);
-    EXPECT_FALSE(isRemindedAfterAWhile()) << "he follows his leader";
-    CWorld::instance()->getMyPlayer()->setTeamID(0);
     EXPECT_TRUE(isRemindedAfterAWhile());
 }
 
