@@ -206,14 +206,13 @@ bool CWorld::isBlock(int gx, int gy) {
 void CWorld::update(float seconds) {
     if (!getGameMap() || !getMyPlayer()) return;
     m_mapRenderNode->update(seconds);
-    if (TAVGameEventManager::instance()->isTelling()) return;
+    if (TAVGameEventManager::instance()->isEventStarted()) return;
     m_collisionHandler->update();
     m_moveController->update(seconds);
 }
 
 void CWorld::onMapTouch(float x, float y) {
-    if (!getGameMap() || !getMyPlayer() || TAVGameEventManager::instance()->isTelling()) return;
-    m_moveController->onMove(x, y);
+    if (getGameMap() && getMyPlayer()) m_moveController->onMove(x, y);
 }
 
 // ---- Everybody on the map
