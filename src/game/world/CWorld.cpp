@@ -639,7 +639,7 @@ bool CWorld::isDungeonLevelCompleteInCurMap() {
 bool CWorld::canGetDungeonReward(int32_t dungeonID) const {
     const TAVPlayerDungeon* progress = getProgress(dungeonID);
     const Ref<TAVDungeon> dungeon = CGameData::instance()->getDungeon(dungeonID);
-    return progress && dungeon && !progress->m_hasGetReward && progress->m_level == dungeon->maxLevel;
+    return progress && dungeon && !progress->m_hasGetReward && progress->m_level >= dungeon->maxLevel;
 }
 
 bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const {
