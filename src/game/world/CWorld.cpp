@@ -278,7 +278,8 @@ void CWorld::addMyPlayer() {
     TAVSyncManager* sync = TAVSyncManager::instance();
     sync->reset();
     sync->setPlayerPos(static_cast<int16_t>(player->m_gx), static_cast<int16_t>(player->m_gy));
-    addFollowers(player, player->getMainBattlePet());
+    addMyPlayerPet(player);
+    addHelperInModel(player);
 }
 
 CModel* CWorld::addMapPlayer(TAVMapPlayer* player) {
@@ -292,22 +293,29 @@ CModel* CWorld::addMapPlayer(TAVMapPlayer* player) {
     model->updatePixelPosByGridPos();
     model->refreshSpriteByIcon(player->m_icon);
     showModel(model);
-    addFollowers(player, player->getMainBattlePet());
+    addMapPlayerPet(player);
+    addHelperInModel(player);
     return model;
 }
 
-void CWorld::addFollowers(TAVModel* owner, TAVPet* pet) {
-    addPetToAllModel(pet, owner);
-    CModel* model = getModel(owner->m_id);
-    for (const Ref<TAVHelper>& helper : owner->m_helperList) addHelperToAllModel(helper, model);
+void CWorld::removePlayer(int64_t id, bool /*release*/) {
+    if (!getModel(id)) return;
+    removeHelperInModel(id);
+    removePetInModel(id);
+    takeModelOff(id);
 }
 
-void CWorld::removePlayer(int64_t id, bool /*release*/) {
-    CModel* model = getModel(id);
-    if (!model) return;
-    for (const Ref<TAVHelper>& helper : model->getHelperList()) removeHelperFromAllModel(helper->m_id, id);
-    if (const TAVPet* pet = model->getMainBattlePet()) removePetFromAllModel(pet->m_id);
-    takeModelOff(id);
+void CWorld::addMyPlayerPet(TAVPlayer* player) {
+    if (!player) return log("player is null");
+    if (player->getPetCount() == 0) return log("Player has no pet");
+    TAVPet* pet = player->getMainBattlePet();
+    if (!pet) return log("World:pet is null. pet is null");
+    addPetToAllModel(pet, player);
+}
+
+void CWorld::addMapPlayerPet(TAVMapPlayer* player) {
+    if (!player) return log("addPetToMapPlayer, mapPlayer is null");
+    addPetToAllModel(player->getMainBattlePet(), player);
 }
 
 void CWorld::addPetToAllModel(TAVPet* pet, TAVModel* owner) {
@@ -321,6 +329,12 @@ void CWorld::addPetToAllModel(TAVPet* pet, TAVModel* owner) {
     else
         model = engine::adopt(new CPet(pet));
     placeFollower(*model, *ownerModel);
+}
+
+void CWorld::removePetInModel(int64_t ownerID) {
+    CModel* owner = getModel(ownerID);
+    if (!owner) return log("removePetInModel:model is null modelID = %lld", static_cast<long long>(ownerID));
+    if (const TAVPet* pet = owner->getMainBattlePet()) removePetFromAllModel(pet->m_id);
 }
 
 void CWorld::removePetFromAllModel(int32_t petID) {
@@ -337,6 +351,13 @@ void CWorld::refreshCPetModel(int32_t petID, TAVPet* pet) {
 CModel* CWorld::getBattlePetModel(CModel* owner) {
     const TAVPet* pet = owner ? owner->getMainBattlePet() : nullptr;
     return pet ? getModel(CPet::getPetModelID(pet->m_id)) : nullptr;
+}
+
+void CWorld::addHelperInModel(TAVModel* owner) {
+    if (!owner) return log("addHelperInModel, model is null");
+    CModel* model = getModel(owner->m_id);
+    if (!model) return log("addHelperInModel, player not in allModel, modelID=%d", owner->m_id);
+    for (const Ref<TAVHelper>& helper : owner->m_helperList) addHelperToAllModel(helper, model);
 }
 
 void CWorld::addHelperToAllModel(TAVHelper* helper, CModel* owner) {
@@ -359,6 +380,15 @@ void CWorld::placeFollower(CFollower& follower, CModel& owner) {
     const CModelMover::Cell cell = owner.getMover()->getCell();
     follower.setPositionByGrid(cell.x, cell.y);
     showModel(&follower);
+}
+
+void CWorld::removeHelperInModel(int64_t ownerID) {
+    CModel* owner = getModel(ownerID);
+    if (!owner) {
+        return log("removeHelperInModel:model is null modelID = %lld", static_cast<long long>(ownerID));
+    }
+    for (const Ref<TAVHelper>& helper : owner->getHelperList())
+        removeHelperFromAllModel(helper->m_id, ownerID);
 }
 
 void CWorld::removeHelperFromAllModel(int32_t helperID, int64_t ownerID) {
@@ -533,7 +563,6 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     if (group != kGroupThatKeepsItsNPC) {
         state.sleepingNPC = m_collisionHandler->getLastNPC();
         if (state.sleepingNPC) state.sleepingNPC->setVisibleStatus(CNPC::Asleep);
-        // Still the player's target, his story would begin untapped when he wakes.
         m_collisionHandler->setLastNPC(nullptr);
     }
     log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
