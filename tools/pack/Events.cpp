@@ -1,6 +1,7 @@
 #include "tools/pack/Events.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "tools/pack/ByteWriter.h"
 #include "tools/pack/Conditions.h"
@@ -31,6 +32,8 @@ enum DialogType { FigureSpeaks = 0, PortraitSpeaks = 1, PlayerSpeaks = 2, Narrat
 constexpr int kPortraits = 16;       // of the first looks
 constexpr int kPortraitOfLook = 10;  // so much further on
 
+constexpr int groupThatKeepsItsNpc = 1010;  // all others leave him out of sight for a while
+
 constexpr const char* theirName = "/p/";  // the game puts in the name of the player
 constexpr const char* theirPortrait = "1";
 
@@ -54,6 +57,11 @@ public:
         out.raw(event.data.bytes());
         out.shortInt(static_cast<int>(event.inner.size()));
         for (const SourceBlock& block : event.inner) write(read(block), out);
+    }
+
+    void refuseToFightWhoIsNeeded() {
+        if (m_fight && m_isNeeded)
+            m_fight->refuse(m_person.name + " would be gone after the fight, and players need him");
     }
 
 private:
@@ -134,6 +142,7 @@ private:
         const int group = line.integer("a group of monsters", 1, INT32_MAX);
         m_references.use("group", group, line);
         m_outcomes.fights[m_person.npc].insert(group);
+        if (group != groupThatKeepsItsNpc) m_fight = line;
         event.data.integer(group);
         event.data.flag(!event.inner.empty());
         if (event.inner.empty()) return;
@@ -160,6 +169,7 @@ private:
     void goOn(SourceLine&, Event& event) { jump(event, 0, {0, 0}, IntoTheDungeon); }
 
     void jump(Event& event, int map, SourceLine::Pair cell, JumpType type) {
+        m_isNeeded = true;
         event.data.integer(map);
         event.data.byte(cell.first);
         event.data.byte(cell.second);
@@ -170,6 +180,7 @@ private:
         // To these numbers the game opens other windows: the guild's war and shop, the ranking of the boss.
         constexpr int kOtherWindows[] = {99, 100, 1010};
         const int shop = line.integer("a shop", 1, INT32_MAX);
+        m_isNeeded = true;
         if (std::ranges::count(kOtherWindows, shop) == 0) m_references.use("shop", shop, line);
         event.data.byte(0);
         event.data.integer(shop);
@@ -180,11 +191,13 @@ private:
         const int mission = line.integer("a mission", 1, INT16_MAX);
         m_references.use("mission", mission, line);
         m_references.defineAll(storyWithMission(mission), {m_person.npc});
+        m_isNeeded = true;
         event.data.shortInt(mission);
     }
 
     void dungeon(SourceLine& line, Event& event) {
         const int dungeon = line.integer("a dungeon", 1, 127);
+        m_isNeeded = true;
         m_references.use("dungeon", dungeon, line);
         event.data.byte(dungeon);
         event.data.byte(0);  // has no harder one
@@ -193,6 +206,8 @@ private:
     const Person& m_person;
     References& m_references;
     Outcomes& m_outcomes;
+    std::optional<SourceLine> m_fight;
+    bool m_isNeeded = false;  // for more than a talk
 };
 
 const Story::Command Story::commands[] = {
@@ -221,7 +236,9 @@ const Story::Command Story::commands[] = {
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        Outcomes& outcomes) {
     ByteWriter bytes;
-    Story(person, references, outcomes).write({.type = Root, .inner = story}, bytes);
+    Story events(person, references, outcomes);
+    events.write({.type = Root, .inner = story}, bytes);
+    events.refuseToFightWhoIsNeeded();
     return bytes.bytes();
 }
 

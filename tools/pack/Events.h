@@ -59,6 +59,9 @@ struct Person {
 ///
 /// The last six end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
+///
+/// Whoever has been fought is out of sight for 40 to 50 seconds, except with the group 1010. So nobody who
+/// fights has a mission, a shop or a way for the player, too.
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        Outcomes& outcomes);
 

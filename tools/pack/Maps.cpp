@@ -55,20 +55,26 @@ void checkArrivals(const Map& map, const Npcs& npcs) {
     }
 }
 
-/// Who talks with somebody, or has just arrived, mustn't be run into.
-void checkWanderers(const Map& map, const Npcs& npcs) {
-    for (const Map::PlacedNpc& wanderer : map.npcs) {
-        const auto range = npcs.meetingWhoComesNear.find(wanderer.id);
-        if (range == npcs.meetingWhoComesNear.end()) continue;
-        const auto [columns, rows] = range->second;
-        if (columns == 0 && rows == 0) continue;
-        if (comesNear(wanderer.cell, range->second, map.entry))
-            wanderer.where.refuse("NPC " + std::to_string(wanderer.id) + " would come near the entry");
-        for (const Map::PlacedNpc& other : map.npcs)
-            if (!npcs.meetingWhoComesNear.contains(other.id) &&
-                comesNear(wanderer.cell, range->second, other.cell))
-                wanderer.where.refuse("NPC " + std::to_string(wanderer.id) + " would come near NPC " +
+/// Whoever attacks does so again when he is back. So he comes near nobody who has just arrived or talks with
+/// somebody, and nobody is attacked by two.
+void checkAttackers(const Map& map, const Npcs& npcs) {
+    const auto& ranges = npcs.meetingWhoComesNear;
+    for (const Map::PlacedNpc& attacker : map.npcs) {
+        if (!ranges.contains(attacker.id) || !npcs.outcomes.fights.contains(attacker.id)) continue;
+        const auto [columns, rows] = ranges.at(attacker.id);
+        if (comesNear(attacker.cell, {columns, rows}, map.entry))
+            attacker.where.refuse("NPC " + std::to_string(attacker.id) + " would come near the entry");
+        for (const Map::PlacedNpc& other : map.npcs) {
+            constexpr int besideHim = 1;  // where players stand
+            SourceLine::Pair reach{columns + besideHim, rows + besideHim};
+            if (const auto range = ranges.find(other.id); range != ranges.end()) {
+                reach.first += range->second.first;
+                reach.second += range->second.second;
+            }
+            if (&other != &attacker && comesNear(attacker.cell, reach, other.cell))
+                attacker.where.refuse("NPC " + std::to_string(attacker.id) + " would come near NPC " +
                                       std::to_string(other.id));
+        }
     }
 }
 
@@ -93,7 +99,7 @@ void addMaps(const fs::path& sources, const fs::path& pictures, const Npcs& npcs
         const Map map = readMap(file, things, references);
         checkReach(map);
         checkArrivals(map, npcs);
-        checkWanderers(map, npcs);
+        checkAttackers(map, npcs);
         resources["map/map/" + std::to_string(map.id) + ".m"] = writeMap(map, pictures / "map/png");
         if (map.area != 0) writeArea(map, areas.add());
     }

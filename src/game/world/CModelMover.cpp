@@ -197,3 +197,8 @@ void CModelMover::printMove() const {
     engine::log("  MoveList[%s]\n  ToBeMoveList[%s]", listed(m_moveList).c_str(),
                 listed(m_toBeMovedList).c_str());
 }
+
+void testPrintIntVector(const char* name, const std::vector<int>& values) {
+    engine::log("%s vector size=%d", name, static_cast<int>(values.size()));
+    for (size_t i = 0; i < values.size(); ++i) engine::log("vector [%d]=%d", static_cast<int>(i), values[i]);
+}

@@ -65,3 +65,5 @@ private:
     float m_walked = 0;
     int m_waitedFrames = 0;
 };
+
+void testPrintIntVector(const char* name, const std::vector<int>& values);  ///< In the log, a line for each.

@@ -19,6 +19,7 @@ public:
     void addModel(CModel* model);
     void removeModel(CModel* model);  ///< With one member or none left, the queue leaves its manager.
     void setLeader(CModel* model);    ///< One of its members.
+    void resetModelList() { m_models.clear(); }
 
     CModel* getLeader() const { return getModelByOrder(0); }
     int64_t getLeaderModelID() const;  ///< -1 without a leader.

@@ -8,7 +8,6 @@
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CModelMover.h"
 #include "game/world/CWorld.h"
-#include "game/world/TAVPlayerCollisionHandler.h"
 #include "game/world/event/node/QVJumpMapEvent.h"
 #include "game/world/event/node/QVMissionEvent.h"
 #include "game/world/figure/QVPlayerSprite.h"
@@ -157,9 +156,7 @@ void CNPC::update() {
 void CNPC::updateSleepTime() {
     if (m_visibleStatus != Asleep) return;
     m_sleepTime -= frameTime();
-    if (m_sleepTime > 0) return;
-    setVisibleStatus(Visible);
-    CWorld::instance()->getCollisionHandler()->npcAwoke(this);
+    if (m_sleepTime <= 0) setVisibleStatus(Visible);
 }
 
 void CNPC::updateRandomMove() {

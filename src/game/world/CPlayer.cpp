@@ -23,6 +23,7 @@ constexpr int16_t kLastWornSlot = 15;
 void CPlayer::setPlayerData(TAVPlayer* player) {
     log("setPlayerData: player.rc=%d m_data.rc=%d", player ? player->referenceCount() : 0,
         m_data ? m_data->referenceCount() : 0);
+    if (player && player->m_myGuildData) log("setPlayerData: guildID=%d", player->m_myGuildData->id);
     m_player = player;
     setData(player);
     if (player && m_sprite) m_sprite->updateByIcon(player->m_icon);
@@ -33,15 +34,6 @@ void CPlayer::setTargetModel(CModel* model) {
     if (model)
         log("Target NPC:%s, ID:%lld", model->getName().c_str(),
             static_cast<long long>(model->getFullModelID()));
-}
-
-bool CPlayer::walkUpTo(CModel* model) {
-    if (isCollideGridWith(model)) {
-        getMover()->cancelMove();
-        return true;
-    }
-    const CModelMover::Cell cell = model->getMover()->getCell();
-    return getMover()->initMove(cell.x, cell.y);
 }
 
 void CPlayer::setNoBattleStatus() {

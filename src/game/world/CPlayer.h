@@ -21,9 +21,6 @@ public:
     void clearTargetModel() { m_target = nullptr; }
     CModel* getTargetModel() const { return m_target; }
 
-    /// To its cell, unless the two touch already. False when no way leads there.
-    bool walkUpTo(CModel* model);
-
     void setNoBattleStatus();  ///< After a battle: two seconds without the next one.
     bool isNoBattleStatus() const { return m_rest > 0; }
 

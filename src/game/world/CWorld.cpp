@@ -1,7 +1,6 @@
 #include "game/world/CWorld.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "engine/graphics/QVCamera.h"
 #include "engine/map/QVPathFinder.h"
@@ -52,7 +51,7 @@ using engine::Ref;
 
 namespace {
 
-constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight, whatever follows
+constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
 constexpr int kNearby = 10;
 
 /// "NPCs size=2", and what each has to say of itself.
@@ -95,13 +94,11 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
         initMap();
     }
     setTAVMapInfo(mapInfo);
-    const bool hasJustLoggedIn = !getMyPlayer();
     setMyPlayer(player);
     CPlayer* model = getMyPlayer();
     if (model) model->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
     addMyPlayer();
     for (TAVMapPlayer* each : players) addMapPlayer(each);
-    if (hasJustLoggedIn && model) m_collisionHandler->playerArrived();
     TAVGameEventManager::instance()->init();
     initCamera();
     if (isInBattle()) {
@@ -209,14 +206,13 @@ bool CWorld::isBlock(int gx, int gy) {
 void CWorld::update(float seconds) {
     if (!getGameMap() || !getMyPlayer()) return;
     m_mapRenderNode->update(seconds);
-    if (TAVGameEventManager::instance()->isTelling()) return;
+    if (TAVGameEventManager::instance()->isEventStarted()) return;
     m_collisionHandler->update();
     m_moveController->update(seconds);
 }
 
 void CWorld::onMapTouch(float x, float y) {
-    if (!getGameMap() || !getMyPlayer() || TAVGameEventManager::instance()->isTelling()) return;
-    m_moveController->onMove(x, y);
+    if (getGameMap() && getMyPlayer()) m_moveController->onMove(x, y);
 }
 
 // ---- Everybody on the map
@@ -282,7 +278,8 @@ void CWorld::addMyPlayer() {
     TAVSyncManager* sync = TAVSyncManager::instance();
     sync->reset();
     sync->setPlayerPos(static_cast<int16_t>(player->m_gx), static_cast<int16_t>(player->m_gy));
-    addFollowers(player, player->getMainBattlePet());
+    addMyPlayerPet(player);
+    addHelperInModel(player);
 }
 
 CModel* CWorld::addMapPlayer(TAVMapPlayer* player) {
@@ -296,22 +293,29 @@ CModel* CWorld::addMapPlayer(TAVMapPlayer* player) {
     model->updatePixelPosByGridPos();
     model->refreshSpriteByIcon(player->m_icon);
     showModel(model);
-    addFollowers(player, player->getMainBattlePet());
+    addMapPlayerPet(player);
+    addHelperInModel(player);
     return model;
 }
 
-void CWorld::addFollowers(TAVModel* owner, TAVPet* pet) {
-    addPetToAllModel(pet, owner);
-    CModel* model = getModel(owner->m_id);
-    for (const Ref<TAVHelper>& helper : owner->m_helperList) addHelperToAllModel(helper, model);
+void CWorld::removePlayer(int64_t id, bool /*release*/) {
+    if (!getModel(id)) return;
+    removeHelperInModel(id);
+    removePetInModel(id);
+    takeModelOff(id);
 }
 
-void CWorld::removePlayer(int64_t id, bool /*release*/) {
-    CModel* model = getModel(id);
-    if (!model) return;
-    for (const Ref<TAVHelper>& helper : model->getHelperList()) removeHelperFromAllModel(helper->m_id, id);
-    if (const TAVPet* pet = model->getMainBattlePet()) removePetFromAllModel(pet->m_id);
-    takeModelOff(id);
+void CWorld::addMyPlayerPet(TAVPlayer* player) {
+    if (!player) return log("player is null");
+    if (player->getPetCount() == 0) return log("Player has no pet");
+    TAVPet* pet = player->getMainBattlePet();
+    if (!pet) return log("World:pet is null. pet is null");
+    addPetToAllModel(pet, player);
+}
+
+void CWorld::addMapPlayerPet(TAVMapPlayer* player) {
+    if (!player) return log("addPetToMapPlayer, mapPlayer is null");
+    addPetToAllModel(player->getMainBattlePet(), player);
 }
 
 void CWorld::addPetToAllModel(TAVPet* pet, TAVModel* owner) {
@@ -325,6 +329,12 @@ void CWorld::addPetToAllModel(TAVPet* pet, TAVModel* owner) {
     else
         model = engine::adopt(new CPet(pet));
     placeFollower(*model, *ownerModel);
+}
+
+void CWorld::removePetInModel(int64_t ownerID) {
+    CModel* owner = getModel(ownerID);
+    if (!owner) return log("removePetInModel:model is null modelID = %lld", static_cast<long long>(ownerID));
+    if (const TAVPet* pet = owner->getMainBattlePet()) removePetFromAllModel(pet->m_id);
 }
 
 void CWorld::removePetFromAllModel(int32_t petID) {
@@ -341,6 +351,13 @@ void CWorld::refreshCPetModel(int32_t petID, TAVPet* pet) {
 CModel* CWorld::getBattlePetModel(CModel* owner) {
     const TAVPet* pet = owner ? owner->getMainBattlePet() : nullptr;
     return pet ? getModel(CPet::getPetModelID(pet->m_id)) : nullptr;
+}
+
+void CWorld::addHelperInModel(TAVModel* owner) {
+    if (!owner) return log("addHelperInModel, model is null");
+    CModel* model = getModel(owner->m_id);
+    if (!model) return log("addHelperInModel, player not in allModel, modelID=%d", owner->m_id);
+    for (const Ref<TAVHelper>& helper : owner->m_helperList) addHelperToAllModel(helper, model);
 }
 
 void CWorld::addHelperToAllModel(TAVHelper* helper, CModel* owner) {
@@ -363,6 +380,15 @@ void CWorld::placeFollower(CFollower& follower, CModel& owner) {
     const CModelMover::Cell cell = owner.getMover()->getCell();
     follower.setPositionByGrid(cell.x, cell.y);
     showModel(&follower);
+}
+
+void CWorld::removeHelperInModel(int64_t ownerID) {
+    CModel* owner = getModel(ownerID);
+    if (!owner) {
+        return log("removeHelperInModel:model is null modelID = %lld", static_cast<long long>(ownerID));
+    }
+    for (const Ref<TAVHelper>& helper : owner->getHelperList())
+        removeHelperFromAllModel(helper->m_id, ownerID);
 }
 
 void CWorld::removeHelperFromAllModel(int32_t helperID, int64_t ownerID) {
@@ -527,7 +553,6 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     const bool isOneComing = state.isBattleAwaited || engine::Director::instance()->isChangeAsked();
     if (!player || isOneComing) return false;
     if (player->isNoBattleStatus()) {
-        if (std::exchange(state.isToldToRest, true)) return false;
         TAVActionManager::instance()->showToast("刚刚战斗结束,先休息一下!");
         log("CWorld::toMonsterBattle, player is no battle status!");
         return false;
@@ -535,14 +560,10 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     player->getMover()->cancelMove();
     state.isBattleAwaited = true;
     state.sleepingNPC = nullptr;
-    const bool staysThere =
-        group == kGroupThatKeepsItsNPC || TAVGameEventManager::instance()->isWaitingForBattle();
-    if (!staysThere) {
+    if (group != kGroupThatKeepsItsNPC) {
         state.sleepingNPC = m_collisionHandler->getLastNPC();
         if (state.sleepingNPC) state.sleepingNPC->setVisibleStatus(CNPC::Asleep);
-        // Still the player's target, his story would begin untapped when he wakes.
         m_collisionHandler->setLastNPC(nullptr);
-        player->clearTargetModel();
     }
     log("Battle triggered, group:%i, npcIndex:%i", group, npcIndex);
     BattleRequests::sendBattleStartPvE(group, npcIndex);
@@ -552,7 +573,6 @@ bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
 
 void CWorld::battleStarted() {
     own().isBattleAwaited = false;
-    own().isToldToRest = false;
 }
 
 void CWorld::battleNotStarted() {
@@ -648,7 +668,7 @@ bool CWorld::isDungeonLevelCompleteInCurMap() {
 bool CWorld::canGetDungeonReward(int32_t dungeonID) const {
     const TAVPlayerDungeon* progress = getProgress(dungeonID);
     const Ref<TAVDungeon> dungeon = CGameData::instance()->getDungeon(dungeonID);
-    return progress && dungeon && !progress->m_hasGetReward && progress->m_level == dungeon->maxLevel;
+    return progress && dungeon && !progress->m_hasGetReward && progress->m_level >= dungeon->maxLevel;
 }
 
 bool CWorld::needShowDungeonReward(const TAVPlayerDungeon* dungeon, int32_t oldLevel) const {

@@ -83,11 +83,16 @@ public:
     void addMyPlayer();
     CModel* addMapPlayer(TAVMapPlayer* player);   ///< Or shows its new look.
     void removePlayer(int64_t id, bool release);  ///< With pets and helpers.
+    void addMyPlayerPet(TAVPlayer* player);       ///< Whom he has chosen to walk behind him, if anybody.
+    void addMapPlayerPet(TAVMapPlayer* player);
     void addPetToAllModel(TAVPet* pet, TAVModel* owner);
+    void removePetInModel(int64_t ownerID);
     void removePetFromAllModel(int32_t petID);
     void refreshCPetModel(int32_t petID, TAVPet* pet);
     CModel* getBattlePetModel(CModel* owner);
+    void addHelperInModel(TAVModel* owner);  ///< All whom he has hired.
     void addHelperToAllModel(TAVHelper* helper, CModel* owner);
+    void removeHelperInModel(int64_t ownerID);
     void removeHelperFromAllModel(int32_t helperID, int64_t ownerID);
     void resetAllModelQueue();  ///< Who follows whom.
 
@@ -205,7 +210,6 @@ private:
     void setMyPlayer(TAVPlayer* player);
     void showModel(CModel* model);  ///< On the map, among the others.
     void takeModelOff(int64_t id);  ///< With all that the map knows of it.
-    void addFollowers(TAVModel* owner, TAVPet* pet);
     void placeFollower(CFollower& follower, CModel& owner);
     template <class Model>
     std::vector<Model*> getModels(const std::function<bool(Model*)>& isWanted) const;

@@ -17,7 +17,6 @@ struct CharacterState {
     engine::Ref<CPlayer> myPlayer;
     bool isBattleAwaited = false;    // asked for, and not begun
     engine::Weak<CNPC> sleepingNPC;  // who waits for that battle out of sight
-    bool isToldToRest = false;       // since the last battle
     int32_t lastBattleNPCIndex = -1;
     int32_t currentBattleMonsterGroup = -1;
     bool hasCheckInReward = false;

@@ -179,11 +179,14 @@ void FindPathMgr::moveToNPC(CNPC* npc) {
     m_targetNPC = npc;
     m_currentNPCID = npc->getNPCID();
     npc->setCanMove(false);
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (player && !player->walkUpTo(npc)) log("moveToPosition, dirList is null");
+    const CModelMover::Cell cell = npc->getMover()->getCell();
+    moveToPosition(cell.x, cell.y);
 }
 
 void FindPathMgr::moveToPosition(int gx, int gy) {
     CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (player && !player->getMover()->initMove(gx, gy)) log("moveToPosition, dirList is null");
+    if (!player) return;
+    CModelMover* mover = player->getMover();
+    if (!mover->initMove(gx, gy)) return log("moveToPosition, dirList is null");
+    mover->changeDirection(mover->getMoveList().back());
 }

@@ -10,7 +10,7 @@ class CNPC;
 /// Leads the own player to an NPC or a cell, on another map too: from one NPC who travels to the next.
 ///
 /// The world scene hears of a search by the actions 67 (it begins) and 68 (it is over). A search for an NPC
-/// is over when the player touches him, one for a cell when he stands there.
+/// is over when the player touches him; one for a cell goes on until the map is touched.
 class FindPathMgr {
 public:
     enum Mode : int8_t { NoSearch = 0, OnThisMap = 1, AcrossMaps = 2 };
@@ -33,7 +33,6 @@ public:
     int8_t getType() const { return m_type; }
     void setType(int8_t type) { m_type = type; }
     bool isEndMap();
-    bool hasReachedCell() { return m_type == ToCell && isFindPath() && !isUnderWay(); }  ///< Or nobody can.
     bool isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs) const;
     bool isSameTarget(int32_t mapID, int gx, int gy) const;
 

@@ -35,20 +35,6 @@ void TAVPlayerCollisionHandler::update() {
     updateCollisionWithAllPlayer();
 }
 
-void TAVPlayerCollisionHandler::playerArrived() {
-    const auto attacks = [](CNPC* npc) {
-        const QVGameEvent* story = npc->getRootEvent();
-        const QVGameEvent* beginning = story ? story->getSubEvent(0) : nullptr;
-        return beginning && beginning->getType() == QVGameEvent::Battle;
-    };
-    for (CNPC* npc : CWorld::instance()->getNPCList())
-        if (attacks(npc) && ownPlayer()->isCollideGridWith(npc)) return setLastNPC(npc);
-}
-
-void TAVPlayerCollisionHandler::npcAwoke(CNPC* npc) {
-    if (ownPlayer() && ownPlayer()->isCollideGridWith(npc)) setLastNPC(npc);
-}
-
 void TAVPlayerCollisionHandler::setLastNPC(CNPC* npc) {
     m_lastNPC = npc;
 }
@@ -71,9 +57,7 @@ void TAVPlayerCollisionHandler::updateCollisionWithTarget(CModel* target) {
 // ---- NPCs
 
 void TAVPlayerCollisionHandler::updateCollisionWithAllNPC() {
-    FindPathMgr* finder = FindPathMgr::instance();
-    if (finder->hasReachedCell()) finder->endFindPath();  // who stands there may speak now
-    if (finder->isFindPath()) return updateCollsionWithFindPathModeNPC();
+    if (FindPathMgr::instance()->isFindPath()) return updateCollsionWithFindPathModeNPC();
     for (CNPC* npc : CWorld::instance()->getNPCList()) {
         if (updateCollisionWithNPC(npc)) return;
     }

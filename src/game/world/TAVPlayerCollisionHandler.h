@@ -12,9 +12,7 @@ class CNPC;
 /// Who was touched last isn't touched again before somebody else is, or a model has been tapped.
 class TAVPlayerCollisionHandler {
 public:
-    void update();             ///< Once a frame, while no story runs.
-    void playerArrived();      ///< After the login. Who lies in wait beside the player lets him look around.
-    void npcAwoke(CNPC* npc);  ///< So does who comes back to where the player still stands.
+    void update();  ///< Once a frame, while no story runs.
 
     CNPC* getLastNPC() const { return m_lastNPC; }
     void setLastNPC(CNPC* npc);

@@ -40,8 +40,8 @@ void TAVPlayerMoveController::moveToModel(CModel* model) {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (!player || player->isTeamMember()) return;
     player->setTargetModel(model);
-    player->walkUpTo(model);
     const CModelMover::Cell cell = model->getMover()->getCell();
+    player->getMover()->initMove(cell.x, cell.y);
     setIndicatorPosition(cell.x, cell.y);
 }
 

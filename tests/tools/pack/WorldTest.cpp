@@ -74,6 +74,8 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    travel to 1001 at 0,30\n",
          ":4: ", "nobody can stand"},
         {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    shop 4\n", ":4: ", "there is no shop 4"},
+        {"npcs/zz.txt", "npc 9 N\n  look 1\n  story\n    mission 1\n    fight 1\n",
+         ":5: ", "gone after the fight"},
         {"shops.txt", "shop 9 S\n  sells 7 for 5 silver\n", ":2: ", "there is no item 7"},
         {"shops.txt", "shop 9 S\n  sells 4001 for 5 gold\n", ":2: ", "'of' is expected"},
         {"shops.txt", "shop 9 S\n  sells 4001 for 5 silver\n  sells 4001 for 6 silver\n",
@@ -103,6 +105,8 @@ TEST_F(WorldTest, NamesFileLineAndReasonOfABadSourceAndKeepsTheOldWorld) {
         {"maps/zz.txt", map + "npc 1 101 on . nobody behind\n|@.|\n|#1|\n", ":9: ", "no way leads"},
         {"maps/zz.txt", map + "npc 1 101 on .\nnpc 2 261 on .\n|@......2.1|\n", ":9: ", "come near NPC 101"},
         {"maps/zz.txt", map + "npc 2 261 on .\n|@.2.......|\n", ":8: ", "come near the entry"},
+        {"maps/zz.txt", map + "npc 1 262 on .\nnpc 2 261 on .\n|@......2.....1|\n",
+         ":9: ", "come near NPC 262"},
         {"maps/zz.txt", map + "thing H cottage on .\n|@HHHH|\n", ":8: ", "5 x 2"},
     };
     for (const auto& bad : cases) {

@@ -113,6 +113,11 @@ bool anyViewOpened(const TAVWorldScene& scene) {
            hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(scene.getWorldView());
 }
 
+/// A window that opens now would go with the scene.
+bool isLeaving() {
+    return engine::Director::instance()->isChangeAsked();
+}
+
 /// For what comes by itself, and can wait until the player looks at the map.
 bool isMapFree(const TAVWorldScene& scene) {
     return isFree(scene) && !anyViewOpened(scene);
@@ -127,8 +132,8 @@ void openChat(TAVWorldScene& scene) {
         chat = PanelChat::createView();
         if (!chat) return;
         scene.addChild(chat, SceneLayer::Chat);
+        TutorialMgr::instance()->setHintEnabled(false);
     }
-    TutorialMgr::instance()->setHintEnabled(false);
     chat->doEnterAction();
 }
 
@@ -159,14 +164,13 @@ void clickNotificationAction(TAVWorldScene& scene, int type) {
 
 // ---- The guild war
 
-void removeGuildBattleUI(const TAVWorldView* view) {
-    if (auto* points = childOf<PanelGuildBattlePointUI>(view)) points->removeFromParent();
+void removeGuildBattleUI(const TAVWorldScene& scene) {
+    if (auto* points = childOf<PanelGuildBattlePointUI>(&scene)) points->removeFromParent();
 }
 
-void addGuildBattleUI(TAVWorldView* view) {
-    removeGuildBattleUI(view);
-    PanelGuildBattlePointUI* points = PanelGuildBattlePointUI::createView();
-    if (points) view->addChild(points);  // below the windows over the map
+void addGuildBattleUI(TAVWorldScene& scene) {
+    removeGuildBattleUI(scene);
+    if (PanelGuildBattlePointUI* points = PanelGuildBattlePointUI::createView()) scene.addChild(points);
 }
 
 void showGuildBattleResult(TAVGTerritory& territory) {
@@ -177,21 +181,21 @@ void showGuildBattleResult(TAVGTerritory& territory) {
     result->refreshView(territory.result1, territory.result2, territory.result3, territory.result4);
 }
 
-void handleUpdateBattleUI(const TAVWorldScene& scene) {
+void handleUpdateBattleUI(TAVWorldScene& scene) {
     const CWorld* world = CWorld::instance();
     const TAVMapInfo* map = world->getTAVMapInfo();
-    auto* points = childOf<PanelGuildBattlePointUI>(scene.getWorldView());
+    auto* points = childOf<PanelGuildBattlePointUI>(&scene);
     if (TAVGTerritory* territory = map ? map->guildBattleData.get() : nullptr) {
         if (territory->pointsChanged && points) {
             points->refreshView(territory);
             territory->pointsChanged = false;
         }
-        if (territory->resultReady && isFree(scene)) showGuildBattleResult(*territory);
+        if (territory->resultReady && !isLeaving()) showGuildBattleResult(*territory);
     }
     if (!TAVMapInfo::isTerritoryMap(world->getMapID()))
-        removeGuildBattleUI(scene.getWorldView());
+        removeGuildBattleUI(scene);
     else if (!points)
-        addGuildBattleUI(scene.getWorldView());
+        addGuildBattleUI(scene);
 }
 
 // ---- What else waits for the map
@@ -201,10 +205,10 @@ void handleDieLogic() {
     if (player && player->get(TAVAttrID::Hp) <= 0) BattleRequests::sendReborn();
 }
 
-void handleDungeonRewardLogic(const TAVWorldScene& scene) {
+void handleDungeonRewardLogic() {
     CWorld* world = CWorld::instance();
     const int32_t dungeonID = world->getRewardDungeonID();
-    if (dungeonID <= 0 || world->getArrangeBag() || !isFree(scene)) return;
+    if (dungeonID <= 0 || world->getArrangeBag() || isLeaving()) return;
     world->setRewardDungeonID(0);
     TAVDungeonLotteryPopupView* lottery = TAVDungeonLotteryPopupView::create();
     if (!lottery) return;
@@ -272,7 +276,7 @@ void TAVWorldScene::onEnter() {
     addChild(world->getRootNode());
     m_worldView = TAVWorldView::create();
     addChild(m_worldView);
-    if (world->getShowGuildBattleUI()) addGuildBattleUI(m_worldView);
+    if (world->getShowGuildBattleUI()) addGuildBattleUI(*this);
 
     handleDieLogic();
     CModelQueueMgr::instance()->resetAllModelQueueModel();
@@ -294,7 +298,7 @@ void TAVWorldScene::update(float seconds) {
     if (hasComeIn()) TAVBattle::instance()->battleEndLogic();
     CWorld::instance()->update(worldSeconds);
     if (PanelNewWorld* panel = panelOf(*this)) panel->refreshNotification();
-    handleDungeonRewardLogic(*this);
+    handleDungeonRewardLogic();
     handleJumpMapFindPathLogic();
     handleUpdateBattleUI(*this);
     handle5SecondAutoFindPathLogic(*this);

@@ -12,7 +12,7 @@ class StoryTeller;
 
 /// Lets the stories of the NPCs happen, one at a time.
 ///
-/// While one runs its NPC stands still, and the map hears no touches. What it shows is opened by actions,
+/// While one runs its NPC stands still, and nobody else speaks. What it shows is opened by actions,
 /// over the map; views, answers of the server and the end of a fight complete the current event.
 class TAVGameEventManager : public QVEventSystemListener {
 public:

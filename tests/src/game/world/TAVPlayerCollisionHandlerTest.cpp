@@ -57,3 +57,35 @@ TEST_F(AttacksOnPlayers, ComeOneAtATimeHoweverManyStandAround) {
     EXPECT_EQ(attacksIn(2), 1);
     EXPECT_EQ(attacksIn(2), 1) << "every three seconds";
 }
+
+TEST_F(OnTheMap, SparesThePlayerOnlyFromWhoTouchedHimLast) {
+    QVPlayerSprite::setIconToDefault(player->m_icon, player->m_sex);
+    arrive(kVillage, kPlace);
+    const auto live = [](int32_t id, const std::string& name) {
+        return settle({.id = id, .name = name, .waitsForTap = false}, static_cast<int>(kPlace.x),
+                      static_cast<int>(kPlace.y));
+    };
+    const auto touchesIn = [](int count, float seconds) {
+        const engine::LogCapture log;
+        for (; count > 0; --count) {
+            frames(1, seconds);
+            for (const int32_t id : {2001, 2002})
+                if (CNPC* beast = npc(id)) beast->update();
+        }
+        std::string names;
+        for (const std::string& line : log.texts())
+            if (line.starts_with("Collide with NPC! ")) names += line.substr(18, line.find(',') - 18) + " ";
+        return names;
+    };
+    CNPC* bear = live(2001, "bear");
+    EXPECT_EQ(touchesIn(3, 0), "bear ");
+
+    CNPC* fox = live(2002, "fox");
+    EXPECT_EQ(touchesIn(3, 0), "fox bear fox ") << "he stands between the two";
+
+    fox->setVisibleStatus(CNPC::Hidden);
+    bear->setVisibleStatus(CNPC::Asleep);
+    world->getCollisionHandler()->setLastNPC(nullptr);  // as a fight leaves them
+    EXPECT_EQ(touchesIn(39, 1), "");
+    EXPECT_EQ(touchesIn(12, 1), "bear ") << "who is back begins again";
+}

@@ -8,8 +8,6 @@
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
-#include "game/world/TAVPlayerCollisionHandler.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "services/Player.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
@@ -145,18 +143,13 @@ TEST_F(Walking, CrossesTheVillageToSomebodyInTheTown) {
     EXPECT_TRUE(CWorld::instance()->getMyPlayer()->isCollideGridWith(mayor));
 }
 
-TEST_F(Walking, NeverEndsOnTopOfWhoIsMet) {
+TEST_F(Walking, EndsInTheCellOfWhoIsTapped) {
     constexpr int32_t kBaker = 102;
     enter([](services::Player& player) { player.map = kVillage; });
-    const auto visit = [] {
-        FindPathMgr::instance()->startFindPath(kVillage, {kBaker});
-        Screen::waitUntil([] { return !FindPathMgr::instance()->isFindPath(); }, "the baker");
-        engine::TestDriver::frames(30);
-        TAVGameEventManager::instance()->resetEventSystem();  // he has said what he had to say
-        return cell();
-    };
-    const auto beside = visit();
-    EXPECT_EQ(visit(), beside) << "who is there already stays";
+    CNPC* baker = CWorld::instance()->getNPCList(kBaker).front();
+    CWorld::instance()->getMyPlayer()->setPositionByGrid(baker->getGX() + 1, baker->getGY() + 1);
+    CWorld::instance()->onMapTouch(baker->getWorldX(), baker->getWorldY() - 1);
+    Screen::waitUntil(at(baker->getGX(), baker->getGY()), "the baker, who stood beside the player");
 }
 
 TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
@@ -184,33 +177,10 @@ TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
     lead(17, 23);
     Screen::waitUntil(at(17, 23), "a place in place of somebody");
     engine::TestDriver::frames(10);
-    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "nobody there would speak";
-}
-
-TEST_F(Walking, BeginsInPeaceBesideAWildAnimal) {
-    constexpr int kFawn = 262;
-    enter([](services::Player& player) { player.map = kForest; });
-    const std::vector<CNPC*> people = CWorld::instance()->getNPCList();
-    const auto fawn = std::ranges::find(people, kFawn, &CNPC::getNPCID);
-    ASSERT_NE(fawn, people.end());
-    const int gx = (*fawn)->get(TAVAttrID::GridX), gy = (*fawn)->get(TAVAttrID::GridY);
-    constexpr int kNobody = -1;
-    CWorld::instance()->setLastBattleNPCIndex(kNobody);
-    enter([&](services::Player& player) {
-        player.map = kForest;
-        player.x = gx;
-        player.y = gy;
-    });
-    engine::TestDriver::frames(60);
-    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "it attacks";
-
-    CNPC* here = CWorld::instance()->getNPCList(kFawn).front();
-    CWorld::instance()->getCollisionHandler()->forgetLastTouched();
-    here->setPositionByGrid(gx, gy);
-    here->setVisibleStatus(CNPC::Asleep);
-    engine::TestDriver::frames(51, 1);
-    EXPECT_TRUE(here->isVisible());
-    EXPECT_EQ(CWorld::instance()->getLastBattleNPCIndex(), kNobody) << "again and again, while he is away";
+    EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+    tapCell(20, 23);
+    engine::TestDriver::frames(2);
+    EXPECT_FALSE(FindPathMgr::instance()->isFindPath()) << "the player goes his own way";
 }
 
 TEST_F(Walking, IsForgottenWithTheCharacter) {

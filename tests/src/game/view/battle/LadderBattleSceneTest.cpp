@@ -23,11 +23,11 @@ using Replays = InTheGame;
 
 /// Somebody's fight against the first mushrooms, as his client hears of it.
 TAVControlDecoder::ControlList recordFight(services::Services& servers) {
-    constexpr int kGrandma = 104;
+    constexpr int kMushrooms = 161;
     servers.settle("栗子", [](services::Player& player) { player.level = 15; });  // a short one
     const services::World world("resources", packedWorld(), "");
     const auto& npcs = world.firstMap().npcs;
-    const auto npc = std::ranges::find(npcs, kGrandma, &pack::Map::PlacedNpc::id) - npcs.begin();
+    const auto npc = std::ranges::find(npcs, kMushrooms, &pack::Map::PlacedNpc::id) - npcs.begin();
 
     TAVControlDecoder::ControlList record;
     Visitor fighter(servers, "栗子");

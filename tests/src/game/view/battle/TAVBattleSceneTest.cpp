@@ -16,8 +16,6 @@
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
-#include "game/world/TAVPlayerCollisionHandler.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/testing/LogCapture.h"
 #include "services/Player.h"
 #include "tests/support/Fighters.h"
@@ -160,25 +158,6 @@ TEST_F(Fights, LeaveNoNewsForTheTitle) {
     EXPECT_FALSE(isTold);
 }
 
-TEST_F(Fights, LeaveWhoeverHasAskedForThemWhereHeIs) {
-    constexpr int32_t kGrandmother = 104, kHerMushrooms = 650;
-    enter([](services::Player& player) {
-        player.nextMission = kHerMushrooms;
-        player.missions = {{.id = kHerMushrooms}};
-    });
-    CNPC* grandmother = CWorld::instance()->getNPCList(kGrandmother).front();
-    CWorld::instance()->getCollisionHandler()->setLastNPC(grandmother);
-    TAVGameEventManager::instance()->triggerEvent(grandmother);
-    Screen::waitFor("去请蘑菇安静");
-    Screen::press("去请蘑菇安静");
-    const auto goOn = [] {
-        engine::TestDriver::tap(240, 200);
-        return runningScene<TAVBattleScene>() != nullptr;
-    };
-    Screen::waitUntil(goOn, "the fight");
-    EXPECT_TRUE(grandmother->isVisible()) << "she will thank the player";
-}
-
 TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
     enter([](services::Player& player) { player.map = kForest; });
     CPlayer* player = CWorld::instance()->getMyPlayer();
@@ -193,9 +172,6 @@ TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {
         return std::ranges::count_if(log.texts(),
                                      [&](const std::string& line) { return line.starts_with(text); });
     };
-    player->setNoBattleStatus();
-    engine::TestDriver::frames(60);
-    EXPECT_EQ(count("CWorld::toMonsterBattle, player is no battle status!"), 1) << "each makes a toast";
     waitForScene<TAVBattleScene>("the fight");
     EXPECT_EQ(count("Battle triggered"), 1);
 }

@@ -63,7 +63,7 @@ TEST_F(Schedule, OpensWhereAMissionLeadsAndTellsOfIt) {
     EXPECT_TRUE(tab->isWithinReach(mark->toWorldSpace({})));
 
     Screen::press("任务");
-    EXPECT_TRUE(Screen::shows("[主线]红叶林 · " + TAVMissionManager::getNPCName(202))) << Screen::texts();
+    EXPECT_TRUE(Screen::shows("[主线]红叶林 · " + TAVMissionManager::getNPCName(269))) << Screen::texts();
     EXPECT_TRUE(Screen::showsPart("[支线]晨风村 · "));
     Screen::press("洞里的喷嚏");
     ASSERT_TRUE(Screen::foremost<TAVMissionInfoPopupView>());
