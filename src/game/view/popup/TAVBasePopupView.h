@@ -10,8 +10,6 @@
 ///         Popups::showPopupView(PopupType::Large, "挑战", Popups::kHasCloseButton, !HAS_MONEY_BAR);
 ///     popup->getContentLayer()->addChild(PanelChallengeLadder::createView());
 ///     Popups::open(popup);
-///
-/// Over another popup it darkens that one.
 class TAVBasePopupView : public engine::Layer {
 public:
     using PopupType = ::PopupType;

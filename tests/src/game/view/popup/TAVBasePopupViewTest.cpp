@@ -166,19 +166,14 @@ TEST_F(PopupTest, TakesNoTapThatWasMeantForWhatLiesBeneath) {
     }
 }
 
-TEST_F(PopupTest, DarkensOnlyAnotherPopup) {
+TEST_F(PopupTest, DarkensWhatLiesBeneathOnlyWhereItIsToldTo) {
     const auto dims = [](const engine::Node* popup) {
         return std::ranges::count_if(popup->children(), [](const engine::Node* child) {
             return dynamic_cast<const engine::ColorLayer*>(child);
         });
     };
-    TAVBasePopupView* first = TAVBasePopupView::create();
-    scene->addChild(first);
-    EXPECT_EQ(dims(first), 0) << "the map stays bright";
-    TAVBasePopupView* menu = TAVBasePopupView::create();
-    first->addChild(menu);
-    EXPECT_EQ(dims(menu), 1);
-    EXPECT_EQ(dims(open()), 1) << "not twice as dark";
+    EXPECT_EQ(dims(Popups::showConfirm(0, "?", nullptr)), 1);
+    EXPECT_EQ(dims(Popups::showConfirm2(scene, PopupType::Middle, 0, "?", nullptr)), 0) << "over the first";
 }
 
 TEST_F(PopupTest, WithoutATitleItHasNoRibbon) {
