@@ -4,7 +4,6 @@
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 
 using engine::Node;
@@ -54,15 +53,9 @@ void TAVBasePopupView::onClose() {
 
 void TAVBasePopupView::onEnter() {
     Layer::onEnter();
-    engine::Dispatcher::instance()->ignoreHastyTouches();
     if (!m_frame->isEmpty()) return;
     engine::assertLog("TAVBasePopupView: a popup without its frame would lock the player in");
     removeFromParent();
-}
-
-void TAVBasePopupView::onExit() {
-    engine::Dispatcher::instance()->ignoreHastyTouches();  // nor is the last tap on it for what lies beneath
-    Layer::onExit();
 }
 
 void TAVBasePopupView::onKeyReleased(int code, engine::Event* /*event*/) {

@@ -35,7 +35,6 @@ public:
     virtual void onClose();  ///< By the button or the back key: the popup goes.
 
     void onEnter() override;
-    void onExit() override;
     void onKeyReleased(int code, engine::Event* event) override;
 
 protected:

@@ -12,7 +12,6 @@
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::Director;
@@ -23,7 +22,6 @@ TAVBaseScene* TAVBaseScene::getCurrentBaseScene() {
 
 void TAVBaseScene::onEnter() {
     Scene::onEnter();
-    engine::Dispatcher::instance()->ignoreHastyTouches();
     QVResourceManager::instance()->releaseUnusedResource();
     PictureSheets::instance()->startAfresh();
     scheduleUpdate();

@@ -139,31 +139,12 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
     EXPECT_EQ(pressed, 1);
 }
 
-TEST_F(PopupTest, TakesNoTapThatWasMeantForWhatLiesBeneath) {
-    engine::Button* opener = engine::Button::create("?", engine::kGameFont, 20);
-    opener->setPreferredSize({480, 800});
-    opener->setPosition(240, 400);
-    Ref<TAVConfirmPopupView> question;
-    opener->addHandler(
-        scene,
-        [&question](auto...) {
-            question = Popups::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons,
-                                           !Popups::kRed, nullptr);
-        },
-        engine::ControlEvent::TouchUpInside);
-    scene->addChild(opener);
-
+TEST_F(PopupTest, HearsATapAsSoonAsItIsThere) {
     constexpr engine::Point kOk{240, 316};
-    for (const bool isHasty : {true, false}) {
-        TestDriver::tap(kOk.x, kOk.y);
-        TestDriver::frames(isHasty ? 10 : 20);
-        TestDriver::touchDown(kOk.x, kOk.y);
-        TestDriver::frame();
-        TestDriver::touchUp(kOk.x, kOk.y);
-        TestDriver::frame();
-        EXPECT_EQ(question->isOnStage(), isHasty);
-        question->removeFromParent();
-    }
+    const Ref<TAVConfirmPopupView> question = Popups::showConfirm2(scene, PopupType::Small, 0, "?", nullptr);
+    question->setButStyle(!Popups::kTwoButtons, !Popups::kRed);
+    TestDriver::tap(kOk.x, kOk.y);
+    EXPECT_FALSE(question->isOnStage());
 }
 
 TEST_F(PopupTest, DarkensWhatLiesBeneathOnlyWhereItIsToldTo) {
