@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/battle/TAVBattleScene.h"
 #include "game/view/mission/PanelMissionInfo.h"
 #include "game/view/mission/SharedMissions.h"
 #include "game/view/scene/OpenViews.h"
@@ -88,7 +87,6 @@ void TAVControlMission::handleSetTarget() {
     const TAVMission* mission = missions->getMission(m_missionID);
     TAVMissionTarget* target = mission ? mission->getTargetAtIndex(m_target) : nullptr;
     if (!target) return;
-    const std::string progress = engine::formatted("%d/%d", m_value, target->getTargetCount());
-    TAVBattleScene::showInTime(
-        [text = missions->getMissionTargetName(target) + progress] { Toasts::showToastText(text); });
+    Toasts::showToastText(missions->getMissionTargetName(target) +
+                          engine::formatted("%d/%d", m_value, target->getTargetCount()));
 }
