@@ -17,10 +17,10 @@ void TAVNetworkAction::execute() {
             if (m_showLoading) TAVLoadingBar::hide();
             break;
         case TAVNetworkListener::Retry:
-            TAVLoadingBar::prolong();
             Toasts::showToastText("网络不稳定，尝试重新连接...");
             break;
         case TAVNetworkListener::Disconnected:
+            TAVLoadingBar::hide();
             TAVNetworkActionListener::instance()->ask();
             break;
         case TAVNetworkListener::ReceivingAbort:

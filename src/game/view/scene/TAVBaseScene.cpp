@@ -53,7 +53,6 @@ void TAVBaseScene::update(float seconds) {
         TAVActionManager::instance()->executeAllActions();
         TAVNetworkActionListener::instance()->askAgain();
     }
-    TAVLoadingBar::instance()->updateLoading();
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
 }
 

@@ -24,10 +24,6 @@ void report(TAVNetworkListener::NetStatus status) {
     TestDriver::frame();
 }
 
-void wait(int seconds) {
-    TestDriver::frames(seconds, 1);
-}
-
 bool isPlayerWaiting() {
     return Screen::foremost<PanelnetLoading>() != nullptr;
 }
@@ -49,24 +45,16 @@ TEST_F(TAVNetworkActionTest, AsksInEverySceneUntilThereIsAnAnswer) {
     EXPECT_EQ(questionsAfter(newScene()), 0u);
 }
 
-/// Whoever could press a button again would be asking for two of it.
-TEST_F(TAVNetworkActionTest, LetsThePlayerWaitUntilTheAnswerHasCome) {
+TEST_F(TAVNetworkActionTest, LetsThePlayerWaitForAnAnswerOrTheEndOfTheConnection) {
     Director::instance()->replaceScene(newScene());
     TestDriver::frames(2);
-    report(TAVNetworkListener::Disconnected);
+    for (const auto end : {TAVNetworkListener::Received, TAVNetworkListener::Disconnected}) {
+        report(TAVNetworkListener::Sent);
+        report(TAVNetworkListener::Retry);
+        EXPECT_TRUE(isPlayerWaiting()) << "it is tried again";
+        report(end);
+        EXPECT_FALSE(isPlayerWaiting());
+    }
     Screen::press("重新连接");
-    EXPECT_FALSE(isPlayerWaiting()) << "only a heartbeat was lost";
-
-    report(TAVNetworkListener::Sent);
-    wait(50);
-    report(TAVNetworkListener::Retry);
-    wait(50);
-    EXPECT_TRUE(isPlayerWaiting()) << "it is tried again";
-    report(TAVNetworkListener::Disconnected);
-    EXPECT_FALSE(isPlayerWaiting()) << "there is a question";
-    wait(100);
-    Screen::press("重新连接");
-    EXPECT_TRUE(isPlayerWaiting()) << "it is on its way again";
-    report(TAVNetworkListener::Received);
     EXPECT_FALSE(isPlayerWaiting());
 }
