@@ -181,7 +181,8 @@ void PanelNewPetEvolution::getSamePet(size_t slot) {
     constexpr int kMaterial = 1001;
     if (m_materials[slot].candidates.empty()) return;
     m_openSlot = slot;
-    PetViewHelper::addPetMenuView(this, m_materials[slot].candidates, kMaterial, this);
+    PetViewHelper::addPetMenuView(engine::Director::instance()->runningScene(), m_materials[slot].candidates,
+                                  kMaterial, this);
 }
 
 void PanelNewPetEvolution::onPetSelected(PetMenuView* /*chooser*/, TAVPet* pet) {

@@ -59,7 +59,7 @@ void PanelUPLevelPet::onLoadCompleted() {
 void PanelUPLevelPet::showPetMenuView(int position) {
     const std::vector<engine::Ref<TAVPet>> candidates = getReqPetList();
     if (candidates.empty()) return Toasts::showToastText("已经没有可以选择的宠物！ ");
-    PetViewHelper::addPetMenuView(this, candidates, position, this);
+    PetViewHelper::addPetMenuView(TAVBasePopupView::around(this), candidates, position, this);
 }
 
 std::vector<engine::Ref<TAVPet>> PanelUPLevelPet::getReqPetList() const {

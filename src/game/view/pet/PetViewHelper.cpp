@@ -13,7 +13,6 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::formatted;
 
@@ -67,13 +66,13 @@ std::string PetViewHelper::getPetMainOffSignFile(bool isMain) {
     return isMain ? "panelResources/pet/icon_main.png" : "panelResources/pet/icon_secondary.png";
 }
 
-void PetViewHelper::addPetMenuView(engine::Node* view, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
-                                   PetMenuListener* listener) {
-    if (!view) return;
+void PetViewHelper::addPetMenuView(engine::Node* parent, const std::vector<engine::Ref<TAVPet>>& pets,
+                                   int tag, PetMenuListener* listener) {
+    if (!parent) return;
     PetMenuView* chooser = PetMenuView::create();
     chooser->setTag(tag);
     chooser->setListener(listener);
-    chooser->initContent(pets, view->scene());
+    chooser->initContent(pets, parent);
 }
 
 engine::Texture* PetViewHelper::getPetHead(int icon) {
