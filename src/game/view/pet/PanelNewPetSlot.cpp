@@ -36,6 +36,10 @@ void PanelNewPetSlot::refreshView() {
     PetViewHelper::showSign(m_raceIcon, PetViewHelper::getRaceIconPath(m_pet->getRace()));
 }
 
+void PanelNewPetSlot::disableBackground() {
+    if (m_background) m_background->setEnabled(false);
+}
+
 void PanelNewPetSlot::onLoadCompleted() {
     m_figure = PetViewHelper::addFigure(m_layerSpriteIcon);
 }

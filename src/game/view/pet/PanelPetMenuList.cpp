@@ -37,5 +37,6 @@ void PanelPetMenuList::refreshLeaderLabel(int leadership) {
 }
 
 void PanelPetMenuList::refreshPetIcon(int icon) {
-    PetViewHelper::showHead(m_iconLayer, icon);
+    constexpr float kSmall = 0.6f;
+    PetViewHelper::showHead(m_iconLayer, icon, kSmall);
 }

@@ -38,7 +38,7 @@ void PanelPetWiki::onEnter() {
 }
 
 void PanelPetWiki::refreshView() {
-    constexpr engine::Point kDots{240, 120};
+    constexpr engine::Point kDots{240, 102};
     setTabSelected();
     refreshProgressText();
     if (!m_pagesLayer) return;

@@ -114,13 +114,14 @@ void PetViewHelper::showStarRow(engine::Node* place, int stars, const engine::Po
                                    {start + step * static_cast<float>(i), middle.y});
 }
 
-void PetViewHelper::showHead(engine::Node* place, int icon) {
+void PetViewHelper::showHead(engine::Node* place, int icon, float scale) {
     if (!place) return;
     place->removeAllChildren();
     engine::Texture* head = getPetHead(icon);
     if (!head) return;
     engine::Sprite* sprite = engine::Sprite::create(head);
     sprite->setAnchor({0, 0});
+    sprite->setScale(scale);
     place->addChild(sprite);
 }
 

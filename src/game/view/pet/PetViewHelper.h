@@ -49,8 +49,9 @@ public:
     static void showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step);
 
     /// Alone in its place, from the lower left corner on; nothing for a picture that can't be read.
-    static void showHead(engine::Node* place, int icon);
-    /// At the foot of its place, for the caller to say whose it is.
+    static void showHead(engine::Node* place, int icon, float scale = 1);
+    /// At the foot of its place, for `showFigure`.
     static QVSpriteImageView* addFigure(engine::Node* place);
+    static void showFigure(QVSpriteImageView* figure, const TAVPet* pet);
     static void putBehind(engine::Label* label, const engine::Label* text, float gap);
 };
