@@ -119,6 +119,8 @@ void PanelNewPetEvolution::doSelectNowPet(TAVPet* pet) {
     setText(m_cost, std::to_string(step->reqMoney3));
     const int32_t kinds[] = {step->reqPetGroup1, step->reqPetGroup2, step->reqPetGroup3, step->reqPetGroup4};
     for (size_t i = 0; i < MATERIALS; i++) findMaterial(i, kinds[i]);
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    log("allPetList=%d ", player ? player->getPetCount() : 0);
 
     m_evolvedPet = createPetByPetModelID(step->newPet1, pet->m_level);
     refreshPetEvolutionInfo(pet, m_evolvedPet);

@@ -80,3 +80,8 @@ bool PanelPetWiki::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event
     setIsScrolling(false);
     return false;
 }
+
+void PanelPetWiki::scrollLayerScrollingStarted(ScrollLayer* layer) {
+    PetPages::scrollLayerScrollingStarted(layer);
+    log("PanelPetWiki::scrollLayerScrollingStarted");
+}

@@ -43,11 +43,7 @@ const LayoutBindings<PanelUPLevelPet> PanelUPLevelPet::s_bindings = {
 void PanelUPLevelPet::setData(TAVPet* pet) {
     if (!pet) return;
     m_pet = pet;
-    if (m_figure) {
-        m_figure->setWithIconID(pet->m_spriteID);
-    } else {
-        engine::log("Fail to setup the spriteImageView");
-    }
+    PetViewHelper::showFigure(m_figure, pet);
 }
 
 void PanelUPLevelPet::onLoadCompleted() {

@@ -109,9 +109,11 @@ void PetViewHelper::showStarRow(engine::Node* place, int stars, const engine::Po
     if (!place) return;
     place->removeAllChildren();
     const float start = middle.x - step * static_cast<float>(stars - 1) / 2;
-    for (int i = 0; i < stars; i++)
-        Pictures::addImageToCenter(place, kFolder + "icon/icon_level.png",
-                                   {start + step * static_cast<float>(i), middle.y});
+    for (int i = 0; i < stars; i++) {
+        const float x = start + step * static_cast<float>(i);
+        engine::log("x=%f", x);
+        Pictures::addImageToCenter(place, kFolder + "icon/icon_level.png", {x, middle.y});
+    }
 }
 
 void PetViewHelper::showHead(engine::Node* place, int icon, float scale) {
@@ -128,6 +130,12 @@ void PetViewHelper::showHead(engine::Node* place, int icon, float scale) {
 QVSpriteImageView* PetViewHelper::addFigure(engine::Node* place) {
     constexpr bool kMirrored = true;
     return Pictures::addSpriteImageViewToParent(place, QVSpriteImageView::FIGURE, !kMirrored);
+}
+
+void PetViewHelper::showFigure(QVSpriteImageView* figure, const TAVPet* pet) {
+    if (!figure) return engine::log("Fail to setup the spriteImageView");
+    figure->setVisible(pet);
+    if (pet) figure->setWithIconID(pet->m_spriteID);
 }
 
 void PetViewHelper::putBehind(engine::Label* label, const engine::Label* text, float gap) {
