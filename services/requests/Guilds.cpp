@@ -329,11 +329,10 @@ void build(const Request& request, Player& player, World& world, Reply& reply) {
 // ---- For the leader
 
 void changeNotice(const Request& request, Player& player, World& world, Reply& reply) {
-    constexpr int kLongest = 140;
     const std::string notice = request.hexText(2);
     Guild* guild = guildOf(player, world);
     if (!guild || !leads(player)) return refuse(kLeadersOnly, reply);
-    if (const std::string fault = faultOfText(notice, kLongest); !fault.empty()) return refuse(fault, reply);
+    if (const std::string fault = faultOfText(notice); !fault.empty()) return refuse(fault, reply);
     guild->notice = notice;
     accept(ChangeNotice, reply);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <limits>
 
 #include "services/Reply.h"
 #include "services/Request.h"
@@ -127,8 +128,9 @@ inline constexpr const char* kNotInBag = "背包里已经没有这个了。";
 // Names.cpp
 /// Empty for a name that players and pets can have; otherwise what is wrong with it.
 std::string faultOfName(const std::string& name);
-/// The same for a letter, a line or a notice: it has to have 1 to `longest` characters.
-std::string faultOfText(const std::string& text, int longest);
+/// The same for a letter, a line or a notice: it has to have 1 to `longest` characters, or as many as a
+/// request can carry.
+std::string faultOfText(const std::string& text, int longest = std::numeric_limits<int>::max());
 /// The same for guilds, each of which has a name of its own.
 std::string faultOfGuildName(const std::string& name, const World& world);
 inline constexpr const char* kNameIsTaken = "已经有人叫这个名字了。";

@@ -28,7 +28,7 @@ TAVGuild someGuild() {
     guild.wood = 19999;
     guild.money1 = 12800;
     guild.liveness = 4500;
-    for (int i = 0; i < 10; ++i) guild.notice += "周六晚上八点在风车下集合哦，";
+    for (int i = 0; i < 20; ++i) guild.notice += "周六晚上八点在风车下集合哦，";
     guild.memberCount = 128;
     guild.masterName = "半夜看书的法师";
     return guild;

@@ -41,7 +41,7 @@ bool showUse(int32_t itemID, const std::string& text) {
 }  // namespace
 
 std::string TAVResponseBag::toString() {
-    return RecordText("Bag " + TAVResponse::toString()).add("m_op", m_op).add("itemID", itemID);
+    return RecordText("Bag " + TAVResponse::toString()).add("m_op", m_op);
 }
 
 void TAVResponseBag::parseDataBlock(QVDataBlock* in) {

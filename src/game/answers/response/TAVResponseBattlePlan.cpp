@@ -3,16 +3,13 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/battle/CBattleModel.h"
 #include "game/battle/TAVBattle.h"
-#include "game/data/RecordText.h"
 #include "game/data/TAVCallAction.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 std::string TAVResponseBattlePlan::toString() {
-    return RecordText("BattlePlan " + TAVResponse::toString())
-        .add("playerSkillCD", playerSkillCD)
-        .add("petSkillCD", petSkillCD);
+    return "BattlePlan " + TAVResponse::toString();
 }
 
 void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {

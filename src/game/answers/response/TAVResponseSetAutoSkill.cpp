@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseSetAutoSkill.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
 #include "platform/engine/base/Log.h"
@@ -9,7 +8,7 @@
 using engine::log;
 
 std::string TAVResponseSetAutoSkill::toString() {
-    return RecordText("SetAutoSkill " + TAVResponse::toString()).add("kind", kind).add("petID", petID);
+    return "SetAutoSkill " + TAVResponse::toString();
 }
 
 void TAVResponseSetAutoSkill::parseDataBlock(QVDataBlock* in) {

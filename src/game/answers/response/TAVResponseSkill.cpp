@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseSkill.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgSkill.h"
 #include "game/view/pet/PetListener.h"
 #include "game/view/player/TAVPlayerView.h"
@@ -12,7 +11,7 @@
 using engine::log;
 
 std::string TAVResponseSkill::toString() {
-    return RecordText("Skill " + TAVResponse::toString()).add("kind", kind);
+    return "Skill " + TAVResponse::toString();
 }
 
 void TAVResponseSkill::parseDataBlock(QVDataBlock* in) {

@@ -1,5 +1,7 @@
 #include "game/view/guild/PanelGuildBase.h"
 
+#include <algorithm>
+
 #include "game/data/guild/TAVGuild.h"
 
 void PanelGuildBase::showGuild(const TAVGuild& guild) {
@@ -12,4 +14,14 @@ void PanelGuildBase::showGuild(const TAVGuild& guild) {
     setText(m_memberCount, std::to_string(guild.memberCount));
     setText(m_diamonds, std::to_string(guild.money1));
     showNotice(guild.notice);
+}
+
+void PanelGuildBase::showNotice(const std::string& notice) {
+    setText(m_guildNotice, notice);
+    if (!m_guildNotice || !m_noticeWindow) return;
+    const engine::Size window = m_noticeWindow->viewSize();
+    const float height = std::max(window.height, m_guildNotice->contentSize().height);
+    m_guildNotice->setPosition(0, height);
+    m_noticeWindow->setContentSize({window.width, height});
+    m_noticeWindow->setContentOffset(m_noticeWindow->minOffset());
 }

@@ -5,6 +5,7 @@
 
 #include "engine/gui/LayoutBindings.h"
 #include "game/view/PanelBase.h"
+#include "platform/engine/control/ScrollView.h"
 #include "platform/engine/text/Label.h"
 
 class TAVGuild;
@@ -13,7 +14,7 @@ class TAVGuild;
 class PanelGuildBase : public PanelBase {
 protected:
     void showGuild(const TAVGuild& guild);
-    void showNotice(const std::string& notice) { setText(m_guildNotice, notice); }
+    void showNotice(const std::string& notice);  ///< From its first line on, however long it is.
 
     /// For the bindings of the view that derives from here.
     template <class View>
@@ -24,6 +25,7 @@ protected:
             member("guildLively", &PanelGuildBase::m_guildLively),
             member("guildName", &PanelGuildBase::m_guildName),
             member("guildNotice", &PanelGuildBase::m_guildNotice),
+            member("noticeWindow", &PanelGuildBase::m_noticeWindow),
             member("guildState", &PanelGuildBase::m_guildState),
             member("memberCount", &PanelGuildBase::m_memberCount),
             member("money3Count", &PanelGuildBase::m_diamonds),
@@ -39,6 +41,7 @@ private:
     engine::Weak<engine::Label> m_guildLively;
     engine::Weak<engine::Label> m_guildName;
     engine::Weak<engine::Label> m_guildNotice;
+    engine::Weak<engine::ScrollView> m_noticeWindow;
     engine::Weak<engine::Label> m_memberCount;
     engine::Weak<engine::Label> m_diamonds;
     engine::Weak<engine::Label> m_stoneCount;

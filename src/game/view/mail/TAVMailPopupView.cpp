@@ -15,13 +15,14 @@ TAVMailPopupView* TAVMailPopupView::create() {
 
 TAVMailPopupView::TAVMailPopupView() : TAVBasePopupView(PopupType::Large, HAS_TAB) {
     const engine::Rect kList{0, 0, 390, 490};
-    constexpr engine::Point kBelowTheList{0, -560};
+    constexpr float kBelowTheList = -560;
     setTitle("邮件");
     m_mails = addListTo<PanelCellMailListTable>(*getContentLayer(), kList, this);
     PanelMail* writeButton = PanelMail::createView();
     if (!writeButton) return;
-    writeButton->setPosition(kBelowTheList);
-    getFrame()->getTabContainer()->addChild(writeButton);
+    TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    writeButton->setPosition((tabs->contentSize().width - kList.size.width) / 2, kBelowTheList);
+    tabs->addChild(writeButton);
 }
 
 TAVMailPopupView::~TAVMailPopupView() = default;

@@ -101,6 +101,7 @@ void PanelPlayerBag::refreshBagLayer(bool keepOffset) {
     const engine::Point offset = m_grid->getTableContentOffset();
     m_grid->updateCellItemIconList(items);
     if (keepOffset) m_grid->setTableContentOffset(offset);
+    if (m_isUsedUp) m_grid->selectNothing();
     refreshItemInfoView();
 }
 
@@ -154,6 +155,7 @@ TAVPlayerItem* PanelPlayerBag::getSelectedItem() const {
 
 /// Unless it is a free slot, as in an empty bag.
 void PanelPlayerBag::selectFirst() {
+    if (m_isUsedUp) return;
     setSelectIndex(0);
     if (m_grid && !getSelectedItem()) m_grid->selectNothing();
 }

@@ -14,7 +14,7 @@ class PanelCellItemIconTable;
 class PanelPlayerItemInfo;
 
 /// The bag: its slots in six tabs, and all about the item that is selected. Each answer of the server fills
-/// it anew; what is selected stays so until its last piece has gone.
+/// it anew; what is selected stays so until its last piece is sold, used or put on.
 class PanelPlayerBag : public LayoutView<PanelPlayerBag>,
                        public PanelConfirmListener,
                        public QVCellDataGroupListener {
@@ -30,6 +30,10 @@ public:
     void setSelectIndex(int index);                   ///< In the grid.
     void setSelectedItem(const TAVPlayerItem* item);  ///< Wherever it lies; null selects nothing.
     TAVPlayerItem* getSelectedItem() const;           ///< Null when nothing is selected, or a free slot.
+
+    /// The player gives away all that is left of the selected thing, or only a part. After all of it nothing
+    /// is selected by itself, whatever comes into the bag, until he does something with another thing.
+    void setUseUp(bool isUsedUp) { m_isUsedUp = isUsedUp; }
 
     void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
 
@@ -55,4 +59,5 @@ private:
     engine::Weak<PanelPlayerItemInfo> m_itemInfo;
 
     size_t m_selectedTab = 0;
+    bool m_isUsedUp = false;
 };

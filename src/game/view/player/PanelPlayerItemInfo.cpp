@@ -11,6 +11,7 @@
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/item/PanelItemSetInfo.h"
 #include "game/view/item/UseItemHelper.h"
+#include "game/view/player/PanelPlayerBag.h"
 #include "game/view/player/TAVPlayerForgePopupView.h"
 #include "game/view/player/TAVPlayerScene.h"
 #include "game/view/popup/PanelConfirm.h"
@@ -208,6 +209,12 @@ void PanelPlayerItemInfo::startCooldown() {
     m_cooldown = kSeconds;
 }
 
+void PanelPlayerItemInfo::checkIsUseUpItem(int count) {
+    const engine::Node* place = parent();
+    auto* bag = place ? dynamic_cast<PanelPlayerBag*>(place->parent()) : nullptr;
+    if (bag && m_item) bag->setUseUp(count == m_item->itemCount);
+}
+
 void PanelPlayerItemInfo::onClosePressed() {
     if (m_isInBag) {
         removeFromParent();
@@ -232,12 +239,14 @@ void PanelPlayerItemInfo::onSellPressed(engine::Object* sender) {
 void PanelPlayerItemInfo::confrimOkPressed(PanelConfirm* dialog) {
     const auto* item = dialog->subject<TAVPlayerItem>();
     if (!isStillThere(item) || m_sellCount < 1) return;
+    checkIsUseUpItem(m_sellCount);
     TradeRequests::sendSellItem(item->slotPos, m_sellCount);
     startCooldown();
 }
 
 void PanelPlayerItemInfo::onEquipPressed() {
     if (!m_item) return;
+    checkIsUseUpItem(1);
     BagRequests::sendEquipItem(m_item->itemID, m_item->slotPos);
 }
 
@@ -254,6 +263,7 @@ void PanelPlayerItemInfo::onPlayerItemClick(TAVPlayerItem* item) {
 
 void PanelPlayerItemInfo::onUsePressed() {
     if (!canPress() || !isStillThere(m_item)) return;
+    checkIsUseUpItem(1);
     // An egg's answer stays silent: the bag waits until it has hatched.
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->isUsingPetEgg = m_item->getItem()->isPetEgg();
     UseItemHelper::instance()->useItemAction(m_item->itemID, m_item->slotPos, 1);

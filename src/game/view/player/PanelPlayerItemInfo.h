@@ -28,6 +28,9 @@ public:
     static engine::Ref<TAVPlayerItem> getNextLevelPlayerItem(const TAVPlayerItem* item);
     void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< A PanelForgeItemInfo::Kind.
 
+    /// So many pieces of the item are about to go: tells the bag whether these are all.
+    void checkIsUseUpItem(int count);
+
     void onLoadCompleted() override;
     void update(float seconds) override;
     void onPlayerItemClick(TAVPlayerItem* item) override;

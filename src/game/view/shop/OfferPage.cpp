@@ -89,7 +89,8 @@ void OfferPage::refreshItemDesc(const TAVItem* item) {
 }
 
 void OfferPage::refreshConsume(const TAVShopItem* offer) {
-    if (!getItemOf(offer)) return;
+    const TAVItem* item = getItemOf(offer);
+    if (!item) return;
     for (engine::Node* part : std::initializer_list<engine::Node*>{
              m_money1Icon, m_cost1, m_money3Icon, m_cost3, m_fameLabel, m_labGPoint, m_labTime})
         setShown(part, false);
@@ -100,6 +101,7 @@ void OfferPage::refreshConsume(const TAVShopItem* offer) {
     addOtherCosts(row, *offer, count);
     setShown(m_consumeLaber, offer->takesThings());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));
+    showTime(*item);
 }
 
 // ---- How many

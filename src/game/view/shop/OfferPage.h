@@ -52,6 +52,7 @@ protected:
 
     /// What the page takes besides money, behind the amounts of that.
     virtual void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) = 0;
+    virtual void showTime(const TAVItem& /*item*/) {}  ///< For what doesn't last for ever.
 
     virtual void onBuyPressed() = 0;
     void onPreviewPressed();

@@ -31,23 +31,23 @@ void PanelCellShopItem::setShopItem(const TAVShopItem* offer) {
     setText(m_itemName, item->name);
     setText(m_itemType, TAVText::getItemClassText(item));
     ItemIcon::showIn(m_iconLayer, item->itemID);
-    showBadge(offer->m_tag);
-    showPrice(*offer);
+    if (showPrice(*offer)) showBadge(offer->m_tag);
 }
 
 /// Of what takes things or points the row tells the kind.
-void PanelCellShopItem::showPrice(const TAVShopItem& offer) {
+bool PanelCellShopItem::showPrice(const TAVShopItem& offer) {
     const bool takesMoney = !offer.takesThings() && offer.m_gpoints <= 0;
     setShown(m_itemType, !takesMoney);
     setShown(m_moneyIcon, takesMoney);
     setShown(m_moneyLabel, takesMoney);
     const int32_t prices[] = {offer.m_money1, offer.m_money2, offer.m_money3};
     const auto price = std::ranges::find_if(prices, [](int32_t each) { return each > 0; });
-    if (!takesMoney || price == std::end(prices)) return;
+    if (!takesMoney || price == std::end(prices)) return true;
     const std::string picture = CostRow::getMoneyFile(static_cast<int>(price - prices) + 1);
-    if (!engine::Files::exists(picture)) return;
+    if (!engine::Files::exists(picture)) return false;
     setPicture(m_moneyIcon, picture);
     setText(m_moneyLabel, std::to_string(*price));
+    return true;
 }
 
 void PanelCellShopItem::showBadge(uint8_t badge) {

@@ -21,7 +21,7 @@ public:
 
 private:
     void onItemPressed() {}  // the list tells its owner; with this the button shows that it is touched
-    void showPrice(const TAVShopItem& offer);
+    bool showPrice(const TAVShopItem& offer);  ///< False when the money has no picture: the row ends there.
     void showBadge(uint8_t badge);
 
     engine::Weak<engine::Button> m_button;

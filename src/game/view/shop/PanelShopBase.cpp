@@ -38,6 +38,7 @@ void PanelShopBase::setShopID(int32_t id) {
 void PanelShopBase::setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers) {
     m_offers = offers;
     setVisible(!offers.empty());
+    if (offers.empty()) return;
     setShown(m_shopBuyLayer, true);
     showOffers(offers);
 }
@@ -53,19 +54,17 @@ void PanelShopBase::refreshPlayerPoint() {
     if (offer && offer->m_gpoints > 0) setText(m_labGPoint, pointsText(offer->m_gpoints));
 }
 
-void PanelShopBase::refreshConsume(const TAVShopItem* offer) {
-    ShopViewPage::refreshConsume(offer);
-    const TAVItem* item = getItemOf(offer);
-    if (!item || !item->isExpiring()) return;
-    setText(m_labTime,
-            "时效：" + (item->expireDate > 0 ? QVTimeUtil::getTimeStr(item->expireDate, "%m月%d日后到期")
-                                             : QVTimeUtil::getTimeStr(item->expireMinutes * kMinute)));
-    setShown(m_labTime, true);
-}
-
 void PanelShopBase::addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) {
     if (offer.m_gpoints > 0) row.addText(m_labGPoint, pointsText(offer.m_gpoints * count));
     if (!offer.costsMoney() && offer.m_gpoints <= 0) row.addText(m_cost1, "无");
+}
+
+void PanelShopBase::showTime(const TAVItem& item) {
+    if (!item.isExpiring()) return;
+    setText(m_labTime,
+            "时效：" + (item.expireDate > 0 ? QVTimeUtil::getTimeStr(item.expireDate, "%m月%d日后到期")
+                                            : QVTimeUtil::getTimeStr(item.expireMinutes * kMinute)));
+    setShown(m_labTime, true);
 }
 
 void PanelShopBase::setBuyButtonText(const std::string& text) {

@@ -11,11 +11,10 @@ class PanelShopBase : public ShopViewPage<PanelShopBase>, public ShopConfirmList
 public:
     void setShopID(int32_t id);  ///< Another one begins with its first offer selected.
     int32_t getShopID() const { return m_shopID; }
-    /// From the first one on. Without offers the page is hidden.
+    /// From the first one on. Without offers the page hides, and stays as it is behind that.
     void setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshItemCount(int32_t leftCount, int32_t itemID);  ///< Of every offer with that item.
-    void
-    refreshPlayerPoint();  ///< The player has paid with points of the guild: what one costs, what is left.
+    void refreshPlayerPoint();  ///< The player has paid with points: shows how many are left.
 
     void setSelectedTab(int tab) { m_tab = tab; }  ///< Of the mall.
     void setBuyButtonText(const std::string& text);
@@ -23,13 +22,13 @@ public:
     void setExchange(bool isExchange) { m_isExchange = isExchange; }
     bool getExchange() const;
 
-    void refreshConsume(const TAVShopItem* offer) override;
     void confrimOkPressed() override;
     void onLoadCompleted() override;
 
 private:
     void onBuyPressed() override;  ///< Asks first.
     void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) override;
+    void showTime(const TAVItem& item) override;
 
     /// What the player is asked about: the list may change meanwhile.
     struct Order {

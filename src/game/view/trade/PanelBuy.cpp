@@ -28,7 +28,7 @@ constexpr int kFirstGoods = 10;
 
 void PanelBuy::onLoadCompleted() {
     addList(m_itemLayer);
-    refreshInfoViewByTradeGood(nullptr);
+    setShown(itemInfo(), false);
 }
 
 /// Not before: a quick answer would reach the scene that is about to go.
@@ -121,5 +121,5 @@ void PanelBuy::refreshInfoViewByTradeGood(TAVTradeGood* good) {
 
 void PanelBuy::reset() {
     selectNothing();
-    refreshInfoViewByTradeGood(nullptr);
+    setShown(itemInfo(), false);
 }

@@ -22,7 +22,7 @@ public:
     void browseGoods(bool showAll);                       ///< The first ones of all, or else the next page.
     void refreshBuyListView(const Goods& goods);          ///< The server has answered.
     void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null is none.
-    void reset();                                         ///< Nothing is selected.
+    void reset();                                         ///< Nothing is selected, nor shown.
 
     void onLoadCompleted() override;
     void onEnter() override;

@@ -15,9 +15,9 @@ public:
     static constexpr const char* LAYOUT = "sellItemBase";
     static const LayoutBindings<PanelSellItemBase> s_bindings;
 
-    void refreshTableView(
-        const TAVBag::ItemList& items);  ///< Selects the first one. Without any the popup closes.
-    void setSelectIndex(int row);        ///< One that isn't there changes nothing.
+    /// Selects the first one. Without any the popup closes.
+    void refreshTableView(const TAVBag::ItemList& items);
+    void setSelectIndex(int row);  ///< One that isn't there changes nothing.
     void refreshInfoView();
 
     void onLoadCompleted() override { initItemList(); }

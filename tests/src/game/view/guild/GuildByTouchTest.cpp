@@ -64,9 +64,11 @@ TEST_F(GuildByTouch, IsFoundedAndHelped) {
 
     Screen::press("修改公告");
     TestDriver::frames(20);
-    TestDriver::typeInto(Screen::foremost<engine::EditBox>(), "天亮前到磨坊");
+    std::string notice;
+    for (int line = 0; line < 50; ++line) notice += "天亮前到磨坊。";
+    TestDriver::typeInto(Screen::foremost<engine::EditBox>(), notice);
     Screen::press("确定");
-    Screen::waitFor("天亮前到磨坊");
+    Screen::waitFor(notice);
 
     TestDriver::tap(shown<engine::Button>(Screen::all<PanelCellGuildBuilding>().front()).front());
     Screen::press("升级");

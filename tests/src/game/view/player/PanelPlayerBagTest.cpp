@@ -100,7 +100,7 @@ TEST_F(Bag, SellsOnlyWhatThePlayerHasChosen) {
 }
 
 TEST_F(Bag, UsesTenPursesAtOnce) {
-    enterWith({{.slot = 20, .id = kPurse, .count = 12}});
+    enterWith({{.slot = 20, .id = kPurse, .count = 12}, {.slot = 21, .id = kApple}});
     const int32_t silver = player().getMoney3();
     Screen::press("使用十个");
     waitUntilLeft(kPurse, 2);
@@ -111,6 +111,10 @@ TEST_F(Bag, UsesTenPursesAtOnce) {
     pressAgain("使用");
     waitUntilLeft(kPurse, 0);
     EXPECT_TRUE(Screen::shows(kNothing));
+    Screen::press("其他");
+    EXPECT_TRUE(Screen::shows(kNothing)) << "until the player chooses something";
+    select(0);
+    EXPECT_TRUE(Screen::shows(nameOf(kApple)));
 }
 
 /// The servers put a chest before them, which would take a key.

@@ -86,7 +86,6 @@ TEST_F(PanelShopBaseTest, KeepsWhatIsSelectedAsLongAsItIsThere) {
     EXPECT_TRUE(Screen::shows("20")) << "one of them";
     page->setShopItemList({});
     EXPECT_FALSE(page->isVisible());
-    EXPECT_EQ(selected(), 0);
 
     page->setShopItemList({offer(kKey, 20), offer(kMask, 120)});
     EXPECT_TRUE(page->isVisible());
