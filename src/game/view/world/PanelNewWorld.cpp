@@ -338,7 +338,7 @@ void PanelNewWorld::refreshButtonStatus(Button* button) {
     const int menu = button->tag();
     const bool isOpen = WorldMenuOpenMgr::instance()->canOpen(menu);
     button->setEnabled(isOpen);
-    for (const engine::Layer* layer : {m_playerLayer.get(), m_normalLayer.get(), m_menuLayer.get()})
+    for (const engine::Layer* layer : {m_normalLayer.get(), m_menuLayer.get()})
         if (Button* lock = buttonIn(layer, kLockTag + menu)) lock->setEnabled(!isOpen);
 }
 
