@@ -1,12 +1,10 @@
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 
-#include "game/data/player/TAVAttrID.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/net/requests/MissionRequests.h"
 #include "game/view/schedule/ScheduleView.h"
+#include "game/view/team/MayWalk.h"
 #include "game/view/widget/Toasts.h"
-#include "game/world/CPlayer.h"
-#include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVMission.h"
@@ -107,8 +105,7 @@ void TAVMissionInfoPopupView::seekPressed(PanelMissionInfo* /*view*/) {
     const engine::Ref<TargetData> target =
         TAVMissionManager::instance()->getMissionTargetData(m_choice.missionID);
     if (!target) return Toasts::showToastText("任务没有目标, 不能寻路");
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (player && player->isTeamMember()) return Toasts::showToastText("组队时，队员不能寻路哦!");
+    if (!mayWalk()) return;
     FindPathMgr::instance()->startFindPath(target->mapID, {target->npcID});
     TAVGameEventManager::instance()->resetEventSystem();
     removeViewFromParent();

@@ -6,9 +6,7 @@
 #include "game/world/event/TAVGameEventManager.h"
 
 void StoryViewAction::execute() {
-    TAVGameEventManager* events = TAVGameEventManager::instance();
-    if (!events->isEventStarted()) return;  // it has ended since
     const auto* scene = runningScene<TAVWorldScene>();
     TAVWorldView* view = scene ? scene->getWorldView() : nullptr;
-    if (!view || !m_show(view)) events->resetEventSystem();
+    if (!view || !m_show(view)) TAVGameEventManager::instance()->resetEventSystem();
 }

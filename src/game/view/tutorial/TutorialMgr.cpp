@@ -97,8 +97,7 @@ void TutorialMgr::endTutorial() {
 
 void TutorialMgr::close() {
     m_curTutorial = nullptr;
-    m_isHintShown = false;
-    m_idleSince = 0;  // who has just pressed something isn't idle
+    if (std::exchange(m_isHintShown, false)) m_idleSince = 0;
     const Ref<PanelTutorials> view = std::exchange(m_view, nullptr);
     if (view) view->removeFromParent();
 }

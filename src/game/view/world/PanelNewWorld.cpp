@@ -40,7 +40,6 @@
 #include "game/world/FindPathMgr.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "game/world/WorldMenuTipsMgr.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TAVDungeonTargetManager.h"
 #include "game/world/mission/TAVMission.h"
 #include "game/world/mission/TAVMissionManager.h"
@@ -176,8 +175,7 @@ void PanelNewWorld::onLoadCompleted() {
 
 void PanelNewWorld::showLoginRewardView() {
     CWorld* world = CWorld::instance();
-    const bool isStoryOn = TAVGameEventManager::instance()->isTelling();  // after a fight
-    if (!world->isLoginRewardDue() || isStoryOn) return;
+    if (!world->isLoginRewardDue()) return;
     world->setLoginRewardDue(false);
     const TAVPlayer* player = world->getMyPlayerData();
     if (!player || player->m_level <= 1) return;
@@ -338,7 +336,7 @@ void PanelNewWorld::refreshButtonStatus(Button* button) {
     const int menu = button->tag();
     const bool isOpen = WorldMenuOpenMgr::instance()->canOpen(menu);
     button->setEnabled(isOpen);
-    for (const engine::Layer* layer : {m_playerLayer.get(), m_normalLayer.get(), m_menuLayer.get()})
+    for (const engine::Layer* layer : {m_normalLayer.get(), m_menuLayer.get()})
         if (Button* lock = buttonIn(layer, kLockTag + menu)) lock->setEnabled(!isOpen);
 }
 

@@ -20,6 +20,11 @@ public:
         if (getCellNode()) getCellNode()->refreshType(m_state);
     }
 
+    void onCellTouched(unsigned index) override {
+        ViewCellData::onCellTouched(index);
+        engine::log("onCellTouched %d", index);
+    }
+
 private:
     void fill(PanelCellOnlineReward* view) override {
         view->setData(m_reward);

@@ -151,8 +151,6 @@ TEST_F(Tutorials, HelpWhoStandsAbout) {
     isShownAt(300);
     tutorials->startTutorial(scene, Tutorial::FindPath1);
     tap(kTargetButton);
-    EXPECT_FALSE(isShownAt(306)) << "who has just pressed something isn't idle";
-
-    EXPECT_TRUE(isShownAt(312));
+    EXPECT_TRUE(isShownAt(306)) << "a lesson doesn't begin the time anew";
     EXPECT_FALSE(isShownAt(0)) << "it mustn't cover a window that opens";
 }
