@@ -14,7 +14,9 @@
 
 using engine::Ref;
 using engine::TestDriver;
+using testing::AllOf;
 using testing::Contains;
+using testing::Not;
 
 namespace {
 
