@@ -5,6 +5,7 @@
 
 #include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVBattle.h"
+#include "game/battle/TAVBattleHistory.h"
 #include "game/battle/TAVBattleSceneLayer.h"
 #include "game/data/pet/TAVPet.h"
 #include "platform/engine/base/Files.h"
@@ -37,6 +38,7 @@ protected:
         engine::TestDriver::frame();
     }
     ~InABattle() override {
+        TAVBattleHistory::instance()->clear();
         TAVAniControlProcessor::instance()->cleanup();
         engine::Files::setPackageRoot(".");
     }

@@ -1,7 +1,5 @@
 #include "platform/engine/text/DigitLabel.h"
 
-#include <vector>
-
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/draw/TextureCache.h"
@@ -27,23 +25,31 @@ DigitLabel::~DigitLabel() = default;
 
 void DigitLabel::setString(const std::string& text) {
     m_text = text;
-    setContentSize({static_cast<float>(m_cellWidth) * static_cast<float>(text.size()),
+    setContentSize({static_cast<float>(m_cellWidth) * static_cast<float>(shownCells().size()),
                     static_cast<float>(m_cellHeight)});
+}
+
+std::vector<int> DigitLabel::shownCells() const {
+    std::vector<int> shown;
+    if (!m_texture) return shown;
+    const int count = m_texture->pixelWidth() / m_cellWidth * (m_texture->pixelHeight() / m_cellHeight);
+    for (const char character : m_text) {
+        const int cell = static_cast<unsigned char>(character) - static_cast<unsigned char>(m_first);
+        if (cell >= 0 && cell < count) shown.push_back(cell);
+    }
+    return shown;
 }
 
 void DigitLabel::draw() {
     if (!m_texture) return;
     const int columns = m_texture->pixelWidth() / m_cellWidth;
-    const int cells = columns * (m_texture->pixelHeight() / m_cellHeight);
     const Size size{static_cast<float>(m_cellWidth), static_cast<float>(m_cellHeight)};
     const Color4 tint(color(), opacity());
     std::vector<Quad> quads;
-    for (size_t i = 0; i < m_text.size(); ++i) {
-        const int cell = static_cast<unsigned char>(m_text[i]) - static_cast<unsigned char>(m_first);
-        if (cell < 0 || cell >= cells) continue;
+    for (const int cell : shownCells()) {
         const Point from{size.width * static_cast<float>(cell % columns),
                          size.height * static_cast<float>(cell / columns)};
-        const Point to{size.width * static_cast<float>(i), 0};
+        const Point to{size.width * static_cast<float>(quads.size()), 0};
         quads.push_back(Quad::of({to, size}, m_texture->partOf({from, size}), tint));
     }
     if (quads.empty()) return;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/text/TextHolder.h"
@@ -22,13 +23,15 @@ public:
     ~DigitLabel() override;
 
     using TextHolder::setString;
-    /// A character that the picture lacks leaves its place empty.
+    /// Characters that the picture lacks take no place.
     void setString(const std::string& text) override;
     std::string getString() const override { return m_text; }
 
     void draw() override;
 
 private:
+    std::vector<int> shownCells() const;  ///< By their place in the picture.
+
     std::string m_text;
     Ref<Texture> m_texture;
     int m_cellWidth = 0;

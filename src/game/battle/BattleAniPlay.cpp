@@ -48,7 +48,11 @@ void BattleAniPlay::update() {
     }
     const engine::Ref<TAVControl> next = m_controls.front();
     m_controls.pop_front();
-    if (const auto* recorded = dynamic_cast<RecordedControl*>(next.get())) recorded->playIn(*this);
+    executeControl(next);
+}
+
+void BattleAniPlay::executeControl(TAVControl* control) {
+    if (const auto* recorded = dynamic_cast<RecordedControl*>(control)) recorded->playIn(*this);
 }
 
 void BattleAniPlay::executeBattleStart(TAVBattleData* data) {

@@ -30,6 +30,7 @@ public:
     TAVBattleSceneLayer* getStage() const;  ///< For the scene to show; null before there is a list.
     bool isWon() const { return m_isWon; }  ///< Known at the end.
 
+    void executeControl(TAVControl* control);  ///< Nothing happens with one that isn't of a battle.
     // What the controls call when it is their turn
     void executeBattleStart(TAVBattleData* battle);
     void executeBattleAnim(int8_t nextRound, const std::vector<engine::Ref<QVAnim>>& round);

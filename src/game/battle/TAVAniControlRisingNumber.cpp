@@ -28,9 +28,7 @@ void TAVAniControlRisingNumber::showNumber(const Look& look, const engine::Point
     constexpr int kCellWidth = 20, kCellHeight = 36;
     engine::Node* stage = TAVAniControlProcessor::instance()->getCharacterNode();
     if (!stage || !m_fighter || !getPlace()) return;
-    const std::string digits = std::to_string(std::abs(static_cast<int64_t>(m_value)));
-    const std::string sign = ":";  // drawn behind the nine
-    auto* number = engine::DigitLabel::create(sign + digits,
+    auto* number = engine::DigitLabel::create(":" + std::to_string(m_value),
                                               std::string("game/gui/panelResources/battle/") + look.picture,
                                               kCellWidth, kCellHeight, '0');
     if (!number) return;

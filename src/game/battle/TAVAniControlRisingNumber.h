@@ -5,7 +5,7 @@
 /// A number that rises from a fighter, ever slower, and fades. It lives on by itself.
 class TAVAniControlRisingNumber : public TAVInstantControl {
 protected:
-    /// The pictures have their own sign in front of the digits, so the number is shown without one.
+    /// A colon stands before it: the pictures have a sign there, behind the nine, and no minus.
     TAVAniControlRisingNumber(int8_t position, int32_t value) : TAVInstantControl(position), m_value(value) {}
 
     void addFields(RecordText& text) const override;

@@ -1,13 +1,14 @@
 #include "game/battle/TAVBattleHistory.h"
 
 #include "game/battle/TAVBattleUtil.h"
-#include "game/data/player/OwnCharacter.h"
+#include "game/data/tables/CGameData.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
 
 TAVBattleHistory* TAVBattleHistory::instance() {
-    return OwnCharacter::part<TAVBattleHistory>();
+    static TAVBattleHistory history;
+    return &history;
 }
 
 TAVBattleHistory::TAVBattleHistory()
@@ -52,7 +53,7 @@ void TAVBattleHistory::modifyHistory(TAVBattleActorType type) {
         case TAVBattleUtil::CatchPet:
             return isPlayer ? modifyCatch(*data) : setHistoryToDefend(*data, isPlayer);
         case TAVBattleUtil::Attack:
-            return modifyAttack(*data, isPlayer);
+            return modifyAttack(*data);
         case TAVBattleUtil::Defend:
         case TAVBattleUtil::Escape:
             return;
@@ -62,13 +63,12 @@ void TAVBattleHistory::modifyHistory(TAVBattleActorType type) {
 }
 
 void TAVBattleHistory::modifySkill(TAVBattleUIData& data, bool isPlayer) {
-    TAVBattle* battle = TAVBattle::instance();
-    const CBattleModel* model = battle->getMyModel(isPlayer);
-    battle->updateSkillList();  // another pet may stand there by now
-    const TAVModelSkill* learned = battle->getModelSkill(isPlayer, data.actionArg);
-    const bool isUsable =
-        learned && battle->canActorUseSkill(model, learned->getSkill()) == TAVBattle::Usable;
-    if (!isUsable) return setHistoryToAttack(data, isPlayer);
+    const TAVBattle* battle = TAVBattle::instance();
+    const int level = battle->getModelSkillLevel(isPlayer, data.actionArg);
+    const TAVSkill* skill = CGameData::instance()->getSkill(data.actionArg, level);
+    const bool isResting =
+        battle->canActorUseSkill(battle->getMyModel(isPlayer), skill) == TAVBattle::Resting;
+    if (isResting) return setHistoryToAttack(data, isPlayer);
     data.target = battle->getDefaultPos(getActorPosition(isPlayer), data.targetRange,
                                         TAVBattleUtil::kAimsAtTeam, data.target);
 }
@@ -86,15 +86,15 @@ void TAVBattleHistory::modifyCatch(TAVBattleUIData& data) {
     if (!battle->hasAnyCatchablePet() || item <= 0) return setHistoryToAttack(data, true);
     data.actionArg = item;
     TAVBattleUtil::updateForCatchData(data, true);
-    data.target = battle->suggestTargetPos(data.target, data.targetRange, true);
+    // The menu begins with the attack, so no net is thrown there.
+    data.target = battle->suggestTargetPos(data.target, data.targetRange, false);
 }
 
-void TAVBattleHistory::modifyAttack(TAVBattleUIData& data, bool isPlayer) {
+void TAVBattleHistory::modifyAttack(TAVBattleUIData& data) {
     const TAVBattle* battle = TAVBattle::instance();
     const bool canAct = battle->canAct(data.target);
     log("modifyAttack: target=%d canAct=%d", data.target, canAct);
     if (!canAct) data.target = battle->getFirstEnemyPos();
-    TAVBattleUtil::updateForAttackData(data, isPlayer);  // he may have grown stronger
 }
 
 void TAVBattleHistory::setHistoryToAttack(TAVBattleUIData& data, bool isPlayer) {

@@ -8,7 +8,7 @@
 #include "platform/engine/base/Ref.h"
 
 /// What the player has chosen last, for himself and for the pet, and how he likes to see battles. It lasts
-/// from one battle to the next, until another character plays.
+/// from one battle to the next, also when another character plays.
 class TAVBattleHistory {
 public:
     static TAVBattleHistory* instance();
@@ -32,7 +32,6 @@ public:
     std::string toString() const;
 
 private:
-    friend class OwnCharacter;
     TAVBattleHistory();
 
     static int8_t getActorPosition(bool isPlayer);
@@ -41,7 +40,7 @@ private:
     static void modifySkill(TAVBattleUIData& data, bool isPlayer);
     static void modifyItem(TAVBattleUIData& data);
     static void modifyCatch(TAVBattleUIData& data);
-    static void modifyAttack(TAVBattleUIData& data, bool isPlayer);
+    static void modifyAttack(TAVBattleUIData& data);
 
     engine::Ref<TAVBattleUIData> m_playerAction;
     engine::Ref<TAVBattleUIData> m_petAction;

@@ -54,11 +54,10 @@ std::unique_ptr<QVPlan> by(int8_t actor, std::unique_ptr<QVPlan> plan) {
     return plan;
 }
 
-/// Of the player, or of the pet that fights: another one than the main pet may have been switched in.
+/// Of the player, or of his pet: the one that fights, as another than the main pet may have been switched in.
 int32_t getAttribute(bool isPlayer, int32_t attrID) {
-    if (isPlayer) return CWorld::instance()->getAttrType(isPlayer, attrID);
-    const TAVPet* pet = TAVBattle::instance()->getMyMainPet();
-    return pet ? pet->get(attrID) : -1;
+    const TAVPet* fighting = isPlayer ? nullptr : TAVBattle::instance()->getMyMainPet();
+    return fighting ? fighting->get(attrID) : CWorld::instance()->getAttrType(isPlayer, attrID);
 }
 
 int32_t getAttackHit(bool isPlayer) {
@@ -293,12 +292,12 @@ TAVBattleUIData* TAVBattleUtil::getCatchData(TAVBattleActorType type, std::strin
         message = "请让你的主人捉吧！！";
         return nullptr;
     }
-    const TAVBattle* battle = TAVBattle::instance();
-    if (!battle->hasCatchItemInBag()) {
+    const std::map<int32_t, int>& items = TAVBattle::instance()->getCatchItems();
+    if (items.empty() || CGameData::instance()->getItem(items.begin()->first)->isMissing) {
         message = "没有宠物球";
         return nullptr;
     }
-    const auto [item, count] = *battle->getCatchItems().begin();
+    const auto [item, count] = *items.begin();
     return createItemData(CatchPet, item, count);
 }
 

@@ -42,7 +42,7 @@ public:
 
     // What the menu offers. Where it can't, the message says why
 
-    enum Menu { NoMenu = -1, BasicMenu = 1, SkillMenu = 2, CatchMenu = 3, ItemMenu = 4 };
+    enum Menu { NoMenu = -1, BasicMenu = 1, SkillMenu = 2, CatchMenu = 3, ItemMenu = 4, AttackMenu = 7 };
 
     static bool isActorPlayer(TAVBattleActorType type) { return type == TAVBattleActorType::Player; }
     static bool canDoBattleAction(TAVBattleActorType type, int menu, std::string& message);

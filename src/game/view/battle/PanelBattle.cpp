@@ -1,6 +1,7 @@
 #include "game/view/battle/PanelBattle.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "game/battle/TAVBattle.h"
 #include "game/battle/TAVBattleHistory.h"
@@ -20,7 +21,9 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
+#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/Touch.h"
+#include "platform/engine/input/TouchListener.h"
 #include "platform/engine/text/DigitLabel.h"
 #include "platform/engine/text/Label.h"
 
@@ -69,10 +72,7 @@ const LayoutBindings<PanelBattle> PanelBattle::s_bindings = {
     handler("onConfirmPressed", &PanelBattle::handleBtnConfirm),
 };
 
-PanelBattle::PanelBattle() {
-    setTouchEnabled(true);
-}
-
+PanelBattle::PanelBattle() = default;
 PanelBattle::~PanelBattle() = default;
 
 // ---- Building
@@ -96,6 +96,7 @@ void PanelBattle::onLoadCompleted() {
     refreshSpeedButton();
     if (TAVConfig::isDebug) setShown(m_skipButton, true);
     hideAllSecondLevelMenu();
+    coverByInfoLayer();
     const bool isInfoShown = TAVBattleHistory::instance()->isInfoShown();
     setBattleButtonState(ViewButton,
                          isInfoShown ? engine::ControlState::Selected : engine::ControlState::Normal);
@@ -176,6 +177,15 @@ PanelBattleUIBtn* PanelBattle::addButton(engine::Node* menu, PanelBattleUIBtn::B
     return button;
 }
 
+/// What is written about an action covers the stage: a touch there chooses no target.
+void PanelBattle::coverByInfoLayer() {
+    constexpr bool kSwallows = true;
+    const engine::Node* words = m_infoLayer;
+    auto* finger = engine::TouchListener::create(kSwallows);
+    finger->onBegan = [words](engine::Touch* touch) { return words->isWithinReach(touch->location()); };
+    engine::Dispatcher::instance()->add(finger, m_infoLayer);
+}
+
 void PanelBattle::onEnter() {
     LayoutView::onEnter();
     enterStateNone();
@@ -247,21 +257,16 @@ bool PanelBattle::canEnterMenu(int menu) const {
     return false;
 }
 
+bool PanelBattle::isMenuButton(int number) {
+    const bool isOfBattle = number >= TAVBattleUtil::BasicMenu && number <= TAVBattleUtil::ItemMenu;
+    return isOfBattle || number == TAVBattleUtil::AttackMenu;
+}
+
 int PanelBattle::toButtonType(int actionType) {
-    switch (actionType) {
-        case TAVBattleUtil::UseSkill:
-            return TAVBattleUtil::SkillMenu;
-        case TAVBattleUtil::UseItem:
-            return TAVBattleUtil::ItemMenu;
-        case TAVBattleUtil::CatchPet:
-            return TAVBattleUtil::CatchMenu;
-        case TAVBattleUtil::Attack:
-        case TAVBattleUtil::Defend:
-        case TAVBattleUtil::Escape:
-            return TAVBattleUtil::BasicMenu;
-        default:
-            return TAVBattleUtil::NoMenu;
-    }
+    using Util = TAVBattleUtil;
+    constexpr Util::Menu kMenus[] = {Util::NoMenu,    Util::BasicMenu, Util::SkillMenu, Util::ItemMenu,
+                                     Util::CatchMenu, Util::BasicMenu, Util::BasicMenu, Util::BasicMenu};
+    return actionType >= 0 && actionType < std::ssize(kMenus) ? kMenus[actionType] : Util::NoMenu;
 }
 
 bool PanelBattle::isSelectedUIDataValid() const {
@@ -427,12 +432,6 @@ void PanelBattle::showInfoLayer(const TAVBattleUIData& data, float arrowX, float
     setText(dynamic_cast<engine::Label*>(m_infoLayer->childByTag(DescriptionTag)), data.desc);
     if (engine::Node* arrow = m_infoLayer->childByTag(ArrowTag)) arrow->setX(arrowX);
     m_infoLayer->setVisible(true);
-    setShown(m_autoButton, boxY != kInfoAbovePetsY);  // it would lie on the words
-}
-
-void PanelBattle::hideInfoLayer() {
-    setShown(m_infoLayer, false);
-    setShown(m_autoButton, true);
 }
 
 void PanelBattle::hideAllSecondLevelMenu() {
@@ -539,9 +538,4 @@ void PanelBattle::setBattleButtonState(int number, engine::ControlState state) c
     Button* button = getBattleButton(number);
     if (!button) return log("setBattleButtonState: Button is NULL. type=%d", number);
     Buttons::setButtonState(button, state);
-}
-
-/// What is written about an action covers the stage: a touch there chooses no target.
-bool PanelBattle::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
-    return m_infoLayer && m_infoLayer->isWithinReach(touch->location());
 }

@@ -31,7 +31,6 @@ public:
     ~PanelBattle() override;
     void onLoadCompleted() override;
     void onEnter() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
     void setListener(PanelBattleListener* listener) { m_listener = listener; }
 
     void cellSelected(QVCellDataGroup*, QVBaseCellData*) override {}
@@ -44,6 +43,10 @@ public:
     virtual int32_t getSelectPetID() { return m_selectPetID; }  ///< To be switched in; -1 for none.
     virtual void setSelectPetID(int32_t id) { m_selectPetID = id; }
     void onBattleBtnSelected(PanelBattleUIBtn* button) override;
+
+    // The menus have the numbers of TAVBattleUtil
+    static bool isMenuButton(int number);
+    static int toButtonType(int actionType);  ///< The menu of an action; NoMenu for unknown ones.
 
     void changeState(TAVBattleViewState state);
     void enterStateAuto(bool tellsListener = false);
@@ -68,6 +71,7 @@ private:
 
     // Building
     void addRoundTimer();
+    void coverByInfoLayer();
     void addAutoMark();
     void addBattleUIBtn();
     void addBattlePetMenuBtn();
@@ -82,7 +86,6 @@ private:
     void enterStateConfirm();
     void enterStateNotPlan();
     bool canEnterMenu(int menu) const;  ///< A TAVBattleUtil::Menu. Tells the player why not.
-    static int toButtonType(int actionType);
     bool isSelectedUIDataValid() const;
     bool isChoosing() const;
 
@@ -93,7 +96,7 @@ private:
     void handleCatch();
     void handleSwitchPet(PanelBattleUIBtn& face);
     void showInfoLayer(const TAVBattleUIData& data, float arrowX, float boxY);
-    void hideInfoLayer();
+    void hideInfoLayer() { setShown(m_infoLayer, false); }
     void hideAllSecondLevelMenu();
     void moveHighlightTo(const PanelBattleUIBtn& button);
     void hideHighlight();

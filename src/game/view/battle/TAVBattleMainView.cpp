@@ -216,6 +216,7 @@ void TAVBattleMainView::setupForRound() {
         return m_stage->setIndicatorVisible(false);
     }
     switchToActor(next);
+    m_panel->refreshCatchLayer();
     log("#################### setupForRound - end #####################");
 }
 
@@ -233,7 +234,6 @@ void TAVBattleMainView::switchToActor(TAVBattleActorType type) {
     m_panel->changeState(TAVBattleViewState::Menu);
     if (!history->isAuto()) m_panel->setLayerBottomVisible(isPlayer, !isPlayer);
     m_panel->refreshActorSkill();
-    m_panel->refreshCatchLayer();
     m_panel->doHandleAttack(isPlayer);
 }
 
@@ -336,14 +336,13 @@ void TAVBattleMainView::onConfirmPressed(PanelBattle* /*panel*/, int actionType,
     switchToNextActor();
 }
 
-void TAVBattleMainView::onAutoPressed(PanelBattle* panel, bool isOn) {
+void TAVBattleMainView::onAutoPressed(PanelBattle* /*panel*/, bool isOn) {
     TAVBattleHistory::instance()->setAuto(isOn);
     if (m_state != BattleState::Plan) return;
     if (isOn) {
         setAutoPlan();
         return notifyPlanReady();
     }
-    panel->setTimeVisible(true);
     const TAVBattleActorType next = TAVBattle::instance()->getNextActor();
     if (next != TAVBattleActorType::None) switchToActor(next);
 }

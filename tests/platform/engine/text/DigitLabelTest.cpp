@@ -16,11 +16,11 @@ TEST_F(DigitLabelTest, ShowsTheCellOfEachCharacter) {
     TextureCache::instance()->add(picture({{kRed, kGreen}, {kBlue, kWhite}}), "digits.png");
     DigitLabel* label = DigitLabel::create("-3071", "digits.png", 1, 1, '0');
     ASSERT_TRUE(label);
-    EXPECT_EQ(label->contentSize(), Size(5, 1));
+    EXPECT_EQ(label->contentSize(), Size(3, 1));
     label->setPosition(100, 200);
     label->visit();
-    const Color4 expected[] = {kBlack, kWhite, kRed, kBlack, kGreen, kBlack};
-    for (int i = 0; i < 6; ++i) EXPECT_EQ(at(100.f + static_cast<float>(i), 200), expected[i]) << i;
+    const Color4 expected[] = {kWhite, kRed, kGreen, kBlack};
+    for (int i = 0; i < 4; ++i) EXPECT_EQ(at(100.f + static_cast<float>(i), 200), expected[i]) << i;
 
     label->setString("2");
     EXPECT_EQ(label->contentSize(), Size(1, 1));

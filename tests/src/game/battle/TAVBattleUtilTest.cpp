@@ -165,14 +165,12 @@ TEST_F(TAVBattleUtilTest, TheLastActionIsOfferedAgainWhereItStillMakesSense) {
     EXPECT_EQ(history()->getHistoryData(kPet)->actionType, TAVBattleUtil::Attack);
 }
 
-TEST_F(TAVBattleUtilTest, TheNextCharacterBeginsAnew) {
+TEST_F(TAVBattleUtilTest, HowFightsShowLastsWhoeverPlays) {
     history()->setSpeed(3);
     history()->setAuto(true);
-    world->cleanWorld(true);
-    EXPECT_EQ(history()->getSpeed(), 3);
     world->cleanWorld(false);
-    EXPECT_EQ(history()->getSpeed(), 1);
-    EXPECT_FALSE(history()->isAuto());
+    EXPECT_EQ(history()->getSpeed(), 3);
+    EXPECT_TRUE(history()->isAuto());
 }
 
 TEST_F(TAVBattleUtilTest, TheMenuSaysWhatIsMissing) {

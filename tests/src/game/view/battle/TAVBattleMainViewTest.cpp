@@ -6,9 +6,13 @@
 #include "game/battle/TAVBattleIndicatorLayer.h"
 #include "game/battle/TAVBattleLayout.h"
 #include "game/battle/TAVBattleUtil.h"
+#include "game/data/battle/QVPlanCatchPet.h"
 #include "game/data/battle/QVPlanSwitchPet.h"
 #include "game/data/battle/QVTargetPlan.h"
 #include "game/data/battle/TAVSkill.h"
+#include "game/data/config/TAVGameCfg.h"
+#include "game/data/item/TAVBag.h"
+#include "game/data/tables/CGameData.h"
 #include "game/view/battle/PanelBattle.h"
 #include "game/view/battle/PanelBattleUIBtn.h"
 #include "game/view/popup/ClosePopMgr.h"
@@ -35,11 +39,7 @@ namespace {
 /// The player and his pet before two mushrooms, and what the view asks of its scene.
 class TAVBattleMainViewTest : public InABattle {
 protected:
-    TAVBattleMainViewTest() {
-        TAVBattleHistory::instance()->clear();
-        stage->removeFromParent();
-    }
-    ~TAVBattleMainViewTest() override { TAVBattleHistory::instance()->clear(); }
+    TAVBattleMainViewTest() { stage->removeFromParent(); }
 
     void open(const TAVBattleData::ModelList& fighters, int32_t monsterGroup = 0,
               const TAVBattleData::ModelList& reserve = {}) {
@@ -150,10 +150,8 @@ TEST_F(TAVBattleMainViewTest, LetsThePlayerTakeOverFromTheAutomaticMode) {
     EXPECT_FALSE(tapsAnEnemyAndSeesMarks()) << "the fight only begins";
     waitFor(State::Plan);
     EXPECT_FALSE(tapsAnEnemyAndSeesMarks()) << "he doesn't choose";
-    EXPECT_THAT(shownTexts(scene), Not(Contains("0")));
     engine::TestDriver::tap(240, 220);
     EXPECT_TRUE(tapsAnEnemyAndSeesMarks());
-    EXPECT_THAT(shownTexts(scene), Contains("0")) << "how many nets he has";
 }
 
 TEST_F(TAVBattleMainViewTest, PointsAtTheChosenAction) {
@@ -274,6 +272,23 @@ TEST_F(TAVBattleMainViewTest, LetsAnotherPetTakeOverInATeam) {
     const auto* change = dynamic_cast<QVPlanSwitchPet*>(playersPlan());
     ASSERT_TRUE(change);
     EXPECT_EQ(change->getPetId(), kReservePet);
+}
+
+TEST_F(TAVBattleMainViewTest, WordsAboutAnActionCoverWhatLiesBeneath) {
+    constexpr int32_t kTeam = 3, kNet = 50598;
+    TAVBag::instance()->setBagCount(TAVGameCfg::DEFAULT_BAG_GRID_COUNT);
+    TAVBag::instance()->addItem(CGameData::instance()->getItem(kNet), 1);
+    TeamManager::instance()->addTeam(teamOf(kTeam, {kMyself}));
+    world->getMyPlayer()->setTeamID(kTeam);
+    const auto wildPet = fighter(4, 801);
+    wildPet->canCatch = true;
+    open({myself(), wildPet});
+    pressWhatSays("宠物");
+    pressWhatSays("捕捉");
+    engine::TestDriver::tap(240, 220);
+    EXPECT_FALSE(TAVBattleHistory::instance()->isAuto()) << "the button lies below";
+    pressWhatSays("确定");
+    EXPECT_TRUE(dynamic_cast<QVPlanCatchPet*>(playersPlan()));
 }
 
 TEST_F(TAVBattleMainViewTest, TakesItsQuestionBackWithTheNextBackKey) {

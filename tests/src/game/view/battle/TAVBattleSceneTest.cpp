@@ -28,6 +28,8 @@ constexpr int32_t kMushroom = 261, kItsGroup = 61;
 /// Against monsters, with the real servers.
 class Fights : public InTheGame {
 protected:
+    ~Fights() override { TAVBattleHistory::instance()->clear(); }
+
     static void attack(int32_t npc, int32_t group) {
         const std::vector<CNPC*> npcs = CWorld::instance()->getNPCList(npc);
         ASSERT_FALSE(npcs.empty());
