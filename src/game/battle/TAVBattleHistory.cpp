@@ -1,7 +1,6 @@
 #include "game/battle/TAVBattleHistory.h"
 
 #include "game/battle/TAVBattleUtil.h"
-#include "game/data/tables/CGameData.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -63,12 +62,13 @@ void TAVBattleHistory::modifyHistory(TAVBattleActorType type) {
 }
 
 void TAVBattleHistory::modifySkill(TAVBattleUIData& data, bool isPlayer) {
-    const TAVBattle* battle = TAVBattle::instance();
-    const int level = battle->getModelSkillLevel(isPlayer, data.actionArg);
-    const TAVSkill* skill = CGameData::instance()->getSkill(data.actionArg, level);
-    const bool isResting =
-        battle->canActorUseSkill(battle->getMyModel(isPlayer), skill) == TAVBattle::Resting;
-    if (isResting) return setHistoryToAttack(data, isPlayer);
+    TAVBattle* battle = TAVBattle::instance();
+    const CBattleModel* model = battle->getMyModel(isPlayer);
+    battle->updateSkillList();  // another pet may stand there by now, or another player, who doesn't know it
+    const TAVModelSkill* learned = battle->getModelSkill(isPlayer, data.actionArg);
+    const bool isUsable =
+        learned && battle->canActorUseSkill(model, learned->getSkill()) == TAVBattle::Usable;
+    if (!isUsable) return setHistoryToAttack(data, isPlayer);
     data.target = battle->getDefaultPos(getActorPosition(isPlayer), data.targetRange,
                                         TAVBattleUtil::kAimsAtTeam, data.target);
 }

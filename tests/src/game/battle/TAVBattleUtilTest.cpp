@@ -154,6 +154,10 @@ TEST_F(TAVBattleUtilTest, TheLastActionIsOfferedAgainWhereItStillMakesSense) {
     battle()->setRound(1);
     history()->modifyHistory(kPlayer);
     EXPECT_EQ(last->actionType, TAVBattleUtil::Attack) << "it rests";
+    constexpr int32_t kSomebodyElses = 103;
+    history()->setHistory(kPlayer, *TAVBattleUIData::create(TAVBattleUtil::UseSkill, kSomebodyElses, 2), -1);
+    history()->modifyHistory(kPlayer);
+    EXPECT_EQ(last->actionType, TAVBattleUtil::Attack) << "another character has chosen it";
 
     history()->setHistory(kPlayer, *TAVBattleUIData::create(TAVBattleUtil::UseItem, 50030, 2), -1);
     history()->modifyHistory(kPlayer);
