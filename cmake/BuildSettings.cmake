@@ -57,6 +57,19 @@ function(precompile_headers target version)
     file(WRITE "${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${target}.dir/cmake_pch.hxx.gch.sum" "${version}")
 endfunction()
 
+# Where many files are compiled as one, those of `target` are so folder by folder. A name in an unnamed namespace
+# clashes with one of its own folder then or not at all, whatever files others add.
+function(compile_by_folder target)
+    get_target_property(sources ${target} SOURCES)
+    foreach(source IN LISTS sources)
+        cmake_path(ABSOLUTE_PATH source)
+        cmake_path(GET source PARENT_PATH folder)
+        string(MAKE_C_IDENTIFIER "${folder}" group)
+        set_property(SOURCE "${source}" PROPERTY UNITY_GROUP "${group}")
+    endforeach()
+    set_target_properties(${target} PROPERTIES UNITY_BUILD_MODE GROUP)
+endfunction()
+
 # Has `target` compile the headers of these folders that have no .cpp of their own: perhaps nobody includes them yet.
 # Folders are named as files of the target include from them, from `root` on.
 function(compile_lone_headers target root)

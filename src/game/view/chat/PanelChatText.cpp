@@ -17,11 +17,10 @@ using engine::Layer;
 
 namespace {
 
-constexpr float kSlideSeconds = 0.2f;
-
 void slideUp(engine::Node* line, float height) {
+    constexpr float kSeconds = 0.2f;
     line->setY(line->y() - height);
-    line->runAction(engine::MoveBy::create(kSlideSeconds, {0, height}));
+    line->runAction(engine::MoveBy::create(kSeconds, {0, height}));
 }
 
 /// As much of it as a single row can hold: it says who speaks.

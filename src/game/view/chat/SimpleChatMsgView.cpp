@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float kWidth = 480;
+constexpr float kRowWidth = 480;
 constexpr float kTagWidth = 80, kTextX = 60;  // the tag ends with the white half of a bracket
 constexpr float kShortTextWidth = 340;
 constexpr engine::Color3 kWhite{255, 255, 255};
@@ -40,6 +40,6 @@ SimpleChatMsgView::SimpleChatMsgView(TAVChatMsg& message, float textWidth) {
     m_content = addText(kTextX, textWidth, text, isForAll ? channelColor : kWhite);
 
     const float height = m_content->contentSize().height;
-    setContentSize({kWidth, height});
+    setContentSize({kRowWidth, height});
     tag->setY(std::trunc(height) - tag->contentSize().height);
 }
