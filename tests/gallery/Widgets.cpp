@@ -62,7 +62,7 @@ void showBars(Scene* stage) {
         engine::Layer* place = engine::Layer::create();
         place->setContentSize({200, 16});
         add(stage, place, {140, 600.f - 50 * static_cast<float>(type)});
-        Pictures::addBar(place, type, fractions[type], {0, 8});
+        Pictures::addBar(place, type, 1, {0, 8})->setBarPercent(fractions[type]);
     }
     TAVBar* bar = Pictures::addBar(nullptr, 0, 2, {140, 440});
     Pictures::setBarValue(bar, 5, 10);

@@ -1,6 +1,5 @@
 #include "platform/engine/input/Dispatcher.h"
 
-#include <algorithm>
 #include <type_traits>
 #include <utility>
 
@@ -138,8 +137,6 @@ void Dispatcher::queueEnter() {
 void Dispatcher::deliver() {
     forEachPressed([](Pressable* pressed) { pressed->dropPressIfMoved(); });
     for (const auto& event : std::exchange(m_queue, {})) event();
-    // By the tick: a scene that was slow to load has shown itself no longer than any other.
-    m_hastyTicks = std::max(0, m_hastyTicks - Director::instance()->ticks());
 }
 
 // ---- Touches
@@ -147,7 +144,6 @@ void Dispatcher::deliver() {
 void Dispatcher::beginTouch(int finger, const Point& at) {
     if (m_focused && !m_focused->isWithin(at)) focus(nullptr);
     finish(activeTouch(finger), &TouchListener::onCancelled);  // its end was never reported
-    if (ignoresTouches()) return;
 
     const Ref<Touch> touch = adopt(new Touch(finger, at));
     m_touches.push_back(touch);
@@ -178,12 +174,6 @@ void Dispatcher::endTouch(int finger, const Point& at) {
 
 void Dispatcher::cancelAllTouches() {
     while (!m_touches.empty()) finish(m_touches.front(), &TouchListener::onCancelled);
-    m_hastyTicks = 0;
-}
-
-void Dispatcher::ignoreHastyTouches() {
-    constexpr int kTicks = 18;
-    m_hastyTicks = kTicks;
 }
 
 void Dispatcher::finish(Ref<Touch> touch, TouchEvent lastEvent) {

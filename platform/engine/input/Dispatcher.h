@@ -42,10 +42,6 @@ public:
 
     void deliver();           ///< Once a frame, by the director.
     void cancelAllTouches();  ///< Before a scene change, and when the application goes to the background.
-    /// Something has come up and covers the rest. Touches that begin in the next 0.3 seconds reach nobody:
-    /// they were meant for what was there before, as the second tap of an impatient finger is.
-    void ignoreHastyTouches();
-    bool ignoresTouches() const { return m_hastyTicks > 0; }
 
     /// A scroll view starts to drag: whatever is pressed inside it is so no longer.
     void cancelPressesWithin(Node* scrollView);
@@ -79,7 +75,6 @@ private:
 
     std::vector<std::function<void()>> m_queue;
     std::vector<Ref<Touch>> m_touches;
-    int m_hastyTicks = 0;  // for which touches are still ignored
     Weak<TextInput> m_focused;
 };
 

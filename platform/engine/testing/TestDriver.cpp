@@ -22,9 +22,15 @@ namespace {
 
 constexpr unsigned kFrame = 0;  // among GL's frame buffers
 
-/// What has just come up hears no touches yet, and may still move.
-void letOpen() {
-    while (Dispatcher::instance()->ignoresTouches()) TestDriver::frame();
+/// A window that has just come up springs open, or slides in.
+void letOpen(const Node* node) {
+    constexpr int kLongest = 20;
+    const auto isMoved = [node] {
+        for (const Node* around = node->parent(); around; around = around->parent())
+            if (around->runningActions() > 0) return true;
+        return false;
+    };
+    for (int left = kLongest; left > 0 && isMoved(); --left) TestDriver::frame();
 }
 
 void openWindow(int frameWidth, int frameHeight, Window::Kind kind) {
@@ -98,14 +104,13 @@ void TestDriver::tap(Node* node) {
         return;
     }
     const Ref<Node> kept(node);  // through these frames
-    letOpen();
+    letOpen(node);
     const Point centre = node->boundingBox().centre();
     const Point at = node->parent() ? node->parent()->toWorldSpace(centre) : centre;
     tap(at.x, at.y);
 }
 
 void TestDriver::tap(float x, float y) {
-    letOpen();
     touchDown(x, y);
     frame();
     touchUp(x, y);

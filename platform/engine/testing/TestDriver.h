@@ -39,7 +39,7 @@ public:
     static void key(int code);
 
     // Whole gestures, with the frames that they take: their handlers have run on return.
-    /// Down and up at its centre, a frame apart. Whoever taps waits until what has just come up hears it.
+    /// Down and up at its centre, a frame apart. The window around it opens first.
     static void tap(Node* node);
     static void tap(float x, float y);
     /// Taps the edit box, types the text at once and presses Enter: begin, changed, end, return.

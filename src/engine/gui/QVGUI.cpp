@@ -8,7 +8,6 @@
 #include "platform/engine/action/InstantActions.h"
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/action/Sequence.h"
-#include "platform/engine/action/Together.h"
 #include "platform/engine/layout/LayoutReader.h"
 #include "platform/engine/layout/LoaderRegistry.h"
 
@@ -18,7 +17,6 @@ using engine::MoveBy;
 using engine::RemoveSelf;
 using engine::Sequence;
 using engine::TableView;
-using engine::Together;
 
 namespace {
 
@@ -62,18 +60,17 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
     return view;
 }
 
+/// All four at once. What lies on a layer doesn't fade with it.
 void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
-    constexpr float kMoving = 0.3f, kRateOfRising = 0.5f;
-    constexpr float kStaying = NEW_TOAST_SECONDS - 2 * kMoving;
+    constexpr float kMoving = 0.3f, kRateOfRising = 0.5f, kStaying = 1.2f;
     constexpr engine::Point kLastStep{0, 20};
+    constexpr uint8_t kSolid = 255;
     if (!node) return;
-    node->setOpacity(0);
-    node->runAction(
-        Sequence::create({Together::create({EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising),
-                                            engine::FadeIn::create(kMoving)}),
-                          engine::Delay::create(kStaying),
-                          Together::create({MoveBy::create(kMoving, kLastStep), FadeOut::create(kMoving)}),
-                          RemoveSelf::create()}));
+    node->runAction(EaseIn::create(MoveBy::create(kMoving, {0, rise}), kRateOfRising));
+    node->runAction(engine::FadeIn::create(kMoving));
+    node->runAction(Sequence::create({engine::FadeTo::create(kStaying, kSolid),
+                                      MoveBy::create(kMoving, kLastStep), RemoveSelf::create()}));
+    node->runAction(FadeOut::create(kMoving));
 }
 
 void QVGUI::addToastEffect(engine::Node* node, float rise, float /*spare*/) {

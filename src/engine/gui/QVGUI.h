@@ -31,7 +31,6 @@ public:
 
     // Short messages: they rise, stay for a moment and remove themselves. The last argument is spare.
     static void addNewToastEffect(engine::Node* node, float rise, float spare);
-    static constexpr float NEW_TOAST_SECONDS = 1.5f;
     static void addToastEffect(engine::Node* node, float rise, float spare);
 
     // Who is touched first follows from the tree, so priorities change nothing.

@@ -42,7 +42,7 @@ public:
         if (binding->assign(view(), node)) {
             noteFound(name);
         } else {
-            engine::assertLog("%s: \"%s\" is of another kind in the layout", View::LAYOUT, name);
+            engine::assertLog("%s function:%s line:%d", View::LAYOUT, name, __LINE__);
         }
         return true;
     }

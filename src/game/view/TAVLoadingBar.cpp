@@ -1,6 +1,5 @@
 #include "game/view/TAVLoadingBar.h"
 
-#include "game/view/login/TAVNetworkActionListener.h"
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/PanelnetLoading.h"
 #include "platform/engine/tree/Director.h"
@@ -13,35 +12,22 @@ TAVLoadingBar* TAVLoadingBar::instance() {
     return &loadingBar;
 }
 
-void TAVLoadingBar::prolong() {
-    if (instance()->m_loadingBar) show();
-}
-
 void TAVLoadingBar::showLoading() {
     constexpr float kTimeout = 60;
     m_remaining = kTimeout;
-    comeOrGo();
+    engine::Scene* scene = Director::instance()->runningScene();
+    if (m_loadingBar || !scene) return;
+    m_loadingBar = PanelnetLoading::createView();
+    if (m_loadingBar) scene->addChild(m_loadingBar, SceneLayer::Waiting);
 }
 
 void TAVLoadingBar::hideLoading() {
-    m_remaining = 0;
-    comeOrGo();
+    if (m_loadingBar) m_loadingBar->removeFromParent();
+    m_loadingBar = nullptr;
 }
 
 void TAVLoadingBar::updateLoading() {
-    if (m_loadingBar) m_remaining -= Director::instance()->frameTime();
-    comeOrGo();
-}
-
-void TAVLoadingBar::comeOrGo() {
-    engine::Scene* scene = Director::instance()->runningScene();
-    const bool isNeeded = scene && m_remaining > 0 && !TAVNetworkActionListener::instance()->isAsking();
-    const bool hasLeft = m_loadingBar && !m_loadingBar->isOnStage();  // with its scene
-    if (m_loadingBar && (hasLeft || !isNeeded)) {
-        m_loadingBar->removeFromParent();
-        m_loadingBar = nullptr;
-    }
-    if (m_loadingBar || !isNeeded) return;
-    m_loadingBar = PanelnetLoading::createView();
-    if (m_loadingBar) scene->addChild(m_loadingBar, SceneLayer::Waiting);
+    if (!m_loadingBar) return;
+    m_remaining -= Director::instance()->frameTime();
+    if (m_remaining <= 0) hideLoading();
 }

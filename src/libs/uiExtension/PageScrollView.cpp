@@ -2,15 +2,21 @@
 
 #include <algorithm>
 #include <cmath>
-#include <utility>
 
 #include "libs/uiExtension/PageScrollViewDelegate.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/input/Touch.h"
 
+using engine::log;
 using engine::Point;
 using engine::ScrollDirection;
 using engine::Size;
+
+namespace {
+
+constexpr float kSecondsPerPage = 0.4f;
+
+}  // namespace
 
 PageScrollView* PageScrollView::create() {
     return engine::createWithInit<PageScrollView>();
@@ -51,20 +57,25 @@ void PageScrollView::setCurPage(int page) {
     showPage(page, 0);
 }
 
-void PageScrollView::scrollToPage(int page, float seconds) {
+void PageScrollView::scrollToPage(int page) {
     if (isScrolling()) {
-        engine::log("111111 nPage = %d", page);
+        log("111111 nPage = %d", page);
         return;
     }
-    showPage(page, seconds);
+    showPage(page, m_scrollDuration);
 }
 
 void PageScrollView::scrollToNextPage() {
-    if (m_curPage < m_maxPage - 1) scrollToPage(m_curPage + 1);
+    if (m_curPage < m_maxPage - 1) scrollToPage(m_curPage + 1, kSecondsPerPage);
 }
 
 void PageScrollView::scrollToPrePage() {
-    if (m_curPage > 0) scrollToPage(m_curPage - 1);
+    if (m_curPage > 0) scrollToPage(m_curPage - 1, kSecondsPerPage);
+}
+
+void PageScrollView::scrollToPage(int page, float seconds) {
+    m_scrollDuration = seconds;
+    scrollToPage(page);
 }
 
 void PageScrollView::showPage(int page, float seconds) {
@@ -72,17 +83,21 @@ void PageScrollView::showPage(int page, float seconds) {
     const Point offset = contentOffset();
     const auto way = static_cast<float>(page * m_pageSize);
     scrollTo(isVertical() ? Point{offset.x, way} : Point{-way, offset.y}, seconds);
-    const int oldPage = std::exchange(m_curPage, page);
-    if (oldPage != page && m_delegate) m_delegate->scrollViewChangePage(this, oldPage, page);
+    if (page != m_curPage && m_delegate) m_delegate->scrollViewChangePage(this, m_curPage, page);
+    m_curPage = page;
 }
 
 // ---- Under the finger
 
 bool PageScrollView::onTouchBegan(engine::Touch* touch, engine::Event* event) {
-    if (isScrolling() || !ScrollView::onTouchBegan(touch, event)) return false;
+    const bool hasVisibleParents = !parent() || parent()->isVisibleInTree();
+    log("touch began");
+    log("PageScrollView::onTouchBegan isVisible = %d, hasVisibleParents = %d, m_isScrolling = %d",
+        isVisible(), hasVisibleParents, isScrolling());
+    if (!isVisible() || !hasVisibleParents || isScrolling()) return false;
     m_touchStart = touch->location();
     if (m_delegate) m_delegate->scrollViewClickPage(this, m_curPage);
-    return true;
+    return ScrollView::onTouchBegan(touch, event);
 }
 
 void PageScrollView::onTouchMoved(engine::Touch* touch, engine::Event* event) {
@@ -91,6 +106,7 @@ void PageScrollView::onTouchMoved(engine::Touch* touch, engine::Event* event) {
 }
 
 void PageScrollView::onTouchEnded(engine::Touch* touch, engine::Event* event) {
+    log("scroll end");
     ScrollView::onTouchEnded(touch, event);
     m_touchEnd = touch->location();
     stopScrolling();  // the page decides where the content goes, not the finger's speed
@@ -98,8 +114,8 @@ void PageScrollView::onTouchEnded(engine::Touch* touch, engine::Event* event) {
 }
 
 void PageScrollView::onTouchCancelled(engine::Touch* touch, engine::Event* event) {
+    log("touch cancelle");
     ScrollView::onTouchCancelled(touch, event);
-    scrollToPage(m_curPage);
 }
 
 void PageScrollView::adjustScrollView() {

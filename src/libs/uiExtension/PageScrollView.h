@@ -28,8 +28,8 @@ public:
 
     // A page beyond the last one means the last one. A view on its way to a page lets neither a finger nor
     // another scroll change it.
-    void setCurPage(int page);  ///< At once.
-    void scrollToPage(int page, float seconds = SECONDS_PER_PAGE);
+    void setCurPage(int page);    ///< At once.
+    void scrollToPage(int page);  ///< In the time that the last turn took: none before the first.
     void scrollToNextPage();
     void scrollToPrePage();
 
@@ -41,9 +41,8 @@ public:
     void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;
 
 private:
-    static constexpr float SECONDS_PER_PAGE = 0.4f;
-
     bool isVertical() const { return direction() == engine::ScrollDirection::Vertical; }
+    void scrollToPage(int page, float seconds);
     void showPage(int page, float seconds);
     void adjustScrollView();
     void snapSideways();
@@ -53,6 +52,7 @@ private:
     int m_curPage = 0;
     int m_pageSize = 0;     // points from one page to the next
     float m_snapSpeed = 0;  // points a second
+    float m_scrollDuration = 0;
     engine::Point m_touchStart;
     engine::Point m_touchEnd;
     engine::Weak<PageScrollViewDelegate> m_delegate;

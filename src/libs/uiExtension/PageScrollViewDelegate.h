@@ -6,6 +6,7 @@ class PageScrollViewDelegate {
 public:
     virtual ~PageScrollViewDelegate() = default;
     virtual void scrollViewChangePage(PageScrollView* view, int oldPage, int newPage) = 0;
-    virtual void scrollViewClickPage(PageScrollView* view, int page) = 0;  ///< A finger has come down on it.
-    virtual void scrollViewScroll(PageScrollView* view) = 0;               ///< A finger moves on it.
+    virtual void scrollViewClickPage(PageScrollView* view,
+                                     int page) = 0;           ///< A finger has come down, wherever.
+    virtual void scrollViewScroll(PageScrollView* view) = 0;  ///< A finger moves on it.
 };

@@ -124,9 +124,9 @@ Point ScrollLayer::positionForPageWithNumber(unsigned number) const {
     return {-static_cast<float>(number) * pageWidth(), 0};
 }
 
-unsigned ScrollLayer::pageNumberForPosition(const Point& position) const {
+unsigned ScrollLayer::pageNumberForPosition(const Point& /*position*/) const {
     if (m_pages.empty() || pageWidth() <= 0) return 0;
-    const float nearest = std::ceil(-position.x / pageWidth() - 0.5f);
+    const float nearest = std::ceil(-x() / pageWidth() - 0.5f);
     return static_cast<unsigned>(std::clamp(nearest, 0.f, static_cast<float>(getTotalScreens() - 1)));
 }
 

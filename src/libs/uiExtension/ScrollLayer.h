@@ -41,7 +41,8 @@ public:
     void selectPage(unsigned number);  ///< At once, and without a word to the delegate.
     unsigned getCurrentScreen() const { return m_currentScreen; }  ///< Shown, or on its way.
     engine::Point positionForPageWithNumber(unsigned number) const;
-    unsigned pageNumberForPosition(const engine::Point& position) const;  ///< The nearest page.
+    /// The page nearest to where the layer stands now; the argument is spare.
+    unsigned pageNumberForPosition(const engine::Point& position) const;
 
     void setDelegate(ScrollLayerDelegate* delegate);
     ScrollLayerDelegate* getDelegate() const { return m_delegate; }

@@ -3,7 +3,6 @@
 #include "engine/util/QVDataBlock.h"
 #include "game/answers/push/PlayerPanel.h"
 #include "game/data/RecordText.h"
-#include "game/view/battle/TAVBattleScene.h"
 #include "game/view/widget/Effects.h"
 #include "platform/engine/base/Log.h"
 
@@ -22,7 +21,6 @@ void TAVControlLevelUpInfo::parseDataBlock(QVDataBlock* in) {
 void TAVControlLevelUpInfo::execute() {
     log("TAVControlLevelUpInfo::execute");
     const bool isPet = kind == Pet;
-    // After a pet's battle the banner comes later.
-    TAVBattleScene::showInTime([isPet] { Effects::showLevelup(isPet, isPet); });
+    Effects::showLevelup(isPet, isPet);  // a pet's banner comes after the player's
     updatePlayerPanel();
 }

@@ -32,7 +32,7 @@ void TAVControlMail::execute() {
     switch (op) {
         case NewMails:
             if (value == 0) break;
-            Toasts::showLatestToastText("mail", engine::formatted("你有%d封新邮件", value));
+            Toasts::showToastText(engine::formatted("你有%d封新邮件", value));
             TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::MailReceived, value));
             mails->newMailCount = value;
             WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Mail);

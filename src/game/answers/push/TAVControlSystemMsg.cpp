@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/RecordText.h"
-#include "game/view/battle/TAVBattleScene.h"
 #include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
 
@@ -20,5 +19,5 @@ void TAVControlSystemMsg::parseDataBlock(QVDataBlock* in) {
 void TAVControlSystemMsg::execute() {
     log("TAVControlSystemMsg::execute");
     log("INFO: [%s]", toString().c_str());
-    TAVBattleScene::showInTime([text = msg] { Toasts::showToastText(text); });
+    Toasts::showToastText(msg);
 }

@@ -1,7 +1,7 @@
 #include "game/answers/response/TAVResponseAround.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/view/scene/FreeScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/world/NearbyView.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
@@ -20,7 +20,7 @@ void TAVResponseAround::parseDataBlock(QVDataBlock* in) {
 void TAVResponseAround::execute() {
     log("ResponseAround::execute");
     if (toastFailure()) return;
-    auto* scene = freeScene<TAVWorldScene>();
+    auto* scene = runningScene<TAVWorldScene>();
     NearbyView* view = scene ? NearbyView::create() : nullptr;
     if (!view) return;
     view->setNearbyPlayerList(aroundList);

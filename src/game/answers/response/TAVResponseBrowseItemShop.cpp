@@ -10,7 +10,6 @@
 #include "game/view/shop/TAVNPCShopScene.h"
 #include "game/view/shop/TAVShopScene.h"
 #include "game/view/widget/Toasts.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -45,7 +44,6 @@ void TAVResponseBrowseItemShop::execute() {
 
 /// In the shop that is open, or in the mall, which opens with them.
 void TAVResponseBrowseItemShop::showOffers() {
-    constexpr int32_t kMall = 1;
     if (auto* scene = runningScene<TAVRankScene>()) {
         scene->refreshLadderExchangeView(shopItems);
     } else if (auto* scene = runningScene<TAVGuildShopScene>()) {
@@ -54,7 +52,7 @@ void TAVResponseBrowseItemShop::showOffers() {
         scene->updateShopList(shopItems);
     } else if (auto* scene = runningScene<TAVShopScene>()) {
         scene->updateShopList(shopItems);
-    } else if (freeScene<TAVWorldScene>() && m_shopID == kMall && !shopItems.empty()) {
+    } else if (!shopItems.empty() && mayReplaceScene()) {
         constexpr int kFirstTab = 0;
         TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
     }

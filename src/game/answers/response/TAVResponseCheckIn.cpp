@@ -1,13 +1,11 @@
 #include "game/answers/response/TAVResponseCheckIn.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/answers/response/Gains.h"
 #include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/scene/FreeScene.h"
+#include "game/view/popup/ItemGetPopup.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/world/TAVLoginRewardPopupView.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"
 
 std::string TAVResponseCheckIn::toString() {
@@ -27,7 +25,8 @@ void TAVResponseCheckIn::execute() {
     if (TAVPlayer* player = CWorld::instance()->getMyPlayerData()) {
         player->setCheckInCount(player->getCheckInCount() + 1);
     }
-    const Gains gains{{itemID, itemCount}};
-    freeScene<TAVWorldScene>() ? showGains(gains) : toastGains(gains);
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->updateViewWithData({{itemID, itemCount}});
+    popup->showOverScene();
     for (auto* signIn : openViews<TAVLoginRewardPopupView>()) signIn->onGetReward();
 }

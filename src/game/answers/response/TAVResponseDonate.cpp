@@ -1,18 +1,19 @@
 #include "game/answers/response/TAVResponseDonate.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/answers/response/Gains.h"
 #include "game/data/RecordText.h"
+#include "game/data/item/TAVItem.h"
+#include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
-#include "game/view/blessing/TAVBlessingScene.h"
 #include "game/view/blessing/TAVBlessingView.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseDonate::toString() {
     return RecordText("Donate " + TAVResponse::toString()).add("m_op", m_op);
@@ -50,8 +51,13 @@ void TAVResponseDonate::showCoins() const {
 }
 
 void TAVResponseDonate::showReward() const {
-    auto* scene = freeScene<TAVBlessingScene>();
-    if (!scene) return toastGains(rewardList);
+    engine::Scene* scene = engine::Director::instance()->runningScene();
+    if (!scene) return;
+    std::string text;
+    for (const std::vector<int>& reward : rewardList) {
+        const std::string& name = CGameData::instance()->getItem(reward[0])->name;
+        text += engine::formatted("%sX%d\n", name.c_str(), reward[1]);
+    }
     scene->addChild(Popups::showPopupAlert(rewardList.size() == 1 ? PopupType::Small : PopupType::Middle,
-                                           "获得", textOf(rewardList), Popups::kHasCloseButton));
+                                           "获得", text, Popups::kHasCloseButton));
 }

@@ -1,10 +1,8 @@
 #include "game/answers/response/TAVResponseGetOnlineReward.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/answers/response/Gains.h"
-#include "game/view/scene/FreeScene.h"
+#include "game/view/popup/ItemGetPopup.h"
 #include "game/view/world/OnlineRewardPopView.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "game/world/TAVNotificationMgr.h"
 #include "platform/engine/base/Log.h"
 
@@ -32,5 +30,7 @@ void TAVResponseGetOnlineReward::execute() {
         OnlineRewardPopView::refreshIfOpen();
         return;
     }
-    freeScene<TAVWorldScene>() ? showGains(itemList) : toastGains(itemList);
+    ItemGetPopup* popup = ItemGetPopup::createView();
+    popup->updateViewWithData(itemList);
+    popup->showOverScene();
 }

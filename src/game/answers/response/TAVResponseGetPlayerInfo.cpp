@@ -5,7 +5,7 @@
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/guild/TAVGuildScene.h"
-#include "game/view/scene/FreeScene.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/view/world/TAVPlayerInfoPopupView.h"
@@ -21,9 +21,7 @@ int guildViewType(int8_t own, int8_t other) {
             return other == TAVGuildMember::Elder ? PanelPlayerInfo::DeputyForMaster
                                                   : PanelPlayerInfo::MemberForMaster;
         case TAVGuildMember::Elder:
-            // Nobody can send away his equals.
-            return other <= TAVGuildMember::Elder ? PanelPlayerInfo::GuildMate
-                                                  : PanelPlayerInfo::MemberForDeputy;
+            return PanelPlayerInfo::MemberForDeputy;
         default:
             return PanelPlayerInfo::GuildMate;
     }
@@ -45,8 +43,8 @@ void TAVResponseGetPlayerInfo::execute() {
         Toasts::showToastText(rcText);
         return;
     }
-    engine::Scene* scene = freeScene<TAVWorldScene>();
-    auto* guildScene = freeScene<TAVGuildScene>();
+    engine::Scene* scene = runningScene<TAVWorldScene>();
+    auto* guildScene = runningScene<TAVGuildScene>();
     int viewType = CWorld::instance()->getPInfoViewType();
     if (guildScene) {
         const TAVPlayer* player = CWorld::instance()->getMyPlayerData();

@@ -6,8 +6,8 @@
 #include "game/net/requests/GuildRequests.h"
 #include "game/view/guild/GuildBattleView.h"
 #include "game/view/guild/TAVGuildScene.h"
-#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/WorldMenuTipsMgr.h"
 #include "platform/engine/base/Log.h"
@@ -143,7 +143,7 @@ void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
             GuildRequests::sendGetMyGuildInfo();
             break;
         case TAVMsgGuild::GetOtherGuildInfo:
-            if (isFree(scene)) scene.refreshCheckGuildInfoView(guild);
+            scene.refreshCheckGuildInfoView(guild);
             break;
         case TAVMsgGuild::BrowseMemberList:
             if (GuildMemberView* view =

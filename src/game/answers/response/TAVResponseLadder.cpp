@@ -10,7 +10,6 @@
 #include "game/view/scene/OpenViews.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/scene/TAVSceneManager.h"
-#include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -72,7 +71,7 @@ void TAVResponseLadder::execute() {
         return;
     }
     log("ResponseLadder OP:%d", m_op);
-    const bool mayOpenLadder = freeScene<TAVWorldScene>() || freeScene<LadderBattleScene>();
+    const bool mayOpenLadder = !runningScene<TAVRankScene>() && mayReplaceScene();
     switch (m_op) {
         case TAVMsgLadder::GetChallengeLadder:
             if (mayOpenLadder) TAVSceneManager::gotoRank(ladderList, challengeTimes);
@@ -90,7 +89,7 @@ void TAVResponseLadder::execute() {
             break;
         case TAVMsgLadder::Challenge:
         case TAVMsgLadder::GetBattleData:
-            if (freeScene<TAVRankScene>()) playBattle();
+            if (mayReplaceScene()) playBattle();
             break;
         default:
             break;

@@ -17,7 +17,7 @@ std::string TAVResponseMission::toString() {
 void TAVResponseMission::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     setOp(in->readByte());
-    if (!hasFailed() && m_op == TAVMsgMission::Complete) setReward(in->readObject<TAVMissionReward>());
+    if (m_op == TAVMsgMission::Complete) setReward(in->readObject<TAVMissionReward>());
 }
 
 void TAVResponseMission::execute() {

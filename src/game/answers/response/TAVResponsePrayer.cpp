@@ -1,14 +1,13 @@
 #include "game/answers/response/TAVResponsePrayer.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/answers/response/Gains.h"
 #include "game/data/RecordText.h"
 #include "game/view/blessing/PrayAniView.h"
-#include "game/view/blessing/TAVBlessingScene.h"
 #include "game/view/blessing/TAVBlessingView.h"
-#include "game/view/scene/FreeScene.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
 std::string TAVResponsePrayer::toString() {
     return RecordText("Prayer " + TAVResponse::toString()).add("m_op", m_op);
@@ -29,9 +28,9 @@ void TAVResponsePrayer::execute() {
         WorldMenuTipsMgr::instance()->checkMenuTips(WorldMenuTipsMgr::Blessing);
         window->refreshView(BlessViewType::Prayer);
     }
-    auto* scene = freeScene<TAVBlessingScene>();
+    engine::Scene* scene = engine::Director::instance()->runningScene();
     PrayAniView* view = scene ? PrayAniView::create() : nullptr;
-    if (!view) return toastGains(itemList);
+    if (!view) return;
     view->items = itemList;
     scene->addChild(view);
 }

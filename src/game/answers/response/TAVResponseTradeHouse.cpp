@@ -29,7 +29,7 @@ std::string TAVResponseTradeHouse::toString() {
 void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in, true);
     m_op = in->readSignedByte();
-    engine::log("TAVResponseTradeGood OP %d", m_op);
+    engine::log("TAVResponseTradeGood OP %c", m_op);
     int32_t tradeID = 0;
     switch (m_op) {
         case TAVMsgTradeHouse::SellItem:

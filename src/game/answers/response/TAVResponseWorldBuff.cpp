@@ -13,7 +13,6 @@ std::string TAVResponseWorldBuff::toString() {
 
 void TAVResponseWorldBuff::parseDataBlock(QVDataBlock* in) {
     TAVResponse::parseDataBlock(in);
-    if (hasFailed()) return;
     op = in->readByte();
     if (op != TAVMsgWorldBuff::Browse) return;
     shopID = in->readInt();

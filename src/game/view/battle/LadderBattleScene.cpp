@@ -21,7 +21,7 @@ using engine::log;
 
 namespace {
 
-constexpr int kRecordsTab = 2;
+constexpr int kChallengeTab = 0, kRecordsTab = 2;
 
 }  // namespace
 
@@ -98,10 +98,8 @@ std::string LadderBattleScene::getRewardText() const {
 /// The answer opens the ladder on the page that has asked for this battle.
 void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
-    if (m_tabFlag == kRecordsTab)
-        LadderRequests::sendGetBattleLog();
-    else
-        LadderRequests::sendBrowseChallengeLadder();
+    if (m_tabFlag == kChallengeTab) LadderRequests::sendBrowseChallengeLadder();
+    if (m_tabFlag == kRecordsTab) LadderRequests::sendGetBattleLog();
 }
 
 void LadderBattleScene::onLadderRefused() {

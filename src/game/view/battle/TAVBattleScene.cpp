@@ -8,12 +8,10 @@
 #include "game/battle/TAVUpdateBattleResultAction.h"
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionType.h"
-#include "game/data/TAVCallAction.h"
 #include "game/net/TAVSyncManager.h"
 #include "game/net/requests/BattleRequests.h"
 #include "game/view/battle/TAVBattleMainView.h"
 #include "game/view/chat/PanelChat.h"
-#include "game/view/scene/RunningScene.h"
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "game/view/world/TAVWorldScene.h"
@@ -22,6 +20,7 @@
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/base/Log.h"
+#include "platform/engine/tree/Director.h"
 
 using engine::log;
 
@@ -59,8 +58,6 @@ void TAVBattleScene::onExit() {
     TAVMusicMgr::instance()->playerMapMusic();
     QVSprite::setSpeedSource(nullptr);
     TAVBattleStatusLayer::instance()->hideLayer();
-    if (CWorld::instance()->getMyPlayerData())  // after a logout it is nobody's
-        for (const auto& news : m_newsForTheMap) TAVCallAction::post(news);
     TAVBaseScene::onExit();
 }
 
@@ -93,7 +90,7 @@ void TAVBattleScene::handleBattleAnim(TAVAction* action) {
 void TAVBattleScene::handleBattleResult(TAVAction* action) {
     const auto* end = dynamic_cast<TAVUpdateBattleResultAction*>(action);
     if (!end) return;
-    log("BattleResult received: [%d]", end->getResult());
+    log("BattleResult received: [%s]", action->toString().c_str());
     TAVBattle::instance()->setIsEnd(true);
     TAVBattle::instance()->setResult(end->getResult());
 }
@@ -104,15 +101,6 @@ void TAVBattleScene::handleWorldUpdate() {
     if (CWorld::instance()->isInBattle() || TAVBattle::instance()->getIsEnd()) return;
     TAVGameEventManager::instance()->resetEventSystem();
     gotoWorldScene();
-}
-
-void TAVBattleScene::showInTime(std::function<void()> news) {
-    // The result that has come with them is on its way, too.
-    TAVCallAction::post([news = std::move(news)] {
-        auto* fight = runningScene<TAVBattleScene>();
-        if (!fight || !TAVBattle::instance()->getIsEnd()) return news();
-        fight->m_newsForTheMap.push_back(news);
-    });
 }
 
 // ---- From the view

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <functional>
-#include <vector>
-
 #include "game/view/scene/TAVBaseScene.h"
 
 class PanelChat;
@@ -19,10 +16,6 @@ public:
     void onExit() override;
     void backToPreviousScene() override {}  ///< The view hears the back key.
     void actionDidExecute(TAVAction* action) override;
-
-    /// Shows news of the player, in words or pictures. Once a fight is decided they wait for the map: they
-    /// would cover the last round, and tell how it ends.
-    static void showInTime(std::function<void()> news);
 
     void refershChatMsgDisplay();
     void addNewMsgToChatView(TAVChatMsg* message);
@@ -44,5 +37,4 @@ private:
 
     engine::Weak<TAVBattleMainView> m_mainView;
     engine::Weak<PanelChat> m_chat;
-    std::vector<std::function<void()>> m_newsForTheMap;
 };

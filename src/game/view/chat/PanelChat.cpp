@@ -15,7 +15,6 @@
 #include "platform/engine/action/MoveActions.h"
 #include "platform/engine/action/Sequence.h"
 #include "platform/engine/control/Button.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 #include "platform/engine/input/Touch.h"
 #include "platform/engine/text/Label.h"
@@ -77,7 +76,6 @@ void PanelChat::onLoadCompleted() {
 // ---- Coming and going
 
 void PanelChat::doEnterAction() {
-    engine::Dispatcher::instance()->ignoreHastyTouches();
     setKeypadEnabled(true);
     stopAllActions();
     setVisible(true);

@@ -3,7 +3,6 @@
 #include "game/data/tables/CGameData.h"
 #include "game/view/item/PanelItemInfo.h"
 #include "game/view/popup/ClosePopMgr.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 
 const LayoutBindings<PanelItemSuspension> PanelItemSuspension::s_bindings = {
@@ -19,11 +18,6 @@ void PanelItemSuspension::setItem(int itemId) {
     if (!card || !m_itemInfoLayer) return;
     card->refreshViewByItem(CGameData::instance()->getItem(itemId));
     m_itemInfoLayer->addChild(card);
-}
-
-void PanelItemSuspension::onEnter() {
-    LayoutView::onEnter();
-    engine::Dispatcher::instance()->ignoreHastyTouches();
 }
 
 void PanelItemSuspension::onKeyReleased(int code, engine::Event* /*event*/) {

@@ -12,7 +12,6 @@ public:
 
     void setItem(int itemId);
 
-    void onEnter() override;
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
     void onTouchEnded(engine::Touch*, engine::Event*) override { removeFromParent(); }
     void onKeyReleased(int code, engine::Event* event) override;

@@ -14,7 +14,6 @@ public:
 
     void ask();
     void askAgain();  ///< Once a frame: over a scene that doesn't show the open question.
-    bool isAsking() const { return m_isAsking; }
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* dialog) override;

@@ -11,6 +11,7 @@
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Texts.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
@@ -29,8 +30,7 @@ ItemGetPopup::ItemGetPopup()
         getContentLayer()->addChild(m_itemAndExperience);
     }
     getContentLayer()->addChild(m_normalView);
-    Popups::darkenBehind(this);
-    Popups::springOpen(getFrame(), !Popups::kWithDim);
+    Popups::springOpen(getFrame(), Popups::kWithDim);
 }
 
 void ItemGetPopup::showOverScene() {
@@ -45,17 +45,18 @@ void ItemGetPopup::addNormalView() {
 
     engine::Button* ok =
         Buttons::createButton("确定", TAVTextSize::Large, {120, 56}, this, [this](auto...) { onClose(); });
+    ok->setTitleFont("Helvetica");
     ok->setTitleFontSize(22);
     Texts::setButtonLabelStroke(ok, {255, 244, 214}, CStyle::INK, 1.5f);
     ok->setZoomOnTouch(false);
-    ok->setPosition(area.width / 2, 36);
+    ok->setPosition(area.width / 2, 40);
     m_normalView->addChild(ok);
 }
 
 void ItemGetPopup::updateViewWithData(const std::vector<std::vector<int>>& items) {
     // Up to five stand in one row. Of more, the first five stand in the lower of two rows.
     constexpr int kRow = 5;
-    constexpr float kIconWidth = 64, kOnlyRowY = 110, kLowerRowY = 70, kUpperRowY = 140;
+    constexpr float kApart = 64, kOnlyRowY = 110, kLowerRowY = 70, kUpperRowY = 140;
 
     addNormalView();
     const int count = static_cast<int>(items.size());
@@ -64,9 +65,10 @@ void ItemGetPopup::updateViewWithData(const std::vector<std::vector<int>>& items
         const bool isInFirstRow = i < kRow;
         const int column = isInFirstRow ? i : i - kRow;
         const int columns = isInFirstRow ? std::min(count, kRow) : count - kRow;
-        const float x = middle + kIconWidth * (static_cast<float>(column) - static_cast<float>(columns) / 2);
+        const float x = kApart * (static_cast<float>(column) - static_cast<float>(columns - 1) / 2);
         const float y = count <= kRow ? kOnlyRowY : isInFirstRow ? kLowerRowY : kUpperRowY;
-        addItem(items[i], {x, y});
+        if (count <= kRow) engine::log("idx %d x = %f", i, x);
+        addItem(items[i], {middle + x, y});
     }
     if (count == 1 && !items.front().empty()) {
         const TAVItem* item = CGameData::instance()->getItem(items.front().front());
@@ -91,6 +93,6 @@ void ItemGetPopup::addItem(const std::vector<int>& itemAndCount, const engine::P
     PanelItemIconNew* icon = PanelItemIconNew::createView();
     if (!icon || itemAndCount.size() < 2) return;
     icon->setIconView(itemAndCount[0], itemAndCount[1], kShowCount);
-    icon->setPosition(place);
+    icon->setPosition(place - engine::Point{icon->contentSize().width / 2, 0});
     m_normalView->addChild(icon);
 }

@@ -25,6 +25,7 @@ public:
 private:
     void addText(const std::string& text, TAVTextSize textSize, const engine::Size& box,
                  const engine::Point& place);
+    /// The middle of its lower edge goes there.
     void addItem(const std::vector<int>& itemAndCount, const engine::Point& place);
 
     std::string m_info;

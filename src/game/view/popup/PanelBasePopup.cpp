@@ -94,8 +94,8 @@ void PanelBasePopup::setHasCloseButton(bool hasCloseButton) {
 void PanelBasePopup::setHasTabButton(bool hasTab) {
     if (m_hasTab == hasTab) return;
     m_hasTab = hasTab;
-    setShown(m_tabArea, hasTab);
     if (!hasTab || m_tabContainer) return;
+    setShown(m_tabArea, true);
     if (m_contentLayer && m_tabArea) makeRoomForTabs();
     m_tabContainer = TAVTabViewContainer::create();
     m_tabContainer->setContentLayer(getContentLayer());

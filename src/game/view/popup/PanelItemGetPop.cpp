@@ -2,6 +2,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/PanelInitHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"
@@ -28,6 +29,11 @@ void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
 }
 
 void PanelItemGetPop::onLoadCompleted() {
+    PanelInitHelper* draft = PanelInitHelper::instance();
+    draft->setPanelClassName("PanelitemGetPop");
+    draft->printPanelMemberVar();
+    draft->printPanelSelector();
+    draft->clear();
     setShown(m_lblMoney, false);
 }
 

@@ -17,8 +17,6 @@ using engine::ScaleTo;
 
 namespace {
 
-constexpr int kDimTag = 4'000'120;
-
 /// The running scene. During a transition that is the new one: what the transition is given goes there.
 Node* stage() {
     return engine::Director::instance()->runningScene();
@@ -37,20 +35,16 @@ void Popups::addChildWithActionBackground(Node* parent, Node* popup, bool withDi
 }
 
 void Popups::springOpen(Node* popup, bool withDim) {
-    Node* dim = withDim ? darkenBehind(popup) : popup->childByTag(kDimTag);
-    if (dim) dim->setVisible(false);
+    const engine::Color4 kShade{0, 0, 0, 120};
+    constexpr int kBehindEverything = -1;
+    Node* dim = withDim ? engine::ColorLayer::create(kShade) : nullptr;
+    if (dim) {
+        dim->setVisible(false);
+        popup->addChild(dim, kBehindEverything);
+    }
     popup->setScale(0);
     popup->runAction(engine::Sequence::create(
         {ScaleTo::create(0.15f, 1.25f), ScaleTo::create(0.1f, 1), engine::ShowNode::create(dim)}));
-}
-
-Node* Popups::darkenBehind(Node* popup) {
-    const engine::Color4 kShade{0, 0, 0, 120};
-    constexpr int kBehindEverything = -1;
-    if (Node* dim = popup->childByTag(kDimTag)) return dim;
-    engine::ColorLayer* dim = engine::ColorLayer::create(kShade);
-    popup->addChild(dim, kBehindEverything, kDimTag);
-    return dim;
 }
 
 TAVBasePopupView* Popups::showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar) {
@@ -116,11 +110,9 @@ TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& titl
 
 TAVBasePopupView* Popups::showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                          engine::HAlign alignment, bool hasCloseButton) {
-    constexpr float kMargin = 15;
     TAVBasePopupView* popup = showPopupView(type, title, hasCloseButton, !TAVBasePopupView::HAS_MONEY_BAR);
     const engine::Size area = popup->getContentLayer()->contentSize();
-    engine::Label* label =
-        Texts::createLabelTTF(text, TAVTextSize::Large, {area.width - 2 * kMargin, area.height});
+    engine::Label* label = Texts::createLabelTTF(text, TAVTextSize::Large, area);
     label->setAlign(alignment, engine::VAlign::Centre);
     label->setColor({0, 0, 0});
     label->setPosition(area.width / 2, area.height / 2);

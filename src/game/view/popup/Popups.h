@@ -24,7 +24,6 @@ public:
     /// The same over another parent, and without darkening it if so wished.
     static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
     static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.
-    static engine::Node* darkenBehind(engine::Node* popup);     ///< The dim layer, which it has once.
 
     // These show nothing yet: they make empty frames, for the caller to fill and to open.
     static TAVBasePopupView* showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar);
@@ -42,7 +41,7 @@ public:
     static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
                                             bool hasCloseButton, bool twoButtons, bool red,
                                             PanelConfirmListener* listener);
-    /// At once, without a dim layer: for questions on top of other popups, or with much to say.
+    /// At once, and without a dim layer.
     static TAVConfirmPopupView* showConfirm2(engine::Node* parent, PopupType type, int tag,
                                              const std::string& text, PanelConfirmListener* listener);
 

@@ -1,13 +1,9 @@
 #include "game/view/popup/TAVBasePopupView.h"
 
-#include <algorithm>
-
 #include "game/data/config/TAVConfig.h"
 #include "game/view/popup/ClosePopMgr.h"
-#include "game/view/popup/Popups.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/input/KeyListener.h"
 
 using engine::Node;
@@ -16,13 +12,6 @@ namespace {
 
 constexpr double kSecondsBetweenKeys = 1;
 constexpr double kSecondsAfterReturn = 1;  // keys that reach the game as it comes back meant the phone
-
-bool liesOverAnother(const TAVBasePopupView* popup) {
-    if (TAVBasePopupView::around(popup)) return true;
-    return std::ranges::any_of(popup->parent()->children(), [popup](const Node* sibling) {
-        return sibling != popup && sibling->isVisible() && dynamic_cast<const TAVBasePopupView*>(sibling);
-    });
-}
 
 }  // namespace
 
@@ -64,18 +53,9 @@ void TAVBasePopupView::onClose() {
 
 void TAVBasePopupView::onEnter() {
     Layer::onEnter();
-    engine::Dispatcher::instance()->ignoreHastyTouches();
-    if (!m_frame->isEmpty()) {
-        if (liesOverAnother(this)) Popups::darkenBehind(this);
-        return;
-    }
+    if (!m_frame->isEmpty()) return;
     engine::assertLog("TAVBasePopupView: a popup without its frame would lock the player in");
     removeFromParent();
-}
-
-void TAVBasePopupView::onExit() {
-    engine::Dispatcher::instance()->ignoreHastyTouches();  // nor is the last tap on it for what lies beneath
-    Layer::onExit();
 }
 
 void TAVBasePopupView::onKeyReleased(int code, engine::Event* /*event*/) {

@@ -10,8 +10,6 @@
 ///         Popups::showPopupView(PopupType::Large, "挑战", Popups::kHasCloseButton, !HAS_MONEY_BAR);
 ///     popup->getContentLayer()->addChild(PanelChallengeLadder::createView());
 ///     Popups::open(popup);
-///
-/// Over another popup it darkens that one.
 class TAVBasePopupView : public engine::Layer {
 public:
     using PopupType = ::PopupType;
@@ -37,7 +35,6 @@ public:
     virtual void onClose();  ///< By the button or the back key: the popup goes.
 
     void onEnter() override;
-    void onExit() override;
     void onKeyReleased(int code, engine::Event* event) override;
 
 protected:

@@ -17,6 +17,11 @@ WebView* WebView::createView() {
 
 WebView::WebView() : TAVBasePopupView(PopupType::Middle) {}
 
+void WebView::onClose() {
+    engine::StaticMethod closeWebView;
+    if (Jni::find(kJavaClass, "closeWebView", "()V", closeWebView)) TAVBasePopupView::onClose();
+}
+
 void WebView::onEnter() {
     TAVBasePopupView::onEnter();
     TAVGameCfg::NOTINCE_IS_SHOWING = true;

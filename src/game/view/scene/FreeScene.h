@@ -6,9 +6,12 @@
 /// or in its place. Neither a fight that is on its way nor a story that the map tells is interrupted.
 bool isFree(const engine::Scene& scene);
 
+/// Whether a scene that an answer brings may take the place of the running one.
+bool mayReplaceScene();
+
 /// The scene in which the server was asked for a window, if that may still open:
 ///
-///     if (auto* map = freeScene<TAVWorldScene>()) map->addChild(nearby);
+///     if (freeScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
 ///
 /// Null when the player has gone elsewhere meanwhile, as into a fight, and when something more urgent has
 /// come up.

@@ -9,7 +9,7 @@ namespace SceneLayer {
 enum Z {
     Windows,     ///< Without a layer of its own: the map or a large window, popups, pages of a story.
     Chat,        ///< It stays open while others come up.
-    Horn,        ///< The banner with the texts of the world horn.
+    Horn = 200,  ///< The banner with the texts of the world horn.
     Tutorial,    ///< It points at what lies in the windows.
     Foreground,  ///< What was won or has hatched, an item's card, the menu of a name in the chat.
     Toasts,

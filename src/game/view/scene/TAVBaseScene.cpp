@@ -14,7 +14,6 @@
 #include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"
 #include "game/world/event/TAVGameEventManager.h"
-#include "platform/engine/input/Dispatcher.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::Director;
@@ -25,7 +24,6 @@ TAVBaseScene* TAVBaseScene::getCurrentBaseScene() {
 
 void TAVBaseScene::onEnter() {
     Scene::onEnter();
-    engine::Dispatcher::instance()->ignoreHastyTouches();
     QVResourceManager::instance()->releaseUnusedResource();
     PictureSheets::instance()->startAfresh();
     scheduleUpdate();
@@ -57,7 +55,6 @@ void TAVBaseScene::update(float seconds) {
         TAVActionManager::instance()->executeAllActions();
         TAVNetworkActionListener::instance()->askAgain();
     }
-    TAVLoadingBar::instance()->updateLoading();
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
 }
 

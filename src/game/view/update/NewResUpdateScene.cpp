@@ -78,7 +78,6 @@ void NewResUpdateScene::onExit() {
 
 void NewResUpdateScene::update(float seconds) {
     TAVBaseScene::update(seconds);
-    TAVLoadingBar::prolong();  // until the worker reports its end
     News news;
     {
         const std::lock_guard lock(m_mutex);

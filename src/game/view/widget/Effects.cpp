@@ -1,7 +1,6 @@
 #include "game/view/widget/Effects.h"
 
 #include "engine/util/VisibleRect.h"
-#include "game/view/widget/Toasts.h"
 #include "platform/engine/action/Delay.h"
 #include "platform/engine/action/FadeActions.h"
 #include "platform/engine/action/InstantActions.h"
@@ -53,7 +52,7 @@ bool showPart(const char* picture, const BannerPart& part, float delay) {
 }  // namespace
 
 void Effects::showLevelup(bool isPet, bool longDelay) {
-    const float delay = Toasts::untilAllHaveGone() + (longDelay ? 1.5f : 0.15f);
+    const float delay = longDelay ? 1.5f : 0.15f;
     if (!showPart("game/bg/bg_lvup.png", kGround, delay)) return;
     showPart(isPet ? "game/bg/lvup_pet.png" : "game/bg/lvup_player.png", kTitle, delay);
 }

@@ -30,14 +30,6 @@ MenuItem* createItem(const std::string& text, const std::string& key, const std:
     return item;
 }
 
-/// Smaller than usual for a title that is wider than its row.
-float fontSizeWithin(float width, const std::string& title, const std::string& fontName) {
-    constexpr float kMargin = 10;
-    const float usual = engine::Label::create(title, fontName, kFontSize)->contentSize().width;
-    const float free = width - kMargin;
-    return usual > free ? std::floor(kFontSize * free / usual) : kFontSize;
-}
-
 }  // namespace
 
 void Menus::addLabelTTFMenuItem(engine::Menu* menu, const std::vector<std::string>& texts,
@@ -78,9 +70,7 @@ ScrollView* Menus::setupMenu(const std::vector<std::string>& entries, engine::Ob
         const std::vector<std::string> parts = QVStringUtil::splitString(entry, '~');
         const std::string title = parts.empty() ? "" : parts[0];
         const std::string key = parts.size() > 1 ? parts[1] : title;
-        const std::string& fontName = CStyle::instance()->fontName;
-        MenuItem* item =
-            createItem(title, key, fontName, fontSizeWithin(size.width, title, fontName), target, handler);
+        MenuItem* item = createItem(title, key, CStyle::instance()->fontName, kFontSize, target, handler);
         top -= rowHeight;
         item->setPosition(static_cast<float>(width / 2), static_cast<float>(top + rowHeight / 2));
         menu->addChild(item);

@@ -96,7 +96,6 @@ TAVBar* Pictures::addBar(engine::Node* parent, int barType, float scale, const e
     TAVBar* bar = TAVBar::create();
     bar->setBarType(static_cast<TAVBar::BarType>(barType));
     bar->setScale(scale);
-    if (scale >= 0 && scale <= 1) bar->setBarPercent(scale);
     bar->setPosition(position);
     if (!parent) return bar;
     const engine::Size size = parent->contentSize();

@@ -25,7 +25,7 @@ public:
     /// A figure at the foot of the node, or an icon in its middle; the caller says whose.
     static QVSpriteImageView* addSpriteImageViewToParent(engine::Node* parent, int kind, bool flipX);
 
-    /// A gauge that fills its parent. `scale` also says how full it is at first, unless it is above 1.
+    /// A full gauge, of this scale; with a parent it takes the size of that.
     static TAVBar* addBar(engine::Node* parent, int barType, float scale, const engine::Point& position);
     static void setBarValue(TAVBar* bar, int value, int maximum);
 

@@ -27,19 +27,8 @@ Point toastCentre() {
     return VisibleRect::center() + Point{0, 100};
 }
 
-/// Fades with all that lies on it.
-class Toast : public Layer {
-public:
-    bool setText(const std::string& text);  ///< False when a picture is missing.
-
-    void setOpacity(uint8_t opacity) override {
-        Layer::setOpacity(opacity);
-        for (engine::Node* part : children()) part->setOpacity(opacity);
-    }
-};
-
-/// A dark band as high as the text, between two edges.
-bool Toast::setText(const std::string& text) {
+/// A dark band as high as the text, between two edges. Null when a picture is missing.
+Layer* createToast(const std::string& text) {
     constexpr float kFontSize = 25, kTextWidth = 350, kBandWidth = 480;
     constexpr int kMargin = 20;  // above and below the text together
     constexpr float kHalfEdge = 3.5f;
@@ -51,7 +40,7 @@ bool Toast::setText(const std::string& text) {
     auto* band = engine::NineSliceSprite::create("game/bg/toast_2.png");
     auto* upperEdge = engine::Sprite::create("game/bg/toast_1.png");
     auto* lowerEdge = engine::Sprite::create("game/bg/toast_1.png");
-    if (!band || !upperEdge || !lowerEdge) return false;
+    if (!band || !upperEdge || !lowerEdge) return nullptr;
 
     const Point centre = toastCentre();
     band->setPreferredSize({kBandWidth, height});
@@ -61,49 +50,26 @@ bool Toast::setText(const std::string& text) {
     lowerEdge->setPosition(centre - Point{0, toEdge});
     label->setPosition(centre);
 
-    removeAllChildren();
-    addChild(upperEdge);
-    addChild(band);
-    addChild(lowerEdge);
-    addChild(label);
-    return true;
-}
-
-/// The one of this subject that hasn't had its turn yet, or null.
-Toast* waitingToast(const std::string& subject) {
-    const engine::Scene* scene = engine::Director::instance()->runningScene();
-    if (!scene) return nullptr;
-    for (engine::Node* node : scene->children()) {
-        auto* toast = dynamic_cast<Toast*>(node);
-        if (toast && !toast->isVisible() && toast->name() == subject) return toast;
-    }
-    return nullptr;
+    Layer* toast = Layer::create();
+    toast->addChild(upperEdge);
+    toast->addChild(band);
+    toast->addChild(lowerEdge);
+    toast->addChild(label);
+    return toast;
 }
 
 }  // namespace
 
 void Toasts::showToastText(const std::string& text) {
-    addToast(text);
-}
-
-void Toasts::showLatestToastText(const std::string& subject, const std::string& text) {
-    if (Toast* waiting = waitingToast(subject))
-        waiting->setText(text);
-    else if (engine::Node* toast = addToast(text))
-        toast->setName(subject);
-}
-
-engine::Node* Toasts::addToast(const std::string& text) {
-    if (text.empty()) return nullptr;
+    if (text.empty()) return;
     const float delay = waitForTurn();
     engine::Scene* scene = engine::Director::instance()->runningScene();
-    Toast* toast = engine::createWithInit<Toast>();
-    if (!scene || !toast->setText(text)) return nullptr;
+    Layer* toast = scene ? createToast(text) : nullptr;
+    if (!toast) return;
     toast->setVisible(false);
     scene->addChild(toast, SceneLayer::Toasts);
     toast->runAction(engine::Sequence::create(
         {engine::Delay::create(delay), engine::Call::create(nullptr, [toast] { playToastAni(toast); })}));
-    return toast;
 }
 
 /// Seconds until the next toast may show.
@@ -114,13 +80,6 @@ float Toasts::waitForTurn() {
     m_lastRequest = now;
     m_lastTime = std::max(m_lastTime + kApart, now);
     return static_cast<float>(m_lastTime - now) / 1000;
-}
-
-float Toasts::untilAllHaveGone() {
-    constexpr auto kShown = static_cast<int64_t>(1000 * QVGUI::NEW_TOAST_SECONDS);
-    const int64_t now = QVTimeUtil::currentTimeMillis();
-    return now < m_lastRequest ? 0
-                               : static_cast<float>(std::max(m_lastTime + kShown - now, int64_t{0})) / 1000;
 }
 
 void Toasts::playToastAni(engine::Node* node) {

@@ -12,12 +12,7 @@ class Toasts {
 public:
     /// In the upper half, for a moment. Several at once show one after the other. "" shows nothing.
     static void showToastText(const std::string& text);
-    /// The same for news that the next ones make out of date: of one subject, only the latest waits.
-    static void showLatestToastText(const std::string& subject, const std::string& text);
     static void playToastAni(engine::Node* node);  ///< Shows the node as a toast; it removes itself.
-
-    /// Seconds until the last one that was asked for has gone: what shows in the same place waits.
-    static float untilAllHaveGone();
 
     static void showOldToastText(const std::string& text);  ///< Plain yellow, at once, over any other.
 
@@ -25,7 +20,6 @@ public:
     static void startAfresh() { m_lastTime = 0; }
 
 private:
-    static engine::Node* addToast(const std::string& text);  ///< Null when there is nothing to show.
     static float waitForTurn();
 
     static inline int64_t m_lastTime = 0;     // when the last toast asked for shows: milliseconds

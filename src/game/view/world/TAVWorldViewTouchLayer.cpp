@@ -1,6 +1,7 @@
 #include "game/view/world/TAVWorldViewTouchLayer.h"
 
 #include "engine/graphics/QVCamera.h"
+#include "game/view/TAVLoadingBar.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -39,6 +40,7 @@ void TAVWorldViewTouchLayer::onEnter() {
 
 void TAVWorldViewTouchLayer::update(float seconds) {
     Layer::update(seconds);
+    TAVLoadingBar::instance()->updateLoading();
     QVCamera::instance()->update(seconds);
     if (!m_isHolding) return;
     m_holdTime += seconds;

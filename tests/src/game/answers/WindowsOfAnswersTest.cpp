@@ -9,11 +9,9 @@
 #include "game/answers/response/TAVResponseGetPlayerInfo.h"
 #include "game/answers/response/TAVResponseLadder.h"
 #include "game/answers/response/TAVResponsePrayer.h"
-#include "game/data/item/TAVItem.h"
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/player/TAVPlayerInfo.h"
-#include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
 #include "game/net/msg/TAVMsgItemShop.h"
 #include "game/net/msg/TAVMsgLadder.h"
@@ -21,6 +19,7 @@
 #include "game/view/blessing/PrayAniView.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
 #include "game/world/event/TAVGameEventManager.h"
@@ -36,12 +35,10 @@ namespace {
 constexpr int32_t kApple = 4001;
 const std::vector<std::vector<int>> kApples = {{kApple, 3}};
 
-/// An answer that opens a window, or takes the place of the scene in which it was asked for.
+/// An answer that opens a window, or takes the place of the running scene.
 struct Answer {
     const char* name;
-    void (*ask)();  ///< Opens that scene.
     void (*come)();
-    bool bringsApples = false;
 };
 
 void comeFromLadder(int8_t op) {
@@ -50,55 +47,56 @@ void comeFromLadder(int8_t op) {
     answer.execute();
 }
 
-const Answer kAnswers[] = {
-    {"who is nearby", TAVSceneManager::gotoWorld, [] { TAVResponseAround().execute(); }},
-    {"a player's card", TAVSceneManager::gotoWorld,
+constexpr Answer kAboutOthers[] = {
+    {"who is nearby", [] { TAVResponseAround().execute(); }},
+    {"a player's card",
      [] {
          TAVResponseGetPlayerInfo answer;
          answer.playerInfo = adopt(new TAVPlayerInfo);
          answer.execute();
      }},
-    {"the mall", TAVSceneManager::gotoWorld,
+};
+
+constexpr Answer kScenes[] = {
+    {"the mall",
      [] {
          TAVResponseBrowseItemShop answer;
          answer.m_op = TAVMsgItemShop::Browse;
-         answer.m_shopID = 1;
          answer.shopItems = {adopt(new TAVShopItem)};
          answer.execute();
      }},
-    {"the ladder", TAVSceneManager::gotoWorld, [] { comeFromLadder(TAVMsgLadder::GetChallengeLadder); }},
-    {"the ladder's records", TAVSceneManager::gotoWorld, [] { comeFromLadder(TAVMsgLadder::GetBattleLog); }},
-    {"a replay", TAVSceneManager::gotoRank, [] { comeFromLadder(TAVMsgLadder::GetBattleData); }},
-    {"the sign-in", TAVSceneManager::gotoWorld,
+    {"the ladder", [] { comeFromLadder(TAVMsgLadder::GetChallengeLadder); }},
+    {"the ladder's records", [] { comeFromLadder(TAVMsgLadder::GetBattleLog); }},
+    {"a replay", [] { comeFromLadder(TAVMsgLadder::GetBattleData); }},
+};
+
+constexpr Answer kGifts[] = {
+    {"the sign-in",
      [] {
          TAVResponseCheckIn answer;
          answer.itemID = kApple;
          answer.itemCount = 3;
          answer.execute();
-     },
-     true},
-    {"an online gift", TAVSceneManager::gotoWorld,
+     }},
+    {"an online gift",
      [] {
          TAVResponseGetOnlineReward answer;
          answer.itemList = kApples;
          answer.execute();
-     },
-     true},
-    {"a prayer", TAVSceneManager::gotoBlessing,
+     }},
+    {"a prayer",
      [] {
          TAVResponsePrayer answer;
          answer.itemList = kApples;
          answer.execute();
-     },
-     true},
-    {"thanks for donations", TAVSceneManager::gotoBlessing,
+     }},
+    {"thanks for donations",
      [] {
          TAVResponseDonate answer;
          answer.m_op = TAVMsgDonate::GetReward;
          answer.rewardList = kApples;
          answer.execute();
-     },
-     true},
+     }},
 };
 
 /// While such an answer is on its way, other things happen.
@@ -134,63 +132,52 @@ protected:
         push.battleData->addModel(fighter(4, 1));
         push.execute();
     }
-    static void expectNews(const Answer& answer) {
-        if (answer.bringsApples) Screen::waitForPart(CGameData::instance()->getItem(kApple)->name + "X3");
-    }
-    static void turnPage() {
-        CWorld::instance()->setSpecialMissionlAniID(216);
-        CWorld::instance()->setIsSpecialMissionlAni(true);
+    static void beginStory() {
+        TAVGameEventManager::instance()->triggerEvent(CWorld::instance()->getNPCList(101).front());
+        TestDriver::frames(5);
     }
 };
 
 }  // namespace
 
-TEST_F(WindowsOfAnswers, OpenOnlyWhereTheyWereAskedFor) {
-    for (const Answer& answer : kAnswers) {
+TEST_F(WindowsOfAnswers, TellOfOthersOnTheMap) {
+    for (const Answer& answer : kAboutOthers) {
         SCOPED_TRACE(answer.name);
-        go(answer.ask);
-        EXPECT_TRUE(opens(answer));
         go(TAVSceneManager::gotoForge);
         EXPECT_FALSE(opens(answer));
-        expectNews(answer);
+        go(TAVSceneManager::gotoWorld);
+        EXPECT_TRUE(opens(answer));
     }
 }
 
-TEST_F(WindowsOfAnswers, LeaveAFightAlone) {
-    for (const Answer& answer : kAnswers) {
+TEST_F(WindowsOfAnswers, ShowWhatWasWonWhereverThePlayerIs) {
+    for (const Answer& answer : kGifts) {
         SCOPED_TRACE(answer.name);
-        go(answer.ask);
+        go(TAVSceneManager::gotoForge);
+        EXPECT_TRUE(opens(answer));
+        go(TAVSceneManager::gotoWorld);
+        beginFight();
+        waitForScene<TAVBattleScene>("the fight");
+        EXPECT_TRUE(opens(answer));
+    }
+}
+
+TEST_F(WindowsOfAnswers, TakeThePlaceOfAnySceneButAFightOrAStory) {
+    for (const Answer& answer : kScenes) {
+        SCOPED_TRACE(answer.name);
+        go(TAVSceneManager::gotoForge);
+        EXPECT_TRUE(opens(answer));
+
+        go(TAVSceneManager::gotoWorld);
+        waitForScene<TAVWorldScene>("the map");
+        beginStory();
+        EXPECT_FALSE(opens(answer));
+        TAVGameEventManager::instance()->resetEventSystem();
+
+        go(TAVSceneManager::gotoWorld);
         beginFight();
         answer.come();  // with the same reply
         waitForScene<TAVBattleScene>("the fight");
-        expectNews(answer);
         EXPECT_FALSE(opens(answer));
-        EXPECT_TRUE(Screen::all<TAVBasePopupView>().empty());
-    }
-}
-
-TEST_F(WindowsOfAnswers, LetAStoryBeToldToItsEnd) {
-    const std::pair<const char*, void (*)()> stories[] = {
-        {"a page is due", turnPage},
-        {"a page covers the map",
-         [] {
-             turnPage();
-             TestDriver::frame();
-         }},
-        {"somebody speaks",
-         [] {
-             TAVGameEventManager::instance()->triggerEvent(CWorld::instance()->getNPCList(101).front());
-             TestDriver::frames(5);
-         }},
-    };
-    for (const auto& [story, begin] : stories) {
-        for (const Answer& answer : kAnswers) {
-            if (answer.ask != TAVSceneManager::gotoWorld) continue;
-            SCOPED_TRACE(std::string(answer.name) + " while " + story);
-            go(answer.ask);
-            begin();
-            EXPECT_FALSE(opens(answer));
-            expectNews(answer);
-        }
     }
 }

@@ -1,8 +1,8 @@
 #include "game/view/TAVLoadingBar.h"
 
-#include "game/view/login/TAVNetworkActionListener.h"
 #include "game/view/scene/TAVBaseScene.h"
 #include "game/view/widget/PanelnetLoading.h"
+#include "game/view/world/TAVWorldViewTouchLayer.h"
 #include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"
 
@@ -12,12 +12,15 @@ namespace {
 
 class TAVLoadingBarTest : public ViewTest {
 protected:
-    TAVLoadingBarTest() { openScene(); }
     ~TAVLoadingBarTest() override { TAVLoadingBar::hide(); }
 
     static void openScene() {
         engine::Director::instance()->replaceScene(engine::adopt(new TAVBaseScene));
         TestDriver::frames(2);
+    }
+    static void openMap() {
+        openScene();
+        engine::Director::instance()->runningScene()->addChild(TAVWorldViewTouchLayer::create());
     }
     static void wait(int seconds) { TestDriver::frames(seconds, 1); }
     static bool isShown() { return Screen::foremost<PanelnetLoading>() != nullptr; }
@@ -26,24 +29,25 @@ protected:
 }  // namespace
 
 TEST_F(TAVLoadingBarTest, GivesUpAMinuteAfterTheLastRequest) {
+    openMap();
     TAVLoadingBar::show();
     wait(50);
     TAVLoadingBar::show();
-    wait(30);
-    openScene();
-    EXPECT_TRUE(isShown()) << "the player still waits";
-    wait(29);
+    wait(59);
     EXPECT_TRUE(isShown());
     wait(2);
     EXPECT_FALSE(isShown());
 }
 
-TEST_F(TAVLoadingBarTest, IsAwayWhileTheNetworkStandsStill) {
-    TAVNetworkActionListener::instance()->ask();
+TEST_F(TAVLoadingBarTest, StaysWithTheSceneThatItLiesOver) {
+    openScene();
     TAVLoadingBar::show();
-    TestDriver::frame();
+    wait(100);
+    EXPECT_TRUE(isShown()) << "time runs out on the map alone";
+    openScene();
+    TAVLoadingBar::show();
     EXPECT_FALSE(isShown());
-    TAVNetworkActionListener::instance()->confrimOkPressed(nullptr);
-    TestDriver::frame();
-    EXPECT_TRUE(isShown()) << "what was asked meanwhile is on its way now";
+    TAVLoadingBar::hide();
+    TAVLoadingBar::show();
+    EXPECT_TRUE(isShown());
 }

@@ -89,20 +89,22 @@ TEST_F(PageScrollViewTest, TurnsUpAfterHalfAPage) {
 TEST_F(PageScrollViewTest, TakesNoFingerOnItsWay) {
     show(ScrollDirection::Horizontal);
     view->scrollToPage(7);
+    EXPECT_EQ(view->contentOffset(), engine::Point(-960, 0)) << "the last one, at once";
+    view->scrollToPrePage();
     view->scrollToPage(0);
     TestDriver::tap(240, 200);
-    TestDriver::tap(240, 600);
-    EXPECT_EQ(owner->clicks, 0) << "on its way, and beside it";
+    EXPECT_EQ(owner->clicks, 0) << "on its way";
     TestDriver::frames(60);
-    EXPECT_EQ(view->contentOffset(), engine::Point(-960, 0));
+    EXPECT_EQ(view->contentOffset(), engine::Point(-480, 0));
 
+    TestDriver::tap(240, 600);
+    EXPECT_EQ(owner->clicks, 1) << "beside it, too";
     TestDriver::touchDown(240, 200);
     TestDriver::touchMove(350, 200);
     TestDriver::frame();
     TestDriver::touchCancel();
     TestDriver::frames(60);
-    EXPECT_EQ(owner->clicks, 1);
-    EXPECT_EQ(view->contentOffset(), engine::Point(-960, 0)) << "a cancelled drag turns no page";
+    EXPECT_EQ(view->getCurPage(), 1) << "a cancelled drag turns no page";
 }
 
 TEST_F(PageScrollViewTest, StandsStillWithoutPages) {

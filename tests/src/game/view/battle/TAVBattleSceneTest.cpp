@@ -11,7 +11,6 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/player/TAVAttrID.h"
 #include "game/data/world/TAVPlayerMission.h"
-#include "game/view/login/TAVLoginScene.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
@@ -77,12 +76,12 @@ TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
     EXPECT_FALSE(Screen::shows("确定")) << "the round plays";
     playUntil([] { return Screen::shows("确定") || isOnTheMap(); });
     engine::TestDriver::tap(240, 220);  // the automatic mode
+    playUntil([] { return Screen::showsPart("获得：经验"); });
     playUntil(isOnTheMap);
     EXPECT_GT(player->get(TAVAttrID::Exp), before);
-    Screen::waitForPart("获得：经验");
 }
 
-TEST_F(Fights, HaveCountedWhenThePlayerIsBackAndTellHimThen) {
+TEST_F(Fights, HaveCountedWhenThePlayerIsBack) {
     constexpr int32_t kThreeMushrooms = 650;  // two stand here
     constexpr int kTriple = 3;
     enter([](services::Player& player) {
@@ -93,13 +92,9 @@ TEST_F(Fights, HaveCountedWhenThePlayerIsBackAndTellHimThen) {
     TAVBattleHistory::instance()->setAuto(true);
     TAVBattleHistory::instance()->setSpeed(kTriple);
     attack(kMushroom, kItsGroup);
-    playUntil([] {
-        EXPECT_FALSE(!isOnTheMap() && Screen::showsPart("获得")) << "the last round still plays";
-        return isOnTheMap();
-    });
+    playUntil([] { return Screen::showsPart("2/3"); });
+    playUntil(isOnTheMap);
     EXPECT_EQ(player().getMission(kThreeMushrooms)->getTarget(0), 2);
-    Screen::waitForPart("2/3");
-    Screen::waitForPart("获得：经验");
 }
 
 TEST_F(Fights, GoOnInTheirOrderAfterACall) {
@@ -142,20 +137,6 @@ TEST_F(Fights, BeginWhileThePlayerLeavesTheLastOne) {
     waitForScene<TAVBattleScene>("the second fight");
     engine::TestDriver::frames(3);
     EXPECT_TRUE(runningScene<TAVBattleScene>());
-}
-
-TEST_F(Fights, LeaveNoNewsForTheTitle) {
-    enter([](services::Player& player) { player.map = kForest; });
-    receiveFight();
-    waitForScene<TAVBattleScene>("the fight");
-    TAVBattle::instance()->setIsEnd(true);
-    bool isTold = false;
-    TAVBattleScene::showInTime([&] { isTold = true; });
-    engine::TestDriver::frame();
-    TAVControlLogout().execute();
-    waitForScene<TAVLoginScene>("the title");
-    engine::TestDriver::frames(2);
-    EXPECT_FALSE(isTold);
 }
 
 TEST_F(Fights, ComeOneAtATimeHoweverManyStandAround) {

@@ -139,46 +139,22 @@ TEST_F(PopupTest, SpringsOpenAndKeepsTouchesFromWhatLiesBeneath) {
     EXPECT_EQ(pressed, 1);
 }
 
-TEST_F(PopupTest, TakesNoTapThatWasMeantForWhatLiesBeneath) {
-    engine::Button* opener = engine::Button::create("?", engine::kGameFont, 20);
-    opener->setPreferredSize({480, 800});
-    opener->setPosition(240, 400);
-    Ref<TAVConfirmPopupView> question;
-    opener->addHandler(
-        scene,
-        [&question](auto...) {
-            question = Popups::showConfirm(0, "?", !Popups::kHasCloseButton, !Popups::kTwoButtons,
-                                           !Popups::kRed, nullptr);
-        },
-        engine::ControlEvent::TouchUpInside);
-    scene->addChild(opener);
-
+TEST_F(PopupTest, HearsATapAsSoonAsItIsThere) {
     constexpr engine::Point kOk{240, 316};
-    for (const bool isHasty : {true, false}) {
-        TestDriver::tap(kOk.x, kOk.y);
-        TestDriver::frames(isHasty ? 10 : 20);
-        TestDriver::touchDown(kOk.x, kOk.y);
-        TestDriver::frame();
-        TestDriver::touchUp(kOk.x, kOk.y);
-        TestDriver::frame();
-        EXPECT_EQ(question->isOnStage(), isHasty);
-        question->removeFromParent();
-    }
+    const Ref<TAVConfirmPopupView> question = Popups::showConfirm2(scene, PopupType::Small, 0, "?", nullptr);
+    question->setButStyle(!Popups::kTwoButtons, !Popups::kRed);
+    TestDriver::tap(kOk.x, kOk.y);
+    EXPECT_FALSE(question->isOnStage());
 }
 
-TEST_F(PopupTest, DarkensOnlyAnotherPopup) {
+TEST_F(PopupTest, DarkensWhatLiesBeneathOnlyWhereItIsToldTo) {
     const auto dims = [](const engine::Node* popup) {
         return std::ranges::count_if(popup->children(), [](const engine::Node* child) {
             return dynamic_cast<const engine::ColorLayer*>(child);
         });
     };
-    TAVBasePopupView* first = TAVBasePopupView::create();
-    scene->addChild(first);
-    EXPECT_EQ(dims(first), 0) << "the map stays bright";
-    TAVBasePopupView* menu = TAVBasePopupView::create();
-    first->addChild(menu);
-    EXPECT_EQ(dims(menu), 1);
-    EXPECT_EQ(dims(open()), 1) << "not twice as dark";
+    EXPECT_EQ(dims(Popups::showConfirm(0, "?", nullptr)), 1);
+    EXPECT_EQ(dims(Popups::showConfirm2(scene, PopupType::Middle, 0, "?", nullptr)), 0) << "over the first";
 }
 
 TEST_F(PopupTest, WithoutATitleItHasNoRibbon) {

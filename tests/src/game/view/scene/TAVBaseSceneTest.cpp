@@ -6,7 +6,6 @@
 #include "game/data/TAVActionManager.h"
 #include "game/view/scene/TAVReplaceSceneAction.h"
 #include "platform/engine/base/Weak.h"
-#include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Renderer.h"
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
@@ -100,37 +99,6 @@ TEST(TAVBaseScene, CarriesOutActionsAndLetsOneOfThemReplaceIt) {
     TAVReplaceSceneAction(nullptr).execute();
     TestDriver::frame();
     EXPECT_EQ(TAVBaseScene::getCurrentBaseScene(), second);
-}
-
-TEST(TAVBaseScene, TakesNoTapThatWasMeantForTheOneBefore) {
-    constexpr engine::Point kCross{460, 775};
-    TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-    const Ref<Scene> replay = adopt(new Scene), ladder = adopt(new Scene);
-    int left = 0;
-    const auto putButton = [&](Scene* scene, std::function<void()> press) {
-        auto* button = engine::autoreleased(new engine::Button);
-        button->setPreferredSize({40, 40});
-        button->setPosition(kCross);
-        button->addHandler(
-            scene, [press](auto...) { press(); }, engine::ControlEvent::TouchUpInside);
-        scene->addChild(button);
-    };
-    putButton(replay, [&] { Director::instance()->replaceScene(ladder); });
-    putButton(ladder, [&] { ++left; });
-    Director::instance()->runFirstScene(replay);
-    TestDriver::frame();
-
-    TestDriver::tap(kCross.x, kCross.y);
-    constexpr float kSlowToLoad = 0.5f;
-    TestDriver::frame(kSlowToLoad);
-    TestDriver::touchDown(kCross.x, kCross.y);
-    TestDriver::frame();
-    TestDriver::touchUp(kCross.x, kCross.y);
-    TestDriver::frame();
-    EXPECT_EQ(left, 0);
-    TestDriver::tap(kCross.x, kCross.y);
-    EXPECT_EQ(left, 1);
-    Director::instance()->reset();
 }
 
 TEST(TAVBaseScene, GetsWhatComesInWhileItsOwnFadeRuns) {

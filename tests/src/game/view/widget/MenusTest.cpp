@@ -9,7 +9,6 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
-#include "tests/support/Shown.h"
 
 using engine::TestDriver;
 using testing::ElementsAre;
@@ -36,18 +35,6 @@ TEST(Menus, TellWhichEntryWasPressed) {
     TestDriver::tap(200, 325);
     TestDriver::tap(230, 660);
     EXPECT_THAT(pressed, ElementsAre("bag", "商店", "二"));
-}
-
-TEST(Menus, KeepLongTitlesWithinTheirRow) {
-    TestDriver::start(480, 800, engine::Window::Kind::NoGl);
-    constexpr int kRowHeight = 50;
-    constexpr engine::Size kSize{200, 0};
-    const auto widthOf = [&](const std::string& title) {
-        engine::ScrollView* view = Menus::setupMenu({title}, nullptr, {}, kRowHeight, kSize, {}, {});
-        return shown<engine::MenuItem>(view).front()->contentSize().width;
-    };
-    EXPECT_LE(widthOf("a title that is wider than its row"), kSize.width);
-    EXPECT_FLOAT_EQ(widthOf("商店商店"), 2 * widthOf("商店")) << "a short one keeps its size";
 }
 
 TEST(Menus, ShowTheTopOfALongText) {

@@ -68,7 +68,6 @@ TEST_F(PicturesTest, ChangeWhatASpriteShowsWhereverItStands) {
 
 TEST_F(PicturesTest, FillGaugesUpToTheirMaximum) {
     TAVBar* bar = Pictures::addBar(nullptr, TAVBar::MP, 0.8f, {});
-    EXPECT_FLOAT_EQ(bar->getBarPercent(), 0.8f);
     const std::tuple<int, int, float> cases[] = {{5, 10, 0.5f}, {50, 0, 1}, {12, 10, 1}, {0, 10, 0}};
     for (const auto& [value, maximum, fraction] : cases) {
         Pictures::setBarValue(bar, value, maximum);

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "game/view/widget/Pictures.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/testing/TestDriver.h"
@@ -13,9 +14,10 @@ TEST(TAVBar, ShowsAFractionOfItsType) {
     engine::TestDriver::start();
     engine::Files::setPackageRoot(packedWorld() / "package");
 
-    TAVBar* bar = TAVBar::create();
+    TAVBar* bar = Pictures::addBar(nullptr, TAVBar::HP, 0.5f, {});
     const auto fill = [bar] { return dynamic_cast<Sprite*>(bar->children().end()[-1].get()); };
     ASSERT_TRUE(fill());
+    EXPECT_EQ(fill()->scaleX(), 1) << "full, however large it is";
     bar->setBarPercent(0.3f);
     bar->setBarType(TAVBar::HP);
     EXPECT_FLOAT_EQ(fill()->scaleX(), 0.3f);

@@ -5,7 +5,6 @@
 #include "game/view/scene/SceneLayer.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/text/Label.h"
-#include "tests/support/Screen.h"
 #include "tests/support/ViewTest.h"
 
 using engine::Clock;
@@ -52,19 +51,6 @@ TEST_F(ToastsTest, ShowOneAfterTheOtherAndGo) {
     EXPECT_TRUE(scene->children().isEmpty());
 }
 
-TEST_F(ToastsTest, TellOnlyTheLatestOfASubject) {
-    for (int letters = 1; letters <= 100; ++letters)
-        Toasts::showLatestToastText("mail", engine::formatted("你有%d封新邮件", letters));
-    Toasts::showToastText("背包已满");
-    EXPECT_EQ(waiting(), 2);
-    pass(50);
-    EXPECT_TRUE(Screen::shows("你有100封新邮件"));
-    Toasts::showLatestToastText("mail", "你有101封新邮件");
-    EXPECT_EQ(waiting(), 2) << "the first has had its turn";
-    pass(800);
-    EXPECT_TRUE(Screen::shows("背包已满"));
-}
-
 TEST_F(ToastsTest, ComeInFrontOfOpenWindows) {
     Toasts::showToastText("兑换成功");
     engine::Node* window = engine::Label::create("窗", engine::kGameFont, 25);
@@ -85,17 +71,6 @@ TEST_F(ToastsTest, WaitForNobodyLongGone) {
     Toasts::showToastText("三");
     pass(50);
     EXPECT_EQ(shown(), 1) << "the clock was set back";
-}
-
-TEST_F(ToastsTest, FadeWithAllThatTheyShow) {
-    Toasts::showToastText("背包已满");
-    const engine::Node* text = scene->children().at(0)->children().at(3);
-    pass(100);
-    EXPECT_LT(text->opacity(), 200);
-    pass(500);
-    EXPECT_EQ(text->opacity(), 255);
-    pass(800);
-    EXPECT_LT(text->opacity(), 200);
 }
 
 TEST_F(ToastsTest, NeedTheirPictures) {
