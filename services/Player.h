@@ -232,6 +232,7 @@ struct Player {
 
     // These aren't kept: they end with the servers, or when the player leaves.
     std::shared_ptr<Fight> fight = nullptr;
+    std::shared_ptr<const Fight> lastFight = nullptr;  ///< Null when the player left before its end.
     std::shared_ptr<Team> team = nullptr;
     std::shared_ptr<Expedition> expedition = nullptr;  ///< Null outside dungeons.
     int64_t fightShownUntil = 0;  ///< In ms since 1970: when its client has played the last fight to its end.

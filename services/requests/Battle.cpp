@@ -126,7 +126,7 @@ bool hasWon(const Player& player, const Fight& fight) {
 void finish(Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
-    after.fight = nullptr;
+    after.lastFight = std::exchange(after.fight, nullptr);
     after.fightShownUntil = fight->shownUntil;
     keepWounds(after, *fight);
     limitHitPoints(after, world.tables);  // armour or a blessing may be gone since the fight began
@@ -279,6 +279,12 @@ void attack(int32_t id, Player& player, World& world, Reply& reply) {
     reply.succeed(BattleStarted).text("");
 }
 
+/// Others may have ended the fight while this player thought, or his line was gone.
+void showEndAgain(const Player& player, Reply& reply) {
+    if (reply.holds(BattleEnded)) return;
+    showResult(player.lastFight ? player.lastFight->result() : Fight::TimeOver, {}, reply);
+}
+
 }  // namespace
 
 void startBattle(const Request& request, Player& player, World& world, Reply& reply) {
@@ -335,11 +341,7 @@ void challenge(const Request& request, Player& player, World& world, Reply& repl
 
 void planRound(const Request& request, Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
-    if (!fight) {
-        // Others may have ended it just now, while this one thought.
-        if (!reply.holds(BattleEnded)) showResult(Fight::TimeOver, {}, reply);
-        return;
-    }
+    if (!fight) return showEndAgain(player, reply);
     if (request.integer<int32_t>(1) != fight->round) {
         if (!reply.holds(RoundPlayed)) showBattle(player, world);
         return;
@@ -368,8 +370,10 @@ void showBattle(const Player& player, World& world) {
 }
 
 void leaveBattle(Player& player) {
-    if (player.fight) keepWounds(player, *player.fight);
+    if (!player.fight) return;
+    keepWounds(player, *player.fight);
     player.fight = nullptr;
+    player.lastFight = nullptr;
 }
 
 void wakeUp(const Request& request, Player& player, World& world, Reply& reply) {

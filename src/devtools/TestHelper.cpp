@@ -3,6 +3,7 @@
 #include <Poco/URI.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <memory>
 
@@ -55,11 +56,14 @@ TestHelper* TestHelper::instance() {
 }
 
 TestHelper::TestHelper() : m_testPath(TAVConfig::TEST_FULLPATH) {
+    const auto start = std::chrono::steady_clock::now();
     // Packaged test files are also named without their folder.
     engine::Files::addSearchPath("test/");
     engine::Files::addSearchPath("test/gui/Published-iOS/");
     log("WritableRoot=%s", TAVConfig::WORK_FULLPATH.c_str());
     log("localTestPath=%s", m_testPath.c_str());
+    const std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
+    log("setup time = %f sec", time.count());
 }
 
 void TestHelper::getBigFilePath(std::string& dataPath, std::string& indexPath) const {

@@ -51,7 +51,8 @@ void openEvolution(engine::Scene* stage, int32_t pet) {
 
 void showCard(engine::Scene* stage, int32_t kind, bool isKnown) {
     auto* card = PanelPetWikiInfo::createView();
-    card->setData(CGameData::instance()->getPetModel(kind), isKnown);
+    TAVPetModel* model = CGameData::instance()->getPetModel(kind);
+    card->setData(model, isKnown, model->serialID);
     stage->addChild(card);
 }
 

@@ -156,7 +156,7 @@ TEST_F(Battle, BringsWhatWasWonWithTheResult) {
     EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
     EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", "116 op 5 5: 1",
                                                  "101 2=1 8=103", "132 获得：经验1，银币3"));
-    EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 4")) << "it's over";
+    EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 2")) << "who hasn't heard of it has won all the same";
 }
 
 TEST_F(Battle, LeavesNobodyHealthierThanHeCanBe) {

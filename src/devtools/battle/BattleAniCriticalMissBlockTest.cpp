@@ -14,8 +14,8 @@ void BattleCriticalMissBlockTestLayer::setupControls() {
     play(inSequence({
         begins(14, BattleAni::Defend),
         plays(13, BattleAni::Attack,
-              {inSequence({effect(5, kCalls, Critical),
-                           lastHit(5, -16, kBlood, TAVAniControlShowDamage::Critical)})}),
+              {inSequence(
+                  {effect(5, kCalls, Critical), lastHit(5, 16, kBlood, TAVAniControlShowDamage::Critical)})}),
         stands(13),
         waitsUntilStanding(5),
         plays(5, BattleAni::Attack,

@@ -9,7 +9,6 @@ using namespace BattleAniSteps;
 
 void BattleDieAndResurrectTestLayer::setupControls() {
     constexpr int32_t kEnemyGathers = 202, kSpell = 26, kFriendGathers = 206, kRise = 101;
-    constexpr int32_t kAllPoints = 100;
     addPlayer(13);
     addPlayer(14);
     addPlayer(5);
@@ -18,7 +17,7 @@ void BattleDieAndResurrectTestLayer::setupControls() {
         getsReady(5),
         plays(5, BattleAni::Attack),
         skillEffect(14, kSpell),
-        loses(14, kAllPoints, -kAllPoints),
+        loses(14, 600, 100),
         plays(14, BattleAni::Hurt),
         TAVAniControlShowDead::create(14),
         stands(5),

@@ -11,13 +11,13 @@ void BattleGeneralActionTestLayer::setupControls() {
     addPlayer(5);
     play(inSequence({
         getsReady(13),
-        plays(13, BattleAni::Attack, {lastHit(5, -16, kBlood)}),
+        plays(13, BattleAni::Attack, {lastHit(5, 16, kBlood)}),
         begins(13, BattleAni::Defend),
         getsReady(5),
         waitsUntilStanding(5),
         plays(5, BattleAni::Attack),
         skillEffect(13, kBlood),
-        loses(13, 100, -30),
+        loses(13, 300, 30),
         effect(13, kShield, 0),
         stands(5),
         stands(13),

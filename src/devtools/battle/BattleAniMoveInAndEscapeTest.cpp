@@ -1,7 +1,6 @@
 #include "devtools/battle/BattleAniMoveInAndEscapeTest.h"
 
 #include "devtools/battle/BattleAniSteps.h"
-#include "game/battle/TAVAniControlAddCharacter.h"
 #include "game/battle/TAVAniControlCharacterEscape.h"
 #include "game/battle/TAVAniControlGroup.h"
 #include "game/battle/TAVAniControlMove.h"
@@ -17,9 +16,7 @@ void BattleMoveInAndEscapeTestLayer::setupControls() {
     addCharacter(8, TAVBattleModel::Monster, 10032);
     addCharacter(9, TAVBattleModel::Monster, 10033);
     const auto runsIn = [](int8_t position) {
-        constexpr bool kFromOffScreen = true;
-        return inSequence({TAVAniControlAddCharacter::create(position, kFromOffScreen),
-                           begins(position, BattleAni::Run), TAVAniControlMove::create(position, position),
+        return inSequence({begins(position, BattleAni::Run), TAVAniControlMove::create(position, position),
                            stands(position)});
     };
     play(inSequence({

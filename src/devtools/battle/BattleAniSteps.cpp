@@ -30,12 +30,11 @@ TAVAniControlGroup* atOnce(Steps steps) {
 // Motions
 
 TAVAniControl* begins(int8_t position, int motion) {
-    return TAVAniControlSetAni::create(position, TAVBattleAniMapper::getAniID(motion, position));
+    return TAVAniControlSetAni::create(position, motion);
 }
 
 TAVAniControl* plays(int8_t position, int motion, Steps whenItLands) {
-    auto* control = TAVAniControlSetAni::create(position, TAVBattleAniMapper::getAniID(motion, position),
-                                                TAVAniControl::WaitsForEnd);
+    auto* control = TAVAniControlSetAni::create(position, motion, TAVAniControl::WaitsForEnd);
     for (TAVAniControl* step : whenItLands) control->addCheckFrameControl(step);
     return control;
 }
@@ -50,8 +49,7 @@ TAVAniControl* getsReady(int8_t position) {
 }
 
 TAVAniControl* waitsUntilStanding(int8_t position) {
-    return TAVAniControlWaitUntilAnimation::create(position,
-                                                   TAVBattleAniMapper::getAniID(BattleAni::Stand, position));
+    return TAVAniControlWaitUntilAnimation::create(position, BattleAni::Stand);
 }
 
 TAVAniControl* runsTo(int8_t position, int8_t target) {

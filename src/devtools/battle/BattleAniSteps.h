@@ -9,10 +9,10 @@
 class TAVAniControl;
 class TAVAniControlGroup;
 
-/// What happens in a fight, in the words in which it is told. A position says who does it, and motions are
-/// those of BattleAni::CharacterAniType, whoever that is:
+/// What happens in a fight, in the words in which it is told. A position says who does it. Motions are
+/// numbers in the figure's file, those that people have for a BattleAni::CharacterAniType:
 ///
-///     inSequence({plays(13, BattleAni::Attack, {lastHit(5, -16, kSpark)}), stands(13)})
+///     inSequence({plays(13, BattleAni::Attack, {lastHit(5, 16, kSpark)}), stands(13)})
 namespace BattleAniSteps {
 
 using Steps = std::initializer_list<TAVAniControl*>;
@@ -30,7 +30,7 @@ TAVAniControl* waitsUntilStanding(int8_t position);
 TAVAniControl* runsTo(int8_t position, int8_t target);
 TAVAniControl* runsHome(int8_t position);
 
-// What is seen of it. Numbers that are taken off are below 0
+// What is seen of it
 TAVAniControl* skillEffect(int8_t position, int32_t file);
 TAVAniControl* effect(int8_t position, int32_t file, int animation);
 TAVAniControl* wholeEffect(int8_t position, int32_t file, int animation);  ///< The next step waits.

@@ -12,8 +12,7 @@ void BattleAniTestMeleeLayer::setupControls() {
     play(inSequence({
         getsReady(10),
         runsTo(10, 0),
-        plays(10, BattleAni::FrontAttack,
-              {hit(0, -15, kBlood), hit(0, -16, kBlood), lastHit(0, -16, kBlood)}),
+        plays(10, BattleAni::FrontAttack, {hit(0, 15, kBlood), hit(0, 16, kBlood), lastHit(0, 16, kBlood)}),
         runsHome(10),
     }));
 }

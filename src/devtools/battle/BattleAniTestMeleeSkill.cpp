@@ -13,8 +13,8 @@ void BattleAniTestMeleeSkillLayer::setupControls() {
         getsReady(10),
         runsTo(10, 0),
         plays(10, BattleAni::FrontAttack,
-              {inSequence({skillEffect(0, kSkill), hit(0, -15, kBlood)}), hit(0, -16, kBlood),
-               lastHit(0, -16, kBlood)}),
+              {inSequence({skillEffect(0, kSkill), hit(0, 15, kBlood)}), hit(0, 16, kBlood),
+               lastHit(0, 16, kBlood)}),
         runsHome(10),
     }));
 }

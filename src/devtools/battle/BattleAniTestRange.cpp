@@ -15,7 +15,7 @@ void BattleAniTestRangeLayer::setupControls() {
     TAVAniControlGroup* hits = atOnce({});
     for (const int8_t target : kTargets) {
         flights->addControl(TAVAniControlSkillLaunch::create(10, target, kBall));
-        hits->addControl(lastHit(target, -56, kFrost));
+        hits->addControl(lastHit(target, 56, kFrost));
     }
     play(inSequence({
         skillEffect(10, kGathers),

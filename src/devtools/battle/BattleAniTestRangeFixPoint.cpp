@@ -15,7 +15,7 @@ void BattleAniTestRangeFixPointLayer::setupControls() {
     for (const int8_t target : kTargets) addPlayer(target);
     TAVAniControlGroup* hits = atOnce({});
     for (const int8_t target : kTargets)
-        hits->addControl(lastHit(target, -static_cast<int32_t>(lrand48() % kMostDamage), kSpell));
+        hits->addControl(lastHit(target, static_cast<int32_t>(lrand48() % kMostDamage), kSpell));
     play(inSequence({
         skillEffect(10, kGathers),
         getsReady(10),

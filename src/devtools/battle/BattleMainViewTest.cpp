@@ -45,7 +45,9 @@ void BattleMainViewTest::beginWithoutHurry() {
 /// Not on the display layer, which is emptied before each part of the test.
 void BattleMainViewTest::showBattleView() {
     if (m_view) return;
+    log("BattleMainViewTest::showBattleView 1111111111");
     m_view = TAVBattleMainView::create();
+    log("BattleMainViewTest::showBattleView 22222222");
     if (m_view) addChild(m_view);
 }
 

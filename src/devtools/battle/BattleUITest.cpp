@@ -33,7 +33,7 @@ BattleUITest::BattleUITest() {
         {"MenuItemSetter", showNothing},
         {"MenuTableSetter", testMenuTableSetter},
         {"ShowBattleMenu", [this] { exhaustPlayer(); }},
-        {"ShowPetBattle", [this] { showMenuOf(TAVBattleActorType::Pet); }},
+        {"ShowPetBattle", [this] { showPetBattle(); }},
     });
     setMenuPosition(230, 260);  // between the buttons
 }
@@ -65,7 +65,8 @@ void BattleUITest::changeButtonState() {
 }
 
 void BattleUITest::setRound() {
-    if (m_panel) m_panel->setRound(m_round++);
+    static int round = 0;  // a new scene goes on with it
+    if (m_panel) m_panel->setRound(round++);
 }
 
 /// They are made, and that is all.
@@ -94,20 +95,16 @@ void BattleUITest::testMenuTableSetter() {
 }
 
 void BattleUITest::exhaustPlayer() {
+    if (!m_panel) testBattlePanel();
     if (CBattleModel* player = TAVBattle::instance()->getModelWithType(TAVBattleActorType::Player)) {
         player->setHP(1);
         player->setMP(0);
     }
-    showMenuOf(TAVBattleActorType::Player);
 }
 
-void BattleUITest::showMenuOf(TAVBattleActorType actor) {
+void BattleUITest::showPetBattle() {
     if (!m_panel) testBattlePanel();
-    if (!m_panel) return;
-    const bool isPlayer = actor == TAVBattleActorType::Player;
-    m_panel->setActorType(actor);
-    m_panel->setLayerBottomVisible(isPlayer, !isPlayer);
-    m_panel->refreshActorSkill();
+    if (m_panel) m_panel->setActorType(TAVBattleActorType::Pet);
 }
 
 // What the player decides

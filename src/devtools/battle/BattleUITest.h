@@ -30,9 +30,8 @@ private:
     void setRound();
     static void testMenuTableSetter();
     void exhaustPlayer();
-    void showMenuOf(TAVBattleActorType actor);
+    void showPetBattle();
 
     engine::Ref<PanelBattle> m_panel;
     engine::ControlState m_buttonState = engine::ControlState::Normal;
-    int m_round = 0;
 };

@@ -4,25 +4,41 @@
 #include "devtools/battle/SampleRound.h"
 #include "devtools/mock/TAVMock.h"
 #include "devtools/mock/TAVMockBattle.h"
+#include "engine/util/QVStringUtil.h"
 #include "game/battle/TAVAniControlProcessor.h"
 #include "platform/engine/tree/ColorLayer.h"
+
+namespace {
+
+constexpr std::pair<const char*, TAVCustomAnimation> kBanners[] = {
+    {"start", TAVCustomAnimation::Start},
+    {"win", TAVCustomAnimation::Win},
+    {"lose", TAVCustomAnimation::Lose},
+};
+constexpr const char* kRound = "anim";
+
+}  // namespace
 
 ControlProcessorTest::ControlProcessorTest() {
     createDisplayLayer();
     scheduleUpdate();
-    createTestMenu({
-        {"start", [this] { showBanner(TAVCustomAnimation::Start); }},
-        {"win", [this] { showBanner(TAVCustomAnimation::Win); }},
-        {"lose", [this] { showBanner(TAVCustomAnimation::Lose); }},
-        {"anim", [this] { playRound(); }},
-    });
+    std::vector<std::string> tags;
+    for (const auto& [tag, banner] : kBanners) tags.emplace_back(tag);
+    tags.emplace_back(kRound);
+    createTestMenu(tags);
     TAVMock::setupWorld();
+}
+
+void ControlProcessorTest::subTestSelected(const std::string& tag) {
+    const std::string wanted = QVStringUtil::inLowerCase(tag);
+    if (wanted == kRound) return playRound();
+    for (const auto& [name, banner] : kBanners)
+        if (wanted == name) return showBanner(banner);
 }
 
 void ControlProcessorTest::begin() {
     BattleAniSceneLayer::clearStage();
     TAVMockBattle::create1Player1PetBattle();
-    TAVMockBattle::logBattle();
     addChildToDisplay(TAVBattleSceneLayer::create());
 }
 
@@ -36,5 +52,6 @@ void ControlProcessorTest::playRound() {
     TAVAniControlProcessor* player = TAVAniControlProcessor::instance();
     begin();
     while (!player->isAllControlEnded()) player->update(kStep);  // the fighters take their places
+    TAVMockBattle::logBattle();
     player->setAnimation(createSampleRound());
 }

@@ -23,6 +23,7 @@ void LocalBattleTest::onEnter() {
     BattleAniSceneLayer::clearStage();
     TAVMock::setupWorld();
     TAVMockBattle::create1Player1PetBattle();
+    log("DEBUG: %s", TAVBattle::instance()->infoSkillList().c_str());
     log("DEBUG: %s", TAVBag::instance()->toString().c_str());
     TAVMockBattle::logBattle();
     m_view = TAVBattleMainView::create();

@@ -262,6 +262,11 @@ void PanelMsgConsole::handleShortcut(const std::string& name) {
         if (isSame(shortcut.name, name)) return shortcut.run(*this);
 }
 
+bool PanelMsgConsole::assignMember(engine::Object* target, const char* name, engine::Node* node) {
+    log("pMemberVariableName=%s", name);
+    return LayoutView::assignMember(target, name, node);
+}
+
 void PanelMsgConsole::setupExtraUI() {
     log("setupExtraUI");
     if (m_layerInput) {

@@ -22,6 +22,7 @@ public:
     void handleMsg(const std::string& commandLine);
     void handleShortcut(const std::string& name);
 
+    bool assignMember(engine::Object* target, const char* name, engine::Node* node) override;
     void onLoadCompleted() override { setupExtraUI(); }
 
 private:

@@ -5,10 +5,8 @@
 #include "engine/net/QVNetworkManager.h"
 #include "engine/util/QVLogger.h"
 #include "engine/util/QVStringUtil.h"
-#include "game/data/login/TAVRegion.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/TAVNetwork.h"
-#include "game/net/login/CLoginContext.h"
 #include "game/net/msg/TAVMsgGetRegionInfo.h"
 #include "platform/engine/control/EditBox.h"
 #include "platform/engine/control/Menu.h"
@@ -34,24 +32,12 @@ const char* timeoutTitle() {
     return areTimeoutEventsOn ? "Disable timeout event" : "Enable timeout event";
 }
 
-/// Host and port of the region that the player is in, or would get; otherwise of the development server.
-std::pair<std::string, std::string> knownServer() {
-    const CLoginContext* login = CLoginContext::instance();
-    const TAVRegion* region =
-        login->getSelectedRegion() ? login->getSelectedRegion() : login->getDefaultRegion();
-    const std::vector<std::string> parts =
-        region ? QVStringUtil::splitString(region->socketURL, ':') : std::vector<std::string>();
-    if (parts.size() == 2) return {parts[0], parts[1]};
-    return {TAV_DEVELOPMENT_SERVER, "13101"};
-}
-
 }  // namespace
 
 NetworTestkLayer::NetworTestkLayer() {
     setTouchEnabled(true);
-    const auto [host, port] = knownServer();
-    m_hostBox = addBox("IP", 620, host);
-    m_portBox = addBox("Port", 575, port);
+    m_hostBox = addBox("IP", 620, TAV_DEVELOPMENT_SERVER);
+    m_portBox = addBox("Port", 575, "13101");
     addBox("Msg", 380, "");
 
     engine::Menu* menu = engine::Menu::create();

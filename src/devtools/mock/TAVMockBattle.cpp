@@ -214,6 +214,15 @@ void TAVMockBattle::addSampleMonster(Settings& settings, Names& names) {
     addMonsterSetting({"pos=2,id=1,icon=10002", "pos=5,id=2,icon=10002,hpMax=222"}, 0, settings, names);
 }
 
+void TAVMockBattle::fillSetting(std::span<const SettingRow> table, size_t rows, size_t columns,
+                                Settings& settings) {
+    settings.clear();
+    for (const SettingRow& row : table.first(std::min(rows, table.size()))) {
+        const auto numbers = std::span(row).first(std::min(columns, row.size()));
+        settings.emplace_back(numbers.begin(), numbers.end());
+    }
+}
+
 // Whole battles
 
 std::vector<Ref<TAVBattleModel>> TAVMockBattle::createModelList(const Settings& settings,
@@ -426,23 +435,37 @@ TAVMockBattle::Plan TAVMockBattle::createSimpleSkill(int8_t actor, int8_t target
     return plan;
 }
 
-TAVControlCreator::AnimList TAVMockBattle::getMockResult(const TAVBattle* battle, int32_t change, Hit hit) {
+namespace {
+
+TAVControlCreator::AnimList everybodyStrikes(const TAVBattle* battle, int32_t change,
+                                             TAVMockBattle::Hit hit) {
     constexpr int8_t kAnybody = -1;
     TAVControlCreator::AnimList anims;
     for (int8_t pos = 0; battle && pos < TAVBattle::POSITIONS; pos++)
         if (battle->getModel(pos))
-            anims.emplace_back(createSimpleAttack(
+            anims.emplace_back(TAVMockBattle::createSimpleAttack(
                 pos, battle->getDefaultEnemyPos(pos, kAnybody, TAVBattleUtil::kOneEnemy), change, hit));
     return anims;
 }
 
+}  // namespace
+
+TAVControlCreator::AnimList TAVMockBattle::getMockResult(const TAVBattle* battle, int32_t change) {
+    return everybodyStrikes(battle, change, Critical);
+}
+
 TAVControlCreator::AnimList TAVMockBattle::createAttackAnim(const TAVBattle* battle) {
-    return getMockResult(battle);
+    constexpr int32_t kDamage = -10;
+    return everybodyStrikes(battle, kDamage, Plain);
 }
 
 TAVControlCreator::AnimList TAVMockBattle::getSampleAnim(int8_t actor) {
     constexpr int8_t kTarget = 5;
     return {getAttackPlan(actor, kTarget)};
+}
+
+std::vector<TAVControlCreator::AnimList> TAVMockBattle::getSampleAnimGroup(int8_t actor) {
+    return {getSampleAnim(actor)};
 }
 
 // The same from texts

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <array>
 #include <cstdint>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -45,6 +47,10 @@ public:
     static void addMonsterSetting(const std::vector<std::string>& texts, int startPos, Settings& settings,
                                   Names& names);
     static void addSampleMonster(Settings& settings, Names& names);
+    using SettingRow = std::array<int, 8>;
+    /// The first rows of a table, and of each as many numbers as there are columns.
+    static void fillSetting(std::span<const SettingRow> table, size_t rows, size_t columns,
+                            Settings& settings);
 
     // Whole battles, in place of the running one
     static std::vector<engine::Ref<TAVBattleModel>> createModelList(const Settings& settings,
@@ -85,10 +91,11 @@ public:
     static Plan createSimpleAttack(int8_t actor, int8_t target, int32_t change, Hit hit);
     static Plan createSimpleSkill(int8_t actor, int8_t target, int32_t change, Hit hit, int32_t skillId,
                                   int level);
-    static TAVControlCreator::AnimList getMockResult(const TAVBattle* battle, int32_t change = -10,
-                                                     Hit hit = Plain);  ///< Everybody strikes.
-    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);
+    /// Everybody strikes a critical blow.
+    static TAVControlCreator::AnimList getMockResult(const TAVBattle* battle, int32_t change = -10);
+    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);  ///< A plain one.
     static TAVControlCreator::AnimList getSampleAnim(int8_t actor);
+    static std::vector<TAVControlCreator::AnimList> getSampleAnimGroup(int8_t actor);
 
     // The same from texts: "actor=1 target=12", and an effect in each further line
     static QVAnimAffect createAnimAffect(const std::string& text);

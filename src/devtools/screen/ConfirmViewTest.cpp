@@ -31,9 +31,8 @@ ConfirmViewTest::ConfirmViewTest() {
     std::vector<SubTest> tests;
     for (const Question& question : kQuestions) {
         tests.push_back({question.entry, [this, &question] {
-                             Popups::showConfirm(getDisplayLayer(), question.tag, question.text,
-                                                 question.hasCloseButton, question.hasCancelButton,
-                                                 question.isRed, this);
+                             Popups::showConfirm(this, question.tag, question.text, question.hasCloseButton,
+                                                 question.hasCancelButton, question.isRed, this);
                          }});
     }
     createTestMenu(tests);

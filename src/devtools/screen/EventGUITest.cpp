@@ -71,7 +71,7 @@ void logChoice(engine::Node* /*popup*/, void* data) {
 
 auto showMission(int32_t npc) {
     return [npc](TAVMissionInfoPopupView* popup) {
-        constexpr int32_t kMission = 649, kStatus = 0;
+        constexpr int32_t kMission = 647, kStatus = 0;
         TAVMock::setupWorld();
         popup->setMission(TAVMissionManager::instance()->getMission(kMission), npc, kStatus);
         popup->setOnOkAction({popup, logChoice});

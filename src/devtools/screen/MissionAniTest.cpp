@@ -9,6 +9,6 @@ MissionAniTest::MissionAniTest() {
 
 void MissionAniTest::openMissions() {
     TAVMissionAniPopupView* popup = TAVMissionAniPopupView::create();
-    Popups::addChildWithActionBackground(getDisplayLayer(), popup, Popups::kWithDim);
+    Popups::addChildWithActionBackground(this, popup, Popups::kWithDim);
     popup->updatePlayerList({215, 214, 216, 218});
 }

@@ -26,8 +26,8 @@ void showTargets(TargetView* view) {
 
 OnlineRewardTest::OnlineRewardTest() {
     createTestMenu({
-        opens<PanelCellOnlineReward>("onlineRewardView"),
-        opens<PanelCellOnlineReward>("cellOnlineRewardView"),
-        opens<TargetView>("DailyTargetView", showTargets),
+        opensOnScene<PanelCellOnlineReward>("onlineRewardView"),
+        opensOnScene<PanelCellOnlineReward>("cellOnlineRewardView"),
+        opensOnScene<TargetView>("DailyTargetView", showTargets),
     });
 }

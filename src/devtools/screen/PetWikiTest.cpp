@@ -29,7 +29,8 @@ auto showKind(size_t index, const engine::Point& place) {
 auto showFirstModel(bool isOpened) {
     return [isOpened](PanelPetWikiInfo* card) {
         constexpr int kModel = 1;
-        card->setData(TAVGameDB::instance()->getPetModel(kModel), isOpened);
+        const engine::Ref<TAVPetModel> model = TAVGameDB::instance()->getPetModel(kModel);
+        card->setData(model, isOpened, model->serialID);
     };
 }
 

@@ -84,8 +84,8 @@ PlayerViewTest::PlayerViewTest() {
     createTestMenu({
         {"testLevelUp", showLevelups},
         {"testOpenMenuAni", [this] { showOpenMenuAni(); }},
-        opens<PanelMoneyBar>("testMoneyBar"),
-        opensList<PanelCellItemIconTable>("cellItemIconTable", showEmptySlots),
+        opensOnScene<PanelMoneyBar>("testMoneyBar"),
+        opensListOnScene<PanelCellItemIconTable>("cellItemIconTable", showEmptySlots),
         {"itemIcon", [this] { openItemIcons(); }},
         opens<PanelPlayerBag>("playerBagView", &PanelPlayerBag::setMyBagView),
         opens<PanelPlayerStatNew>("playerStatView"),
@@ -94,7 +94,7 @@ PlayerViewTest::PlayerViewTest() {
         opens<TAVPlayerSettingPopupView>("playerSetting"),
         opens<PanelNewPlayerSkill>("newPlayerSkillView", showSampleSkills),
         doesNothing("playSkillInfo"),
-        opens<PanelSkillIcon>("skillIcon", showSkillIcon),
+        opensOnScene<PanelSkillIcon>("skillIcon", showSkillIcon),
     });
 }
 

@@ -18,11 +18,11 @@ auto showGifts(size_t count) {
 
 PrayAniTest::PrayAniTest() {
     createTestMenu({
-        opens<PrayAniView>("testPrayAni", showGifts(1)),
-        opens<PrayAniView>("testPrayTenAni", showGifts(10)),
+        opensOnScene<PrayAniView>("testPrayAni", showGifts(1)),
+        opensOnScene<PrayAniView>("testPrayTenAni", showGifts(10)),
         {"testItemBrightAni",
          [this] {
-             PlayedOnce::play("ani/sp_95.ani", getDisplayLayer(), {240, 300});
+             PlayedOnce::play("ani/sp_95.ani", this, {240, 300});
          }},
     });
 }

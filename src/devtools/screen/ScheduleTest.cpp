@@ -20,7 +20,7 @@ ScheduleTest::ScheduleTest() {
         table->updateCellActivityList(activities);
     };
     createTestMenu({
-        opensList<PanelCellActivityTable>("testCellActivity", showActivities, {0, 0, 460, 300}),
-        opens<PanelActivity>("testActivityView"),
+        opensListOnScene<PanelCellActivityTable>("testCellActivity", showActivities, {0, 0, 460, 300}),
+        opensOnScene<PanelActivity>("testActivityView"),
     });
 }

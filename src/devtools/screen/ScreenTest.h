@@ -40,23 +40,32 @@ protected:
     SubTest opensList(const std::string& entry, Fill fill, const engine::Rect& area = LIST_AREA) {
         return {entry, [this, fill, area] { openList<List>(fill, area); }};
     }
+    // On the scene itself: it stays there whatever is opened next
+    template <class View, class Fill = LeaveAsItIs>
+    SubTest opensOnScene(const std::string& entry, Fill fill = {}) {
+        return {entry, [this, fill] { show(*this, create<View>(), fill); }};
+    }
+    template <class List, class Fill>
+    SubTest opensListOnScene(const std::string& entry, Fill fill, const engine::Rect& area = LIST_AREA) {
+        return {entry, [this, fill, area] { show(*this, createList<List>(area), fill); }};
+    }
     static SubTest doesNothing(const std::string& entry) { return {entry, {}}; }
 
     // The same at once, for sub-tests that show several views
     template <class View, class Fill = LeaveAsItIs>
     void open(Fill fill = {}) {
-        show(create<View>(), fill);
+        show(*getDisplayLayer(), create<View>(), fill);
     }
     template <class List, class Fill>
     void openList(Fill fill, const engine::Rect& area = LIST_AREA) {
-        show(createList<List>(area), fill);
+        show(*getDisplayLayer(), createList<List>(area), fill);
     }
 
 private:
     template <class View, class Fill>
-    void show(View* view, Fill fill) {
+    static void show(engine::Node& parent, View* view, Fill fill) {
         if (!view) return;
-        addChildToDisplay(view);
+        parent.addChild(view);
         std::invoke(fill, view);
     }
 

@@ -25,6 +25,6 @@ void showAreas(MapAreaPopup* popup) {
 WorldMapTest::WorldMapTest() {
     createTestMenu({
         doesNothing("testCellMapArea"),
-        opens<MapAreaPopup>("testPopupMapArea", showAreas),
+        opensOnScene<MapAreaPopup>("testPopupMapArea", showAreas),
     });
 }

@@ -12,7 +12,7 @@ IconLabelTest::IconLabelTest() {
                          label->initWithString("testing", "arial", 23, engine::HAlign::Left,
                                                CRes::getJobTexture(kJob), CStyle::BLACK, {0.5F, 0.5F}, 0,
                                                {200, 80});
-                         label->setPosition(150, 240);  // its lower left corner: 50, 200
+                         label->setPosition(50, 200);
                          addChildToDisplay(label);
                      }}});
 }

@@ -121,7 +121,7 @@ void ViewHelperTest::testGrayButton() {
     button->setPosition(200, 300);
     button->setEnabled(false);
     Buttons::setButtonToGray(button, engine::ControlState::Disabled);
-    addChildToDisplay(button);
+    addChild(button);
 }
 
 void ViewHelperTest::testBar() {
@@ -134,7 +134,7 @@ void ViewHelperTest::testBar() {
         engine::Layer* place = engine::Layer::create();  // which the bar fills
         place->setContentSize(kSize);
         place->setPosition(bar.position);
-        addChildToDisplay(place);
+        addChild(place);
         Pictures::addBar(place, bar.type, 0.8F, {0, 0});
     }
 }

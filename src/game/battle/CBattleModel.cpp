@@ -61,6 +61,8 @@ int CBattleModel::getSkillCDLeftCount(int32_t skillID, int cdRound, int round) c
 void CBattleModel::setupDisplayValue() {
     m_displayHP = getHP();
     m_displayHPMax = getHPMax();
+    m_displayMP = getMP();
+    m_displayMPMax = getMPMax();
 }
 
 void CBattleModel::changeDisplayHP(int32_t change) {

@@ -60,6 +60,9 @@ public:
     void setupDisplayValue();  ///< The points of the record.
     int32_t getDisplayHP() const { return m_displayHP; }
     void setDisplayHP(int32_t points) { m_displayHP = points; }
+    int32_t getDisplayHPMax() const { return m_displayHPMax; }
+    int32_t getDisplayMP() const { return m_displayMP; }
+    int32_t getDisplayMPMax() const { return m_displayMPMax; }
     void changeDisplayHP(int32_t change);  ///< Not below 0, nor above the maximum.
     bool isDisplayDead() const { return m_displayHP < 1; }
     float getBarScale(int32_t points) const;  ///< Of a bar that is full at the maximum: 0 to 1.
@@ -75,6 +78,8 @@ public:
 
     bool isDefend() const { return m_isDefending; }
     void setIsDefend(bool is) { m_isDefending = is; }
+    bool isOnMySide() const { return m_isOnMySide; }  ///< The own player's, as the battle was set up.
+    void setIsOnMySide(bool is) { m_isOnMySide = is; }
 
     std::string toString() const;
 
@@ -85,6 +90,9 @@ private:
     engine::Weak<engine::Sprite> m_catchPetSign;
     int32_t m_displayHP = 0;
     int32_t m_displayHPMax = 0;
+    int32_t m_displayMP = 0;
+    int32_t m_displayMPMax = 0;
     bool m_isDefending = false;
+    bool m_isOnMySide = false;
     engine::Ref<TAVBattleModel> m_data;
 };

@@ -34,7 +34,6 @@ QVAnimPlan::Plan QVAnimPlan::createAnimPlanUseSkill(int8_t actor, int8_t target,
                                                     int32_t skillReadySpriteID, int8_t moveType,
                                                     int32_t attackAniID, int32_t /*unused*/, int8_t colType) {
     Plan plan = createPlan(QVPlan::UseSkill, actor, target);
-    plan->m_status = SUCCEEDED;
     plan->m_actorReadyAniID = readyAniID;
     plan->m_actorSkillReadySpriteID = skillReadySpriteID;
     plan->m_actorMoveType = moveType;

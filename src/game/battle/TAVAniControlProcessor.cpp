@@ -20,6 +20,10 @@ void TAVAniControlProcessor::registerLayer(TAVBattleSceneLayer* layer) {
     m_layer = layer;
 }
 
+void TAVAniControlProcessor::unregisterLayer(const TAVBattleSceneLayer* layer) {
+    if (layer == m_layer) unregisterLayer();
+}
+
 TAVBattleSceneLayer* TAVAniControlProcessor::getLayer() const {
     return m_layer;
 }
@@ -30,7 +34,7 @@ engine::Node* TAVAniControlProcessor::getCharacterNode() const {
 
 // ---- What plays
 
-void TAVAniControlProcessor::setAnimation(const AnimList& records) {
+TAVAniControlGroup* TAVAniControlProcessor::setAnimation(const AnimList& records) {
     const TAVBattle* battle = TAVBattle::instance();
     battle->updateAllDisplayValue();
     TAVAniControlGroup* round = TAVAniControlGroup::create();
@@ -39,6 +43,7 @@ void TAVAniControlProcessor::setAnimation(const AnimList& records) {
     m_rootGroup->addControl(round);
     // Building went through the round once: the bars start from before it.
     battle->updateAllDisplayValue();
+    return round;
 }
 
 void TAVAniControlProcessor::setCustomAnimation(TAVCustomAnimation banner) {

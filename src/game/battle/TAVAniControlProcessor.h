@@ -30,10 +30,12 @@ public:
     static TAVAniControlProcessor* instance();
 
     void registerLayer(TAVBattleSceneLayer* layer);  ///< Until it goes, or another one comes.
-    TAVBattleSceneLayer* getLayer() const;           ///< Null while no stage is there.
+    void unregisterLayer() { registerLayer(nullptr); }
+    void unregisterLayer(const TAVBattleSceneLayer* layer);  ///< Unless it is another one by now.
+    TAVBattleSceneLayer* getLayer() const;                   ///< Null while no stage is there.
     engine::Node* getCharacterNode() const;  ///< Where fighters and effects stand; null without a stage.
 
-    void setAnimation(const AnimList& records);  ///< A round.
+    TAVAniControlGroup* setAnimation(const AnimList& records);  ///< A round, as the group that plays it.
     void setCustomAnimation(TAVCustomAnimation banner);
     void addControl(TAVAniControl* control) { m_rootGroup->addControl(control); }
     /// Begins with the next update, beside whatever plays.

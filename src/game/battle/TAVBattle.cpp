@@ -86,6 +86,7 @@ void TAVBattle::setupModelToBattle(const TAVBattleData::ModelList& records) {
     }
     m_mySide = static_cast<int8_t>(m_myself ? getSide(getMyselfPos()) : 2);
     findMyPet();
+    doAllModelAction(FindSide);
     updateAllDisplayValue();
 }
 
@@ -426,14 +427,20 @@ void TAVBattle::getUsableSkillList(bool isPlayer, SkillList& usable) {
     }
 }
 
-// ---- What shows
+// ---- What is done to one fighter, or to all
 
-void TAVBattle::updateAllDisplayValue() const {
-    for (CBattleModel* fighter : m_positions) {
-        if (fighter) fighter->setupDisplayValue();
-    }
-    for (const auto& [id, pet] : m_petHash) pet->setupDisplayValue();
+void TAVBattle::doModelAction(CBattleModel* model, int action) const {
+    if (!model) return;
+    if (action == FindSide) model->setIsOnMySide(getSide(model->getPos()) == m_mySide);
+    if (action == ShowRecord) model->setupDisplayValue();
 }
+
+void TAVBattle::doAllModelAction(int action) const {
+    for (CBattleModel* fighter : m_positions) doModelAction(fighter, action);
+    for (const auto& [id, pet] : m_petHash) doModelAction(pet, action);
+}
+
+// ---- What shows
 
 void TAVBattle::updateModelSpriteAndStatus(CBattleModel* model) const {
     if (!model) return;

@@ -181,9 +181,19 @@ public:
     SkillState canActorUseSkill(const CBattleModel* model, int32_t skillID) const;
     void getUsableSkillList(bool isPlayer, SkillList& usable);  ///< In this round.
 
+    // What is done to one fighter, or to all
+
+    enum ModelAction {
+        FindSide = 1,    ///< Whether it is on the own player's.
+        ShowRecord = 4,  ///< The points on the screen become those of the record.
+    };
+
+    void doModelAction(CBattleModel* model, int action) const;
+    void doAllModelAction(int action) const;
+
     // What shows
 
-    void updateAllDisplayValue() const;  ///< The points on the screen become those of the records.
+    void updateAllDisplayValue() const { doAllModelAction(ShowRecord); }
     /// Fighters stand as the battle has left them, whatever has been skipped.
     void updateModelSpriteAndStatus(CBattleModel* model) const;
     void updateAllModelSpriteAndStatus() const;

@@ -7,7 +7,6 @@
 #include "game/battle/TAVAniControlSetAni.h"
 #include "game/battle/TAVAniControlSkillEffect.h"
 #include "game/battle/TAVBattle.h"
-#include "game/battle/TAVBattleAniMapper.h"
 #include "platform/engine/text/DigitLabel.h"
 
 using SetAni = TAVAniControlSetAni;
@@ -15,12 +14,7 @@ using SetAni = TAVAniControlSetAni;
 namespace {
 
 // Everybody moves by these numbers, people and beasts.
-enum Motion { Stand = 0, RunBack = 4, Run = 8 };
-
-/// A motion that beasts count apart.
-SetAni* setAni(int8_t position, BattleAni::CharacterAniType type, SetAni::Waiting waiting = SetAni::GoesOn) {
-    return SetAni::create(position, TAVBattleAniMapper::getAniID(type, position), waiting);
-}
+enum Motion { Stand = 0, Hurt = 3, RunBack = 4, Run = 8 };
 
 }  // namespace
 
@@ -42,7 +36,7 @@ void TAVBattleAniHelper::runIn(TAVAniControlGroup* group, int8_t position) {
 
 void TAVBattleAniHelper::showDamage(TAVAniControlGroup* group, int8_t position, int32_t value,
                                     int32_t sprite) {
-    group->addControl(setAni(position, BattleAni::Hurt));
+    group->addControl(SetAni::create(position, Hurt));
     if (sprite > 0) group->addControl(TAVAniControlSkillEffect::create(position, sprite));
     group->addControl(TAVAniControlShowDamage::create(position, value));
 }
@@ -54,8 +48,8 @@ void TAVBattleAniHelper::showDamageLastHit(TAVAniControlGroup* group, int8_t pos
     if (sprite > 0) group->addControl(TAVAniControlSkillEffect::create(position, sprite));
     group->addControl(TAVAniControlBlendHPBar::create(position, fighter->getDisplayHP(), value));
     group->addControl(TAVAniControlShowDamage::create(position, value, weight));
-    group->addControl(setAni(position, BattleAni::Hurt, SetAni::WaitsForEnd));
-    group->addControl(setAni(position, BattleAni::Stand));
+    group->addControl(SetAni::create(position, Hurt, SetAni::WaitsForEnd));
+    group->addControl(SetAni::create(position, Stand));
     group->addControl(TAVAniControlChangeHP::create(position, value));
 }
 

@@ -10,6 +10,7 @@
 #include "game/battle/TAVAniControlCharacterEscape.h"
 #include "game/battle/TAVAniControlGroup.h"
 #include "game/battle/TAVAniControlMsgToast.h"
+#include "game/battle/TAVAniControlProcessor.h"
 #include "game/battle/TAVAniControlRemoveCharacter.h"
 #include "game/battle/TAVAniControlRemoveStatus.h"
 #include "game/battle/TAVAniControlResurrect.h"
@@ -73,6 +74,10 @@ void addSkillEffect(TAVAniControlGroup* group, int8_t position, int32_t sprite) 
 }  // namespace
 
 // ---- The round
+
+TAVAniControlGroup* TAVControlCreator::createControlGroupByAnimList(const AnimList& records) {
+    return TAVAniControlProcessor::instance()->setAnimation(records);
+}
 
 void TAVControlCreator::addControlByAnimList(TAVAniControlGroup* group, const AnimList& records) {
     if (!group) return engine::log("getAniControlGroupWithAnimList: controlGroup is NULL");
@@ -253,6 +258,7 @@ bool TAVControlCreator::switchPet(TAVAniControlGroup* group, int32_t petId, int8
         group->addControl(TAVAniControlRemoveCharacter::create(position));
     }
     battle->switchBattlePet(petId, position);
+    pet->getData()->entersFromOffScreen = true;
     if (CWorld::instance()->getMyPet(petId)) battle->setMyPet(pet);
     return true;
 }

@@ -20,6 +20,7 @@ public:
     using AnimList = std::vector<engine::Ref<QVAnim>>;
     using AffectList = std::vector<QVAnimAffect>;
 
+    static TAVAniControlGroup* createControlGroupByAnimList(const AnimList& records);  ///< And plays them.
     static void addControlByAnimList(TAVAniControlGroup* group, const AnimList& records);
     static void addControlByAnim(TAVAniControlGroup* group, QVAnim* record);
     static void addControlByAnimPlan(TAVAniControlGroup* group, const QVAnimPlan& plan);

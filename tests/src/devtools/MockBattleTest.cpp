@@ -20,6 +20,14 @@ bool isCatchable(int pos) {
     return TAVMockBattle::createBattleModel({pos}, "")->canCatch;
 }
 
+std::vector<int> hitsOf(const TAVControlCreator::AnimList& plans) {
+    std::vector<int> hits;
+    for (const auto& plan : plans)
+        for (const QVAnimAffect& affect : dynamic_cast<const QVAnimPlan&>(*plan).getAnimAffects())
+            hits.push_back(affect.getAtkHitType());
+    return hits;
+}
+
 }  // namespace
 
 TEST_F(MockBattle, DescribesFightersByNumbers) {
@@ -59,6 +67,10 @@ TEST_F(MockBattle, DecidesRoundsWithoutServers) {
     EXPECT_EQ(TAVTestBattlePlanHandler::getBattleResult(), TAVTestBattlePlanHandler::Side1Won);
     TAVMockBattle::changeModelHP(12, 100);
     EXPECT_EQ(TAVTestBattlePlanHandler::getBattleResult(), TAVTestBattlePlanHandler::GoesOn);
+    EXPECT_EQ(hitsOf(TAVMockBattle::getMockResult(TAVBattle::instance())),
+              std::vector<int>(2, TAVMockBattle::Critical));
+    EXPECT_EQ(hitsOf(TAVMockBattle::createAttackAnim(TAVBattle::instance())),
+              std::vector<int>(2, TAVMockBattle::Plain));
     TAVMockBattle::changeModelHP(1, 0);
     EXPECT_EQ(TAVTestBattlePlanHandler::getBattleResult(), TAVTestBattlePlanHandler::Side2Won);
 

@@ -64,7 +64,7 @@ void TAVControlBattleAnim::readAnimList(QVDataBlock& in) {
         const auto animType = in.readSignedByte();
         int32_t length = 0;
         const uint8_t* bytes = in.readDataBlock(&length);
-        log("Datablock=%d animType=%d", length, animType);
+        log("Datablock=%u animType=%d", static_cast<uint32_t>(length), animType);
         const Ref<QVAnim> anim = createAnimObject(animType, bytes, length);
         if (!anim) continue;
         log("DEBUG: animObj: %s", anim->toString().c_str());

@@ -89,8 +89,8 @@ public:
     TAVPet* getMainBattlePet() const override { return getBattlePetByPos(MainBattlePosition); }
     void setBattlePet(int32_t position, int32_t petId);
     void unsetBattlePet(int32_t position) { setBattlePet(position, 0); }
-    void setMainBattlePet(int32_t petId) { setBattlePet(MainBattlePosition, petId); }
-    bool isHasSameGroupBattlePet(int32_t petId) const;  ///< One of its kind fights already.
+    void setMainBattlePet(int32_t petId) { setBattlePet(0, petId); }  ///< In the first position.
+    bool isHasSameGroupBattlePet(int32_t petId) const;                ///< One of its kind fights already.
     int32_t getUsedLP() const;
 
     // Dungeons, buffs, skills

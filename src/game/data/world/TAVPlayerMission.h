@@ -18,6 +18,15 @@ public:
     void setTarget(int index, int32_t value) {
         if (isTarget(index)) m_targetNow[index] = value;
     }
+    // The same, by their numbers on the wire
+    int32_t getTargetNow1() const { return getTarget(0); }
+    void setTargetNow1(int32_t value) { setTarget(0, value); }
+    int32_t getTargetNow2() const { return getTarget(1); }
+    void setTargetNow2(int32_t value) { setTarget(1, value); }
+    int32_t getTargetNow3() const { return getTarget(2); }
+    void setTargetNow3(int32_t value) { setTarget(2, value); }
+    int32_t getTargetNow4() const { return getTarget(3); }
+    void setTargetNow4(int32_t value) { setTarget(3, value); }
 
     int64_t getStartTime() const { return m_startTime; }
     void setStartTime(int64_t millis) { m_startTime = millis; }

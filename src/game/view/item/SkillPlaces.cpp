@@ -55,8 +55,8 @@ void SkillPlaces::letDrag(engine::Node* page, Drag rules) {
     auto* finger = engine::TouchListener::create(kSwallows);
     finger->onBegan = [this](Touch* touch) { return take(touch); };
     finger->onMoved = [this](Touch* touch) { drag(touch); };
-    finger->onEnded = [this](Touch* touch) { putDown(placeUnder(touch)); };
-    finger->onCancelled = [this](Touch*) { putDown(NOWHERE); };
+    finger->onEnded = [this](Touch* touch) { putDown(touch, placeUnder(touch)); };
+    finger->onCancelled = [this](Touch* touch) { putDown(touch, NOWHERE); };
     engine::Dispatcher::instance()->add(finger, page);
 }
 
@@ -97,14 +97,17 @@ bool SkillPlaces::take(const Touch* touch) {
     Placement::setMaxZOrder(layer);
     m_grip = layer->position() - fingerIn(touch);
     m_dragged = place;
+    engine::log("onTouchBegan (%f, %f)", touch->location().x, touch->location().y);
     return true;
 }
 
 void SkillPlaces::drag(const Touch* touch) {
-    if (m_dragged != NOWHERE) m_places[m_dragged].layer->setPosition(fingerIn(touch) + m_grip);
+    if (m_dragged == NOWHERE) return;
+    engine::log("onTouchMoved (%f, %f)", touch->location().x, touch->location().y);
+    m_places[m_dragged].layer->setPosition(fingerIn(touch) + m_grip);
 }
 
-void SkillPlaces::putDown(size_t target) {
+void SkillPlaces::putDown(const Touch* touch, size_t target) {
     const size_t dragged = std::exchange(m_dragged, NOWHERE);
     if (dragged == NOWHERE) return;
     const bool isRefused = target != NOWHERE && !(canSwap(dragged) && canSwap(target));
@@ -114,7 +117,9 @@ void SkillPlaces::putDown(size_t target) {
         if (m_rules.haveSwapped) m_rules.haveSwapped(dragged, target);
     }
     glideHome(dragged);
-    if (!isRefused) m_rules.isPutDown();
+    if (isRefused) return;
+    engine::log("onTouchEnded (%f, %f)", touch->location().x, touch->location().y);
+    m_rules.isPutDown();
 }
 
 void SkillPlaces::glideHome(size_t place) const {

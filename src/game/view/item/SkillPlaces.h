@@ -67,7 +67,7 @@ private:
 
     bool take(const engine::Touch* touch);
     void drag(const engine::Touch* touch);
-    void putDown(size_t target);
+    void putDown(const engine::Touch* touch, size_t target);
     void glideHome(size_t place) const;
 
     std::array<Place, COUNT> m_places;  // as they stand: the layers move with their skills

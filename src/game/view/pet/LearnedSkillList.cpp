@@ -1,7 +1,5 @@
 #include "game/view/pet/LearnedSkillList.h"
 
-#include <algorithm>
-
 #include "game/view/pet/PanelPetSkillIcon.h"
 
 void LearnedSkillList::onLoadCompleted() {
@@ -44,17 +42,10 @@ void LearnedSkillList::refreshSelectedSkill() {
 }
 
 TAVModelSkill* LearnedSkillList::selected() const {
-    const auto chosen = std::ranges::find(m_skills, m_selectedID, &TAVModelSkill::getKey);
-    if (chosen != m_skills.end()) return *chosen;
-    return m_skills.empty() ? nullptr : m_skills.front().get();
-}
-
-bool LearnedSkillList::isSelected(size_t place) const {
-    return place < m_skills.size() && m_skills[place] == selected();
+    return m_selectedPlace < m_skills.size() ? m_skills[m_selectedPlace].get() : nullptr;
 }
 
 void LearnedSkillList::onIconPressed(int index) {
-    const auto place = static_cast<size_t>(index);
-    if (place < m_skills.size()) m_selectedID = m_skills[place]->m_skillID;
+    m_selectedPlace = static_cast<size_t>(index);
     refreshSelectedSkill();
 }

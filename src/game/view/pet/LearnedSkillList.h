@@ -18,17 +18,17 @@ public:
 protected:
     void showSkills(const TAVModel& creature, int kind);  ///< By their ids; no more than there are places.
     void refreshSelectedSkill();                          ///< Hides its part when the list is empty.
-    TAVModelSkill* selected() const;  ///< The first one until another is chosen; null in an empty list.
-    bool isSelected(size_t place) const;
+    TAVModelSkill* selected() const;                      ///< Null in an empty place.
+    bool isEmpty() const { return m_skills.empty(); }
 
-    virtual void onIconPressed(int index);  ///< Chooses it, unless its place is empty.
+    virtual void onIconPressed(int index);  ///< Chooses what is there.
     virtual void onTypePressed(int /*kind*/) {}
     virtual void onDropPressed() {}
     virtual void onSetPressed() {}
     virtual void onUnsetPressed() {}
 
     static constexpr size_t PLACES = 12;
-    int32_t m_selectedID = 0;
+    size_t m_selectedPlace = 0;
     std::array<engine::Weak<PanelPetSkillIcon>, PLACES> m_icons;
 
     // Those who derive show what they need of these

@@ -62,8 +62,10 @@ void PanelCellPetSlot::refreshBattleInfoIcon(const TAVPet* pet) {
     PetViewHelper::showBattleMark(m_battleInfoIcon, pet);
 }
 
-void PanelCellPetSlot::refreshSpriteIcon(const TAVPet* pet) {
-    if (pet) PetViewHelper::showHead(m_layerSpriteIcon, pet->getPetModel()->icon);
+void PanelCellPetSlot::refreshSpriteIcon(TAVPet* pet) {
+    if (!pet) return;
+    engine::log("pet=%s", pet->toString().c_str());
+    PetViewHelper::showHead(m_layerSpriteIcon, pet->getPetModel()->icon);
 }
 
 void PanelCellPetSlot::refreshLevelText(const TAVPet* pet) {

@@ -23,7 +23,7 @@ public:
     // Each part for itself
     void refreshNameText(const TAVPet* pet);
     void refreshBattleInfoIcon(const TAVPet* pet);
-    void refreshSpriteIcon(const TAVPet* pet);
+    void refreshSpriteIcon(TAVPet* pet);
     void refreshLevelText(const TAVPet* pet);
     void refreshJobIcon(const TAVPet* pet);
     void refreshStarIcon(const TAVPet* pet);

@@ -12,6 +12,10 @@ public:
     TAVPet* getpet() const { return m_pet; }  ///< Null for an empty one.
     void setpet(TAVPet* pet) { m_pet = pet; }
 
+    std::string toString() const override {
+        return "PanelCellPetSlotData: Pet=" + (m_pet ? m_pet->toString() : "NULL");
+    }
+
     void setHighlighted(bool isHighlighted) {
         if (getCellNode()) getCellNode()->setUnlockButtonHighlighted(isHighlighted);
     }

@@ -14,6 +14,7 @@
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::formatted;
 using engine::log;
@@ -62,7 +63,6 @@ const LayoutBindings<PanelNewPetBattleSetting> PanelNewPetBattleSetting::s_bindi
 
 void PanelNewPetBattleSetting::setPetBattleState() {
     constexpr int kMostFighters = 5;
-    constexpr float kDoubleTap = 0.5f;
     if (std::ranges::any_of(m_positions, [](engine::Layer* position) { return !position; })) return;
     clearPositions();
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
@@ -79,8 +79,6 @@ void PanelNewPetBattleSetting::setPetBattleState() {
         leadership += pet->getRequiredLP();
         fighting++;
     }
-    if (fighting < m_fighters) m_secondsToDoubleTap = kDoubleTap;
-    m_fighters = fighting;
     setText(m_leadership, formatted("%d/%d", leadership, player->getLP()));
     setText(m_fighting, formatted("%d/%d", fighting, kMostFighters));
 }
@@ -107,20 +105,19 @@ engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
 
 // ---- Who comes to a place
 
-void PanelNewPetBattleSetting::update(float seconds) {
-    m_secondsToDoubleTap -= seconds;
-}
-
 void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const auto* button = dynamic_cast<engine::Node*>(sender);
-    if (!player || !button || m_secondsToDoubleTap > 0) return;
+    if (!player || !button) return;
     m_chosenPosition = button->tag();
-    setPetBattleState();  // a push may have changed it
     const std::vector<engine::Ref<TAVPet>> resting = getUnBattlePetList(player);
     log("m_unBattlePetList=%zu", resting.size());
-    if (resting.empty()) return Toasts::showToastText("没有可以选择的宠物！");
-    PetViewHelper::addPetMenuView(this, resting, m_chosenPosition, this);
+    if (resting.empty()) {
+        Toasts::showToastText("没有可以选择的宠物！");
+    } else {
+        PetViewHelper::addPetMenuView(scene(), resting, m_chosenPosition, this);
+    }
+    setPetBattleState();  // a push may have changed it
 }
 
 std::vector<engine::Ref<TAVPet>> PanelNewPetBattleSetting::getUnBattlePetList(const TAVPlayer* player) {
@@ -146,13 +143,10 @@ void PanelNewPetBattleSetting::setMainPetBattle() {
 
 // ---- The player among them
 
-void PanelNewPetBattleSetting::onLoadCompleted() {
-    scheduleUpdate();
-}
-
 void PanelNewPetBattleSetting::onEnter() {
     LayoutView::onEnter();
     if (!m_knowsPlayer) showPlayer();
+    setPetBattleState();
 }
 
 void PanelNewPetBattleSetting::showPlayer() {
@@ -165,7 +159,6 @@ void PanelNewPetBattleSetting::showPlayer() {
     PetViewHelper::putBehind(m_playerLevel, m_playerName, 0);
     setText(m_hp, std::to_string(player->get(TAVAttrID::HpMax)));
     setPlayerAttDeByJob(player->getJob());
-    setPetBattleState();
 }
 
 void PanelNewPetBattleSetting::setPlayerIcon(int job, int sex) {

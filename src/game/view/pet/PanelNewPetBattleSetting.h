@@ -24,9 +24,7 @@ public:
     static std::vector<engine::Ref<TAVPet>> getUnBattlePetList(const TAVPlayer* player);
 
     void onPetSelected(PetMenuView* chooser, TAVPet* pet) override;
-    void onLoadCompleted() override;
     void onEnter() override;
-    void update(float seconds) override;
 
 private:
     static constexpr size_t POSITIONS = 10;
@@ -53,7 +51,5 @@ private:
     std::array<engine::Weak<engine::Button>, BUTTONS> m_buttons;
     std::array<engine::Weak<engine::Layer>, POSITIONS> m_positions;
     int32_t m_chosenPosition = 0;
-    int32_t m_fighters = 0;
-    float m_secondsToDoubleTap = 0;  // on a cross: its second tap lands on the place that has just come free
     bool m_knowsPlayer = false;
 };

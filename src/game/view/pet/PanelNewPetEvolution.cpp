@@ -60,7 +60,7 @@ const LayoutBindings<PanelNewPetEvolution> PanelNewPetEvolution::s_bindings = {
 
 void PanelNewPetEvolution::onLoadCompleted() {
     constexpr engine::Color3 kWhite{255, 255, 255}, kBlack{0, 0, 0};
-    constexpr float kOutline = 0.7f;
+    constexpr float kOutline = 0.7f, kSmallHead = 0.8f;
     constexpr int kGrounds = -2, kTexts = -1;
     if (m_textGround1 && m_textGround2 && m_text1 && m_text2) {
         m_textGround1->setZOrder(kGrounds);
@@ -68,16 +68,22 @@ void PanelNewPetEvolution::onLoadCompleted() {
         m_text1->setZOrder(kTexts);
         m_text2->setZOrder(kTexts);
     }
-    // The slots come later: they are light, and need no outline.
-    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
     const auto add = [](engine::Node* place, auto* view) {
         if (place && view) place->addChild(view);
         return view;
     };
     m_nowSlot = add(m_nowPetLayer, PanelNewPetSlot::createView());
     m_evolvedSlot = add(m_evolvedPetLayer, PanelNewPetSlot::createView());
-    for (size_t i = 0; i < MATERIALS; i++) m_heads[i] = add(m_materialLayers[i], PanelPetHead::createView());
+    for (PanelNewPetSlot* slot : {m_nowSlot.get(), m_evolvedSlot.get()})
+        if (slot) slot->disableBackground();
+    for (size_t i = 0; i < MATERIALS; i++) {
+        m_heads[i] = add(m_materialLayers[i], PanelPetHead::createView());
+        if (!m_heads[i]) continue;
+        m_heads[i]->setAnchor({0, 0});
+        m_heads[i]->setScale(kSmallHead);
+    }
     resetView();
+    Texts::setAllChilerenLabelStroke(this, kWhite, kBlack, kOutline);
 }
 
 // ---- What it shows
@@ -113,6 +119,8 @@ void PanelNewPetEvolution::doSelectNowPet(TAVPet* pet) {
     setText(m_cost, std::to_string(step->reqMoney3));
     const int32_t kinds[] = {step->reqPetGroup1, step->reqPetGroup2, step->reqPetGroup3, step->reqPetGroup4};
     for (size_t i = 0; i < MATERIALS; i++) findMaterial(i, kinds[i]);
+    const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
+    log("allPetList=%d ", player ? player->getPetCount() : 0);
 
     m_evolvedPet = createPetByPetModelID(step->newPet1, pet->m_level);
     refreshPetEvolutionInfo(pet, m_evolvedPet);
@@ -181,7 +189,8 @@ void PanelNewPetEvolution::getSamePet(size_t slot) {
     constexpr int kMaterial = 1001;
     if (m_materials[slot].candidates.empty()) return;
     m_openSlot = slot;
-    PetViewHelper::addPetMenuView(this, m_materials[slot].candidates, kMaterial, this);
+    PetViewHelper::addPetMenuView(engine::Director::instance()->runningScene(), m_materials[slot].candidates,
+                                  kMaterial, this);
 }
 
 void PanelNewPetEvolution::onPetSelected(PetMenuView* /*chooser*/, TAVPet* pet) {

@@ -13,10 +13,11 @@
 #include "game/view/pet/TAVPetEvolutionPopupView.h"
 #include "game/view/pet/TAVPetFruitPopupView.h"
 #include "game/view/pet/TAVPetTalentPopupView.h"
-#include "game/view/popup/Popups.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
+#include "platform/engine/tree/Director.h"
+#include "platform/engine/tree/Scene.h"
 
 using engine::log;
 
@@ -47,9 +48,9 @@ const LayoutBindings<PanelNewPetSkill> PanelNewPetSkill::s_bindings = {
 void PanelNewPetSkill::setPet(TAVPet* pet) {
     if (!pet) return;
     m_pet = pet;
+    m_autoSkillList = pet->m_autoSkillList;
     if (const TAVPetModel* kind = pet->getPetModel(); kind->id != 0) {
-        show(m_activeSkills,
-             PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), pet->m_autoSkillList));
+        show(m_activeSkills, PetSkills::inOrder(*pet, kind->getModelActiveSkillIDList(), m_autoSkillList));
         show(m_passiveSkills, PetSkills::inOrder(*pet, kind->getModelPassiveSkillIDList()));
     }
     if (!m_card && m_infoLayer) {
@@ -68,8 +69,9 @@ void PanelNewPetSkill::show(SkillPlaces& places, const std::vector<TAVSkill*>& s
 }
 
 bool PanelNewPetSkill::canRise(const TAVSkill& skill) const {
-    return m_pet->getModelSkill(skill.id) && CGameData::instance()->getSkill(skill.id, skill.level + 1) &&
-           TAVBag::instance()->hasBooksFor(skill);
+    const TAVSkill* next = CGameData::instance()->getSkill(skill.id, skill.level + 1);
+    return m_pet->getModelSkill(skill.id) && next &&
+           TAVBag::instance()->getItemTotalCount(next->reqItemID) >= skill.reqItemCount;
 }
 
 void PanelNewPetSkill::refreshPetSkillDetailView() {
@@ -113,12 +115,11 @@ void PanelNewPetSkill::onLoadCompleted() {
     setShown(m_evolutionButton, player->isMissionComplete(kOpensEvolution));
 }
 
-/// All that the pet's level has opened, in the order that the player sees. The record learns of it at once:
-/// it is what the page shows after the next answer of the server.
+/// All that the pet's level has opened, in the order that the player sees.
 void PanelNewPetSkill::refreshAutoSkillListData() {
     const TAVPetModel* kind = m_pet->getPetModel();
     if (kind->id == 0) return;
-    m_pet->m_autoSkillList = m_activeSkills.order([this, kind](size_t place) {
+    m_autoSkillList = m_activeSkills.order([this, kind](size_t place) {
         return m_pet->m_level >= kind->getSkillReqLevel(m_activeSkills.skill(place)->id);
     });
 }
@@ -126,8 +127,7 @@ void PanelNewPetSkill::refreshAutoSkillListData() {
 void PanelNewPetSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
-    if (m_pet && CWorld::instance()->getMyPet(m_pet->m_id))
-        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_pet->m_autoSkillList);
+    if (m_pet) SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
 // ---- What lets the pet grow
@@ -135,8 +135,8 @@ void PanelNewPetSkill::onExit() {
 template <class Popup>
 void PanelNewPetSkill::openPopup() {
     Popup* popup = Popup::create();
+    engine::Director::instance()->runningScene()->addChild(popup);
     popup->setPet(m_pet);
-    Popups::open(popup);
 }
 
 void PanelNewPetSkill::onEvolutionPressed() {

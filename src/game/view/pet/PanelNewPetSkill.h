@@ -41,6 +41,7 @@ private:
     engine::Weak<engine::Button> m_evolutionButton;
     engine::Weak<PanelPetInfoViewBig> m_card;
     engine::Ref<TAVPet> m_pet;
+    std::vector<int32_t> m_autoSkillList;  ///< As the player has ordered it; the server's after each answer.
     int32_t m_tappedSkill = 0;
     PressGuard m_evolutionGuard;
 };

@@ -29,11 +29,15 @@ void PanelNewPetSlot::refreshView() {
     constexpr engine::Point kStarRow{87.5f, 15};
     constexpr float kStarStep = 18;
     setText(m_name, m_pet->m_name);
-    if (m_figure) m_figure->setWithIconID(m_pet->m_spriteID);
+    PetViewHelper::showFigure(m_figure, m_pet);
     PetViewHelper::showAttackType(m_typeIcon, m_pet);
     PetViewHelper::showStarRow(m_starLayer, m_pet->m_quality, kStarRow, kStarStep);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
     PetViewHelper::showSign(m_raceIcon, PetViewHelper::getRaceIconPath(m_pet->getRace()));
+}
+
+void PanelNewPetSlot::disableBackground() {
+    if (m_background) m_background->setEnabled(false);
 }
 
 void PanelNewPetSlot::onLoadCompleted() {

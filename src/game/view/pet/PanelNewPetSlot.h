@@ -14,6 +14,7 @@ public:
     void setSlotDate(TAVPet* pet);  ///< Null empties it.
     void refreshView();             ///< With the last pet, as it is now.
     QVSpriteImageView* getFigure() const { return m_figure; }
+    void disableBackground();  ///< For places where a press has no meaning.
 
     void onLoadCompleted() override;
 

@@ -54,11 +54,12 @@ void PanelPetBattleGrid::showPetMenuView() {
         return player->isBattlePet(pet->m_id) || player->isHasSameGroupBattlePet(pet->m_id);
     });
     if (pets.empty()) return Toasts::showToastText("已经没有可以选择的宠物！ ");
-    PetViewHelper::addPetMenuView(this, pets, m_position, this);
+    PetViewHelper::addPetMenuView(scene(), pets, m_position, this);
 }
 
 void PanelPetBattleGrid::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
     if (!chooser || !pet) return;
+    chooser->removeFromParent();
     post(TAVActionType::SetBattlePet, pet->m_id);
 }
 

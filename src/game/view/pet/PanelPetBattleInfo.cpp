@@ -47,7 +47,8 @@ void PanelPetBattleInfo::setTypeIcon(int atkType) {
 
 void PanelPetBattleInfo::setPetReLevelIcon(int rLevel) {
     engine::log("rLevel=%d", rLevel);
-    if (rLevel >= 0) setPicture(m_rLevelIcon, PetViewHelper::getPetRLevelPath(static_cast<int8_t>(rLevel)));
+    if (rLevel < 0) return;
+    setPicture(m_rLevelIcon, engine::formatted("game/gui/panelResources/pet/word_r%d.png", rLevel));
 }
 
 void PanelPetBattleInfo::closePressed() {

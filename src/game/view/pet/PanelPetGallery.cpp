@@ -28,3 +28,8 @@ engine::Node* PanelPetGallery::createPage(size_t number) {
     if (page) page->setPetList(this, number * PanelPetGalleryPage::TILES);
     return page;
 }
+
+void PanelPetGallery::scrollLayerScrollingStarted(ScrollLayer* layer) {
+    PetPages::scrollLayerScrollingStarted(layer);
+    engine::log("PanelPetGallery::scrollLayerScrollingStarted!!!!!");
+}

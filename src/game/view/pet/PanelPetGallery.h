@@ -12,6 +12,7 @@ public:
     void refreshView();  ///< From the first page on.
 
     void onLoadCompleted() override { refreshView(); }
+    void scrollLayerScrollingStarted(ScrollLayer* layer) override;
 
 private:
     engine::Node* createPage(size_t number) override;

@@ -39,7 +39,7 @@ void PanelPetInfo::refreshView() {
     refreshTexts();
     refreshSigns();
     if (!m_pet) return;
-    if (m_figure) m_figure->setWithIconID(m_pet->m_spriteID);
+    PetViewHelper::showFigure(m_figure, m_pet);
     refreshHp();
     refreshExp();
 }

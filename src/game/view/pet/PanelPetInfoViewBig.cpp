@@ -71,7 +71,7 @@ void PanelPetInfoViewBig::setPet(TAVPet* pet) {
     PetViewHelper::showSign(m_jobIcon, PetViewHelper::getJobIconPath(pet->getJob()));
     m_stars.show(pet->m_quality);
     setShown(m_battleInfoIcon, false);
-    if (m_figure) m_figure->setWithIconID(pet->m_spriteID);
+    PetViewHelper::showFigure(m_figure, pet);
     refreshUseItemList();
 }
 

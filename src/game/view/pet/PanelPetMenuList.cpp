@@ -4,6 +4,8 @@
 #include "game/view/pet/PetViewHelper.h"
 #include "platform/engine/text/Label.h"
 
+using engine::log;
+
 const LayoutBindings<PanelPetMenuList> PanelPetMenuList::s_bindings = {
     member("labelName", &PanelPetMenuList::m_name),
     member("levelLabel", &PanelPetMenuList::m_level),
@@ -17,14 +19,29 @@ const LayoutBindings<PanelPetMenuList> PanelPetMenuList::s_bindings = {
     PetStars::member("spriteStar4", 5, &PanelPetMenuList::m_stars),
 };
 
+void PanelPetMenuList::onLoadCompleted() {
+    refreshNameLabel("");
+    refreshLevelLabel(0, 0);
+    refreshLeaderLabel(0);
+    refreshStar(0);
+}
+
 void PanelPetMenuList::refreshView() {
-    const TAVPetModel* kind = m_pet ? m_pet->getPetModel() : nullptr;
-    if (!kind || kind->id == 0) return;
+    if (!m_pet) return;
+    log("pet=%s", m_pet->toString().c_str());
+    const TAVPetModel* kind = m_pet->getPetModel();
+    if (kind->id == 0) return;
+    log("refreshStar");
     refreshStar(kind->quality);
+    log("refreshNameLabel");
     refreshNameLabel(kind->name);
+    log("refreshLevelLabel");
     refreshLevelLabel(m_pet->m_level, kind->rLevel);
+    log("refreshLeaderLabel");
     refreshLeaderLabel(kind->reqLp);
+    log("refreshPetIcon");
     refreshPetIcon(kind->icon);
+    log("refresh over");
 }
 
 void PanelPetMenuList::refreshLevelLabel(int level, int rLevel) {
@@ -37,5 +54,6 @@ void PanelPetMenuList::refreshLeaderLabel(int leadership) {
 }
 
 void PanelPetMenuList::refreshPetIcon(int icon) {
-    PetViewHelper::showHead(m_iconLayer, icon);
+    constexpr float kSmall = 0.6f;
+    PetViewHelper::showHead(m_iconLayer, icon, kSmall);
 }

@@ -22,6 +22,8 @@ public:
     void refreshStar(int quality) { m_stars.show(quality); }
     void refreshPetIcon(int icon);
 
+    void onLoadCompleted() override;
+
 private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_level;

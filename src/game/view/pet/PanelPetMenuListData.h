@@ -7,13 +7,18 @@
 /// A pet to choose.
 class PanelPetMenuListData : public ViewCellData<PanelPetMenuList> {
 public:
-    explicit PanelPetMenuListData(TAVPet* pet) : m_pet(pet) {}
+    explicit PanelPetMenuListData(TAVPet* pet) : m_pet(pet) {
+        engine::log("PanelPetMenuListData, pet=%d", pet->m_level);
+    }
 
     TAVPet* getPet() const { return m_pet; }
     void setPet(TAVPet* pet) { m_pet = pet; }
 
+    std::string toString() const override { return "PanelPetMenuListData: pet=" + m_pet->toString(); }
+
 private:
     void fill(PanelPetMenuList* view) override {
+        engine::log("fillTableViewCell, pet=%d", m_pet->m_level);
         view->setPet(m_pet);
         view->refreshView();
     }

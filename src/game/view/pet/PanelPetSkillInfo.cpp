@@ -4,6 +4,7 @@
 
 #include "game/data/battle/TAVBuffModel.h"
 #include "game/data/item/TAVBag.h"
+#include "game/data/item/TAVItem.h"
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/requests/SkillRequests.h"
@@ -15,6 +16,7 @@
 #include "platform/engine/text/Label.h"
 
 using engine::formatted;
+using engine::log;
 
 const LayoutBindings<PanelPetSkillInfo> PanelPetSkillInfo::s_bindings = {
     SkillPlaces::member("skillIcon0", 0, &PanelPetSkillInfo::m_places),
@@ -62,8 +64,12 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
     const bool isFirst = !m_pet;
     m_pet = pet;
     m_kind = kind;
-    if (isFirst && kind == TAVSkill::Active)
-        m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+    if (isFirst) {
+        m_autoSkillList = pet->m_autoSkillList;
+        m_autoSkillList.resize(SkillPlaces::COUNT);
+        if (kind == TAVSkill::Active)
+            m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+    }
     setShown(m_activeTitle, kind == TAVSkill::Active);
     setShown(m_passiveTitle, kind != TAVSkill::Active);
     for (engine::Node* layer : m_lightLayers) setShown(layer, kind == TAVSkill::Active);
@@ -71,29 +77,55 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
 
     const TAVPetModel* model = pet->getPetModel();
     if (model->id == 0) return;
-    const std::vector<TAVSkill*> skills =
-        kind == TAVSkill::Active
-            ? PetSkills::inOrder(*pet, model->getModelActiveSkillIDList(), pet->m_autoSkillList)
-            : PetSkills::inOrder(*pet, model->getModelPassiveSkillIDList());
-    PetSkills::show(skills, *pet, m_places, this);
-    const auto shown = std::ranges::find_if(
-        skills, [this](const TAVSkill* skill) { return skill && skill->id == m_skillID; });
-    showSkill(shown == skills.end() ? skills.front() : *shown);
+    showSkills(kind == TAVSkill::Active ? sortAutoSkillList(model->getModelActiveSkillIDList())
+                                        : model->getModelPassiveSkillIDList());
+}
+
+std::vector<int32_t> PanelPetSkillInfo::sortAutoSkillList(const std::vector<int32_t>& ofItsKind) const {
+    std::vector<int32_t> ids = m_autoSkillList;
+    std::erase(ids, 0);
+    std::ranges::copy_if(ofItsKind, std::back_inserter(ids),
+                         [used = ids](int32_t id) { return std::ranges::count(used, id) == 0; });
+    ids.resize(SkillPlaces::COUNT);
+    for (const int32_t id : ids) log("e=%d", id);
+    return ids;
+}
+
+void PanelPetSkillInfo::showSkills(const std::vector<int32_t>& ids) {
+    if (m_skillID == 0) m_skillID = ids.front();
+    const std::vector<TAVSkill*> skills = PetSkills::inOrder(*m_pet, ids);
+    PetSkills::show(skills, *m_pet, m_places, this);
+    TAVSkill* shown = skills.front();
+    for (TAVSkill* skill : skills) {
+        if (!skill) {
+            log("%s : %s", "createSkillIcon", "PanelPetSkillInfo::createSkillIcon SKILL IS NULL!");
+            continue;
+        }
+        log("currID=%d,skillID=%d", m_skillID, skill->id);
+        if (skill->id == m_skillID) shown = skill;
+    }
+    std::string automatic;
+    for (const int32_t id : m_pet->m_autoSkillList) automatic += std::to_string(id) + ", ";
+    log("pet autoSkillList [%s]", automatic.c_str());
+    showSkill(shown);
 }
 
 void PanelPetSkillInfo::refreshSkillInfo(TAVPet* pet) {
     if (pet && pet->getModelSkill(m_skillID)) showSkill(pet->getSkill(m_skillID));
 }
 
-void PanelPetSkillInfo::onSkillIconPressed(engine::Object* skill) {
-    showSkill(dynamic_cast<TAVSkill*>(skill));
+void PanelPetSkillInfo::onSkillIconPressed(engine::Object* sender) {
+    auto* skill = dynamic_cast<TAVSkill*>(sender);
+    if (!skill) return;
+    showSkill(skill);
+    log("currSelectedSkillID=%d", m_skillID);
 }
 
 void PanelPetSkillInfo::onExit() {
     LayoutView::onExit();
     m_places.settle();
     if (m_kind == TAVSkill::Active && CWorld::instance()->getMyPet(m_pet->m_id))
-        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_pet->m_autoSkillList);
+        SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
 // ---- The skill that is shown
@@ -111,7 +143,7 @@ void PanelPetSkillInfo::showSkill(TAVSkill* skill) {
         setText(m_now[i], rows[i].now);
         PetViewHelper::putBehind(m_now[i], m_rowNames[i], kGap);
         setText(m_next[i], rows[i].next);
-        setShown(m_arrows[i], !rows[i].next.empty());
+        setShown(m_arrows[i], next && (skill->type == TAVSkill::Active || !rows[i].next.empty()));
     }
     refreshLevelupInfo(*skill, next);
 }
@@ -127,30 +159,35 @@ PanelPetSkillInfo::Rows PanelPetSkillInfo::rowsOf(const TAVSkill& skill, const T
                 row("效果：", [](const TAVSkill& at) { return at.powerInfo; }),
                 row("冷却：", [](const TAVSkill& at) { return std::to_string(at.cdRound) + "回合"; })};
     }
-    const auto buffRow = [&](int32_t TAVSkill::*buff) {
+    const auto buffRow = [&](const char* column, int32_t TAVSkill::*buff) {
         const auto buffAt = [buff](const TAVSkill& at) {
             return CGameData::instance()->getBuffModel(at.*buff);
         };
         const TAVBuffModel* present = buffAt(skill);
+        if (present->id > 0) log("%s=%s", column, present->name.c_str());
         return row(present->id > 0 ? present->name + "：" : "", [&buffAt](const TAVSkill& at) {
             return buffAt(at)->id > 0 ? std::to_string(buffAt(at)->powerValue) : "";
         });
     };
-    return {level, buffRow(&TAVSkill::buff1), buffRow(&TAVSkill::buff2), {}};
+    return {level, buffRow("buff1", &TAVSkill::buff1), buffRow("buff2", &TAVSkill::buff2), {}};
 }
 
 void PanelPetSkillInfo::refreshLevelupInfo(const TAVSkill& skill, bool hasNext) {
     constexpr engine::Color3 kRed{196, 40, 24}, kGreen{62, 110, 36};
     setShown(m_levelupInfo, hasNext);
     setShown(m_levelupButton, hasNext);
+    log("reqitem=%s", CGameData::instance()->getItem(skill.reqItemID)->toString().c_str());
     if (!m_levelupInfo || !CWorld::instance()->getMyPlayer()) return;
-    m_levelupInfo->setString("升级：需要 " + PetSkills::booksFor(skill));
+    m_levelupInfo->setString("升级：需要 " + PetSkills::countOfBooks(skill.reqItemID, skill.reqItemCount));
     m_levelupInfo->setColor(TAVBag::instance()->hasBooksFor(skill) ? kGreen : kRed);
 }
 
 void PanelPetSkillInfo::onLevelUpPressed() {
-    engine::log("onLevelUpPressed!");
-    if (m_pet) PetSkills::raise(*m_pet, m_pet->getSkill(m_skillID));
+    log("onLevelUpPressed!");
+    if (!m_pet) return;
+    const TAVSkill* skill = m_pet->getSkill(m_skillID);
+    if (skill) log("skill info [%d]%s lv = %d", skill->id, skill->name.c_str(), skill->level);
+    PetSkills::raise(*m_pet, skill);
 }
 
 // ---- What the pet uses on its own
@@ -169,12 +206,11 @@ void PanelPetSkillInfo::setSelectFlag(int index) {
 
 /// The lights stand for as many skills as the pet uses, which come first.
 void PanelPetSkillInfo::refreshAutoSkillListUI() {
-    auto used = std::ranges::count_if(m_pet->m_autoSkillList, [](int32_t id) { return id != 0; });
+    auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
     for (engine::Node* light : m_lights) setShown(light, used-- > 0);
 }
 
-/// The record learns of it at once: it is what the page shows after the next answer of the server.
 void PanelPetSkillInfo::refreshAutoSkillListData() {
-    m_pet->m_autoSkillList =
+    m_autoSkillList =
         m_places.order([this](size_t place) { return m_lights[place] && m_lights[place]->isVisible(); });
 }

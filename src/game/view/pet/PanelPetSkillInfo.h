@@ -29,6 +29,10 @@ private:
     using Rows = std::array<Row, 4>;
     static Rows rowsOf(const TAVSkill& skill, const TAVSkill* next);
 
+    /// Those that the pet uses on its own, then the others of its kind.
+    std::vector<int32_t> sortAutoSkillList(const std::vector<int32_t>& ofItsKind) const;
+    void showSkills(const std::vector<int32_t>& ids);
+
     void showSkill(TAVSkill* skill);
     void refreshLevelupInfo(const TAVSkill& skill, bool hasNext);
 
@@ -51,6 +55,7 @@ private:
     engine::Weak<engine::Control> m_levelupButton;
 
     engine::Ref<TAVPet> m_pet;
+    std::vector<int32_t> m_autoSkillList;  ///< The pet's at first; then it is the player's here.
     TAVSkill::SkillType m_kind = TAVSkill::Passive;
     int32_t m_skillID = 0;  // of the skill that is shown
 };

@@ -12,8 +12,8 @@ public:
 
     virtual TAVPet* getPet() const { return m_pet; }
     virtual void setPet(TAVPet* pet) { m_pet = pet; }
-    void selectFirst() { m_selectedID = 0; }  ///< Shows with `refreshView`.
-    void refreshView();                       ///< Of the same kind as before.
+    void selectFirst() { m_selectedPlace = 0; }  ///< Shows with `refreshView`.
+    void refreshView();                          ///< Of the same kind as before.
 
 protected:
     void onIconPressed(int index) override;

@@ -49,8 +49,7 @@ void PanelPetSlot::refreshView() {
     setText(m_level, m_pet ? engine::formatted("LV%d", m_pet->m_level) : "");
     PetViewHelper::putBehind(m_level, m_name, kGap);
     PetViewHelper::showBattleMark(m_battleInfoIcon, m_pet);
-    setShown(m_figure, m_pet);
-    if (m_figure && m_pet) m_figure->setWithIconID(m_pet->m_spriteID);
+    PetViewHelper::showFigure(m_figure, m_pet);
     PetViewHelper::showAttackType(m_typeIcon, m_pet);
     PetViewHelper::showStarRow(m_stars, m_pet ? m_pet->m_quality : 0, kStarRow, kStarStep);
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);

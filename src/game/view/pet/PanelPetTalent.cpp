@@ -45,7 +45,9 @@ void PanelPetTalent::setPet(TAVPet* pet) {
 
 void PanelPetTalent::refreshPetTalentInfo() {
     if (!m_pet) return;
-    const bool isMagic = m_pet->getAtkType() == MagicAttack;
+    constexpr size_t kAttack = 2;
+    const int32_t attackType = m_pet->getAtkType();
+    const bool isMagic = attackType == MagicAttack;
     const std::pair<int32_t, int32_t> attributes[] = {
         {TAVAttrID::HpMax, TAVAttrID::TalentHpMax},
         {TAVAttrID::Speed, TAVAttrID::TalentSpeed},
@@ -55,6 +57,7 @@ void PanelPetTalent::refreshPetTalentInfo() {
         {TAVAttrID::DefMagic, TAVAttrID::TalentDefMagic},
     };
     for (size_t i = 0; i < m_values.size(); ++i) {
+        if (i == kAttack && !isMagic && attackType != MeleeAttack) continue;
         const auto& [value, bonus] = attributes[i];
         setText(m_values[i], std::to_string(m_pet->get(value)));
         setText(m_bonuses[i], std::to_string(m_pet->get(bonus)));

@@ -38,7 +38,7 @@ void PanelPetWiki::onEnter() {
 }
 
 void PanelPetWiki::refreshView() {
-    constexpr engine::Point kDots{240, 120};
+    constexpr engine::Point kDots{240, 102};
     setTabSelected();
     refreshProgressText();
     if (!m_pagesLayer) return;
@@ -79,4 +79,9 @@ void PanelPetWiki::onTabPressed(engine::Object* sender) {
 bool PanelPetWiki::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
     setIsScrolling(false);
     return false;
+}
+
+void PanelPetWiki::scrollLayerScrollingStarted(ScrollLayer* layer) {
+    PetPages::scrollLayerScrollingStarted(layer);
+    log("PanelPetWiki::scrollLayerScrollingStarted");
 }

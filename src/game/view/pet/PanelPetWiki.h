@@ -18,6 +18,7 @@ public:
     void onLoadCompleted() override;
     void onEnter() override;
     bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    void scrollLayerScrollingStarted(ScrollLayer* layer) override;
 
 private:
     static constexpr int ALL_RACES = 0;

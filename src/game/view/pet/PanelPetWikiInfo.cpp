@@ -28,9 +28,10 @@ void PanelPetWikiInfo::onLoadCompleted() {
     if (m_background) m_background->addChild(engine::ColorLayer::create(kBlack));
 }
 
-void PanelPetWikiInfo::setData(TAVPetModel* model, bool isOpened) {
-    m_model = model;
-    m_isOpened = isOpened;
+void PanelPetWikiInfo::setData(TAVPetModel* model, bool isOpened, int petNum) {
+    setPetModel(model);
+    setIsOpenned(isOpened);
+    setPetNum(petNum);
     refreshView();
 }
 

@@ -15,7 +15,13 @@ public:
     static constexpr const char* LAYOUT = "petWikiInfo";
     static const LayoutBindings<PanelPetWikiInfo> s_bindings;
 
-    void setData(TAVPetModel* model, bool isOpened);
+    void setData(TAVPetModel* model, bool isOpened, int petNum);
+    virtual TAVPetModel* getPetModel() const { return m_model; }
+    virtual void setPetModel(TAVPetModel* model) { m_model = model; }
+    virtual bool getIsOpenned() const { return m_isOpened; }
+    virtual void setIsOpenned(bool isOpened) { m_isOpened = isOpened; }
+    virtual int getPetNum() const { return m_petNum; }  ///< In the encyclopaedia. The card doesn't show it.
+    virtual void setPetNum(int petNum) { m_petNum = petNum; }
     void refreshView();
 
     void onLoadCompleted() override;
@@ -36,4 +42,5 @@ private:
     PetStars m_stars;
     engine::Ref<TAVPetModel> m_model;
     bool m_isOpened = false;
+    int m_petNum = 0;
 };

@@ -42,6 +42,6 @@ void PanelPetWikiSlot::onPetWikiSlotPressed() {
     engine::log("PanelPetWikiSlot onclick!");
     PanelPetWikiInfo* card = PanelPetWikiInfo::createView();
     if (!card) return;
-    card->setData(m_model, m_isOpened);
+    card->setData(m_model, m_isOpened, m_model->serialID);
     scene()->addChild(card);
 }

@@ -19,7 +19,9 @@ void PanelResetPet::refreshView() {
     PetCardPage::refreshView();
     const TAVPetModel* kind = m_pet ? m_pet->getPetModel() : nullptr;
     if (!kind || kind->id == 0) return;
-    setText(m_born, getPetBornText(kind->birthPlace));
+    const char* born = getPetBornText(kind->birthPlace);
+    engine::log("refreshPetValue, i=%d, value=%s", 0, born);
+    setText(m_born, born);
     setText(m_cost, "0");
 }
 

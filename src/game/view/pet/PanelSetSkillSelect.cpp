@@ -31,8 +31,9 @@ void PanelSetSkillSelect::onIconPressed(int index) {
 /// still be emptied.
 void PanelSetSkillSelect::refreshSelectedSkillImage() {
     const TAVModelSkill* skill = selected();
+    if (!skill && !isEmpty()) return;
     for (size_t i = 0; i < PLACES; i++)
-        if (m_icons[i]) m_icons[i]->setSelectedImageVisible(isSelected(i));
+        if (m_icons[i]) m_icons[i]->setSelectedImageVisible(skill && i == m_selectedPlace);
     const int32_t present = m_mode == AutomaticSkill ? m_model->getAutoSkill(m_slotIndex) : 0;
     const bool canBeEmptied = present > 0 && (!skill || skill->m_skillID == present);
     setShown(m_setButton, skill && !canBeEmptied);

@@ -43,11 +43,7 @@ const LayoutBindings<PanelUPLevelPet> PanelUPLevelPet::s_bindings = {
 void PanelUPLevelPet::setData(TAVPet* pet) {
     if (!pet) return;
     m_pet = pet;
-    if (m_figure) {
-        m_figure->setWithIconID(pet->m_spriteID);
-    } else {
-        engine::log("Fail to setup the spriteImageView");
-    }
+    PetViewHelper::showFigure(m_figure, pet);
 }
 
 void PanelUPLevelPet::onLoadCompleted() {
@@ -59,7 +55,7 @@ void PanelUPLevelPet::onLoadCompleted() {
 void PanelUPLevelPet::showPetMenuView(int position) {
     const std::vector<engine::Ref<TAVPet>> candidates = getReqPetList();
     if (candidates.empty()) return Toasts::showToastText("已经没有可以选择的宠物！ ");
-    PetViewHelper::addPetMenuView(this, candidates, position, this);
+    PetViewHelper::addPetMenuView(TAVBasePopupView::around(this), candidates, position, this);
 }
 
 std::vector<engine::Ref<TAVPet>> PanelUPLevelPet::getReqPetList() const {

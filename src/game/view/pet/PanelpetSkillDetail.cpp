@@ -20,7 +20,8 @@ void PanelpetSkillDetail::showCosts() {
     setShown(m_needMoneyValue, false);
     setShown(m_moneyImage, false);
     setText(m_needLevelLabel, "升级需求:");
-    setText(m_needLevelValue, m_next ? "需要" + PetSkills::booksFor(*getTAVSkill()) : "");
+    setText(m_needLevelValue,
+            m_next ? "需要" + PetSkills::countOfBooks(m_next->reqItemID, getTAVSkill()->reqItemCount) : "");
 }
 
 void PanelpetSkillDetail::onLoadCompleted() {

@@ -16,7 +16,10 @@ void PetItemPage::onLoadCompleted() {
     if (m_petLayer) {
         m_petSlot = PanelNewPetSlot::createView();
         m_petLayer->addChild(m_petSlot);
-        if (m_petSlot) m_petSlot->setSlotDate(nullptr);
+        if (m_petSlot) {
+            m_petSlot->setSlotDate(nullptr);
+            m_petSlot->disableBackground();
+        }
     }
     resetView();
 }

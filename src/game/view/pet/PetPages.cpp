@@ -1,7 +1,5 @@
 #include "game/view/pet/PetPages.h"
 
-#include <algorithm>
-
 #include "libs/uiExtension/ScrollLayer.h"
 #include "platform/engine/base/Log.h"
 
@@ -46,16 +44,15 @@ void PetPages::scrollLayerScrollingStarted(ScrollLayer* layer) {
 // ---- The dots
 
 void PetPages::addReminder(engine::Node* parent, size_t pages, const engine::Point& middle) {
-    constexpr float kGap = 40, kRoom = 440;
+    constexpr float kGap = 40;
     for (engine::Sprite* dot : m_dots)
         if (dot) dot->removeFromParent();
     m_dots.clear();
-    const float count = static_cast<float>(pages);
-    const float gap = std::min(kGap, kRoom / std::max(count, 1.f));
+    const float start = middle.x - kGap * (static_cast<float>(pages) - 1) / 2;
     for (size_t i = 0; i < pages; i++) {
         engine::Sprite* dot = engine::Sprite::create(kOff);
         if (!dot) return;
-        dot->setPosition(middle + engine::Point{gap * (static_cast<float>(i) - (count - 1) / 2), 0});
+        dot->setPosition(start + kGap * static_cast<float>(i), middle.y);
         parent->addChild(dot);
         m_dots.push_back(dot);
     }

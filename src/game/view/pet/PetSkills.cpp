@@ -39,9 +39,9 @@ void PetSkills::show(const std::vector<TAVSkill*>& skills, const TAVPet& pet, Sk
     }
 }
 
-std::string PetSkills::booksFor(const TAVSkill& skill) {
-    return engine::formatted("%s%d/%d本", CGameData::instance()->getItem(skill.reqItemID)->name.c_str(),
-                             TAVBag::instance()->getItemCountFromBag(skill.reqItemID), skill.reqItemCount);
+std::string PetSkills::countOfBooks(int32_t itemID, int needed) {
+    return engine::formatted("%s%d/%d本", CGameData::instance()->getItem(itemID)->name.c_str(),
+                             TAVBag::instance()->getItemCountFromBag(itemID), needed);
 }
 
 void PetSkills::raise(const TAVPet& pet, const TAVSkill* skill) {

@@ -21,8 +21,8 @@ public:
     static void show(const std::vector<TAVSkill*>& skills, const TAVPet& pet, SkillPlaces& places,
                      SkillIconPressedListener* listener);
 
-    /// What the next level takes, and how much of it the player has: "宠物的图画书3/5本".
-    static std::string booksFor(const TAVSkill& skill);
+    /// What a next level takes, and how much of it the player has: "宠物的图画书3/5本".
+    static std::string countOfBooks(int32_t itemID, int needed);
     /// Asks the server for the next level, or tells the player why there is none. Null is a skill that the
     /// pet doesn't have.
     static void raise(const TAVPet& pet, const TAVSkill* skill);

@@ -4,7 +4,6 @@
 #include "game/net/requests/BagRequests.h"
 #include "game/view/list/PanelCellPlayerItemData.h"
 #include "game/view/list/PanelCellPlayerItemTable.h"
-#include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 
@@ -18,12 +17,8 @@ PetUseItemPopupView::PetUseItemPopupView() : TAVBasePopupView(PopupType::Middle,
 }
 
 void PetUseItemPopupView::initContent() {
-    constexpr float kRowWidth = 320;
-    const engine::Size area = getContentLayer()->contentSize();
-    const engine::Rect middle{(area.width - kRowWidth) / 2, 0, kRowWidth, area.height};
-    m_table = createList<PanelCellPlayerItemTable>(middle, this);
+    m_table = addListTo<PanelCellPlayerItemTable>(getContentLayer(), this);
     m_table->updatePlayerItemList(getPotions());
-    getFrame()->getTabContainer()->addTabPage("经验药", m_table);
 }
 
 /// One that is used up keeps its row: the next tap would find another, dearer one there.

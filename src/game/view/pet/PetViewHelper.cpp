@@ -13,7 +13,6 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/draw/TextureCache.h"
 #include "platform/engine/text/Label.h"
-#include "platform/engine/tree/Scene.h"
 
 using engine::formatted;
 
@@ -67,13 +66,13 @@ std::string PetViewHelper::getPetMainOffSignFile(bool isMain) {
     return isMain ? "panelResources/pet/icon_main.png" : "panelResources/pet/icon_secondary.png";
 }
 
-void PetViewHelper::addPetMenuView(engine::Node* view, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
-                                   PetMenuListener* listener) {
-    if (!view) return;
+void PetViewHelper::addPetMenuView(engine::Node* parent, const std::vector<engine::Ref<TAVPet>>& pets,
+                                   int tag, PetMenuListener* listener) {
+    if (!parent) return;
     PetMenuView* chooser = PetMenuView::create();
     chooser->setTag(tag);
     chooser->setListener(listener);
-    chooser->initContent(pets, view->scene());
+    chooser->initContent(pets, parent);
 }
 
 engine::Texture* PetViewHelper::getPetHead(int icon) {
@@ -110,24 +109,33 @@ void PetViewHelper::showStarRow(engine::Node* place, int stars, const engine::Po
     if (!place) return;
     place->removeAllChildren();
     const float start = middle.x - step * static_cast<float>(stars - 1) / 2;
-    for (int i = 0; i < stars; i++)
-        Pictures::addImageToCenter(place, kFolder + "icon/icon_level.png",
-                                   {start + step * static_cast<float>(i), middle.y});
+    for (int i = 0; i < stars; i++) {
+        const float x = start + step * static_cast<float>(i);
+        engine::log("x=%f", x);
+        Pictures::addImageToCenter(place, kFolder + "icon/icon_level.png", {x, middle.y});
+    }
 }
 
-void PetViewHelper::showHead(engine::Node* place, int icon) {
+void PetViewHelper::showHead(engine::Node* place, int icon, float scale) {
     if (!place) return;
     place->removeAllChildren();
     engine::Texture* head = getPetHead(icon);
     if (!head) return;
     engine::Sprite* sprite = engine::Sprite::create(head);
     sprite->setAnchor({0, 0});
+    sprite->setScale(scale);
     place->addChild(sprite);
 }
 
 QVSpriteImageView* PetViewHelper::addFigure(engine::Node* place) {
     constexpr bool kMirrored = true;
     return Pictures::addSpriteImageViewToParent(place, QVSpriteImageView::FIGURE, !kMirrored);
+}
+
+void PetViewHelper::showFigure(QVSpriteImageView* figure, const TAVPet* pet) {
+    if (!figure) return engine::log("Fail to setup the spriteImageView");
+    figure->setVisible(pet);
+    if (pet) figure->setWithIconID(pet->m_spriteID);
 }
 
 void PetViewHelper::putBehind(engine::Label* label, const engine::Label* text, float gap) {

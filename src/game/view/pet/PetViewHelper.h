@@ -31,9 +31,9 @@ public:
     static std::string getPetRLevelPath(int8_t rLevel);
     static std::string getPetMainOffSignFile(bool isMain);
 
-    /// Lets the player choose one of these pets, over the scene that the view lies in. The tag tells the
-    /// listener what it is about.
-    static void addPetMenuView(engine::Node* view, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
+    /// Lets the player choose one of these pets, over the parent, which is best a scene or a popup: the
+    /// chooser covers the screen from there. The tag tells the listener what it is about.
+    static void addPetMenuView(engine::Node* parent, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
                                PetMenuListener* listener);
 
     /// The head picture, which lies in the installed resources; null when it can't be read.
@@ -49,8 +49,9 @@ public:
     static void showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step);
 
     /// Alone in its place, from the lower left corner on; nothing for a picture that can't be read.
-    static void showHead(engine::Node* place, int icon);
-    /// At the foot of its place, for the caller to say whose it is.
+    static void showHead(engine::Node* place, int icon, float scale = 1);
+    /// At the foot of its place, for `showFigure`.
     static QVSpriteImageView* addFigure(engine::Node* place);
+    static void showFigure(QVSpriteImageView* figure, const TAVPet* pet);
     static void putBehind(engine::Label* label, const engine::Label* text, float gap);
 };

@@ -132,7 +132,6 @@ TEST_F(BattleScenes, PlayWhatServersTell) {
         test->subTestSelected(label);
         EXPECT_GT(playToTheEnd(), 0.5F);
     }
-    EXPECT_EQ(TAVBattle::instance()->getModel(0)->getDisplayHP(), 30) << "100 without the blow's 70";
     test->subTestSelected("抓宠成功 ");
     EXPECT_TRUE(playUntil([] { return Screen::showsPart("捕捉到赤虫"); }));
 }

@@ -31,6 +31,10 @@ TEST_F(TAVBattleTest, ThePetStandsBeforeItsMasterOnEitherSide) {
         begin(each.fighters);
         EXPECT_EQ(battle()->getMySide(), each.mySide) << each.name;
         EXPECT_EQ(battle()->getPetPos(), each.petPos) << each.name;
+        for (const TAVBattleModel* record : each.fighters) {
+            const bool isFriend = TAVBattle::getSide(record->pos) == each.mySide;
+            EXPECT_EQ(battle()->getModel(record->pos)->isOnMySide(), isFriend) << each.name;
+        }
     }
     EXPECT_EQ(battle()->getModelWithType(TAVBattleActorType::Player), nullptr);
 }

@@ -148,6 +148,8 @@ TEST(TAVPlayer, KeepsWhatItIsGivenEvenWhenThatIsItsOwn) {
         player.setBattlePet(10, 7);
         EXPECT_EQ(player.getBattlePetPos(7), -1);
         player.setMainBattlePet(7);
+        EXPECT_EQ(player.getBattlePetPos(7), 0);
+        player.setBattlePet(TAVPlayer::MainBattlePosition, 7);
         EXPECT_EQ(player.getMainBattlePet(), pet);
         player.removePet(7);
         player.removePet(8);

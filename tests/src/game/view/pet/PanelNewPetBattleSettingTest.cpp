@@ -55,10 +55,7 @@ TEST_F(PetFormation, PutsARestingPetWhereThePlayerTaps) {
     EXPECT_FALSE(player().isBattlePet(pet(1)));
 
     pressPlace(kLast);
-    EXPECT_FALSE(Screen::shows("选择宠物")) << "the second half of a double tap on the cross";
-    engine::TestDriver::frames(30);
-    pressPlace(kLast);
-    EXPECT_TRUE(Screen::shows("选择宠物"));
+    EXPECT_TRUE(Screen::shows("选择宠物")) << "the place is free at once";
 }
 
 TEST_F(PetFormation, TakesNoSecondPetForAPlace) {

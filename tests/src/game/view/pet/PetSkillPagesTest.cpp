@@ -63,7 +63,9 @@ TEST_F(PetSkillPages, LetAFingerOrderTheSkills) {
     EXPECT_EQ(order(), swapped);
     EXPECT_FALSE(Screen::shows("升级需求:")) << "a drag is no tap";
     runningScene<TAVPetScene>()->refreshSkill();
-    EXPECT_EQ(order(), swapped) << "after another answer of the server, too";
+    EXPECT_EQ(order(), before) << "another answer of the server brings back the order that it keeps";
+    drag(place(0), place(1));
+    EXPECT_EQ(order(), swapped);
 
     for (const engine::Point& elsewhere : {place(3), kOnCard}) {
         drag(place(0), elsewhere);
