@@ -6,7 +6,6 @@
 #include <filesystem>
 #include <memory>
 
-#include "engine/net/QVFileDownloader.h"
 #include "engine/resource/QVResourcePatcher.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/net/update/TAVHttpClient.h"
@@ -94,7 +93,6 @@ protected:
     ~ResourceUpdate() override {
         engine::Director::instance()->reset();
         engine::Files::setPackageRoot(".");
-        QVFileDownloader::RETRY_PAUSE = m_pause;
     }
 
     void install(int version) const {
@@ -124,7 +122,4 @@ protected:
     }
 
     const PhoneFolder m_phone;
-
-private:
-    const int64_t m_pause = QVFileDownloader::RETRY_PAUSE.exchange(0);
 };

@@ -26,6 +26,7 @@ protected:
         Toasts::startAfresh();
         TAVSetup::setupEngine();
         TAVSetup::setupListeners();
+        TAVNetwork::instance()->goOffline();
         openPackedWorld();
         TestHelper::instance();
         engine::Director::instance()->runFirstScene(engine::Scene::create());

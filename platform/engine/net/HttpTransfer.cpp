@@ -9,7 +9,6 @@ namespace engine {
 
 namespace {
 
-using std::chrono::milliseconds;
 using std::chrono::seconds;
 using std::chrono::steady_clock;
 
@@ -120,15 +119,6 @@ int HttpTransfer::perform(void* handle, const Answer& answer, const Patience& pa
     if (const CURLMsg* end = curl_multi_info_read(m_transfers, &left)) result = end->data.result;
     curl_multi_remove_handle(m_transfers, handle);
     return result;
-}
-
-bool HttpTransfer::pause(int64_t millis) {
-    const auto end = steady_clock::now() + milliseconds(millis);
-    const auto left = [end] { return std::chrono::ceil<milliseconds>(end - steady_clock::now()).count(); };
-    while (!m_isStopped && left() > 0) {
-        curl_multi_poll(m_transfers, nullptr, 0, static_cast<int>(left()), nullptr);
-    }
-    return !m_isStopped;
 }
 
 void HttpTransfer::stop() {

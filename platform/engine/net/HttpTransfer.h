@@ -44,9 +44,8 @@ public:
     int get(const std::string& url, const std::vector<std::string>& headers, const Taker& taker,
             const Patience& patience);
     int status() const { return m_status; }  ///< Of the last answer; 0 when it didn't come whole.
-    bool pause(int64_t millis);              ///< Between two attempts. False when it was stopped.
 
-    void stop();  ///< From any thread: `get` and `pause` return at once, and for ever.
+    void stop();  ///< From any thread: `get` returns at once, and for ever.
 
     static const char* textOf(int result);  ///< For the log.
 

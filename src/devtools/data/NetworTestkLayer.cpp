@@ -99,7 +99,7 @@ void NetworTestkLayer::update(float /*seconds*/) {
 
 /// What the next scenes ask is not for this server.
 void NetworTestkLayer::onExit() {
-    if (m_hasConnected) TAVNetwork::instance()->initSocket("", 0);
+    if (m_hasConnected) TAVNetwork::instance()->goOffline();
     Layer::onExit();
 }
 

@@ -3,6 +3,7 @@
 #include "devtools/TestHelper.h"
 #include "devtools/screen/SampleItems.h"
 #include "game/TAVSetup.h"
+#include "game/net/TAVNetwork.h"
 #include "platform/engine/base/Log.h"
 
 using engine::log;
@@ -20,4 +21,5 @@ TestScene::TestScene() {
     log("Setting up the test data - END!! ");
     TAVSetup::setupResource();
     SampleItems::define();
+    TAVNetwork::instance()->goOffline();
 }

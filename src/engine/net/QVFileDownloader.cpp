@@ -35,7 +35,6 @@ int QVFileDownloader::download(const std::string& url, const std::string& path, 
     }
     int code = HttpTransfer::Stopped;
     for (int i = 0; i < kAttempts; ++i) {
-        if (i > 0 && !m_transfer.pause(RETRY_PAUSE)) break;  // a server that starts again needs a moment
         m_read = static_cast<unsigned long>(sizeOnDisk());
         log("Downloading: i=%d read=%lu", i, m_read);
         code = attempt(url);

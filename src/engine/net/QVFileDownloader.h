@@ -1,6 +1,5 @@
 #pragma once
 
-#include <atomic>
 #include <cstdint>
 #include <cstdio>
 #include <functional>
@@ -31,8 +30,6 @@ public:
     int download(const std::string& url, const std::string& path, const Progress& progress);
     void abort() { m_transfer.stop(); }               ///< From any thread: the download ends at once.
     static void deleteFile(const std::string& path);  ///< With all that belongs to it.
-
-    static inline std::atomic<int64_t> RETRY_PAUSE = 3'000;  ///< Milliseconds between two attempts.
 
     static int getErrorCode(int transferCode);       ///< TIMEOUT and NO_SPACE, or the code itself.
     static std::string getErrorText(int errorCode);  ///< For the player.

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <map>
 #include <memory>
 #include <optional>
 #include <stdexcept>
+#include <utility>
 
 #include "engine/resource/QVFileUtil.h"
 #include "engine/resource/QVVcDiffUtil.h"
@@ -23,15 +23,15 @@ constexpr const char* kPatchList = "patch";
 constexpr const char* kChecksumList = ".flist";
 constexpr const char* kVersionFile = ".version";
 
-using Digests = std::map<std::string, std::string>;  // MD5 digests by the paths of the files
+using Digests = std::vector<std::pair<std::string, std::string>>;  // a file's path, and its MD5 digest
 
 /// What ".flist" says; nothing when it ends too soon.
 std::optional<Digests> readChecksumList(const std::string& bytes) {
     QVDataBlock list(reinterpret_cast<const uint8_t*>(bytes.data()), static_cast<uint32_t>(bytes.size()));
     Digests digests;
     for (int left = list.readInt(); left > 0 && !list.hasRunOut(); --left) {
-        const std::string path = list.readUTF8wL();
-        digests[path] = list.readUTF8wL();
+        std::string path = list.readUTF8wL();
+        digests.emplace_back(std::move(path), list.readUTF8wL());
     }
     return list.hasRunOut() ? std::nullopt : std::optional(digests);
 }
@@ -90,8 +90,12 @@ void QVResourcePatcher::doPatch() {
     publishVersion(version);
 }
 
-void QVResourcePatcher::setupTempPath() {
+void QVResourcePatcher::cleanupTempPath() const {
     QVFileUtil::deleteFile(m_tempFolder);
+}
+
+void QVResourcePatcher::setupTempPath() {
+    cleanupTempPath();
     QVFileUtil::makeDir(m_patchFolder);
     QVFileUtil::makeDir(m_resultFolder);
 }
@@ -221,7 +225,7 @@ void QVResourcePatcher::publishVersion(const std::string& version) const {
 
 // ---- At each start
 
-int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop) {
+int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder) {
     const std::string listPath = resourceFolder + kChecksumList;
     if (!QVFileUtil::isFileExistInSD(listPath)) return 0;
     const std::optional<Digests> digests = readChecksumList(QVFileUtil::getContentFromSD(listPath));
@@ -230,10 +234,9 @@ int QVResourcePatcher::verifyAllResFile(const std::string& resourceFolder, const
         return -1;
     }
     for (const auto& [key, expected] : *digests) {
-        if (stop.stop_requested()) return -1;
         if (key == kChecksumList) continue;
         const std::string digest = QVFileUtil::getMD5((resourceFolder + "/" + key).c_str());
-        if (!digest.empty() && digest == expected) continue;
+        if (digest == expected) continue;
         log("verifyAllResFile: key=%s reqMD5=%s md5=%s", key.c_str(), expected.c_str(), digest.c_str());
         return -1;
     }

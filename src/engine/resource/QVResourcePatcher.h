@@ -28,14 +28,15 @@ public:
     /// have no version.
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
-    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, when
-    /// the list ends too soon, and soon after `stop`. Without a list there is nothing to compare.
-    static int verifyAllResFile(const std::string& resourceFolder, const std::stop_token& stop = {});
+    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
+    /// when the list ends too soon. Without a list there is nothing to compare.
+    static int verifyAllResFile(const std::string& resourceFolder);
 
     // The steps of a patch, for developers
     void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".
     void handleOp(const std::vector<QVDiffInfo>& list);      ///< Makes the new versions of changed files.
     void commitChange(const std::vector<QVDiffInfo>& list);  ///< Brings everything into the resource folder.
+    void cleanupTempPath() const;                            ///< Nothing of the patch is left behind.
 
 private:
     enum class When { Before, Prepared, After };

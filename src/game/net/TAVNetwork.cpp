@@ -35,13 +35,12 @@ TAVNetwork::~TAVNetwork() {
 }
 
 void TAVNetwork::sendMsg(const TAVMsg& msg, Mode mode) {
-    if (mode == Http) {
+    if (mode == Http)
         sendMsgWithConnector(&m_httpConnector, msg);
-    } else if (!m_hasGameServer) {
-        log("TAVNetwork::sendMsg: no game server yet, request %d is dropped", msg.getType());
-    } else {
+    else if (m_isOffline)
+        log("TAVNetwork::sendMsg: offline, request %d is dropped", msg.getType());
+    else
         sendMsgWithConnector(&m_socketConnector, msg);
-    }
 }
 
 void TAVNetwork::sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg) {
@@ -65,7 +64,7 @@ void TAVNetwork::initHTTP(const std::string& url) {
 
 void TAVNetwork::initSocket(const std::string& host, int port) {
     endSession();
-    m_hasGameServer = !host.empty();
+    m_isOffline = false;
     m_socketConnector.config(TAVSocketConnector::Host, host);
     m_socketConnector.config(TAVSocketConnector::Port, port);
     m_socketConnector.resume();
@@ -81,6 +80,11 @@ void TAVNetwork::endSession() {
     if (!isIdle(Socket)) tell(TAVNetworkListener::Received);  // nothing else would hide the spinner
     m_socketConnector.clearRequests();
     m_socketConnector.disconnect();
+}
+
+void TAVNetwork::goOffline() {
+    endSession();
+    m_isOffline = true;
 }
 
 bool TAVNetwork::isIdle(Mode mode) const {

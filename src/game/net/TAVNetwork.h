@@ -25,7 +25,6 @@ public:
     /// Who reads the replies. Not owned; without one they are lost.
     static void setListener(TAVNetworkListener* listener) { s_listener = listener; }
 
-    /// What is for the game server is dropped while none is known: developers look at its views without one.
     void sendMsg(const TAVMsg& msg, Mode mode);
     void sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg);
     std::string wrapReqMessage(const TAVMsg& msg) const;  ///< With who sends it.
@@ -37,6 +36,9 @@ public:
     void initSocket(const std::string& address);  ///< "host:port"; 9101 without a port.
     /// Closes the socket and forgets what has been asked over it; no answer comes any more.
     void endSession();
+    /// For developers, who look at views without a game server: what is for it is dropped from now on, until
+    /// `initSocket`.
+    void goOffline();
 
     bool isIdle(Mode mode) const;
     bool isIdle() const { return isIdle(Socket); }
@@ -66,7 +68,7 @@ private:
 
     TAVHttpConnector m_httpConnector;
     TAVSocketConnector m_socketConnector;
-    std::atomic<bool> m_hasGameServer = false;
+    std::atomic<bool> m_isOffline = false;
     int m_reconnectCount = 0;
     float m_reconnectTimer = 0;
 };

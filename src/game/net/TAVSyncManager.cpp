@@ -43,13 +43,6 @@ void TAVSyncManager::stopSync() {
     m_runnable.reset();
 }
 
-void TAVSyncManager::clear() {
-    stopSync();
-    m_syncEnabled = false;
-    m_lastSyncPos = {};
-    reset();
-}
-
 void TAVSyncManager::setSyncInterval(float seconds) {
     if (m_runnable) m_runnable->setSyncInterval(static_cast<int64_t>(seconds * 1000));
 }

@@ -19,7 +19,6 @@ public:
     // The heartbeat. Its settings change nothing while there is none.
     void startSync();  ///< At every login to the game, a fresh one.
     void stopSync();
-    void clear();  ///< Neither heartbeat nor steps, until the next character comes into the world.
     void setSyncInterval(float seconds);
     void setSyncDelayTime(float seconds);  ///< The next one comes this much later from now.
 

@@ -127,7 +127,7 @@ void CWorld::cleanWorld(bool keepPlayer) {
 
 void CWorld::forgetCharacter() {
     // The session first, so that nothing new comes of it
-    TAVSyncManager::instance()->clear();
+    TAVSyncManager::instance()->stopSync();
     TAVNetwork::instance()->endSession();
     TAVMissionManager::instance()->clearActivePlayer();
     OwnCharacter::leave();

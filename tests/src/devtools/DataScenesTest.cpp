@@ -148,7 +148,7 @@ TEST_F(DataScenes, SendToAServerOnlyWhileTheyAreOpen) {
     leave();
     const LogCapture log;
     TAVNetwork::instance()->sendMsg(TAVMsgGetRegionInfo(), TAVNetwork::Socket);
-    EXPECT_TRUE(log.has("no game server yet"));
+    EXPECT_TRUE(log.has("offline"));
 }
 
 TEST_F(DataScenes, TellInAllKindsOfDialogsAndLeadFromOneToTheNext) {

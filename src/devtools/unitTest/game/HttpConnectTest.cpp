@@ -25,7 +25,7 @@ SUITE(HttpConnect) {
     void _donTestResInfo() {
         const auto target = engine::adopt(new RequestCallback);
         TAVHttpClient::instance()->requestResInfo(TAVConfig::CHECK_RES_URL + "?rv=600&cv=30&ch=0&cp=0",
-                                                  target, target->callback(), nullptr);
+                                                  target, target->callback());
     }
 
     TEST(Hello) {
@@ -43,7 +43,7 @@ SUITE(HttpConnect) {
         for (const auto& [resources, client] : {Versions{200, 1}, Versions{200, 300}, Versions{354, 300}}) {
             log("input: resVer=%d clientVer=%d channelID=%d cpID=%s", resources, client, kChannel, kSeller);
             TAVHttpClient::instance()->requestResInfo(resources, client, kChannel, kSeller, target,
-                                                      target->callback(), nullptr);
+                                                      target->callback());
         }
     }
 }

@@ -1,13 +1,12 @@
 #include "game/answers/push/ControlSetGuild.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/data/player/TAVBasePlayer.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 
 std::string ControlSetGuild::toString() {
-    return RecordText("SetGuild " + TAVControl::toString()).add("modelID", modelID);
+    return "SetGuild ";
 }
 
 void ControlSetGuild::parseDataBlock(QVDataBlock* in) {

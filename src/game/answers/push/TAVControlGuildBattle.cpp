@@ -1,8 +1,6 @@
 #include "game/answers/push/TAVControlGuildBattle.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "engine/util/QVTimeUtil.h"
-#include "game/data/RecordText.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -10,7 +8,7 @@
 using engine::log;
 
 std::string TAVControlGuildBattle::toString() {
-    return RecordText("GuildBattle " + TAVControl::toString()).add("op", op);
+    return "GuildBattle " + TAVControl::toString();
 }
 
 void TAVControlGuildBattle::parseDataBlock(QVDataBlock* in) {
@@ -35,6 +33,5 @@ void TAVControlGuildBattle::execute() {
         battle->result3 = values[2];
         battle->result4 = values[3];
         battle->resultReady = true;
-        battle->extraValue = QVTimeUtil::getServerTime();  // enough points end it early
     }
 }

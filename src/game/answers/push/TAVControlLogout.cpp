@@ -1,7 +1,6 @@
 #include "game/answers/push/TAVControlLogout.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -9,7 +8,7 @@
 using engine::log;
 
 std::string TAVControlLogout::toString() {
-    return RecordText("Logout " + TAVControl::toString()).add("code", code);
+    return "Logout " + TAVControl::toString();
 }
 
 void TAVControlLogout::parseDataBlock(QVDataBlock* in) {

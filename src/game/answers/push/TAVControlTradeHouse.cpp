@@ -1,7 +1,6 @@
 #include "game/answers/push/TAVControlTradeHouse.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/trade/TAVTradeView.h"
 #include "game/world/trade/TradeMgr.h"
@@ -10,7 +9,7 @@
 using engine::log;
 
 std::string TAVControlTradeHouse::toString() {
-    return RecordText("TradeHouse " + TAVControl::toString()).add("op", op);
+    return "TradeHouse " + TAVControl::toString();
 }
 
 void TAVControlTradeHouse::parseDataBlock(QVDataBlock* in) {

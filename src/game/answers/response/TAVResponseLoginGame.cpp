@@ -58,9 +58,10 @@ void TAVResponseLoginGame::reportPlayer() {
     analytics->setLevel(level);
     analytics->setGender(player->get(TAVAttrID::Sex) == 0 ? kMale : kFemale);
 
-    const TAVRegion* region = CLoginContext::instance()->getSelectedRegion();
-    if (SDKHelper::isLocal() || !region) return;
+    if (SDKHelper::isLocal()) return;
     log("submit extra data");
+    const TAVRegion* region = CLoginContext::instance()->getSelectedRegion();
+    if (!region) return;
     SDKHelper::submitExtraData(JsonHelper::createJsonByMap({
         {"playerID", std::to_string(player->m_id)},
         {"playerName", player->m_name},

@@ -54,14 +54,14 @@ void TAVHttpClient::setupURL() {
 }
 
 void TAVHttpClient::requestResInfo(int rv, int cv, int ch, const std::string& cp, engine::Object* target,
-                                   const TAVHttpRequest::Callback& callback, void* userData) {
+                                   const TAVHttpRequest::Callback& callback) {
     const std::string query = engine::formatted("?rv=%d&cv=%d&ch=%d&cp=%s", rv, cv, ch, cp.c_str());
-    requestResInfo(m_checkUrl + query, target, callback, userData);
+    requestResInfo(m_checkUrl + query, target, callback);
 }
 
 void TAVHttpClient::requestResInfo(const std::string& url, engine::Object* target,
-                                   const TAVHttpRequest::Callback& callback, void* userData) {
-    const auto request = engine::adopt(new TAVHttpRequest(url, target, callback, userData));
+                                   const TAVHttpRequest::Callback& callback) {
+    const auto request = engine::adopt(new TAVHttpRequest(url, target, callback));
     send(url, this,
          [request](engine::HttpClient*, engine::HttpResponse* response) { onResInfo(request, response); });
 }

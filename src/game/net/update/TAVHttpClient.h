@@ -19,9 +19,9 @@ public:
 
     /// For these versions of resources and client, this channel and this seller. Returns at once.
     void requestResInfo(int rv, int cv, int ch, const std::string& cp, engine::Object* target,
-                        const TAVHttpRequest::Callback& callback, void* userData = nullptr);
+                        const TAVHttpRequest::Callback& callback);
     void requestResInfo(const std::string& url, engine::Object* target,
-                        const TAVHttpRequest::Callback& callback, void* userData = nullptr);
+                        const TAVHttpRequest::Callback& callback);
 
     // For developers: the answer only shows in the log, in hexadecimal, and nobody is called.
     void requestURL(const std::string& url, engine::Object* target, const TAVHttpRequest::Callback& callback);

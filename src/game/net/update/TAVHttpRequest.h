@@ -14,12 +14,11 @@ public:
     /// Without success the code is below 0, and the reply says `TAVResInfo::NoAnswer`.
     using Callback = std::function<void(bool success, int code, TAVHttpRequest* request, TAVResInfo* reply)>;
 
-    TAVHttpRequest(std::string address, engine::Object* target, Callback callback, void* userData);
+    TAVHttpRequest(std::string address, engine::Object* target, Callback callback);
 
     void doCallback(bool success, int code);
 
     const std::string& address() const { return m_address; }
-    void* userData() const { return m_userData; }  ///< For the asker's own use.
     TAVResInfo* reply() const { return m_reply; }  ///< During the callback; null otherwise.
     void setReply(TAVResInfo* reply) { m_reply = reply; }
 
@@ -27,6 +26,5 @@ private:
     const std::string m_address;
     const engine::Ref<engine::Object> m_target;
     const Callback m_callback;
-    void* const m_userData;
     TAVResInfo* m_reply = nullptr;
 };

@@ -20,7 +20,6 @@
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/update/PanelResUpdate.h"
 #include "game/world/ResourceSetup.h"
-#include "platform/engine/action/Call.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::log;
@@ -69,8 +68,7 @@ NewResUpdateScene::~NewResUpdateScene() {
 
 void NewResUpdateScene::onEnter() {
     TAVBaseScene::onEnter();
-    // In the next frame: the player sees the first one before anything takes time.
-    runAction(engine::Call::create(nullptr, [this] { verifyLocalResource(); }));
+    verifyLocalResource();
 }
 
 void NewResUpdateScene::onExit() {
@@ -87,7 +85,6 @@ void NewResUpdateScene::update(float seconds) {
         news = std::exchange(m_news, {});
     }
     updateUI(news);
-    if (news.isVerified) checkResource();
     if (news.isDone) openTitle();
 }
 
@@ -104,18 +101,11 @@ void NewResUpdateScene::updateUI(const News& news) {
 // ---- The steps
 
 void NewResUpdateScene::verifyLocalResource() {
-    if (TAVConfig::RES_VERSION < 1) {
+    const bool areInstalled = TAVConfig::RES_VERSION > 0;
+    if (areInstalled && QVResourcePatcher::verifyAllResFile(TAVConfig::RES_FULLPATH) != 0)
+        onVerifyError("本地资源文件损坏，请重新下载完整资源包");
+    else
         checkResource();
-        return;
-    }
-    m_worker = std::jthread([this](const std::stop_token& stop) {
-        if (QVResourcePatcher::verifyAllResFile(TAVConfig::RES_FULLPATH, stop) != 0) {
-            onVerifyError("本地资源文件损坏，请重新下载完整资源包");
-            return;
-        }
-        const std::lock_guard lock(m_mutex);
-        m_news.isVerified = true;
-    });
 }
 
 void NewResUpdateScene::checkResource() {
@@ -163,7 +153,6 @@ void NewResUpdateScene::downloadResource() {
 void NewResUpdateScene::setupPatchThread() {
     cleanupPatchThread();
     TAVConfig::FREE_SPACE = QVPlatform::getFreeSpace();  // a worker can't ask the phone
-    setProgress(0);
     TAVLoadingBar::show();
     m_worker = std::jthread([](const std::stop_token& stop) { ResUpdateRunnable().run(stop); });
 }
@@ -305,11 +294,6 @@ void NewResUpdateScene::setMessage(const std::string& text) {
 void NewResUpdateScene::setVersion(int current, int newest) {
     const std::lock_guard lock(m_mutex);
     m_news.versions = {current, newest};
-}
-
-void NewResUpdateScene::setProgress(int percent) {
-    const std::lock_guard lock(m_mutex);
-    m_news.progress = percent;
 }
 
 void NewResUpdateScene::setDone() {

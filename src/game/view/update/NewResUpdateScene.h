@@ -17,8 +17,8 @@ class TAVResLoader;
 /// The first scene of every start: looks whether the installed resources are whole, asks the server for newer
 /// ones, fetches them if the player agrees, and opens the title.
 ///
-/// Only a worker touches the resource files, and never more than one. What it reports waits for the next
-/// frame, which shows it and decides what comes next.
+/// A worker brings the resource files up to date, and there is never more than one. What it reports waits for
+/// the next frame, which shows it and decides what comes next.
 class NewResUpdateScene : public TAVBaseScene, public TAVResLoaderListener, public PanelConfirmListener {
 public:
     NewResUpdateScene();
@@ -69,14 +69,12 @@ private:
         std::optional<Amount> size;
         std::optional<std::string> error;
         std::optional<std::string> verifyError;
-        bool isVerified = false;
         bool isDone = false;
     };
 
     // From any thread
     void setMessage(const std::string& text);
     void setVersion(int current, int newest);
-    void setProgress(int percent);
     void setDone();
 
     void updateUI(const News& news);

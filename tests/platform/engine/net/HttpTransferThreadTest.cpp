@@ -59,7 +59,6 @@ TEST_F(HttpTransferTest, StopsAtOnceAndForEver) {
         EXPECT_EQ(get({}), HttpTransfer::Stopped);
     }
     EXPECT_EQ(get({}), HttpTransfer::Stopped);
-    EXPECT_FALSE(m_transfer.pause(60'000));
     EXPECT_LT(steady_clock::now() - start, milliseconds(900)) << "woken, not timed out";
     EXPECT_EQ(m_server.connections, 1);
 }

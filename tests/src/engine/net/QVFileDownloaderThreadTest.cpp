@@ -42,9 +42,6 @@ struct FileServer {
 
 class QVFileDownloaderThreadTest : public testing::Test {
 protected:
-    QVFileDownloaderThreadTest() { QVFileDownloader::RETRY_PAUSE = 0; }
-    ~QVFileDownloaderThreadTest() override { QVFileDownloader::RETRY_PAUSE = 3'000; }
-
     int download(const std::string& url) {
         return QVFileDownloader().download(url, m_folder.path("patch.zip"), nullptr);
     }
@@ -79,24 +76,6 @@ TEST_F(QVFileDownloaderThreadTest, NeverJoinsTheHalvesOfTwoFiles) {
             std::filesystem::remove(m_folder.path("patch.zip"));
         }
     }
-}
-
-TEST_F(QVFileDownloaderThreadTest, GivesAServerTimeToStartAgainButEndsAtOnceWhenTold) {
-    using Clock = std::chrono::steady_clock;
-    QVFileDownloader::RETRY_PAUSE = 50;
-    Clock::time_point start = Clock::now();
-    EXPECT_NE(download("http://127.0.0.1:1"), 0);
-    EXPECT_GE(Clock::now() - start, std::chrono::milliseconds(100)) << "two pauses between three attempts";
-
-    QVFileDownloader::RETRY_PAUSE = 60'000;
-    start = Clock::now();
-    QVFileDownloader downloader;
-    const std::jthread player([&downloader] {
-        std::this_thread::sleep_for(std::chrono::milliseconds(50));
-        downloader.abort();
-    });
-    EXPECT_NE(downloader.download("http://127.0.0.1:1", m_folder.path("patch.zip"), nullptr), 0);
-    EXPECT_LT(Clock::now() - start, std::chrono::seconds(30));
 }
 
 TEST_F(QVFileDownloaderThreadTest, AsksAgainForWhatAStalledServerStillOwes) {

@@ -67,9 +67,7 @@ TEST(RealServers, BringAnUpdateAlthoughTheConnectionBreaks) {
 
     const TemporaryFolder folder;
     services.order(Trouble::cut(100'000), name);
-    const int64_t pause = QVFileDownloader::RETRY_PAUSE.exchange(0);
     EXPECT_EQ(QVFileDownloader().download(address + "/" + name, folder.path(name), nullptr), 0);
-    QVFileDownloader::RETRY_PAUSE = pause;
     std::ifstream file(packedWorld() / "package" / name, std::ios::binary);
     EXPECT_TRUE(folder.read(name) == std::string(std::istreambuf_iterator<char>(file), {}));
 }

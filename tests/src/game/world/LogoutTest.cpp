@@ -52,7 +52,6 @@ TEST_F(Logout, LeavesNothingToTheNextCharacter) {
     EXPECT_EQ(world->getRewardDungeonID(), 0);
     EXPECT_FALSE(world->getArrangeBag());
     EXPECT_TRUE(world->getIsTouchable());
-    EXPECT_FALSE(TAVSyncManager::instance()->getSyncMove());
     EXPECT_EQ(TAVMissionSchedule::instance()->getLastAcceptMission(), 0);
     EXPECT_EQ(ChatMgr::instance()->inputChannel, TAVChatMsg::World);
     EXPECT_EQ(ChatMgr::instance()->privateTargetId, 0);

@@ -1,11 +1,9 @@
 #include "game/world/TAVPlayerCollisionHandler.h"
 
-#include <algorithm>
-
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/world/figure/QVPlayerSprite.h"
-#include "platform/engine/testing/LogCapture.h"
 #include "tests/support/OnTheMap.h"
+#include "tests/support/RequestsBy.h"
 
 namespace {
 
@@ -38,12 +36,10 @@ protected:
         world->addMapPlayer(other);
     }
 
-    /// How often the server is asked for a fight meanwhile. There is none.
-    static auto attacksIn(int seconds) {
-        const engine::LogCapture log;
-        frames(seconds * 60);
-        return std::ranges::count(log.texts(),
-                                  "TAVNetwork::sendMsg: no game server yet, request 17 is dropped");
+    /// How often the server is asked for a fight meanwhile.
+    static int attacksIn(int seconds) {
+        constexpr int kBattleStart = 17;
+        return requestsBy(kBattleStart, [seconds] { frames(seconds * 60); });
     }
 };
 

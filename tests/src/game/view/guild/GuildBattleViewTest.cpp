@@ -47,13 +47,11 @@ TEST_F(GuildWarWindow, LeadsIntoTheWarAndBack) {
     war->points2 = 150;
     war->pointsChanged = true;
     Screen::waitFor("150");
-    EXPECT_FALSE(Screen::shows("00:00"));
     TAVControlGuildBattle end;
     end.op = TAVControlGuildBattle::Result;
     end.values = {kSmiths};
     end.execute();
     Screen::waitFor("打铁同好会获胜!");
-    EXPECT_TRUE(Screen::shows("00:00")) << "before its time, when one side has enough points";
     Screen::press("离开战场");
     Screen::waitUntil([home] { return CWorld::instance()->getMapID() == home; }, "the way back");
     Screen::waitUntil([] { return !Screen::shows("我方"); }, "the end of the score");
