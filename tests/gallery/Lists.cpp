@@ -74,8 +74,6 @@ const GalleryPages kPages = {
          takeOut->itemID = PanelCellItem::TAKE_GEM_OUT;
          items.insert(items.begin(), takeOut);
          auto* list = open<PanelCellPlayerItemTable>(stage, PopupType::Large, "选择物品");
-         const engine::Size area = list->contentSize(), row = PanelCellItem::ROW_SIZE;
-         list->setX((area.width - row.width) / 2);
          list->updatePlayerItemList(items);
          list->getDataByIndex(1)->getCellNode()->setHighlighted(true);
      }},

@@ -91,8 +91,11 @@ void TableView::contentMoved() {
     }
 }
 
+/// One that is alone in its line can be tapped over the whole of it.
 void TableView::showRow(int index) {
-    const Size size = m_sizes[index];
+    Size size = m_sizes[index];
+    const bool isAlone = offsetFromIndex(index).x == 0 && offsetFromIndex(index + 1).x == 0;
+    if (isAlone) size.width = std::max(size.width, contentSize().width);
     const Ref<TableCell> cell = m_source->tableCellAtIndex(this, index);
     if (!cell) return;
     m_cells[index] = cell;

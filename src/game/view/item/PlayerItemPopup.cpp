@@ -21,11 +21,8 @@ PlayerItemPopup* PlayerItemPopup::create() {
 }
 
 PlayerItemPopup::PlayerItemPopup() : TAVBasePopupView(PopupType::Middle) {
-    constexpr float kHeight = 370, kAboveTheEdge = 20;
-    const float width = PanelCellItem::ROW_SIZE.width;
-    engine::Layer& content = *getContentLayer();
-    const float left = (content.contentSize().width - width) / 2;
-    m_table = addListTo<PanelCellPlayerItemTable>(content, {left, kAboveTheEdge, width, kHeight}, this);
+    const engine::Rect area{0, 20, 390, 370};
+    m_table = addListTo<PanelCellPlayerItemTable>(*getContentLayer(), area, this);
 }
 
 void PlayerItemPopup::setPlayerItemList(const std::vector<TAVPlayerItem*>& items) {

@@ -101,7 +101,7 @@ void SkillDetail::showNextLevel() {
         setText(m_nextLevel[4], coolDownOf(*m_next));
     } else {
         const auto [first, second] = passiveEffectsOf(*m_next);
-        setText(m_nextLevel[1], first);
+        setText(m_nextLevel[1], textOfBuff(m_next->buff1).empty() ? first : first + " ");
         setText(m_nextLevel[2], second);
     }
 }

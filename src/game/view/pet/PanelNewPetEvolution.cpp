@@ -25,6 +25,12 @@
 using engine::log;
 using engine::Ref;
 
+namespace {
+
+constexpr int kMaterial = 1001;  // tells what a pet is chosen for
+
+}  // namespace
+
 const LayoutBindings<PanelNewPetEvolution> PanelNewPetEvolution::s_bindings = {
     member("onNowPet", &PanelNewPetEvolution::m_nowPetButton),
     member("nowPetLayer", &PanelNewPetEvolution::m_nowPetLayer),
@@ -186,15 +192,15 @@ void PanelNewPetEvolution::refreshPetEvolutionInfo(const TAVPet* now, const TAVP
 // ---- What the player does
 
 void PanelNewPetEvolution::getSamePet(size_t slot) {
-    constexpr int kMaterial = 1001;
     if (m_materials[slot].candidates.empty()) return;
     m_openSlot = slot;
     PetViewHelper::addPetMenuView(engine::Director::instance()->runningScene(), m_materials[slot].candidates,
                                   kMaterial, this);
 }
 
-void PanelNewPetEvolution::onPetSelected(PetMenuView* /*chooser*/, TAVPet* pet) {
-    if (pet && m_openSlot < MATERIALS) m_materials[m_openSlot].chosenID = pet->m_id;
+void PanelNewPetEvolution::onPetSelected(PetMenuView* chooser, TAVPet* pet) {
+    if (!chooser || chooser->tag() != kMaterial || !pet) return;
+    if (m_openSlot < MATERIALS) m_materials[m_openSlot].chosenID = pet->m_id;
 }
 
 void PanelNewPetEvolution::onEvolution() {
@@ -211,9 +217,8 @@ void PanelNewPetEvolution::onEvolution() {
 // ---- What the server answers
 
 void PanelNewPetEvolution::refreshEvolutionView(int32_t petID) {
-    const int32_t shownID = m_pet ? m_pet->m_id : petID;
-    PanelPetEvolutionAni* animation = shownID == petID ? createEvolutionAni() : nullptr;
-    setPet(CWorld::instance()->getMyPet(shownID));  // its materials may be gone, too
+    PanelPetEvolutionAni* animation = createEvolutionAni();
+    setPet(CWorld::instance()->getMyPet(petID));
     if (!animation) return;
     if (m_pet && m_nowSlot) animation->setspriteIcon(m_nowSlot->getFigure());
     animation->movePetAni();

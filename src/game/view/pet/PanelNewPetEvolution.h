@@ -23,7 +23,8 @@ public:
     static const LayoutBindings<PanelNewPetEvolution> s_bindings;
 
     void setPet(TAVPet* pet);  ///< Null empties the page.
-    /// The server has evolved this pet. If it is the one of this page, it changes before the player's eyes.
+    /// The server has evolved the pet of this page, and this is what it is now: it changes before the
+    /// player's eyes.
     void refreshEvolutionView(int32_t petID);
 
     void onPetSelected(PetMenuView* chooser, TAVPet* pet) override;

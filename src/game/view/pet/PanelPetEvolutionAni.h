@@ -22,12 +22,12 @@ public:
     static constexpr const char* LAYOUT = "petEvolutionAniView";
     static const LayoutBindings<PanelPetEvolutionAni> s_bindings;
 
-    TAVPet* getpet() const { return m_pet; }
-    void setpet(TAVPet* pet) { m_pet = pet; }  ///< As it was before.
+    virtual TAVPet* getpet() const { return m_pet; }
+    virtual void setpet(TAVPet* pet) { m_pet = pet; }  ///< As it was before.
     void setPetEvolutionInfo(int spriteID, int rLevel, const std::string& name);
     /// A figure beneath that already shows what comes: hidden until the end.
-    QVSpriteImageView* getspriteIcon() const { return m_coveredFigure; }
-    void setspriteIcon(QVSpriteImageView* figure);
+    virtual QVSpriteImageView* getspriteIcon() const { return m_coveredFigure; }
+    virtual void setspriteIcon(QVSpriteImageView* figure);
     void movePetAni();  ///< Starts it.
 
     void onLoadCompleted() override;

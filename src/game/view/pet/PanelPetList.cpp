@@ -47,10 +47,12 @@ void PanelPetList::refreshPetListView() {
     std::vector<engine::Ref<TAVPet>> rows;
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (player) player->getPetList(rows);
-    const int slots = player ? std::clamp(player->getMaxPetCount(), 0, TAVGameCfg::MAX_PET_SLOT_COUNT) : 0;
+    const int slots = player ? player->getMaxPetCount() : 0;
     setText(m_slotCount, engine::formatted("当前宠物栏:%zu/%d", rows.size(), slots));
 
-    rows.resize(std::max(rows.size(), static_cast<size_t>(slots)));
+    // More than there can be are a fault, and would fill the memory
+    const int shownSlots = std::clamp(slots, 0, TAVGameCfg::MAX_PET_SLOT_COUNT);
+    rows.resize(std::max(rows.size(), static_cast<size_t>(shownSlots)));
     if (m_table) m_table->updateCellPetSlotList(rows);
 }
 

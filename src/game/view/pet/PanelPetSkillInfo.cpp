@@ -187,7 +187,7 @@ void PanelPetSkillInfo::onLevelUpPressed() {
     if (!m_pet) return;
     const TAVSkill* skill = m_pet->getSkill(m_skillID);
     if (skill) log("skill info [%d]%s lv = %d", skill->id, skill->name.c_str(), skill->level);
-    PetSkills::raise(*m_pet, skill);
+    PetSkills::raise(m_pet, skill);
 }
 
 // ---- What the pet uses on its own

@@ -34,7 +34,7 @@ bool PanelpetSkillDetail::onTouchBegan(engine::Touch* touch, engine::Event* /*ev
 }
 
 void PanelpetSkillDetail::onStudyPressed() {
-    if (m_studyGuard.takePress() && m_pet) PetSkills::raise(*m_pet, getTAVSkill());
+    if (m_studyGuard.takePress()) PetSkills::raise(m_pet, getTAVSkill());
 }
 
 void PanelpetSkillDetail::onClosePressed() {

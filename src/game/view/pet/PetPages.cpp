@@ -53,6 +53,7 @@ void PetPages::addReminder(engine::Node* parent, size_t pages, const engine::Poi
         engine::Sprite* dot = engine::Sprite::create(kOff);
         if (!dot) return;
         dot->setPosition(start + kGap * static_cast<float>(i), middle.y);
+        engine::log("x=%f", dot->x());
         parent->addChild(dot);
         m_dots.push_back(dot);
     }

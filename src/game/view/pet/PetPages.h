@@ -12,8 +12,8 @@
 class PetPages : public ScrollLayerDelegate {
 public:
     // A swipe that begins on a pet doesn't open it: each new touch clears this, and turning pages sets it.
-    bool getIsScrolling() const { return m_isScrolling; }
-    void setIsScrolling(bool isScrolling) { m_isScrolling = isScrolling; }
+    virtual bool getIsScrolling() const { return m_isScrolling; }
+    virtual void setIsScrolling(bool isScrolling) { m_isScrolling = isScrolling; }
 
     void scrollLayerScrolledToPageNumber(ScrollLayer* layer, unsigned page) override;
     void scrollLayerScrollingStarted(ScrollLayer* layer) override;

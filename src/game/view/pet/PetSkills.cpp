@@ -44,11 +44,12 @@ std::string PetSkills::countOfBooks(int32_t itemID, int needed) {
                              TAVBag::instance()->getItemCountFromBag(itemID), needed);
 }
 
-void PetSkills::raise(const TAVPet& pet, const TAVSkill* skill) {
+void PetSkills::raise(const TAVPet* pet, const TAVSkill* skill) {
     if (!skill) return Toasts::showToastText("没有获得该技能！");
     if (!CGameData::instance()->getSkill(skill->id, skill->level + 1))
         return Toasts::showToastText("已达到可学习的最大等级！");
-    auto* action = new TAVAction(TAVActionType::LearnPetSkill, pet.m_id);
+    if (!pet) return;
+    auto* action = new TAVAction(TAVActionType::LearnPetSkill, pet->m_id);
     action->intParams[1] = skill->id;
     TAVActionManager::instance()->addAction(action);
 }

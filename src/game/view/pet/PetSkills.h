@@ -23,7 +23,7 @@ public:
 
     /// What a next level takes, and how much of it the player has: "宠物的图画书3/5本".
     static std::string countOfBooks(int32_t itemID, int needed);
-    /// Asks the server for the next level, or tells the player why there is none. Null is a skill that the
-    /// pet doesn't have.
-    static void raise(const TAVPet& pet, const TAVSkill* skill);
+    /// Asks the server for the pet's next level, or tells the player why there is none. A null skill is one
+    /// that the pet doesn't have.
+    static void raise(const TAVPet* pet, const TAVSkill* skill);
 };

@@ -227,6 +227,12 @@ TEST_F(TableViewTest, OneTapPressesTheButtonAndTheRowUnderIt) {
     EXPECT_EQ(heard(), "button2 row2");
 }
 
+TEST_F(TableViewTest, ANarrowRowAnswersOverTheWholeWidthOfTheList) {
+    show(TableView::create(this, {400, 300}), 3, {320, 60});
+    TestDriver::tap(380, 150);
+    EXPECT_EQ(heard(), "row2");
+}
+
 TEST_F(TableViewTest, WhatIsNoTapSelectsNoRow) {
     const struct {
         const char* what;

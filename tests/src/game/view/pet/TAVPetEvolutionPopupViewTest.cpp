@@ -95,10 +95,14 @@ TEST_F(PetEvolution, IsTaughtByAFinger) {
     waitForScene<TAVWorldScene>("the map");
 }
 
-TEST_F(PetEvolution, StaysWithItsPetWhenAnotherOneHasChanged) {
+TEST_F(PetEvolution, IsEmptyAfterTheChangeWhenThePetHasGone) {
+    constexpr int32_t kNobody = 999999;
     enterWithHelpers();
     openPopup(pet(0));
-    runningScene<TAVPetScene>()->refreshEvolution(pet(6));
+    EXPECT_FALSE(Screen::shows("????"));
+    runningScene<TAVPetScene>()->refreshEvolution(kNobody);
+    EXPECT_TRUE(Screen::foremost<PanelPetEvolutionAni>());
+    letTheChangePass();
     EXPECT_FALSE(Screen::foremost<PanelPetEvolutionAni>());
-    EXPECT_TRUE(Screen::shows("花环羊"));
+    EXPECT_TRUE(Screen::shows("????"));
 }
