@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "services/Changes.h"
 #include "services/Pets.h"
 #include "services/Progress.h"
 #include "services/Teams.h"
@@ -126,8 +127,30 @@ void share(Operation operation, const Mission& mission, Player& leader, World& w
     }
 }
 
+void drop(const Mission& mission, Player& player) {
+    std::erase_if(player.missions,
+                  [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
+}
+
+/// Somebody accepts a mission twice, or hands it in twice, when his client has given up the answer to the
+/// first time. It hears of that once more, or the story would stand still.
+void remind(const Mission& mission, const Player& player, World& world, Reply& reply) {
+    Player before = player;
+    if (player.hasAccepted(mission.id)) {
+        drop(mission, before);
+    } else {
+        std::erase(before.completedMissions, mission.id);
+        before.missions.push_back({.id = mission.id});
+        if (mission.isMain) before.nextMission = mission.id;
+    }
+    tellChanges(before, player, world, reply);
+}
+
 void accept(const Mission& mission, Player& player, World& world, Reply& reply) {
-    if (player.hasAccepted(mission.id)) return refuse(Accept, "这个任务已经接下了。", reply);
+    if (player.hasAccepted(mission.id)) {
+        remind(mission, player, world, reply);
+        return refuse(Accept, "这个任务已经接下了。", reply);
+    }
     if (const std::string reason = obstacle(mission, player); !reason.empty())
         return refuse(Accept, reason, reply);
 
@@ -148,10 +171,11 @@ std::string textOf(const Mission& mission, const std::vector<Goods>& gifts, cons
 }
 
 void handIn(const Mission& mission, Player& player, Session& session, World& world, Reply& reply) {
+    if (player.hasCompleted(mission.id)) remind(mission, player, world, reply);
     if (const std::string reason = obstacleToReward(mission, player, world); !reason.empty())
         return refuse(HandIn, reason, reply);
     Player after = player;
-    std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
+    drop(mission, after);
     const std::vector<Goods> given = gifts(mission, after, world);
     if (!exchange(after, goodsToCollect(mission), given, world)) return refuse(HandIn, kBagIsFull, reply);
     for (const int pet : mission.pets)
@@ -178,7 +202,7 @@ void giveUp(const Mission& mission, Player& player, World& world, Reply& reply) 
     if (!player.hasAccepted(mission.id)) return refuse(GiveUp, "还没有接下这个任务。", reply);
     if (mission.isMain) return refuse(GiveUp, "这件事只有你能做，不能放弃。", reply);
     Player after = player;
-    std::erase_if(after.missions, [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
+    drop(mission, after);
     become(player, std::move(after), world, reply);
     answer(GiveUp, 0, "", reply);
 }

@@ -196,13 +196,15 @@ TEST_F(Missions, LeadThePlayerOn) {
     EXPECT_THAT(ask("30:1:103"), ElementsAre("27 no 先把眼前的事情做完吧。"));
     EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 还没有接下这个任务。"));
     EXPECT_THAT(ask("30:1:649"), ElementsAre("116 op 1 649", "27 yes "));
-    EXPECT_THAT(ask("30:1:649"), ElementsAre("27 no 这个任务已经接下了。"));
+    const std::string sinceTheLostAnswer = "116 op 1 649";
+    EXPECT_THAT(ask("30:1:649"), ElementsAre(sinceTheLostAnswer, "27 no 这个任务已经接下了。"));
     EXPECT_THAT(ask("30:3:649"), ElementsAre("27 no 这件事只有你能做，不能放弃。"));
     EXPECT_THAT(ask("30:2:649"),
                 ElementsAre("102 slot 20: 3", "102 slot 21: 1", "116 op 2 649",
                             "101 3=280 1=2 8=120 16=180 18=22 24=28 26=9 28=17 30=9 14=246 80=649",
                             "116 op 6 103", "27 yes 获得：经验100，银币20，烤苹果×3，枫叶长剑×1"));
-    EXPECT_THAT(ask("30:2:649"), ElementsAre("27 no 这个任务已经完成了。"));
+    EXPECT_THAT(ask("30:2:649"),
+                ElementsAre("116 op 2 649", "101 80=649", "116 op 6 103", "27 no 这个任务已经完成了。"));
     EXPECT_THAT(ask("30:1:103"), ElementsAre("116 op 1 103", "27 yes "));
 }
 
