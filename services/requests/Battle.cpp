@@ -121,8 +121,18 @@ bool hasWon(const Player& player, const Fight& fight) {
     return fight.result() == (sideOf(fight.placeOf(player.id)) == 1 ? Fight::Side1Won : Fight::Side2Won);
 }
 
-/// Everybody has rewards of his own. The words about them come at once, too: clients know when they have
-/// shown the end.
+/// For when the player has seen how the fight ended: it would tell him.
+void announceGains(const Gains& gains, bool hasNewLevel, const Player& player, World& world) {
+    constexpr int64_t kTimeToRead = 2 * kSecond;
+    const int64_t untilTheEnd = player.fightShownUntil - now();
+    std::vector<Push>& pushes = world.playerInTheGame(player.id).session->pushes;
+    Reply words;
+    if (const std::string text = textOf(gains, world.tables); !text.empty()) words.addMessage(text);
+    for (ByteWriter& control : words.takeControls()) pushes.push_back({std::move(control), untilTheEnd});
+    if (hasNewLevel) pushes.push_back({newLevelBanner(player), untilTheEnd + kTimeToRead});
+}
+
+/// Everybody has rewards of his own. They come with the result, as the story may go on from there.
 void finish(Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
@@ -142,8 +152,7 @@ void finish(Player& player, World& world, Reply& reply) {
     showResult(fight->result(), gains, reply);
     const bool hasNewLevel = after.level > player.level;
     become(player, std::move(after), world, reply);
-    if (const std::string text = textOf(gains, world.tables); !text.empty()) reply.addMessage(text);
-    if (hasNewLevel) reply.add(newLevelBanner(player));
+    announceGains(gains, hasNewLevel, player, world);
 }
 
 // ---- Fights of several players

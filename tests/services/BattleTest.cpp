@@ -151,12 +151,15 @@ std::string fieldIn(const std::string& reply) {
 
 }  // namespace
 
-TEST_F(Battle, BringsWhatWasWonWithTheResult) {
+TEST_F(Battle, BringsWhatWasWonWithTheResultAndTheWordsWhenThatHasBeenSeen) {
     enter([](Player& player) { player.missions = {{.id = 5}}; });
     EXPECT_THAT(fight(1), ElementsAre("108", "13 yes "));
-    EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", "116 op 5 5: 1",
-                                                 "101 2=1 8=103", "132 获得：经验1，银币3"));
+    EXPECT_THAT(ask("18:0" + kBlow),
+                ElementsAre("14 yes ", "109 1", "110 2", "116 op 5 5: 1", "101 2=1 8=103"));
     EXPECT_THAT(ask("18:1" + kBlow), ElementsAre("110 2")) << "who hasn't heard of it has won all the same";
+    std::vector<std::string> news;
+    EXPECT_TRUE(comesTrue([&] { return (news = ask("13:0")).size() > 1; }));
+    EXPECT_THAT(news, ElementsAre("132 获得：经验1，银币3", "17"));
 }
 
 TEST_F(Battle, LeavesNobodyHealthierThanHeCanBe) {
@@ -189,7 +192,7 @@ TEST_F(Battle, BringsTheCaughtPetHome) {
     fight(3);
     EXPECT_THAT(ask("18:0:" + kThrowNet + ":"),
                 ElementsAre("14 yes ", "109 1", "102 less in 22: 1", "123", StartsWith("124 14="), "110 2",
-                            "116 op 5 6: 1", StartsWith("101 2="), StartsWith("132 获得")))
+                            "116 op 5 6: 1", StartsWith("101 2=")))
         << "it's out of the way, too";
 
     enter([](Player& player) { player.maxPets = 0; });
@@ -241,12 +244,10 @@ TEST_F(Battle, TakesTheWholeTeamAlong) {
     EXPECT_EQ(fieldIn(m_second->ask("0")), "4:1 12:1 13:" + second + " 15:" + leader + " | 1 2");
 
     EXPECT_THAT(ask("18:0" + kBlow), ElementsAre("132 在等栗子出招。"));
-    EXPECT_THAT(askAsSecond("18:0" + kBlow),
-                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), "107", "135",
-                            StartsWith("124 2=1 "), StartsWith("132 获得")))
+    EXPECT_THAT(askAsSecond("18:0" + kBlow), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "),
+                                                         "107", "135", StartsWith("124 2=1 ")))
         << "the pet has learned a skill, too";
-    EXPECT_THAT(ask("0"),
-                ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 "), StartsWith("132 获得")));
+    EXPECT_THAT(ask("0"), ElementsAre("14 yes ", "109 1", "110 2", StartsWith("101 2=1 ")));
 }
 
 TEST_F(Battle, WaitsForNobodyWhoHasGone) {

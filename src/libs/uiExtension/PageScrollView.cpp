@@ -128,7 +128,7 @@ void PageScrollView::snapSideways() {
     const auto size = static_cast<float>(m_pageSize);
     const float gone = -contentOffset().x;
     const int page = static_cast<int>(gone / size);
-    if (gone == static_cast<float>(page) * size) return;
+    if (std::abs(gone) == static_cast<float>(page) * size) return;
     const float way = m_touchEnd.x - m_touchStart.x;
     const bool turnsOn = way < std::copysign(size / 4, way);
     scrollToPage(gone < 0 ? 0 : page + turnsOn, std::abs(way) / m_snapSpeed);

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseCheckIn.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/popup/ItemGetPopup.h"
 #include "game/view/scene/OpenViews.h"
@@ -9,7 +8,7 @@
 #include "game/world/CWorld.h"
 
 std::string TAVResponseCheckIn::toString() {
-    return RecordText("CheckIn " + TAVResponse::toString()).add("itemID", itemID).add("itemCount", itemCount);
+    return "CheckIn " + TAVResponse::toString();
 }
 
 void TAVResponseCheckIn::parseDataBlock(QVDataBlock* in) {

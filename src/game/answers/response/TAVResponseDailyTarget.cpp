@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseDailyTarget.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgDailyTarget.h"
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/view/scene/OpenViews.h"
@@ -12,7 +11,7 @@
 using engine::log;
 
 std::string TAVResponseDailyTarget::toString() {
-    return RecordText("Achievement " + TAVResponse::toString()).add("m_op", m_op).add("targetID", targetID);
+    return "Achievement " + TAVResponse::toString();
 }
 
 void TAVResponseDailyTarget::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseDonate.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
 #include "game/net/msg/TAVMsgDonate.h"
@@ -16,7 +15,7 @@
 #include "platform/engine/tree/Scene.h"
 
 std::string TAVResponseDonate::toString() {
-    return RecordText("Donate " + TAVResponse::toString()).add("m_op", m_op);
+    return "Donate " + TAVResponse::toString();
 }
 
 void TAVResponseDonate::parseDataBlock(QVDataBlock* in) {

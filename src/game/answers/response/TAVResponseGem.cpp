@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseGem.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/forge/TAVForgeView.h"
 #include "game/view/player/TAVPlayerView.h"
@@ -9,7 +8,7 @@
 #include "game/view/widget/Toasts.h"
 
 std::string TAVResponseGem::toString() {
-    return RecordText("Gem " + TAVResponse::toString()).add("op", op);
+    return "Gem " + TAVResponse::toString();
 }
 
 void TAVResponseGem::parseDataBlock(QVDataBlock* in) {

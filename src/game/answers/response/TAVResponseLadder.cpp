@@ -2,7 +2,6 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/answers/TAVControlDecoder.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgLadder.h"
 #include "game/view/battle/LadderBattleScene.h"
 #include "game/view/rank/TAVRankScene.h"
@@ -27,11 +26,7 @@ TAVControlDecoder::ControlList readBattle(QVDataBlock& in) {
 }  // namespace
 
 std::string TAVResponseLadder::toString() {
-    return RecordText("Ladder " + TAVResponse::toString())
-        .add("m_op", m_op)
-        .add("challengeTimes", challengeTimes)
-        .add("myRank", myRank)
-        .add("resetTime", resetTime);
+    return "Ladder " + TAVResponse::toString();
 }
 
 void TAVResponseLadder::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseMail.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgMail.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/social/SNSView.h"
@@ -17,7 +16,7 @@ void refreshMailView() {
 }  // namespace
 
 std::string TAVResponseMail::toString() {
-    return RecordText("Mail " + TAVResponse::toString()).add("m_op", m_op);
+    return "Mail " + TAVResponse::toString();
 }
 
 void TAVResponseMail::parseDataBlock(QVDataBlock* in) {

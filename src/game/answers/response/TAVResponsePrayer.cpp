@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponsePrayer.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/view/blessing/PrayAniView.h"
 #include "game/view/blessing/TAVBlessingView.h"
 #include "game/view/scene/OpenViews.h"
@@ -10,7 +9,7 @@
 #include "platform/engine/tree/Scene.h"
 
 std::string TAVResponsePrayer::toString() {
-    return RecordText("Prayer " + TAVResponse::toString()).add("m_op", m_op);
+    return "Prayer " + TAVResponse::toString();
 }
 
 void TAVResponsePrayer::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseRelation.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRelation.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/social/SNSView.h"
@@ -12,7 +11,7 @@
 using engine::log;
 
 std::string TAVResponseRelation::toString() {
-    return RecordText("Relation " + TAVResponse::toString()).add("m_op", m_op).add("playerID", playerID);
+    return "Relation " + TAVResponse::toString();
 }
 
 void TAVResponseRelation::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseRename.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgRename.h"
 #include "game/view/player/TAVPlayerView.h"
 #include "game/view/scene/OpenViews.h"
@@ -11,7 +10,7 @@
 using engine::log;
 
 std::string TAVResponseRename::toString() {
-    return RecordText("Rename " + TAVResponse::toString()).add("kind", kind);
+    return "Rename " + TAVResponse::toString();
 }
 
 void TAVResponseRename::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseReport.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgReport.h"
 #include "game/view/widget/Toasts.h"
 #include "platform/engine/base/Log.h"
@@ -9,7 +8,7 @@
 using engine::log;
 
 std::string TAVResponseReport::toString() {
-    return RecordText("Report " + TAVResponse::toString()).add("kind", kind);
+    return "Report " + TAVResponse::toString();
 }
 
 void TAVResponseReport::parseDataBlock(QVDataBlock* in) {

@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseTradeHouse.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgTradeHouse.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/trade/TAVTradeView.h"
@@ -23,7 +22,7 @@ void removeCurrentGood(const std::string& text) {
 }  // namespace
 
 std::string TAVResponseTradeHouse::toString() {
-    return RecordText("TradeHouse " + TAVResponse::toString()).add("m_op", m_op);
+    return "TradeHouse " + TAVResponse::toString();
 }
 
 void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {

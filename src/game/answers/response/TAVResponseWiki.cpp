@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseWiki.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWiki.h"
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/scene/OpenViews.h"
@@ -12,7 +11,7 @@
 using engine::log;
 
 std::string TAVResponseWiki::toString() {
-    return RecordText("Wiki " + TAVResponse::toString()).add("m_op", m_op);
+    return "Wiki " + TAVResponse::toString();
 }
 
 void TAVResponseWiki::parseDataBlock(QVDataBlock* in) {

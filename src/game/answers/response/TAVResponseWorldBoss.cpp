@@ -1,7 +1,6 @@
 #include "game/answers/response/TAVResponseWorldBoss.h"
 
 #include "engine/util/QVDataBlock.h"
-#include "game/data/RecordText.h"
 #include "game/net/msg/TAVMsgWorldBoss.h"
 #include "game/view/scene/OpenViews.h"
 #include "game/view/worldboss/TAVWorldBossView.h"
@@ -10,7 +9,7 @@
 using engine::log;
 
 std::string TAVResponseWorldBoss::toString() {
-    return RecordText("WorldBoss " + TAVResponse::toString()).add("m_op", m_op).add("myDamage", myDamage);
+    return "WorldBoss " + TAVResponse::toString();
 }
 
 void TAVResponseWorldBoss::parseDataBlock(QVDataBlock* in) {

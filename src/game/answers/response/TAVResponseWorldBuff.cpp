@@ -8,7 +8,11 @@
 using engine::log;
 
 std::string TAVResponseWorldBuff::toString() {
-    return RecordText("WorldBuff " + TAVResponse::toString()).add("op", op).add("shopID", shopID);
+    return RecordText("WorldBuff " + TAVResponse::toString())
+        .add("op", op)
+        .add("shopID", shopID)
+        .add("shopName", shopName)
+        .addEach("buff", buffList);
 }
 
 void TAVResponseWorldBuff::parseDataBlock(QVDataBlock* in) {

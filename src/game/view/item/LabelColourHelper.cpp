@@ -8,12 +8,7 @@ void LabelColourHelper::setItemNameColor(const TAVItem* item, engine::Label* lab
         {255, 255, 255}, {255, 255, 255}, {0, 200, 0},   {51, 204, 204},
         {138, 43, 226},  {255, 102, 0},   {255, 0, 255},
     };
-    // On paper white shows by its outline alone, while colours drown in a thick one.
-    constexpr float kOutlineOfWhite = 1.8f, kOutlineOfColors = 0.7f;
     if (!item || !label) return;
     const bool isKnown = item->quality >= 0 && item->quality < static_cast<int>(std::size(kColors));
-    const engine::Color3& color = kColors[isKnown ? item->quality : 0];
-    label->setColor(color);
-    if (label->outlineWidth() > 0)
-        label->setOutline(label->outlineColor(), color == kColors[0] ? kOutlineOfWhite : kOutlineOfColors);
+    label->setColor(kColors[isKnown ? item->quality : 0]);
 }

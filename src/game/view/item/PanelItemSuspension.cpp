@@ -2,15 +2,12 @@
 
 #include "game/data/tables/CGameData.h"
 #include "game/view/item/PanelItemInfo.h"
-#include "game/view/popup/ClosePopMgr.h"
-#include "platform/engine/input/KeyListener.h"
 
 const LayoutBindings<PanelItemSuspension> PanelItemSuspension::s_bindings = {
     member("itemInfoLayer", &PanelItemSuspension::m_itemInfoLayer)};
 
 PanelItemSuspension::PanelItemSuspension() {
     setTouchEnabled(true);
-    setKeypadEnabled(true);
 }
 
 void PanelItemSuspension::setItem(int itemId) {
@@ -18,10 +15,6 @@ void PanelItemSuspension::setItem(int itemId) {
     if (!card || !m_itemInfoLayer) return;
     card->refreshViewByItem(CGameData::instance()->getItem(itemId));
     m_itemInfoLayer->addChild(card);
-}
-
-void PanelItemSuspension::onKeyReleased(int code, engine::Event* /*event*/) {
-    if (ClosePopMgr::instance()->takeKey() && code == engine::kBackKey) removeFromParent();
 }
 
 void PanelItemSuspension::onLoadCompleted() {

@@ -2,8 +2,7 @@
 
 #include "game/view/LayoutView.h"
 
-/// Tells about an item, until the next touch anywhere or the back key: to be added to the running scene, in
-/// its foreground.
+/// Tells about an item, until the next touch anywhere: to be added to the running scene, in its foreground.
 class PanelItemSuspension : public LayoutView<PanelItemSuspension> {
 public:
     static constexpr const char* LAYOUT = "itemSuspension";
@@ -14,7 +13,6 @@ public:
 
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
     void onTouchEnded(engine::Touch*, engine::Event*) override { removeFromParent(); }
-    void onKeyReleased(int code, engine::Event* event) override;
     void onLoadCompleted() override;
 
 private:

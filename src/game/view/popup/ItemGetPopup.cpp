@@ -39,12 +39,13 @@ void ItemGetPopup::showOverScene() {
 }
 
 void ItemGetPopup::addNormalView() {
+    constexpr engine::Size kOfItsPicture{};
     const engine::Size area = getContentLayer()->contentSize();
     m_normalView->removeAllChildren();
     addText(m_info, TAVTextSize::Large, area, {area.width / 2, area.height / 2 + 30});
 
-    engine::Button* ok =
-        Buttons::createButton("确定", TAVTextSize::Large, {120, 56}, this, [this](auto...) { onClose(); });
+    engine::Button* ok = Buttons::createButton("确定", TAVTextSize::Large, kOfItsPicture, this,
+                                               [this](auto...) { onClose(); });
     ok->setTitleFont("Helvetica");
     ok->setTitleFontSize(22);
     Texts::setButtonLabelStroke(ok, {255, 244, 214}, CStyle::INK, 1.5f);

@@ -24,8 +24,8 @@ void WebView::onClose() {
 
 void WebView::onEnter() {
     TAVBasePopupView::onEnter();
-    TAVGameCfg::NOTINCE_IS_SHOWING = true;
     if (!m_url.empty()) Jni::callVoid(Jni::find(kJavaClass, "openWebView", "(Ljava/lang/String;)V"), {m_url});
+    TAVGameCfg::NOTINCE_IS_SHOWING = true;
 }
 
 void WebView::onExit() {

@@ -52,10 +52,14 @@ void TAVBaseScene::onTransitionEnd() {
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
     if (hasComeIn()) {
-        TAVActionManager::instance()->executeAllActions();
+        executeActions();
         TAVNetworkActionListener::instance()->askAgain();
     }
     if (m_syncEnabled) TAVSyncManager::instance()->updateAndSync(seconds);
+}
+
+void TAVBaseScene::executeActions() {
+    TAVActionManager::instance()->executeAllActions();
 }
 
 void TAVBaseScene::actionWillExecute(TAVAction* action) {

@@ -18,6 +18,7 @@ public:
     void onTransitionEnd() override;
     void update(float seconds) override;
 
+    void executeActions();   ///< Those that have been posted: `update` does it, once a frame.
     void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.
     virtual void backToPreviousScene();  ///< To the one that it covers; without one the game ends.
     /// A large window closes itself. False: the world is behind it.

@@ -12,7 +12,6 @@ using engine::Button;
 using engine::ControlEvent;
 using engine::ControlHandler;
 using engine::ControlState;
-using engine::Label;
 using engine::NineSliceSprite;
 using engine::Size;
 
@@ -33,13 +32,6 @@ void tint(Button* button, ControlState state, const engine::Color3& color) {
     if (!button) return;
     if (NineSliceSprite* background = button->background(state)) background->setColor(color);
     button->setTitleColor(color, state);
-}
-
-/// Sets a dark title off against its dark button.
-constexpr engine::Color3 kGrayRim{150, 150, 150};
-
-Label* titleLabel(Button* button, ControlState state) {
-    return button ? dynamic_cast<Label*>(button->titleNode(state)) : nullptr;
 }
 
 }  // namespace
@@ -118,7 +110,6 @@ void Buttons::setButtonToGray(Button* button) {
 
 void Buttons::setButtonToGray(Button* button, ControlState state) {
     tint(button, state, {50, 50, 50});
-    if (Label* title = titleLabel(button, state)) title->setOutline(kGrayRim, CStyle::OUTLINE_WIDTH);
 }
 
 void Buttons::setButtonToNormal(Button* button) {
@@ -127,8 +118,6 @@ void Buttons::setButtonToNormal(Button* button) {
 
 void Buttons::setButtonToNormal(Button* button, ControlState state) {
     tint(button, state, {255, 255, 255});
-    Label* title = titleLabel(button, state);
-    if (title && title->outlineColor() == kGrayRim) title->setOutline(CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
 
 void Buttons::setButtonState(Button* button, ControlState state) {

@@ -78,7 +78,6 @@ TEST_F(Fights, LeadBackToTheMapWithWhatWasWon) {
     EXPECT_FALSE(Screen::shows("确定")) << "the round plays";
     playUntil([] { return Screen::shows("确定") || isOnTheMap(); });
     engine::TestDriver::tap(240, 220);  // the automatic mode
-    playUntil([] { return Screen::showsPart("获得：经验"); });
     playUntil(isOnTheMap);
     EXPECT_GT(player->get(TAVAttrID::Exp), before);
 }

@@ -6,9 +6,6 @@
 #include "game/view/item/LabelColourHelper.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/item/PanelSkillIcon.h"
-#include "game/view/popup/ClosePopMgr.h"
-#include "game/view/popup/TAVBasePopupView.h"
-#include "platform/engine/input/KeyListener.h"
 #include "tests/support/GameTables.h"
 #include "tests/support/ShownTexts.h"
 #include "tests/support/ViewTest.h"
@@ -86,20 +83,6 @@ TEST_F(ItemIconsTest, ATapTellsAboutTheItemUntilTheNextTouchAnywhere) {
 
     TestDriver::tap(icon);
     EXPECT_EQ(scene->children().count(), 1) << "it closes, and the icon beneath isn't pressed";
-}
-
-TEST_F(ItemIconsTest, TheBackKeyClosesTheCardAndNotTheWindowBeneath) {
-    ClosePopMgr::instance()->lastTime = 0;
-    TAVBasePopupView* window = TAVBasePopupView::create();
-    scene->addChild(window);
-    PanelItemIconNew* icon = put<PanelItemIconNew>();
-    icon->setIconView(kApple, 1, !kShowCount);
-    TestDriver::tap(icon);
-    ASSERT_THAT(shownTexts(scene), Contains("烤苹果"));
-    TestDriver::key(engine::kBackKey);
-    TestDriver::frame();
-    EXPECT_THAT(shownTexts(scene), Not(Contains("烤苹果")));
-    EXPECT_TRUE(window->isOnStage());
 }
 
 TEST_F(ItemIconsTest, SkillsCanBeMovedWhileTheyAreThereAndOpen) {
