@@ -2,7 +2,8 @@
 -- elsewhere: on each map something that everybody may enter is among them.
 -- rewardType: 1 experience, 2 silver, 3 materials, 4 blueprints.
 -- rewardItemID: what the cards may show, six of them or more.
--- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to.
+-- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to. No two of these
+-- cells share a column or a row: who is on the way to one isn't led to the other then.
 INSERT INTO tbl_dungeon(id, type, rewardType, icon, name, "desc", reqMinLevel, reqMaxLevel, reqEnergy, challengeCount,
                         rebornMap, rebornGx, rebornGy, weekDays, startTime, endTime, rewardItemID, dropRewardCount,
                         dropRewardRepeat, dropRewardID, enableSweep, missionID) VALUES
@@ -14,7 +15,7 @@ INSERT INTO tbl_dungeon(id, type, rewardType, icon, name, "desc", reqMinLevel, r
      '6,7', '10:00', '22:00', '50002,50051,50060,50020,300003,540001,540011', 2, 1, 3, 0, ''),
     (4, 4, 4, 4, '湖心遗迹',   '水一退，湖心就露出一条石头路。它一天只等你一回。',         30, 70, 8, 1, 1009, 41, 12,
      '1,2,3,4,5,6,7', '00:00', '24:00', '540003,530031,540012,530012,530022,530042,530052,300005', 3, 0, 4, 0, ''),
-    (5, 2, 1, 5, '旧矿道',     '矿车自己会动。顺着铁轨走，听听是谁在下面敲石头。',         15, 70, 5, 0, 1009, 8, 22,
+    (5, 2, 1, 5, '旧矿道',     '矿车自己会动。顺着铁轨走，听听是谁在下面敲石头。',         15, 70, 5, 0, 1009, 8, 23,
      '1,2,3,4,5,6,7', '00:00', '24:00', '50581,300005,50020,50031,50598,540002,540011,300002', 1, 0, 5, 1, '655');
 
 -- Each has three levels: the map 10000 + 100 x dungeon + level, and the group of monsters with the same number.

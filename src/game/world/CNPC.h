@@ -8,7 +8,7 @@ class QVJumpMapEvent;
 class QVNPCData;
 
 /// Somebody who lives on the map. Wanders around home, and hides when the rules of his map, his missions or a
-/// lost battle say so.
+/// fight with him say so.
 class CNPC : public CModel {
 public:
     enum NPCVisibleStatus { Visible = 0, Asleep = 1, Hidden = 2 };

@@ -38,7 +38,8 @@ void FindPathMgr::startFindPath(int32_t mapID, const std::vector<int32_t>& npcID
 }
 
 void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
-    if (isUnderWay() && isSameTarget(mapID, gx, gy)) return;
+    const bool isElsewhereOnItsMap = mapID == m_targetMapID && (gx != m_targetX || gy != m_targetY);
+    if (isUnderWay() && isSameTarget(mapID, gx, gy) && !isElsewhereOnItsMap) return;
     forgetTarget();
     m_targetMapID = mapID;
     m_targetX = gx;
@@ -115,7 +116,7 @@ void FindPathMgr::resetFindPathData() {
     m_afterGuildMap = afterGuildMap;
 }
 
-/// Who has arrived, or was stopped, may ask for the next place: all that matters of it may be the same.
+/// Who has arrived, or was stopped, may ask for the next place, or for the same one again.
 bool FindPathMgr::isUnderWay() {
     if (!isFindPath()) return false;
     CPlayer* player = CWorld::instance()->getMyPlayer();
@@ -136,7 +137,7 @@ bool FindPathMgr::isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs
 
 bool FindPathMgr::isSameTarget(int32_t mapID, int gx, int gy) const {
     if (m_targetMapID <= 0 || m_targetX < 0 || m_targetY < 0) return false;
-    return mapID == m_targetMapID && gx == m_targetX && gy == m_targetY;
+    return mapID == m_targetMapID || gx == m_targetX || gy == m_targetY;
 }
 
 CNPC* FindPathMgr::getTargetNPC() const {

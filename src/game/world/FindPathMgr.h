@@ -21,6 +21,7 @@ public:
     ~FindPathMgr();
 
     void startFindPath(int32_t mapID, const std::vector<int32_t>& npcIDs);  ///< To the first of them.
+    /// On the way to a cell, one on another map that shares a column or a row with it is ignored.
     void startFindPath(int32_t mapID, int gx, int gy);
     void startFindPath();    ///< To the target that it has.
     bool jumpMapFindPath();  ///< Goes on after a change of the map or the server's answer; whether it did.
@@ -34,7 +35,7 @@ public:
     void setType(int8_t type) { m_type = type; }
     bool isEndMap();
     bool isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs) const;
-    bool isSameTarget(int32_t mapID, int gx, int gy) const;
+    bool isSameTarget(int32_t mapID, int gx, int gy) const;  ///< One of the three is enough.
 
     // Whom the player walks to now: the target, or the NPC who travels on
     CNPC* getTargetNPC() const;

@@ -42,6 +42,7 @@ void TAVPlayerCollisionHandler::setLastNPC(CNPC* npc) {
 void TAVPlayerCollisionHandler::forgetLastTouched() {
     m_lastNPC = nullptr;
     m_lastMapPlayer = nullptr;
+    m_waitTime = 0;
 }
 
 void TAVPlayerCollisionHandler::updateWaitTime() {

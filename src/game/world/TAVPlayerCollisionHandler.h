@@ -16,7 +16,7 @@ public:
 
     CNPC* getLastNPC() const { return m_lastNPC; }
     void setLastNPC(CNPC* npc);
-    void forgetLastTouched();  ///< The player too.
+    void forgetLastTouched();  ///< The player too: both may be touched again at once.
 
 private:
     void updateWaitTime();

@@ -267,7 +267,7 @@ void TAVWorldScene::onEnter() {
     sync->setSyncInterval(kHeartbeatInterval);
 
     CWorld* world = CWorld::instance();
-    if (!world->getMapRenderNode() && world->getMyPlayer()) {
+    if (!world->getMapRenderNode()) {
         world->initMap();
         world->addMyPlayer();
         world->initCamera();
@@ -278,6 +278,7 @@ void TAVWorldScene::onEnter() {
     addChild(m_worldView);
     if (world->getShowGuildBattleUI()) addGuildBattleUI(*this);
 
+    TAVBattle::instance()->battleEndLogic();  // what follows in a story shows once the scene has come in
     handleDieLogic();
     CModelQueueMgr::instance()->resetAllModelQueueModel();
     TutorialMgr::instance()->setHintEnabled(true);
@@ -293,9 +294,6 @@ void TAVWorldScene::onExit() {
 void TAVWorldScene::update(float seconds) {
     const float worldSeconds = seconds * kWorldSpeed;
     TAVBaseScene::update(worldSeconds);
-    // The story that has led to a fight hears how it ended. Not during a fade: no scene could show what
-    // follows.
-    if (hasComeIn()) TAVBattle::instance()->battleEndLogic();
     CWorld::instance()->update(worldSeconds);
     if (PanelNewWorld* panel = panelOf(*this)) panel->refreshNotification();
     handleDungeonRewardLogic();

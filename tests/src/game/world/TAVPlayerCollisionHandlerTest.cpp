@@ -52,6 +52,8 @@ TEST_F(AttacksOnPlayers, ComeOneAtATimeHoweverManyStandAround) {
     join(10, kEnemies);
     EXPECT_EQ(attacksIn(2), 1);
     EXPECT_EQ(attacksIn(2), 1) << "every three seconds";
+    world->getCollisionHandler()->forgetLastTouched();
+    EXPECT_EQ(attacksIn(1), 1) << "or when somebody has been tapped";
 }
 
 TEST_F(OnTheMap, SparesThePlayerOnlyFromWhoTouchedHimLast) {

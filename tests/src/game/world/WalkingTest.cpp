@@ -172,6 +172,8 @@ TEST_F(Walking, GoesOnFromOnePlaceToTheNextOnTheSameMap) {
     EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), baker);
     lead(17, 23);
     EXPECT_EQ(FindPathMgr::instance()->getTargetNPC(), nullptr) << "he would be spoken to on the way";
+    FindPathMgr::instance()->startFindPath(kForest, 17, 40);
+    EXPECT_EQ(FindPathMgr::instance()->getMode(), FindPathMgr::OnThisMap) << "a shared column is enough";
     lead(20, 23);
     Screen::waitUntil(at(20, 23), "another place, while he was on his way");
     lead(17, 23);

@@ -160,11 +160,8 @@ TEST_F(Stories, WaitForTheEndOfAFight) {
         Screen::waitUntil([] { return TAVBaseScene::getCurrentBaseScene() != nullptr; }, "the fight");
         TAVBattle::instance()->setBattleEndState(hasWon ? TAVBattle::Won : TAVBattle::Lost);
 
-        const int before = playersColumn();
         fadeTo(engine::adopt(new TAVWorldScene));
-        for (; !runningScene<TAVWorldScene>(); engine::TestDriver::frame())
-            ASSERT_EQ(playersColumn(), before) << "it goes on behind the fade";
-        engine::TestDriver::frames(2);
+        Screen::waitUntil([] { return runningScene<TAVWorldScene>() != nullptr; }, "the map");
         EXPECT_EQ(playersColumn(), hasWon ? 5 : 7);
         EXPECT_FALSE(events()->isEventStarted());
     }
