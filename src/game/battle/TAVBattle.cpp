@@ -177,7 +177,7 @@ void TAVBattle::removeModel(int pos) {
 }
 
 void TAVBattle::resetBattleModel() {
-    for (int pos = 0; pos < POSITIONS; ++pos) removeModel(pos);
+    m_positions = {};
     m_myself = nullptr;
     m_myPet = nullptr;
 }
