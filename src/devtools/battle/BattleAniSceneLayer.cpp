@@ -40,7 +40,9 @@ void BattleAniSceneLayer::clearStage() {
     TAVAniControlProcessor* player = TAVAniControlProcessor::instance();
     player->finish();
     player->cleanup();
-    TAVBattle::instance()->resetBattleModel();
+    TAVBattle* battle = TAVBattle::instance();
+    for (int pos = 0; pos < TAVBattle::POSITIONS; pos++) battle->removeModel(pos);
+    battle->resetBattleModel();
 }
 
 void BattleAniSceneLayer::addPlayer(int8_t pos) {

@@ -29,6 +29,7 @@ void BattleMainViewTest::begin() {
     BattleAniSceneLayer::clearStage();
     TAVMockBattle::create1Player1PetBattle();
     TAVMockBattle::logBattle();
+    log("%s", TAVBattle::instance()->infoModelList().c_str());
     showBattleView();
     if (!m_view) return;
     m_view->setupForBattle();
@@ -54,6 +55,7 @@ void BattleMainViewTest::showBattleView() {
 void BattleMainViewTest::playRound() {
     constexpr int kNextRound = 2;
     if (!m_view) return Toasts::showToastText("Main View not ready!!!");
+    TAVMockBattle::logBattle();
     m_view->playAnimation(kNextRound, createSampleRound());
 }
 

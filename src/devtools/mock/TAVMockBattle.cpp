@@ -320,10 +320,7 @@ void TAVMockBattle::createByPosition(int pos, const std::vector<int>& monsterPos
 }
 
 void TAVMockBattle::logBattle() {
-    std::string text;
-    for (const CBattleModel* fighter : TAVBattle::instance()->getValidModel(0, TAVBattle::POSITIONS))
-        text += fighter->toString() + "\n";
-    log("BATTLE INFO:\n%s\n", text.c_str());
+    log("BATTLE INFO:\n%s\n", TAVBattle::instance()->toString().c_str());
 }
 
 // Changes to the running battle

@@ -69,7 +69,7 @@ public:
     static void createOneVSTwoBattle();
     static void createByPosition(int pos, const std::vector<int>& monsterPositions);
 
-    static void logBattle();  ///< Everybody in the running one.
+    static void logBattle();  ///< The running one.
 
     // Changes to the running battle
     static void changeModelHP(int pos, int hp);

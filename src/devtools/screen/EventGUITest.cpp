@@ -69,19 +69,27 @@ void logChoice(engine::Node* /*popup*/, void* data) {
     engine::log("missionOKAction id=%d status=%d action=%d", choice->missionID, choice->status, choice->op);
 }
 
-auto showMission(int32_t npc) {
-    return [npc](TAVMissionInfoPopupView* popup) {
-        constexpr int32_t kMission = 647, kStatus = 0;
-        TAVMock::setupWorld();
-        popup->setMission(TAVMissionManager::instance()->getMission(kMission), npc, kStatus);
-        popup->setOnOkAction({popup, logChoice});
-    };
+void showMission(TAVMissionInfoPopupView* popup, int32_t npc) {
+    constexpr int32_t kMission = 647, kStatus = 0;
+    TAVMock::setupWorld();
+    popup->setMission(TAVMissionManager::instance()->getMission(kMission), npc, kStatus);
+}
+
+void showMissionStatus(TAVMissionInfoPopupView* popup) {
+    constexpr int32_t kNpc = 8;
+    showMission(popup, kNpc);
+}
+
+void showMissionToAccept(TAVMissionInfoPopupView* popup) {
+    constexpr int32_t kNpc = 1;
+    showMission(popup, kNpc);
+    popup->setOnOkAction({popup, logChoice});
 }
 
 }  // namespace
 
 EventGUITest::EventGUITest() {
-    constexpr int kAnyLevel = -1, kNpc = 8, kOtherNpc = 1;
+    constexpr int kAnyLevel = -1;
     createTestMenu({
         opens<PanelMugshotDialog>("Mugshot"),
         opens<PanelMugshotDialog>("SetMugshot", showPortrait),
@@ -103,8 +111,8 @@ EventGUITest::EventGUITest() {
         opens<PanelMissionRewardInfo>("MissionRewardInfo",
                                       [](engine::Node* view) { view->setPosition(50, 100); }),
         {"MissionDialogEvent", [this] { openSampleMission(kAnyLevel, MissionViewMode::Ok); }},
-        opens<TAVMissionInfoPopupView>("MissionDialogStatus", showMission(kNpc)),
-        opens<TAVMissionInfoPopupView>("MissionDialogOK", showMission(kOtherNpc)),
+        opens<TAVMissionInfoPopupView>("MissionDialogStatus", showMissionStatus),
+        opens<TAVMissionInfoPopupView>("MissionDialogOK", showMissionToAccept),
     });
     TAVSetup::setupNPCData();
 }

@@ -15,7 +15,5 @@ void TAVAniControlChangeHP::addFields(RecordText& text) const {
 
 void TAVAniControlChangeHP::play() {
     if (!m_fighter) return engine::log("TAVAniControlChangeHP, model is null");
-    const bool isCure = m_changeValue > 0;  // what a blow costs, its own bar has taken off
-    if (isCure) m_fighter->changeDisplayHP(m_changeValue);
     TAVBattleStatusLayer::instance()->updateLayer();
 }

@@ -14,7 +14,7 @@ TAVAniControlSetAni* TAVAniControlSetAni::create(int8_t position, int animationI
 
 TAVAniControlSetAni::TAVAniControlSetAni(int8_t position, int animationID, Waiting waiting)
     : TAVFighterControl(position),
-      m_aniType(m_fighter ? TAVBattleAniMapper::getAniType(animationID, *m_fighter) : -1),
+      m_aniType(m_fighter ? TAVBattleAniMapper::getAniType(animationID, m_fighter->getType()) : -1),
       m_animationID(animationID),
       m_needCheckFrame(waiting) {}
 

@@ -1,6 +1,5 @@
 #include "game/battle/TAVBattle.h"
 
-#include <algorithm>
 #include <numeric>
 
 #include "engine/sprite/QVSprite.h"
@@ -177,7 +176,7 @@ void TAVBattle::removeModel(int pos) {
 }
 
 void TAVBattle::resetBattleModel() {
-    for (int pos = 0; pos < POSITIONS; ++pos) removeModel(pos);
+    m_positions = {};
     m_myself = nullptr;
     m_myPet = nullptr;
 }
@@ -328,13 +327,9 @@ TAVBattleActorType TAVBattle::getNextActor() const {
 // ---- Things to use, and pets to catch with them
 
 void TAVBattle::updateItemCount() {
-    constexpr int kForBattles = 0;
-    TAVBag::instance()->getItemCount(kForBattles, m_battleItems);
-    m_catchItems.clear();
-    for (const auto& [itemID, count] : m_battleItems) {
-        if (TAVBag::isCatchItem(itemID)) m_catchItems[itemID] = count;
-    }
-    std::erase_if(m_battleItems, [](const auto& item) { return TAVBag::isCatchItem(item.first); });
+    constexpr int kToUse = 0, kToCatch = 1;
+    TAVBag::instance()->getItemCount(kToUse, m_battleItems);
+    TAVBag::instance()->getItemCount(kToCatch, m_catchItems);
 }
 
 int TAVBattle::getBattleUseItemCount(int32_t itemID) const {

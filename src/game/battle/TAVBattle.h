@@ -107,7 +107,7 @@ public:
     void addBattleModel(TAVBattleModel* record);
     CBattleModel* replaceBattleModel(TAVBattleModel* record);  ///< Null for a position that there isn't.
     void removeModel(int pos);                                 ///< With everything that shows of it.
-    void resetBattleModel();                                   ///< Removes all of them.
+    void resetBattleModel();  ///< Forgets all of them. What shows of them goes with the stage.
 
     // The own player and pet
 

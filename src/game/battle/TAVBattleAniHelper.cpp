@@ -1,7 +1,6 @@
 #include "game/battle/TAVBattleAniHelper.h"
 
 #include "game/battle/TAVAniControlBlendHPBar.h"
-#include "game/battle/TAVAniControlChangeHP.h"
 #include "game/battle/TAVAniControlGroup.h"
 #include "game/battle/TAVAniControlMove.h"
 #include "game/battle/TAVAniControlSetAni.h"
@@ -50,7 +49,6 @@ void TAVBattleAniHelper::showDamageLastHit(TAVAniControlGroup* group, int8_t pos
     group->addControl(TAVAniControlShowDamage::create(position, value, weight));
     group->addControl(SetAni::create(position, Hurt, SetAni::WaitsForEnd));
     group->addControl(SetAni::create(position, Stand));
-    group->addControl(TAVAniControlChangeHP::create(position, value));
 }
 
 engine::Node* TAVBattleAniHelper::createBuffGroup(const std::string& text) {

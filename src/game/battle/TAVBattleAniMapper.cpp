@@ -53,10 +53,6 @@ int TAVBattleAniMapper::getAniType(int id, int8_t modelType) {
     return isPerson ? getPlayerAniType(id) : getNPCAniType(id);
 }
 
-int TAVBattleAniMapper::getAniType(int id, const CBattleModel& model) {
-    return isDrawnAsPerson(model) ? getPlayerAniType(id) : getNPCAniType(id);
-}
-
 int TAVBattleAniMapper::getAniID(int type, int8_t position) {
     const CBattleModel* model = TAVBattle::instance()->getModel(position);
     return model && isDrawnAsPerson(*model) ? getPlayerAniID(type) : getNPCAniID(type);

@@ -2,8 +2,6 @@
 
 #include <cstdint>
 
-class CBattleModel;
-
 /// The motions that a fighter has, whoever it is.
 namespace BattleAni {
 
@@ -31,8 +29,7 @@ public:
     static int getNPCAniType(int id);
 
     static int getAniType(int id, int8_t modelType);  ///< A TAVBattleModel::ModelType.
-    static int getAniType(int id, const CBattleModel& model);
-    static int getAniID(int type, int8_t position);  ///< For whoever stands there.
+    static int getAniID(int type, int8_t position);   ///< For whoever stands there.
     /// A number of the server, which means people, for whoever stands there: a costume that hides its wearer
     /// counts as the others do.
     static int getFashionAniID(int value, int8_t position);

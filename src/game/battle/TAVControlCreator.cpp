@@ -369,7 +369,14 @@ void TAVControlCreator::updateAllModelValue(TAVAniControlGroup* group, const QVA
     for (const QVAnimAffect& affect : plan.getAnimAffects()) updateModelValue(group, affect);
 }
 
+/// A status that goes is gone at once: the overlay draws it no more while the round plays. One that only
+/// comes in this round goes when it has come.
 void TAVControlCreator::updateModelValue(TAVAniControlGroup* group, const QVAnimAffect& affect) {
+    CBattleModel* model = TAVBattle::instance()->getModel(affect.getTarget());
+    const bool isRemoval = affect.getAttrID() == TAVAttrID::RemoveStatus;
+    if (isRemoval && model && model->getData()->hasBuffStatus(affect.getChangeValue())) {
+        return model->addValue(affect.getAttrID(), affect.getChangeValue());
+    }
     group->addControl(TAVAniControlUpdateModelValue::create(affect.getTarget(), affect.getAttrID(),
                                                             affect.getChangeValue()));
 }

@@ -102,11 +102,19 @@ TEST_F(TAVAniControlProcessorTest, PoisonOutsideAnyActionReachesTheRecord) {
     EXPECT_TRUE(battle()->getModel(1)->getData()->hasBuffStatus(1));
 }
 
-TEST_F(TAVAniControlProcessorTest, OneOfTwoEqualStatusesGoes) {
-    for (int times = 0; times < 2; ++times) battle()->getModel(0)->addValue(TAVAttrID::AddStatus, 5);
-    stage->setInfoVisible(true);
-    play({engine::adopt(new QVAnimAffect(effect(0, TAVAttrID::RemoveStatus, 5)))});
-    EXPECT_EQ(TAVBattleStatusLayer::getBuffString(*battle()->getModel(0)), "e");
+TEST_F(TAVAniControlProcessorTest, AStatusGoesOnceAndBeforeItsRoundPlays) {
+    CBattleModel* model = battle()->getModel(0);
+    const auto statuses = [model] { return TAVBattleStatusLayer::getBuffString(*model); };
+    const auto comes = engine::adopt(new QVAnimAffect(effect(0, TAVAttrID::AddStatus, 3)));
+    const auto goes = engine::adopt(new QVAnimAffect(effect(0, TAVAttrID::RemoveStatus, 3)));
+    for (int times = 0; times < 2; ++times) model->addValue(TAVAttrID::AddStatus, 3);
+    TAVAniControlProcessor::instance()->setAnimation({goes});
+    EXPECT_EQ(statuses(), "c");
+    playOn();
+    EXPECT_EQ(statuses(), "c");
+    play({goes});
+    play({comes, goes});
+    EXPECT_EQ(statuses(), "") << "it came and went in one round";
 }
 
 TEST_F(TAVAniControlProcessorTest, ASkippedRoundHappensAllTheSame) {

@@ -104,7 +104,7 @@ TEST_F(TAVBattleSceneLayerTest, NamesShowOfThoseWhoAreStillThere) {
     EXPECT_FALSE(TAVBattleStatusLayer::instance()->isShowing()) << "names of the last battle";
 }
 
-TEST_F(TAVBattleSceneLayerTest, BarsShowWhatFightersHaveWhileTheRoundPlays) {
+TEST_F(TAVBattleSceneLayerTest, BarsShowBlowsWhenTheyLandAndCuresWhenThePlayerPlans) {
     begin({fighter(15, kMyself, TAVBattleModel::Player, 50), fighter(0, 801)});
     playOn();
     stage->setInfoVisible(true);
@@ -114,19 +114,14 @@ TEST_F(TAVBattleSceneLayerTest, BarsShowWhatFightersHaveWhileTheRoundPlays) {
     const auto cure = QVAnimPlan::createAnimPlanUseItem(15, 15);
     cure->addAnimAffect(effect(15, TAVAttrID::Hp, 80));
     TAVAniControlProcessor::instance()->setAnimation({cure, blow(15, 0, -30)});
-    const auto playUntilFull = [&](int position, float full) {
-        constexpr int kTooLong = 20 * 60;
-        for (int frame = 0; barAt(position) != full && frame < kTooLong; ++frame) engine::TestDriver::frame();
-        EXPECT_FLOAT_EQ(barAt(position), full) << position;
-    };
-    playUntilFull(15, 1);
+    engine::TestDriver::frame();
     EXPECT_FLOAT_EQ(barAt(0), 1) << "the blow comes later";
-    playUntilFull(0, 0.7f);
     playOn();
-    for (const int position : {0, 15}) {
-        const CBattleModel* model = battle()->getModel(position);
-        EXPECT_EQ(model->getDisplayHP(), model->getHP()) << position;
-    }
+    EXPECT_FLOAT_EQ(barAt(0), 0.7f);
+    EXPECT_FLOAT_EQ(barAt(15), 0.5f);
+    stage->startPlanState();
+    EXPECT_FLOAT_EQ(barAt(0), 0.7f);
+    EXPECT_FLOAT_EQ(barAt(15), 1);
 }
 
 TEST_F(TAVBattleSceneLayerTest, NoPetBearsTheNameOfTheLastOne) {

@@ -132,7 +132,7 @@ TEST_F(TAVBattleTest, ThePlayerCommandsHimselfAndThenThePet) {
     EXPECT_EQ(battle()->getNextActor(), TAVBattleActorType::None);
 }
 
-TEST_F(TAVBattleTest, NetsAreNoPotions) {
+TEST_F(TAVBattleTest, WhateverIsMadeForBattlesIsInBothMenus) {
     constexpr int kPotion = 9001, kNet = 50598;
     const GameTables tables(
         "INSERT INTO tbl_item(id, name, type, maxStackCount) VALUES (9001, 'potion', 52, 99);");
@@ -144,8 +144,9 @@ TEST_F(TAVBattleTest, NetsAreNoPotions) {
         TAVBag::instance()->setItem(item);
     }
     battle()->updateItemCount();
-    EXPECT_THAT(battle()->getBattleItems(), ElementsAre(Pair(kPotion, 3)));
-    EXPECT_THAT(battle()->getCatchItems(), ElementsAre(Pair(kNet, 3)));
+    EXPECT_THAT(battle()->getBattleItems(), ElementsAre(Pair(kPotion, 3), Pair(kNet, 3)));
+    EXPECT_EQ(battle()->getCatchItems(), battle()->getBattleItems());
+    EXPECT_EQ(battle()->getAllCatchItemCount(), 6);
 }
 
 TEST_F(TAVBattleTest, AfterASkippedRoundEverybodyStandsOrLiesAsItHasEnded) {

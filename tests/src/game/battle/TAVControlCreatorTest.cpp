@@ -88,6 +88,15 @@ TEST_F(TAVControlCreatorTest, EveryActionHasItsSteps) {
     }
 }
 
+TEST_F(TAVControlCreatorTest, WhoWearsACostumeCastsAsBeastsDo) {
+    constexpr int32_t kCostume = 10001;
+    const auto dressed = myself();
+    dressed->icon.set(QVIcon::Npc, kCostume);
+    begin({dressed, fighter(0, 801)});
+    EXPECT_EQ(stepsOf(QVAnimPlan::createAnimPlanUseSkill(15, 0, 7, 0, 0, 5, 0, 0)),
+              "SetAni10 SetAni8 SetAni3 UpdateModelStatus");
+}
+
 TEST_F(TAVControlCreatorTest, EffectsTellWhoFallsAndWhoRises) {
     begin({myself(), fighter(0, 801, TAVBattleModel::Monster, 10)});
     struct Case {
