@@ -14,7 +14,7 @@ set(TAV_SANITIZE "" CACHE STRING "Sanitizers to build with: empty, address or th
 add_compile_options(-Wall -Wextra -Wformat=2 -Werror)
 if(NOT TAV_SANITIZE)
     # The optimizer sees faults inside std::string that aren't there.
-    add_compile_options(-Wno-array-bounds -Wno-restrict -Wno-stringop-overflow)
+    add_compile_options(-Wno-array-bounds -Wno-restrict -Wno-stringop-overflow -Wno-stringop-overread)
     # The libraries call their own functions directly: nobody puts others in their place.
     add_compile_options(-fno-semantic-interposition)
     add_link_options(-Wl,-Bsymbolic-functions)
