@@ -64,6 +64,7 @@ function(compile_by_folder target)
     foreach(source IN LISTS sources)
         cmake_path(ABSOLUTE_PATH source)
         cmake_path(GET source PARENT_PATH folder)
+        cmake_path(RELATIVE_PATH folder BASE_DIRECTORY "${CMAKE_SOURCE_DIR}")  # ccache knows it in another clone
         string(MAKE_C_IDENTIFIER "${folder}" group)
         set_property(SOURCE "${source}" PROPERTY UNITY_GROUP "${group}")
     endforeach()
