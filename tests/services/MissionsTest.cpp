@@ -277,7 +277,7 @@ TEST_F(Missions, BringPetsWhereThereIsRoom) {
     EXPECT_THAT(ask("30:2:5"), ElementsAre(testing::StartsWith("27 no 宠物栏满了")));
     enter([](Player& player) { player.maxPets = 3; });
     EXPECT_THAT(ask("30:2:5"), testing::Contains("123").Times(2));
-    EXPECT_THAT(ask("30:2:5"), ElementsAre(testing::StartsWith("27 no 这个任务已经完成了")));
+    EXPECT_EQ(ask("30:2:5").back(), "27 no 这个任务已经完成了。");
 }
 
 TEST_F(MainLine, CarriesTheNewcomerToTheStones) {

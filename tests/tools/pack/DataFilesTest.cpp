@@ -55,7 +55,7 @@ npc 7 Ann
         choose Well?
           option Fight!
             needs level < 9
-            fight 300
+            fight 1010
               won
                 player says Ha!
               lost
@@ -86,7 +86,7 @@ npc 9 Cap
             000B 00 '' 0001
               0004 00 '' 'Well?' '' 0002
                 000B 01 01 0001 04 00000009 'Fight!' 0001
-                  0005 00 '' 0000012C 01 0002
+                  0005 00 '' 000003F2 01 0002
                     000B 00 '' 0001
                       0002 00 '' 'Ha!' '1' '/p/' 02 0000
                     000B 00 '' 0001

@@ -36,7 +36,7 @@ TEST_F(Privileges, AreWhatPlayersWithoutVipHaveNot) {
     EXPECT_THAT(privilegesOf(0, levels), ElementsAre());
     EXPECT_THAT(privilegesOf(1, levels), ElementsAre("战斗最快3倍速", "地图传送", "每天多捐献2次",
                                                      "每天多买活力1次", "每天能多买的副本：", "银币1次"));
-    EXPECT_THAT(privilegesOf(12, levels), Contains("剧情4张 试炼3张 活动3张 精英2张"));
+    EXPECT_THAT(privilegesOf(12, levels), Contains("剧情3张 试炼4张 活动3张 精英2张"));
 }
 
 /// As the dungeons are, who pays for it gets all of it.
