@@ -201,7 +201,8 @@ void PanelBattle::changeState(TAVBattleViewState state) {
             return enterStateNone();
         case TAVBattleViewState::Menu:
             TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
-            TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
+            // It points at the net, which lies one menu further in a team.
+            if (!isInTeam()) TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
             return enterStateMenu();
         case TAVBattleViewState::Confirm:
             return enterStateConfirm();

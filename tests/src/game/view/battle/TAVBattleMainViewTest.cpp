@@ -199,6 +199,18 @@ TEST_F(TAVBattleMainViewTest, NamesFollowWhatTheRoundHasBrought) {
     EXPECT_THAT(shownTexts(scene), AllOf(Contains("石头"), Not(Contains("蘑菇"))));
 }
 
+TEST_F(TAVBattleMainViewTest, PointsAtTheNetOnlyWhereItLies) {
+    constexpr int32_t kFirstCatch = 185, kTeam = 3;
+    open({myself(), fighter(4, 801)}, kFirstCatch);
+    EXPECT_TRUE(TutorialMgr::instance()->isInTutorial());
+    view->removeFromParent();
+
+    TeamManager::instance()->addTeam(teamOf(kTeam, {kMyself}));
+    world->getMyPlayer()->setTeamID(kTeam);
+    open({myself(), fighter(4, 801)}, kFirstCatch);
+    EXPECT_FALSE(TutorialMgr::instance()->isInTutorial());
+}
+
 TEST_F(TAVBattleMainViewTest, EndsWithTheResultWhateverItIsDoing) {
     struct Case {
         State state;
