@@ -243,9 +243,13 @@ private:
         effects.push_back(effect);
         const int64_t left = int64_t{fighter.hitPoints} + effect.value;
         fighter.hitPoints = static_cast<int32_t>(std::clamp<int64_t>(left, 0, fighter.strength.hitPoints));
-        if (!fighter.isFallen()) return;
-        for (const Spell& spell : fighter.spells) effects.push_back(ended(spell, effect.place));
-        fighter.spells.clear();
+        if (fighter.isFallen()) endAllSpells(effect.place, effects);
+    }
+
+    void endAllSpells(int place, std::vector<Effect>& effects) {
+        std::vector<Spell>& spells = m_fight.field.at(place).spells;
+        for (const Spell& spell : spells) effects.push_back(ended(spell, place));
+        spells.clear();
     }
 
     static Effect ended(const Spell& spell, int place) {
@@ -319,12 +323,9 @@ private:
 
     /// Clients hear of it before the pet goes: what they hear later is about the next one.
     void leaveSpells(int place) {
-        std::vector<Spell>& spells = m_fight.field.at(place).spells;
-        if (spells.empty()) return;
         std::vector<Effect> effects;
-        for (const Spell& spell : spells) effects.push_back(ended(spell, place));
-        m_turns.insert(m_turns.end() - 1, {.effects = effects});
-        spells.clear();
+        endAllSpells(place, effects);
+        if (!effects.empty()) m_turns.insert(m_turns.end() - 1, {.effects = effects});
     }
 
     Fight& m_fight;
