@@ -12,10 +12,7 @@ class Node;
 /// names and its bindings don't list yet. So whoever begins a view prints that in its `onLoadCompleted`, for
 /// once:
 ///
-///     PanelInitHelper* draft = PanelInitHelper::instance();
-///     draft->setPanelClassName("PanelConfirm");
-///     draft->printPanelMemberVar();
-///     draft->printPanelSelector();
+///     PanelInitHelper::instance()->printDraft("PanelConfirm");
 class PanelInitHelper {
 public:
     using Members = std::map<std::string, std::string>;  ///< Class of the element by name.
@@ -26,6 +23,13 @@ public:
     void addSelector(const std::string& name);
     void setPanelClassName(const std::string& name) { m_className = name; }
     void clear();
+    /// Prints all that the layout has left to draft, and forgets it.
+    void printDraft(const std::string& className) {
+        setPanelClassName(className);
+        printPanelMemberVar();
+        printPanelSelector();
+        clear();
+    }
 
     // To standard output: what goes into the header, the .cpp and the bindings
     void printPanelMemberVar() const { printPanelMemberVar(m_members); }

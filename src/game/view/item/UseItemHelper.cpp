@@ -13,7 +13,7 @@
 #include "game/net/msg/TAVMsgRename.h"
 #include "game/net/requests/BagRequests.h"
 #include "game/view/TAVLoadingBar.h"
-#include "game/view/pet/PetMenuView.h"
+#include "game/view/pet/PetViewHelper.h"
 #include "game/view/player/TAVUseRenamePopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
@@ -102,9 +102,8 @@ void UseItemHelper::selectMyPet() {
     std::vector<engine::Ref<TAVPet>> pets;
     player->getPetList(pets);
     if (pets.empty()) return Toasts::showToastText("没有可以选择的宠物！");
-    PetMenuView* chooser = PetMenuView::create();
-    chooser->setListener(this);
-    chooser->initContent(pets, engine::Director::instance()->runningScene());
+    constexpr int kNoTag = -1;
+    PetViewHelper::addPetMenuView(engine::Director::instance()->runningScene(), pets, kNoTag, this);
 }
 
 void UseItemHelper::onPetSelected(PetMenuView* chooser, TAVPet* pet) {

@@ -15,10 +15,11 @@ public:
     TAVPlayerItem* getPlayerItem() const { return m_item; }  ///< Null in a free slot.
     void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
     /// Two stacks of a kind are two things, and so are two ways to make one. Free slots are all alike.
-    std::tuple<int16_t, int32_t, int32_t> getID() const {
-        if (!m_item) return {};
-        return {m_item->slotPos, m_item->itemID, m_item->formulaID};
+    static std::tuple<int16_t, int32_t, int32_t> idOf(const TAVPlayerItem* item) {
+        if (!item) return {};
+        return {item->slotPos, item->itemID, item->formulaID};
     }
+    auto getID() const { return idOf(m_item); }
 
 private:
     engine::Ref<TAVPlayerItem> m_item;

@@ -22,11 +22,7 @@ const LayoutBindings<PanelReadAttachmentMail> PanelReadAttachmentMail::s_binding
 };
 
 void PanelReadAttachmentMail::onLoadCompleted() {
-    PanelInitHelper* draft = PanelInitHelper::instance();
-    draft->setPanelClassName("PanelReadAttachmentMail");
-    draft->printPanelMemberVar();
-    draft->printPanelSelector();
-    draft->clear();
+    PanelInitHelper::instance()->printDraft("PanelReadAttachmentMail");
 }
 
 void PanelReadAttachmentMail::updateView() {

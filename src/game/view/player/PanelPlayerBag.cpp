@@ -1,7 +1,6 @@
 #include "game/view/player/PanelPlayerBag.h"
 
 #include <algorithm>
-#include <tuple>
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/item/TAVBag.h"
@@ -144,8 +143,7 @@ void PanelPlayerBag::setSelectIndex(int index) {
 
 void PanelPlayerBag::setSelectedItem(const TAVPlayerItem* item) {
     if (!m_grid) return;
-    setSelectIndex(item ? m_grid->rowOf(std::tuple(item->slotPos, item->itemID, item->formulaID))
-                        : PanelCellItemIconTable::NOWHERE);
+    setSelectIndex(item ? m_grid->rowOf(PanelCellItemIconData::idOf(item)) : PanelCellItemIconTable::NOWHERE);
 }
 
 TAVPlayerItem* PanelPlayerBag::getSelectedItem() const {

@@ -29,11 +29,7 @@ void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
 }
 
 void PanelItemGetPop::onLoadCompleted() {
-    PanelInitHelper* draft = PanelInitHelper::instance();
-    draft->setPanelClassName("PanelitemGetPop");
-    draft->printPanelMemberVar();
-    draft->printPanelSelector();
-    draft->clear();
+    PanelInitHelper::instance()->printDraft("PanelitemGetPop");
     setShown(m_lblMoney, false);
 }
 

@@ -44,9 +44,8 @@ TAVLoginRewardPopupView* TAVLoginRewardPopupView::create() {
 TAVLoginRewardPopupView::TAVLoginRewardPopupView() : TAVBasePopupView(PopupType::Large) {
     setTag(TAG);
     engine::Layer* content = getContentLayer();
-    const engine::Size size = content->contentSize();
     content->setY(content->y() + kRoomBelow);
-    m_days = addListTo<PanelLoginRewardItemIconTable>(*content, {{}, size});
+    m_days = addListTo<PanelLoginRewardItemIconTable>(content);
 
     const CWorld* world = CWorld::instance();
     if (const TAVPlayer* player = world->getMyPlayerData()) addCountLabel(*player);
