@@ -1,6 +1,5 @@
 #include "tools/pack/Maps.h"
 
-#include <algorithm>
 #include <cstdlib>
 
 #include "tools/pack/ByteWriter.h"

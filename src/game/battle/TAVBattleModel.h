@@ -52,7 +52,7 @@ public:
     // The server sends none of these
     int32_t mp = 0;
     int32_t mpMax = 0;
-    bool entersFromOffScreen = false;  ///< It belongs to a next wave, and runs in.
+    bool entersFromOffScreen = false;  ///< It runs in: with a next wave, or as the next pet.
 
 private:
     std::vector<int8_t>* getSlotsFor(int32_t statusType);  ///< Null for what is neither buff nor debuff.

@@ -6,7 +6,6 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/pet/TAVPet.h"
 #include "game/data/player/TAVAttrID.h"
-#include "game/world/CModelMover.h"
 #include "game/world/figure/QVPlayerSprite.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Director.h"

@@ -19,6 +19,6 @@ void TAVResponseJump::parseDataBlock(QVDataBlock* in) {
 void TAVResponseJump::execute() {
     log("ResponseJump::execute");
     if (toastFailure()) return;
-    if (freeScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
+    if (runningScene<TAVGuildScene>() && mayReplaceScene()) TAVSceneManager::gotoWorld();
     CWorld::instance()->setHasPlayTownAni(false);  // the next place shows its name
 }

@@ -14,5 +14,4 @@ public:
 
 private:
     std::vector<engine::Ref<TAVGuildInfo>> m_guilds;
-    bool m_keepsRowsInSight = false;  // from the second page on
 };

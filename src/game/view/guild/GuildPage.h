@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cstdint>
-#include <vector>
 
 #include "engine/gui/QVCellDataGroupListener.h"
 #include "game/view/list/ListLayer.h"

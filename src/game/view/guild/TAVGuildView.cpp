@@ -40,7 +40,7 @@ void TAVGuildView::showMemberViewAndApplyListView() {
         m_applicants = nullptr;
         return;
     }
-    if (m_members || m_applicants) return;
+    if (m_members) return;
     m_members = engine::autoreleased(new GuildMemberView);
     tabs.addTabPage(kMembersTab, m_members);
     const int8_t title = player->m_myGuildData->title;

@@ -8,15 +8,3 @@ bool isFree(const engine::Scene& scene);
 
 /// Whether a scene that an answer brings may take the place of the running one.
 bool mayReplaceScene();
-
-/// The scene in which the server was asked for a window, if that may still open:
-///
-///     if (freeScene<TAVGuildScene>()) TAVSceneManager::gotoWorld();
-///
-/// Null when the player has gone elsewhere meanwhile, as into a fight, and when something more urgent has
-/// come up.
-template <class Scene>
-Scene* freeScene() {
-    auto* scene = runningScene<Scene>();
-    return scene && isFree(*scene) ? scene : nullptr;
-}

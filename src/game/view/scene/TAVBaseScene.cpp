@@ -51,7 +51,7 @@ void TAVBaseScene::onTransitionEnd() {
 
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
-    if (hasComeIn()) {
+    if (getCurrentBaseScene() == this) {  // no transition leads here any more
         executeActions();
         TAVNetworkActionListener::instance()->askAgain();
     }

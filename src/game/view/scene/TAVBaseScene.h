@@ -29,8 +29,6 @@ public:
     void actionDidExecute(TAVAction*) override {}
 
 protected:
-    bool hasComeIn() const { return getCurrentBaseScene() == this; }  ///< No transition leads here any more.
-
     bool m_syncEnabled = false;  ///< The player's steps are sent while this scene runs.
 
 private:

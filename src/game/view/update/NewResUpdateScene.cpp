@@ -248,10 +248,9 @@ void NewResUpdateScene::onDownload(const std::string& /*name*/, unsigned long to
     const auto whole = static_cast<float>(std::max(total, 1UL));  // 0 before the server has said it
     const std::lock_guard lock(m_mutex);
     m_news.progress = static_cast<int>(std::min(there / whole * 100, kMostPercent));
-    const float sampled = m_sampled.value_or(there);  // what an earlier run has brought counts for no speed
-    m_sampled = sampled;
+    if (!m_sampled) m_sampled = there;  // what an earlier run has brought counts for no speed
     if (m_sampleTime <= kSampleSeconds) return;
-    const auto speed = static_cast<int>((there - sampled) / kKilobyte / m_sampleTime);
+    const auto speed = static_cast<int>((there - *m_sampled) / kKilobyte / m_sampleTime);
     m_news.size = {there / kMegabyte, whole / kMegabyte, speed};
     m_sampled = there;
     m_sampleTime = 0;

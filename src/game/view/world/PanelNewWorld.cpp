@@ -270,17 +270,13 @@ void PanelNewWorld::updateNPCFinderButton() {
     m_missionText->setString(text);
 }
 
-std::string PanelNewWorld::getObstacle() const {
-    CPlayer* player = CWorld::instance()->getMyPlayer();
-    if (!player || !player->getPlayerData()) return "失败";
-    if (TAVMapInfo::isTerritoryMap(CWorld::instance()->getMapID())) return "该地图不能寻路";
-    if (!m_targetData) return "没有目标";
-    return player->isTeamMember() ? "组队时，队员不能寻路哦!" : "";
-}
-
 void PanelNewWorld::setAutoMove() {
-    if (const std::string obstacle = getObstacle(); !obstacle.empty()) return Toasts::showToastText(obstacle);
     CPlayer* player = CWorld::instance()->getMyPlayer();
+    if (!player || !player->getPlayerData()) return Toasts::showToastText("失败");
+    if (TAVMapInfo::isTerritoryMap(CWorld::instance()->getMapID()))
+        return Toasts::showToastText("该地图不能寻路");
+    if (!m_targetData) return Toasts::showToastText("没有目标");
+    if (player->isTeamMember()) return Toasts::showToastText("组队时，队员不能寻路哦!");
     if (m_targetData->missionID > 0) {
         const TAVMission* mission = TAVMissionManager::instance()->getMission(m_targetData->missionID);
         if (!mission) return;

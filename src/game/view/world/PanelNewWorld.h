@@ -73,7 +73,6 @@ private:
     void vipPressed();
     void onBlankBtnPressed();
 
-    std::string getObstacle() const;  ///< Why the player can't walk to the target; "" when he can.
     void askForLevel(const TAVMission& mission);
     engine::Ref<TargetData> getFinderButtonTarget() const;
     void refreshButtonStatus(engine::Button* button);

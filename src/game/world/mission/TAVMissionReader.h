@@ -6,7 +6,6 @@
 
 #include "platform/engine/base/Ref.h"
 
-class QVConditionGroup;
 class QVDataBlock;
 class TAVMission;
 class TAVMissionRewardSet;
