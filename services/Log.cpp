@@ -4,6 +4,8 @@
 #include <cstdarg>
 #include <cstdio>
 #include <cstring>
+#include <mutex>
+#include <set>
 
 namespace services {
 
@@ -17,6 +19,13 @@ void log(const char* format, ...) {
     const auto isControl = [](char letter) { return static_cast<unsigned char>(letter) < ' '; };
     std::replace_if(line, line + std::strlen(line), isControl, ' ');
     std::fprintf(stderr, "services: %s\n", line);
+}
+
+void logOnce(const std::string& line) {
+    static std::mutex mutex;
+    static std::set<std::string> lines;
+    const std::lock_guard lock(mutex);
+    if (lines.insert(line).second) log("%s", line.c_str());
 }
 
 }  // namespace services

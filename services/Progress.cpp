@@ -6,6 +6,7 @@
 #include "services/Newcomer.h"
 #include "services/Pets.h"
 #include "services/Records.h"
+#include "services/TryForEach.h"
 #include "services/World.h"
 #include "services/fights/Totals.h"
 #include "services/parts/DaysWork.h"
@@ -264,15 +265,17 @@ void endBlessings(World& world) {
     const auto isOver = [time = now()](const Blessing& blessing) {
         return blessing.end != 0 && blessing.end <= time;
     };
-    for (Player* player : world.accounts.playersWho(
-             [&](const Player& each) { return std::ranges::any_of(each.blessings, isOver); })) {
+    const auto isConcerned = [&](const Player& player) {
+        return std::ranges::any_of(player.blessings, isOver);
+    };
+    tryForEach(world.accounts.playersWho(isConcerned), [&](Player* player) {
         Player after = *player;
         std::erase_if(after.blessings, isOver);
         limitHitPoints(after, world.tables);
         Reply news;
         become(*player, std::move(after), world, news);
         world.tell(*player, news);
-    }
+    });
 }
 
 void earn(int32_t& money, int32_t amount) {

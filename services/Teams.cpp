@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "services/Random.h"
+#include "services/TryForEach.h"
 
 namespace services {
 
@@ -105,7 +106,8 @@ void dissolveTeam(Player& player, World& world) {
 
 void leaveAbsentBehind(World& world) {
     constexpr int64_t kPatience = 60'000;
-    for (const World::Present& gone : world.goneBefore(now() - kPatience)) leaveTeam(*gone.player, world);
+    tryForEach(world.goneBefore(now() - kPatience),
+               [&](const World::Present& gone) { leaveTeam(*gone.player, world); });
 }
 
 void tellTeamMates(const Player& player, const std::string& deed, World& world) {

@@ -8,6 +8,7 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/Reply.h"
+#include "services/TryForEach.h"
 #include "services/World.h"
 #include "services/fights/Fight.h"
 #include "services/fights/Muster.h"
@@ -100,14 +101,20 @@ void hideGuard(int32_t npc, const War& war, World& world) {
     tellFighters(war, out, world);
 }
 
+const Territory& territoryWith(int32_t id, const World& world) {
+    const auto territory = std::ranges::find(world.territories, id, &Territory::id);
+    if (territory == world.territories.end()) throw std::out_of_range("there is no such territory");
+    return *territory;
+}
+
 /// Who defends wins when both have as many points.
 void endWar(War& war, World& world) {
     constexpr int kResult = 2;
-    const Territory& territory = *std::ranges::find(world.territories, war.territory, &Territory::id);
-    const bool isTaken = war.attackerPoints > war.defenderPoints;
-    const int32_t winner = isTaken ? war.attacker : war.defender;
     war.isOn = false;
     war.end = std::min(war.end, now());  // enough points end it early
+    const Territory& territory = territoryWith(war.territory, world);
+    const bool isTaken = war.attackerPoints > war.defenderPoints;
+    const int32_t winner = isTaken ? war.attacker : war.defender;
     war.holder = 0;
     if (Guild* guild = findGuild(winner, world)) {
         war.holder = winner;
@@ -141,9 +148,7 @@ War& warFor(int32_t id, World& world) {
     std::vector<War>& wars = world.accounts.commons.wars;
     const auto known = std::ranges::find(wars, id, &War::territory);
     if (known != wars.end()) return *known;
-    const auto territory = std::ranges::find(world.territories, id, &Territory::id);
-    if (territory == world.territories.end()) throw std::out_of_range("there is no such territory");
-    return wars.emplace_back(War{.territory = id, .holder = territory->firstHolder});
+    return wars.emplace_back(War{.territory = id, .holder = territoryWith(id, world).firstHolder});
 }
 
 void beginWar(const Territory& territory, const Guild& attacker, World& world) {
@@ -162,8 +167,9 @@ void beginWar(const Territory& territory, const Guild& attacker, World& world) {
 }
 
 void endWars(World& world) {
-    for (War& war : world.accounts.commons.wars)
+    tryForEach(world.accounts.commons.wars, [&](War& war) {
         if (war.isOn && war.end <= now()) endWar(war, world);
+    });
 }
 
 /// Before the one who carries its flag.

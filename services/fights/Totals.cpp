@@ -30,9 +30,8 @@ bool isAlwaysAtWork(const Tables::Row& skill) {
     return skill.number("type") == kAlways;
 }
 
-Power powerOf(int32_t buff, const Tables& tables) {
-    const Tables::Row row = tables.row("tbl_buff_model", buff);
-    return {row.number("power"), row.number("powerValue")};
+Power powerOf(const Tables::Row& buff) {
+    return {buff.number("power"), buff.number("powerValue")};
 }
 
 std::vector<Power> powersOf(const std::vector<Skill>& skills, const Tables& tables) {
@@ -41,14 +40,18 @@ std::vector<Power> powersOf(const std::vector<Skill>& skills, const Tables& tabl
         const Tables::Row row = skillRow(skill, tables);
         if (!isAlwaysAtWork(row)) continue;
         for (const char* column : {"buff1", "buff2"})
-            if (const int32_t buff = row.number(column)) powers.push_back(powerOf(buff, tables));
+            if (const int32_t buff = row.number(column))
+                powers.push_back(powerOf(tables.row("tbl_buff_model", buff)));
     }
     return powers;
 }
 
+/// A blessing that isn't in the tables any more does nothing.
 std::vector<Power> powersOf(const std::vector<Blessing>& blessings, const Tables& tables) {
     std::vector<Power> powers;
-    for (const Blessing& blessing : blessings) powers.push_back(powerOf(blessing.buff, tables));
+    for (const Blessing& blessing : blessings)
+        for (const Tables::Row& row : tables.rows("tbl_buff_model", blessing.buff))
+            powers.push_back(powerOf(row));
     return powers;
 }
 

@@ -1,4 +1,5 @@
 #include "services/Progress.h"
+#include "services/TryForEach.h"
 #include "services/parts/DaysWork.h"
 #include "services/parts/Donations.h"
 #include "services/parts/DungeonBook.h"
@@ -17,9 +18,9 @@ void beginDay(Player& player, const Tables& tables) {
 }
 
 void beginDayOfAll(World& world) {
-    for (const World::Present& each : world.connected()) {
+    tryForEach(world.connected(), [&](const World::Present& each) {
         Player& player = *each.player;
-        if (player.part<DaysWork>().day == today()) continue;
+        if (player.part<DaysWork>().day == today()) return;
         Player after = player;
         beginDay(after, world.tables);
         Reply news;
@@ -29,7 +30,7 @@ void beginDayOfAll(World& world) {
         announceRewards(player, world, news);
         each.session->waitsSince = now();
         world.tell(player, news);
-    }
+    });
 }
 
 }  // namespace services

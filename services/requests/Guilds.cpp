@@ -5,6 +5,7 @@
 #include "services/Progress.h"
 #include "services/Records.h"
 #include "services/Teams.h"
+#include "services/TryForEach.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -464,10 +465,12 @@ void clearBattlefields(World& world) {
     constexpr int64_t kTimeToRead = 30'000;  // who has won what
     const auto isLeft = [&](const Player& player) {
         if (player.stay.kind != Stay::Battlefield || player.fight) return false;
+        const bool isThere = std::ranges::count(world.territories, player.stay.owner, &Territory::id) > 0;
+        if (!isThere) return true;  // resources/territories.txt has it no more
         const War& war = warFor(player.stay.owner, world);
         return !war.isOn && std::max(war.end, player.fightShownUntil) + kTimeToRead < now();
     };
-    for (Player* player : world.accounts.playersWho(isLeft)) sendHome(*player, world);
+    tryForEach(world.accounts.playersWho(isLeft), [&](Player* player) { sendHome(*player, world); });
 }
 
 void hearFromResidents(Player& player, World& world) {

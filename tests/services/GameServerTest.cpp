@@ -406,6 +406,41 @@ TEST(GameServer, KeepsWhatAHeartbeatHasWonBeforeThePlayerHearsOfIt) {
     EXPECT_GT(player.silver, silver);
     EXPECT_THAT(folder.read("players.json"),
                 testing::HasSubstr("\"silver\": " + std::to_string(player.silver)));
+/// What is due for everybody comes before any request: if it failed as a whole, nobody could play.
+TEST(GameServer, GoesOnWhenACharacterOrAWarIsBroken) {
+    constexpr int32_t kUnknown = 99999;
+    services::World world("resources", packedWorld(), "");
+    const auto enter = [&](const char* name, const std::vector<services::Item>& items) -> services::Player& {
+        return settle(world, name, [&](services::Player& player) {
+            player.items = items;
+            player.blessings = {{.buff = 150011, .end = 1}};
+        });
+    };
+    const services::Player& broken = enter("栗子", {{.slot = 1, .id = kUnknown}});
+    const services::Player& player = enter("小麦", {});
+    std::vector<services::War>& wars = world.accounts.commons.wars;
+    wars = {{.territory = kUnknown, .isOn = true, .end = 1}, {.territory = 1, .isOn = true, .end = 1}};
+
+    testing::internal::CaptureStderr();
+    for (int request = 1; request <= 2; request++) {
+        services::Reply reply;
+        answer(services::Request("p=0&s=0&d=1&t=0&sn=1"), world, reply);
+        EXPECT_EQ(reply.controls().size(), 1u) << "the title";
+    }
+    const std::string log = testing::internal::GetCapturedStderr();
+    EXPECT_EQ(std::ranges::count(log, '\n'), 2) << "a line for each: " << log;
+    EXPECT_TRUE(player.blessings.empty());
+    EXPECT_FALSE(broken.blessings.empty());
+    EXPECT_FALSE(wars.back().isOn);
+}
+
+TEST(GameServer, LetsCharactersPlayWhoseBlessingOrBattlefieldIsUnknown) {
+    Services services(kSettings);
+    services.settle(R"({"name": "小麦", "blessings": [{"buff": 99999, "end": 1}, {"buff": 99999}],
+                        "map": 4001, "stay": {"kind": 4, "owner": 99999, "map": 1001, "x": 20, "y": 24}})");
+    EXPECT_EQ(placeIn(Visitor(services, "小麦").ask("12")), "0000000003E903E91418");
+}
+
 }
 
 TEST(GameServer, MakesTheTroubleThatTestsOrder) {
