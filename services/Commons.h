@@ -56,7 +56,8 @@ struct War {
     std::string attackerName = {};
     int32_t defenderPoints = 0;
     int32_t attackerPoints = 0;
-    std::vector<int32_t> beaten = {};  ///< Guards, by their numbers as NPCs.
+    std::vector<int32_t> beaten = {};      ///< Guards, by their numbers as NPCs.
+    std::vector<int32_t> latecomers = {};  ///< Players who have joined one of the guilds since it began.
     bool isOn = false;
     int64_t end = 0;  ///< In ms since 1970, if nobody wins before.
 
@@ -70,6 +71,7 @@ struct War {
         visit("defenderPoints", defenderPoints);
         visit("attackerPoints", attackerPoints);
         visit("beaten", beaten);
+        visit("latecomers", latecomers);
         visit("isOn", isOn);
         visit("end", end);
     }

@@ -5,6 +5,7 @@
 
 #include "services/Records.h"
 #include "services/Reply.h"
+#include "services/Territories.h"
 #include "services/requests/Requests.h"
 
 namespace services {
@@ -30,6 +31,7 @@ void enrol(Player& player, int32_t guild, GuildTitle title, World& world) {
     withdrawApplications(player, world);
     player.guild = guild;
     player.guildTitle = title;
+    keepOutOfWars(player, world);
     showGuild(player, world);
 }
 

@@ -181,8 +181,20 @@ pack::Cell campOf(int32_t guild, const War& war, const World& world) {
     return {npc->cell.x, npc->cell.y + 3};
 }
 
+std::string obstacleToWar(const War& war, const Player& player) {
+    const bool belongs = player.guild != 0 && (player.guild == war.defender || player.guild == war.attacker);
+    if (!war.isOn || !belongs) return "的公会没有参加这场战斗。";
+    const bool isLate = std::ranges::count(war.latecomers, player.id) > 0;
+    return isLate ? "入会时这场战斗已经打响了，等下一场吧。" : "";
+}
+
 bool fightsIn(const War& war, const Player& player) {
-    return war.isOn && player.guild != 0 && (player.guild == war.defender || player.guild == war.attacker);
+    return obstacleToWar(war, player).empty();
+}
+
+void keepOutOfWars(const Player& newMember, World& world) {
+    for (War& war : world.accounts.commons.wars)
+        if (fightsIn(war, newMember)) war.latecomers.push_back(newMember.id);
 }
 
 bool isEnemy(int32_t guard, const Player& player, const War& war) {

@@ -49,8 +49,13 @@ War& warFor(int32_t territory, World& world);  ///< The last one, which may be o
 void beginWar(const Territory& territory, const Guild& attacker, World& world);
 void endWars(World& world);  ///< Those whose time is up.
 
-bool fightsIn(const War& war, const Player& player);  ///< While it lasts.
-/// Where the members of this guild have their camp.
+/// Why the player doesn't fight in this war, as `obstacleOf` takes it. Empty when he does.
+std::string obstacleToWar(const War& war, const Player& player);
+bool fightsIn(const War& war, const Player& player);  ///< False when the war is over.
+/// A player who has just joined a guild doesn't fight in its wars that are already on: he may be weak, and the
+/// other guild gets points for beating him.
+void keepOutOfWars(const Player& newMember, World& world);
+/// Where the members of this guild arrive on the battlefield.
 pack::Cell campOf(int32_t guild, const War& war, const World& world);
 /// Whether this guard still stands, on the side that isn't the player's.
 bool isEnemy(int32_t guard, const Player& player, const War& war);

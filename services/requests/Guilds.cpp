@@ -442,7 +442,7 @@ void enterBattlefield(int32_t id, Player& player, World& world, Reply& reply) {
     if (follows(player)) return reply.fail(Jumped, kFollowsTheLeader);
     if (!war.isOn) return reply.fail(Jumped, "这里现在没有战斗。");
     const std::string obstacle = obstacleOf(partyOf(player, world), [&](const Player& each) {
-        return fightsIn(war, each) && each.guild == player.guild ? "" : "的公会没有参加这场战斗。";
+        return each.guild == player.guild ? obstacleToWar(war, each) : "的公会没有参加这场战斗。";
     });
     if (!obstacle.empty()) return reply.fail(Jumped, obstacle);
     stayAt(world.maps.at(kBattlefield), campOf(player.guild, war, world), Stay::Battlefield, id, player,

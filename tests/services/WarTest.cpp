@@ -132,6 +132,29 @@ TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
     EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "a friend";
 }
 
+/// Or the enemies would beat a newcomer again and again, and win.
+TEST_F(GuildWar, IsNotForWhoJoinsAGuildInTheMiddleOfIt) {
+    goToWar();
+    ask(stranger(), "58:13");
+    ask(stranger(), "58:10:9");
+    EXPECT_THAT(ask(attacker(), "58:11:" + idOf(stranger())), Contains("56 yes "));
+    EXPECT_THAT(ask(stranger(), "10:11:1"), ElementsAre("8 no 你入会时这场战斗已经打响了，等下一场吧。"));
+}
+
+TEST(GuildWars, BeginWithAllWhoHaveJoinedBefore) {
+    services::World world("resources", packedWorld(), "");
+    settleResidents(world);
+    const services::Territory& mill = world.territories.front();
+    services::Guild& guild = *services::findGuild(kOwnGuild, world);
+    const War& war = services::warFor(kMill, world);
+    beginWar(mill, guild, world);
+    Player& newMember = settle(world, "小麦", [](Player&) {});
+    joinGuild(newMember, guild, world);
+    EXPECT_FALSE(fightsIn(war, newMember));
+    beginWar(mill, guild, world);
+    EXPECT_TRUE(fightsIn(war, newMember));
+}
+
 TEST(GuildWars, GoOnWithoutWhoLeavesHisGuild) {
     services::World world("resources", packedWorld(), "");
     settleResidents(world);
