@@ -29,13 +29,13 @@ std::string withLength(const std::string& reply) {
 }  // namespace
 
 std::string Game::answer(const std::string& text, int connection) {
-    const std::lock_guard lock(m_mutex);
-    m_world.connection = connection;
     int32_t number = 0;
     try {
         const Request request(text);
         number = request.number;
-        return answerOnce(request, text);
+        const std::lock_guard lock(m_mutex);
+        m_world.connection = connection;
+        return answerOnce(request);
     } catch (const std::exception& error) {
         // Without the text: it may hold a password.
         log("request %d can't be answered: %s", number, error.what());
@@ -43,19 +43,22 @@ std::string Game::answer(const std::string& text, int connection) {
     }
 }
 
-std::string Game::answerOnce(const Request& request, const std::string& text) {
-    const Session* session = m_world.session(request);
-    const bool isInTheGame = session && !session->isOver && m_world.connection != 0;
-    if (isInTheGame) welcomeBack(*m_world.accounts.player(request.player), m_world);
-    if (session && session->lastRequest == text) return session->lastReply;
+std::string Game::answerOnce(const Request& request) {
+    const bool isHttp = m_world.connection == 0;  // its requests have numbers of their own
+    Session* session = isHttp ? nullptr : m_world.session(request);
+    if (session) {
+        if (request.number < session->lastNumber) throw Malformed("a later one has been answered before");
+        if (!session->isOver) welcomeBack(*m_world.accounts.player(request.player), m_world);
+        if (request.number == session->lastNumber) return session->lastReply;
+        session->lastNumber = request.number;
+        session->lastReply = Reply().bytes(request.number);  // this stays if it fails
+    }
 
     Reply reply;
     services::answer(request, m_world, reply);
     const std::string bytes = reply.bytes(request.number);
-    if (Session* session = m_world.session(request)) {
-        session->lastRequest = text;
-        session->lastReply = bytes;
-    }
+    const bool goesOn = session && m_world.session(request) == session;
+    if (goesOn) session->lastReply = bytes;
     constexpr int32_t kHeartbeat = 13;  // counts when somebody hears of something: World::tell
     if (request.type != kHeartbeat) m_world.accounts.noteChange();
     m_world.accounts.save();

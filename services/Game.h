@@ -14,24 +14,27 @@ namespace services {
 class Request;
 struct World;
 
-/// Answers the requests of the game: before the login they come over HTTP, then over a socket. There is one
-/// reply to each, at once. Nothing is sent without a request, as the client wouldn't read it.
+/// The game's server. Clients ask over HTTP until they log into the game, and through a socket from then on.
+/// Each request gets one reply. Nothing else is ever sent: a client reads only after it has asked.
+///
+/// A client that gets no answer asks again, with the same number. It gets the first answer once more, and
+/// nothing is done twice. A request with a lower number than the last one is refused: it has been on its way
+/// for so long that its client doesn't wait for it any more.
 class Game {
 public:
     Game(World& world, Sender& sender) : m_world(world), m_sender(sender) {}
 
-    /// The whole reply: the number of the request, and the controls. Without any, when the request makes no
-    /// sense.
-    /// Players in the game ask through a connection; HTTP has none.
+    /// Returns the reply: the number of the request, and the controls. There are none when the request makes
+    /// no sense. `connection` is the number of a socket's connection, and 0 for HTTP.
     std::string answer(const std::string& request, int connection = 0);
 
     void serve(Poco::Net::StreamSocket& socket);  ///< Until the client hangs up.
 
-    /// Changes the world between two requests, and keeps what has become of it.
+    /// Changes the world between two requests, and saves the players.
     void change(const std::function<void(World&)>& change);
 
 private:
-    std::string answerOnce(const Request& request, const std::string& text);
+    std::string answerOnce(const Request& request);
     void serve(Poco::Net::StreamSocket& socket, int connection);
     void noticeEnd(int connection);
 

@@ -71,8 +71,8 @@ struct Session {
     int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
     int64_t waitsSince = 0;  ///< In ms since 1970: until then the wait for a gift is counted.
 
-    // A client that has missed an answer asks again, with the same words. It must not happen twice.
-    std::string lastRequest = {};
+    // A client that has missed an answer asks again, with the same number. It must not happen twice.
+    int32_t lastNumber = -1;  ///< Of its requests: each has a higher one than those before it.
     std::string lastReply = {};
 };
 

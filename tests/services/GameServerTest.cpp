@@ -215,6 +215,27 @@ TEST(GameServer, DoesNothingTwiceWhenAReplyWasLost) {
     EXPECT_EQ(placeIn(visitor.ask("12")), "0000000003EE03EE152B");
 }
 
+/// Each request is answered, and then read a second time behind the next one.
+TEST(GameServer, TakesNoMoneyForARepeatThatItReadsLate) {
+    constexpr int kSlots = 100;
+    services::World world("resources", packedWorld(), "");
+    services::Sender replies;
+    services::Game game(world, replies);
+    services::Player& player =
+        settle(world, "小麦", [](services::Player& player) { player.diamonds = 1'000'000; });
+    world.connection = 1;
+    const std::string buy =
+        "p=" + std::to_string(player.id) + "&s=" + std::to_string(world.enter(player)) + "&d=38:4:0&t=0&sn=";
+    const int32_t before = player.maxPets;
+    const std::string first = game.answer(buy + "1", 1);
+    EXPECT_EQ(game.answer(buy + "1", 2), first);
+    for (int number = 2; number <= kSlots; number++) {
+        game.answer(buy + std::to_string(number), 2);
+        EXPECT_EQ(game.answer(buy + std::to_string(number - 1), 1).size(), 6u) << "it says nothing";
+    }
+    EXPECT_EQ(player.maxPets, before + kSlots);
+}
+
 TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
@@ -251,31 +272,41 @@ TEST(GameServer, AnswersNothingToWhatMakesNoSense) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
     PlainClient client(services.gamePort());
-    const std::string me = "p=" + std::to_string(visitor.player) + "&s=" + std::to_string(visitor.session);
-    const std::pair<std::string, std::string> cases[] = {
-        {"", "00000000"},
-        {"hello", "00000000"},
-        {std::string("\0\xFF&sn=", 6), "00000000"},
-        {"&t=1&sn=7", "00000000"},
-        {me + "&t=0&sn=7", "00000000"},
-        {me + "&d=&t=0&sn=7", "00000000"},
-        {me + "&d=13x&t=0&sn=7", "00000000"},
-        {me + "&d=99999999999&t=0&sn=7", "00000000"},
-        {me + "&d=9:1&t=0&sn=7", "00000007"},
-        {me + "&d=10:0:x:1:1&t=0&sn=7", "00000007"},
-        {me + "&d=99:1&t=0&sn=8", "00000008"},     // no function for it
-        {me + "&d=43:99:1&t=0&sn=8", "00000008"},  // and none for these operations
-        {me + "&d=41:99:0:3&t=0&sn=8", "00000008"},
-        {me + "&d=15:99:1&t=0&sn=8", "00000008"},
-        {"p=0&s=0&d=13:0&t=0&sn=9", "00000009"},  // not in the game yet
-        {"p=" + std::to_string(visitor.player) + "&s=1&d=13:0&t=0&sn=9", "00000009"},
-        {"p=0&s=0&d=3:4:1:1&t=0&sn=9", "00000009"},
-        {"p=0&s=0&d=2:0:zz:00::::1:1:0&t=0&sn=9", "00000009"},
-        {me + "&d=28:1:0:\xFF&t=0&sn=9", "00000009"},  // no text
-        {"p=0&s=0&d=4:" + std::to_string(visitor.player) + ":u1:1&t=0&sn=9", "00000009"},
-    };
-    for (const auto& [request, number] : cases)
+    const std::string id = std::to_string(visitor.player);
+    const std::string me = "p=" + id + "&s=" + std::to_string(visitor.session);
+    for (const std::string& request : {
+             std::string(),
+             std::string("hello"),
+             std::string("\0\xFF&sn=", 6),
+             std::string("&t=1&sn=7"),
+             me + "&t=0&sn=7",
+             me + "&d=&t=0&sn=7",
+             me + "&d=13x&t=0&sn=7",
+             me + "&d=99999999999&t=0&sn=7",
+         })
+        EXPECT_EQ(hex(client.ask(request)), "000000000000") << request;
+
+    const auto expectNothing = [&](const std::string& request) {
+        const std::string number = hex({0, 0, 0, static_cast<char>(visitor.number)});
         EXPECT_EQ(hex(client.ask(request)), number + "0000") << request;
+    };
+    for (const char* message : {
+             "9:1", "10:0:x:1:1",
+             "99:1",     // no function for it
+             "43:99:1",  // and none for these operations
+             "41:99:0:3", "15:99:1",
+             "28:1:0:\xFF",  // no text
+         })
+        expectNothing(visitor.request(message));
+    const std::string end = "&t=0&sn=" + std::to_string(visitor.number);
+    for (const std::string& request : {
+             std::string("p=0&s=0&d=13:0"),  // not in the game yet
+             "p=" + id + "&s=1&d=13:0",
+             std::string("p=0&s=0&d=3:4:1:1"),
+             std::string("p=0&s=0&d=2:0:zz:00::::1:1:0"),
+             "p=0&s=0&d=4:" + id + ":u1:1",
+         })
+        expectNothing(request + end);
 
     PlainClient endless(services.gamePort());
     endless.send(unhex("7FFFFFFF"));
@@ -345,6 +376,41 @@ TEST(GameServer, HasCharactersReadyThatATextDescribes) {
         EXPECT_THROW(services.settle(nobody), std::exception) << nobody;
 }
 
+/// What is due for everybody comes before any request: if it failed as a whole, nobody could play.
+TEST(GameServer, GoesOnWhenACharacterOrAWarIsBroken) {
+    constexpr int32_t kUnknown = 99999;
+    services::World world("resources", packedWorld(), "");
+    const auto enter = [&](const char* name, const std::vector<services::Item>& items) -> services::Player& {
+        return settle(world, name, [&](services::Player& player) {
+            player.items = items;
+            player.blessings = {{.buff = 150011, .end = 1}};
+        });
+    };
+    const services::Player& broken = enter("栗子", {{.slot = 1, .id = kUnknown}});
+    const services::Player& player = enter("小麦", {});
+    std::vector<services::War>& wars = world.accounts.commons.wars;
+    wars = {{.territory = kUnknown, .isOn = true, .end = 1}, {.territory = 1, .isOn = true, .end = 1}};
+
+    testing::internal::CaptureStderr();
+    for (int request = 1; request <= 2; request++) {
+        services::Reply reply;
+        answer(services::Request("p=0&s=0&d=1&t=0&sn=1"), world, reply);
+        EXPECT_EQ(reply.controls().size(), 1u) << "the title";
+    }
+    const std::string log = testing::internal::GetCapturedStderr();
+    EXPECT_EQ(std::ranges::count(log, '\n'), 2) << "a line for each: " << log;
+    EXPECT_TRUE(player.blessings.empty());
+    EXPECT_FALSE(broken.blessings.empty());
+    EXPECT_FALSE(wars.back().isOn);
+}
+
+TEST(GameServer, LetsCharactersPlayWhoseBlessingOrBattlefieldIsUnknown) {
+    Services services(kSettings);
+    services.settle(R"({"name": "小麦", "blessings": [{"buff": 99999, "end": 1}, {"buff": 99999}],
+                        "map": 4001, "stay": {"kind": 4, "owner": 99999, "map": 1001, "x": 20, "y": 24}})");
+    EXPECT_EQ(placeIn(Visitor(services, "小麦").ask("12")), "0000000003E903E91418");
+}
+
 TEST(GameServer, LetsPetsStandWhereATextPutsThem) {
     services::World world("resources", packedWorld(), "");
     services::settle(world, R"({"name": "栗子"})");  // his sheep has the first number
@@ -406,41 +472,6 @@ TEST(GameServer, KeepsWhatAHeartbeatHasWonBeforeThePlayerHearsOfIt) {
     EXPECT_GT(player.silver, silver);
     EXPECT_THAT(folder.read("players.json"),
                 testing::HasSubstr("\"silver\": " + std::to_string(player.silver)));
-/// What is due for everybody comes before any request: if it failed as a whole, nobody could play.
-TEST(GameServer, GoesOnWhenACharacterOrAWarIsBroken) {
-    constexpr int32_t kUnknown = 99999;
-    services::World world("resources", packedWorld(), "");
-    const auto enter = [&](const char* name, const std::vector<services::Item>& items) -> services::Player& {
-        return settle(world, name, [&](services::Player& player) {
-            player.items = items;
-            player.blessings = {{.buff = 150011, .end = 1}};
-        });
-    };
-    const services::Player& broken = enter("栗子", {{.slot = 1, .id = kUnknown}});
-    const services::Player& player = enter("小麦", {});
-    std::vector<services::War>& wars = world.accounts.commons.wars;
-    wars = {{.territory = kUnknown, .isOn = true, .end = 1}, {.territory = 1, .isOn = true, .end = 1}};
-
-    testing::internal::CaptureStderr();
-    for (int request = 1; request <= 2; request++) {
-        services::Reply reply;
-        answer(services::Request("p=0&s=0&d=1&t=0&sn=1"), world, reply);
-        EXPECT_EQ(reply.controls().size(), 1u) << "the title";
-    }
-    const std::string log = testing::internal::GetCapturedStderr();
-    EXPECT_EQ(std::ranges::count(log, '\n'), 2) << "a line for each: " << log;
-    EXPECT_TRUE(player.blessings.empty());
-    EXPECT_FALSE(broken.blessings.empty());
-    EXPECT_FALSE(wars.back().isOn);
-}
-
-TEST(GameServer, LetsCharactersPlayWhoseBlessingOrBattlefieldIsUnknown) {
-    Services services(kSettings);
-    services.settle(R"({"name": "小麦", "blessings": [{"buff": 99999, "end": 1}, {"buff": 99999}],
-                        "map": 4001, "stay": {"kind": 4, "owner": 99999, "map": 1001, "x": 20, "y": 24}})");
-    EXPECT_EQ(placeIn(Visitor(services, "小麦").ask("12")), "0000000003E903E91418");
-}
-
 }
 
 TEST(GameServer, MakesTheTroubleThatTestsOrder) {
