@@ -74,6 +74,7 @@ struct Session {
     // A client that has missed an answer asks again, with the same number. It must not happen twice.
     int32_t lastNumber = -1;  ///< Of its requests: each has a higher one than those before it.
     std::string lastReply = {};
+    std::pair<int32_t, int32_t> login = {};  ///< What has begun it: the account's session, and the number.
 };
 
 /// All that the servers know. Requests read and change it one at a time.

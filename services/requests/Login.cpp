@@ -41,6 +41,16 @@ ByteWriter serverRecord(const World& world) {
     return out;
 }
 
+/// Returns the session's id. A client asks again when it misses the answer: the same login leads into the
+/// same session.
+int32_t enter(const Player& player, std::pair<int32_t, int32_t> login, World& world) {
+    const Session* session = world.playerInTheGame(player.id).session;
+    if (session && session->login == login) return session->id;
+    const int32_t id = world.enter(player);
+    world.playerInTheGame(player.id).session->login = login;
+    return id;
+}
+
 }  // namespace
 
 void listRegions(const Request&, World& world, Reply& reply) {
@@ -117,7 +127,7 @@ void logIntoGame(const Request& request, World& world, Reply& reply) {
 
     welcomeBack(*player, world);
     ByteWriter login;
-    login.integer(world.enter(*player));
+    login.integer(enter(*player, {account->session, request.number}, world));
     login.flag(player->part<GiftsTaken>().hasSignedIn(today()));
     login.flag(false);  // no gift for paying
     login.longInt(now());

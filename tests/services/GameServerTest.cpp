@@ -236,6 +236,17 @@ TEST(GameServer, TakesNoMoneyForARepeatThatItReadsLate) {
     EXPECT_EQ(player.maxPets, before + kSlots);
 }
 
+TEST(GameServer, KeepsThePlayerInTheGameWhenItReadsHisLoginAgain) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const std::string login = "p=0&s=0&d=5:" + std::to_string(visitor.player) + ":" + visitor.user + ":" +
+                              std::to_string(visitor.loginSession) + "&t=0&sn=";
+    PlainClient(services.gamePort()).ask(login + "1");
+    EXPECT_TRUE(visitor.isInTheGame());
+    PlainClient(services.gamePort()).ask(login + "9");
+    EXPECT_FALSE(visitor.isInTheGame()) << "that was a second login";
+}
+
 TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
