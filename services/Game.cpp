@@ -33,6 +33,7 @@ std::string Game::answer(const std::string& text, int connection) {
     try {
         const Request request(text);
         number = request.number;
+        waitForTurn(request);
         const std::lock_guard lock(m_mutex);
         m_world.connection = connection;
         return answerOnce(request);
@@ -41,6 +42,16 @@ std::string Game::answer(const std::string& text, int connection) {
         log("request %d can't be answered: %s", number, error.what());
         return Reply().bytes(number);
     }
+}
+
+void Game::waitForTurn(const Request& request) {
+    const Pace::Time now = std::chrono::steady_clock::now();
+    std::unique_lock lock(m_mutex);
+    Session* session = m_world.session(request);
+    if (!session) return;
+    const Pace::Time turn = session->pace.nextTurn(now);
+    lock.unlock();
+    if (turn > now) m_sender.wait(std::chrono::ceil<std::chrono::milliseconds>(turn - now));
 }
 
 std::string Game::answerOnce(const Request& request) {

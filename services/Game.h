@@ -34,6 +34,8 @@ public:
     void change(const std::function<void(World&)>& change);
 
 private:
+    /// Holds up players who ask too often. Others are answered meanwhile.
+    void waitForTurn(const Request& request);
     std::string answerOnce(const Request& request);
     void serve(Poco::Net::StreamSocket& socket, int connection);
     void noticeEnd(int connection);

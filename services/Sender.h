@@ -21,6 +21,8 @@ public:
     /// False when the connection is to end now.
     bool send(Poco::Net::StreamSocket& socket, const std::string& request, const std::string& reply);
 
+    /// For who has to wait for his reply.
+    void wait(std::chrono::milliseconds time) { m_end.tryWait(time.count()); }
     void stop() { m_end.set(); }  ///< Nobody waits for a slow reply any longer.
 
 private:

@@ -77,7 +77,8 @@ void World::place(Player& player, const pack::Map& map, pack::Cell cell) const {
 
 int32_t World::enter(const Player& player) {
     const int32_t id = randomId();
-    m_sessions[player.id] = {.id = id, .connection = connection, .waitsSince = now()};
+    Session& session = m_sessions[player.id];
+    session = {.id = id, .connection = connection, .waitsSince = now(), .pace = session.pace};
     return id;
 }
 

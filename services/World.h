@@ -10,6 +10,7 @@
 #include "services/Clock.h"
 #include "services/Constants.h"
 #include "services/Offers.h"
+#include "services/Pace.h"
 #include "services/Request.h"
 #include "services/Residents.h"
 #include "services/Tables.h"
@@ -75,6 +76,8 @@ struct Session {
     int32_t lastNumber = -1;  ///< Of its requests: each has a higher one than those before it.
     std::string lastReply = {};
     std::pair<int32_t, int32_t> login = {};  ///< What has begun it: the account's session, and the number.
+
+    Pace pace = {};
 };
 
 /// All that the servers know. Requests read and change it one at a time.

@@ -247,6 +247,25 @@ TEST(GameServer, KeepsThePlayerInTheGameWhenItReadsHisLoginAgain) {
     EXPECT_FALSE(visitor.isInTheGame()) << "that was a second login";
 }
 
+TEST(GameServer, HoldsUpWhoAsksWithoutAPause) {
+    using services::Pace;
+    using std::chrono::steady_clock;
+    const Services services(kSettings);
+    Visitor program(services, "小麦");
+    Visitor player(services, "栗子");
+
+    constexpr int kMore = 40, kAll = Pace::kAtOnce + kMore;
+    PlainClient client(services.gamePort());
+    const auto start = steady_clock::now();
+    for (int i = 0; i < kAll; i++) client.send(PlainClient::withLength(program.request("0")));
+    EXPECT_TRUE(player.isInTheGame());
+    const auto others = steady_clock::now() - start;
+    for (int i = 0; i < kAll; i++) client.receive(static_cast<size_t>(Wire(client.receive(4)).number(4)));
+    const auto all = steady_clock::now() - start;
+    EXPECT_GT(all, kMore / 2 * Pace::kGap);
+    EXPECT_LT(others, all / 2);
+}
+
 TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
     const Services services(kSettings);
     Visitor visitor(services, "小麦");
