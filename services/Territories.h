@@ -16,38 +16,38 @@ using pack::ByteWriter;
 struct Fight;
 struct World;
 
-/// What guilds fight for. Who has the better of the war gets its gifts, and holds it until the next one.
+/// What guilds fight for. The winner of a war gets what the territory gives, and holds it until the next war.
 struct Territory {
     int32_t id = 0;
     std::string name = {};
     int32_t icon = 0;
     std::string info = {};
-    int32_t liveness = 0;  ///< So much of it, and of this level, must be who declares war.
-    int32_t level = 1;
+    int32_t liveness = 0;  ///< A guild needs so much of it to declare war here,
+    int32_t level = 1;     ///< and a main hall of this level.
     int32_t stone = 0;
     int32_t wood = 0;
     int32_t diamonds = 0;
-    int32_t firstHolder = 0;  ///< A guild of residents; 0: nobody.
+    int32_t firstHolder = 0;  ///< The guild that holds it before the first war; 0: none.
 };
 
-/// Reads them.
+/// Reads a file with entries like this one:
 ///
 ///     territory 1 风车坡
 ///       icon 1                   its picture
 ///       tells TEXT
 ///       liveness 100             what a guild must have to declare war
-///       level 2                  likewise; 1 unless given
+///       level 2                  how high its main hall must be; 1 unless given
 ///       gives 400 stone, 400 wood, 20 diamonds
 ///       held by guild 8          at the beginning; nobody unless given
 std::vector<Territory> readTerritories(const std::filesystem::path& file);
 
 // ---- Wars
 
-constexpr int32_t kBattlefield = 4001;  ///< The map: each territory has one of its own.
+constexpr int32_t kBattlefield = 4001;  ///< The map. Each territory has a copy of its own.
 
-War& warFor(int32_t territory, World& world);  ///< The last one, which may be over.
+War& warFor(int32_t territory, World& world);  ///< The last war for it, which may be over.
 void beginWar(const Territory& territory, const Guild& attacker, World& world);
-void endWars(World& world);  ///< Those whose time is up.
+void endWars(World& world);  ///< Ends the wars whose time is up.
 
 /// Why the player doesn't fight in this war, as `obstacleOf` takes it. Empty when he does.
 std::string obstacleToWar(const War& war, const Player& player);
@@ -57,15 +57,16 @@ bool fightsIn(const War& war, const Player& player);  ///< False when the war is
 void keepOutOfWars(const Player& newMember, World& world);
 /// Where the members of this guild arrive on the battlefield.
 pack::Cell campOf(int32_t guild, const War& war, const World& world);
-/// Whether this guard still stands, on the side that isn't the player's.
+/// Whether this guard belongs to the other side, and hasn't been beaten yet.
 bool isEnemy(int32_t guard, const Player& player, const War& war);
-/// Whether these two are on one battlefield, on different sides. Who goes as one isn't.
+/// Whether these two are on the same battlefield and fight for different guilds. Members of one team are
+/// never enemies.
 bool areEnemies(const Player& player, const Player& other, World& world);
-/// Gives the guild of the winners' leader its points, once for each guard. Nothing happens away from
-/// battlefields.
+/// To call after every fight. On a battlefield, the winners' guild gets points: that of their leader, and
+/// once for each guard.
 void scoreFight(const Fight& fight, World& world);
 
-ByteWriter territoryRecord(const Territory& territory, World& world);  ///< For the list of them.
-ByteWriter warRecord(const War& war, const World& world);              ///< For who is on the battlefield.
+ByteWriter territoryRecord(const Territory& territory, World& world);  ///< For the list of territories.
+ByteWriter warRecord(const War& war, const World& world);              ///< For players on the battlefield.
 
 }  // namespace services
