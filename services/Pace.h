@@ -11,7 +11,7 @@ class Pace {
 public:
     using Time = std::chrono::steady_clock::time_point;
 
-    static constexpr int kAtOnce = 300;                   ///< So many requests needn't wait.
+    static constexpr int kAtOnce = 800;                   ///< So many requests needn't wait.
     static constexpr std::chrono::milliseconds kGap{25};  ///< From then on, one may come in this time.
 
     /// Counts one more request. Returns when it may be answered, which can be in the past.
