@@ -2,7 +2,7 @@
 
 class CBattlePlan;
 
-/// Hears of every command that the player, or the automatic mode in his place, has chosen.
+/// Is called for every command that the player or the automatic mode has chosen.
 class TAVBattlePlanEventHandler {
 public:
     virtual ~TAVBattlePlanEventHandler() = default;
