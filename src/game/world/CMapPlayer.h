@@ -27,6 +27,6 @@ protected:
     engine::Node* makeInfoNode() override;
 
 private:
-    engine::Ref<TAVMapPlayer> m_player;  // the model's data, as what it is
+    engine::Ref<TAVMapPlayer> m_player;  // the same object as m_data, with its own type
     NameLabel m_nameLabel;
 };

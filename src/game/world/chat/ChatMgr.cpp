@@ -11,7 +11,7 @@
 namespace {
 
 constexpr int32_t kSystemSender = 10;
-constexpr int32_t kServiceSenders[] = {12, 13};  // they write to everybody, but don't talk with the world
+constexpr int32_t kServiceSenders[] = {12, 13};  // their lines don't show in the world tab
 
 struct TypingTab {
     ChatMgr::CHANNEL_TYPE tab;

@@ -30,7 +30,7 @@ bool isTestMission(int32_t id) {
     return id >= 7000 && id <= 7100;
 }
 
-/// Those for higher levels first.
+/// Missions for higher levels come first.
 void sortMissionList(TAVMissionManager::MissionList& missions) {
     std::ranges::sort(missions, {}, [](const Ref<TAVMission>& mission) {
         return std::tuple(-mission->getReqLevel(), mission->getID());

@@ -5,7 +5,7 @@
 
 class TAVMember;
 
-/// What the menus about other players offer: each adds its entries to a list.
+/// The menus about other players. Each function adds the entries of one menu to a list.
 class MenuHelper {
 public:
     static constexpr const char* WRITE_MAIL = "写信";

@@ -5,7 +5,7 @@
 
 #include "platform/engine/base/Object.h"
 
-/// What is looked for in the trade house. An empty name and a 0 stand for any.
+/// What the player searches for in the trade house. An empty name and 0 mean any.
 class SearchData : public engine::Object {
 public:
     SearchData() = default;
