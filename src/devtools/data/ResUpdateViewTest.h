@@ -23,7 +23,7 @@ private:
     void showNameIfDue();
     void startUpdateThread();
 
-    engine::Weak<PanelResUpdate> m_view;  // the last one
+    engine::Weak<PanelResUpdate> m_view;  // the current view
     ResUpdateTestRunnable m_runnable;
     std::vector<std::jthread> m_workers;  // must be the last field, as the threads use the runnable
 };

@@ -415,7 +415,7 @@ void TAVMock::setMockNPCValue(CNPC& npc, const std::string& name, const std::str
     npc.updatePixelPosByGridPos();
 }
 
-// What they look like
+// What people look like
 
 void TAVMock::fillIconWithWeaponDetail(QVIcon& icon, Sex sex, Headgear headgear, Clothes clothes) {
     constexpr int kWomensCut = 5000;

@@ -94,7 +94,8 @@ public:
                                   int level);
     /// Everybody strikes a critical blow.
     static TAVControlCreator::AnimList getMockResult(const TAVBattle* battle, int32_t change = -10);
-    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);  ///< A plain one.
+    /// Everybody strikes a plain blow.
+    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);
     static TAVControlCreator::AnimList getSampleAnim(int8_t actor);
     static std::vector<TAVControlCreator::AnimList> getSampleAnimGroup(int8_t actor);
 

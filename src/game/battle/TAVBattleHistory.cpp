@@ -18,7 +18,7 @@ void TAVBattleHistory::clear() {
     *this = {};
 }
 
-// ---- The last action of each
+// ---- The last actions
 
 TAVBattleUIData* TAVBattleHistory::getHistoryData(TAVBattleActorType type) const {
     if (type == TAVBattleActorType::Player) return m_playerAction;

@@ -267,7 +267,7 @@ void TAVControlCreator::addBattleDialog(TAVAniControlGroup* group, int8_t actor,
     if (!text.empty()) group->addControl(TAVAniControlBattleDialog::create(actor, text));
 }
 
-// ---- What comes of it
+// ---- The effects of an attack
 
 TAVAniControlGroup* TAVControlCreator::handleAffectMove(const AffectList& affects) {
     TAVAniControlGroup* all = TAVAniControlGroup::createParallel();
@@ -295,7 +295,7 @@ TAVAniControlGroup* TAVControlCreator::handleAffectNotMove(const QVAnimPlan& pla
     return both;
 }
 
-// ---- What it does to one fighter's hit points
+// ---- Changes of one fighter's hit points
 
 void TAVControlCreator::handleHPChange(TAVAniControlGroup* group, CBattleModel& model,
                                        const QVAnimAffect& affect) {
@@ -358,7 +358,7 @@ void TAVControlCreator::handleAttackCritical(TAVAniControlGroup* group, const QV
     addSpecialEffect(group, affect.getTarget(), kWords, CriticalWord);
 }
 
-// ---- What the records learn of it
+// ---- Changes of the records
 
 void TAVControlCreator::updateAllModelStatus(TAVAniControlGroup* group, const QVAnimPlan& plan) {
     group->addControl(TAVAniControlUpdateModelStatus::create(plan.getActor(), plan.getTarget(),

@@ -12,7 +12,7 @@ public:
     void setMapPlayerData(TAVMapPlayer* player);
     TAVMapPlayer* getMapPlayerData() const { return m_player; }
     QVIcon getIcon() const { return m_player ? m_player->m_icon : QVIcon(); }
-    int isSidePlayerInGuildBattle() const;  ///< A Side.
+    int isSidePlayerInGuildBattle() const;  ///< A CModel::Side.
 
     void handleAlter(const TAVAlter* alter);
     void handleAlterList(const std::vector<engine::Ref<TAVAlter>>& alters);

@@ -22,7 +22,7 @@ public:
     void removeModelQueueByLeaderID(int64_t id);
     void clean();
 
-    // Null when there is none.
+    // These return null when there is no such queue.
     CModelQueue* getModelQueueByModel(CModel* model);  ///< The queue in which the model leads or follows.
     CModelQueue* getModelQueueByLeader(CModel* model);
     CModelQueue* getModelQueueByLeader(int64_t id);

@@ -49,7 +49,7 @@ float frameTime() {
 CNPC::CNPC() = default;
 CNPC::~CNPC() = default;
 
-// ---- What the map's file gives him
+// ---- Values from the map's file
 
 void CNPC::setSourcePosition(int gx, int gy) {
     m_sourceX = gx;

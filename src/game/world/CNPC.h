@@ -39,7 +39,7 @@ public:
     bool isTransport() { return getNPCType() == Transport; }
     bool isShop();
     int32_t getNPCIconID();
-    int isSideNPCInGuildBattle();  ///< A Side.
+    int isSideNPCInGuildBattle();  ///< A CModel::Side.
 
     // His story, and what it leads to
 

@@ -32,7 +32,7 @@ public:
     void refreshGuildName() override;
     std::string toString() override { return m_player ? m_player->toString() : "TAVPlayer is NULL"; }
 
-    // These only ask the record. Without a record nothing happens, and the answer is 0, -1 or null
+    // Passed on to the record. Without a record nothing happens, and the answer is 0, -1 or null
 
     void setName(const std::string& name);
     void handleAlter(const TAVAlter* alter);

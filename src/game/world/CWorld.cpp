@@ -544,7 +544,7 @@ void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {
     if (model) skills = model->m_autoSkillList;
 }
 
-// ---- Battles and ways out
+// ---- Battles, and ways to other maps
 
 bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     CharacterState& state = own();
@@ -690,7 +690,7 @@ void CWorld::getScheduleDungeonList(TableRows<TAVDungeon>& list) {
     CGameData::instance()->getDisplayDungeonList(&list, getAttrType(true, TAVAttrID::Level), kAllMaps);
 }
 
-// ---- What replies leave for the views
+// ---- Values that replies store for the views
 
 void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
     own().loginRewardDays = days;

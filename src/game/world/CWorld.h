@@ -125,7 +125,7 @@ public:
     int32_t getAttackHit(bool ofPlayer);
     void getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills);
 
-    // Battles and ways out
+    // Battles, and ways to other maps
 
     /// Asks the server for a fight. False when a fight is coming already, or when the last one was less than
     /// two seconds ago. The NPC falls asleep (CNPC::Asleep).

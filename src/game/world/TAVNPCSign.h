@@ -16,7 +16,7 @@ public:
     static constexpr int SIGN_YELLOW_QUESTION = 5;
     static constexpr int SIGN_RED_QUESTION = 6;
 
-    // Beside the choices of a dialog. All look alike.
+    // Signs beside the choices of a dialog. All look alike.
     static constexpr int SIGN_DEFAULT = 0;
     static constexpr int SIGN_JUMP = 0;
     static constexpr int SIGN_BATTLE = 0;

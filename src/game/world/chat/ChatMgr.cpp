@@ -110,7 +110,7 @@ void ChatMgr::convertSpecialText(std::string& text) {
     cleanSpecialText();
 }
 
-// ---- Whom a line comes from
+// ---- Who has sent a line
 
 bool ChatMgr::isSystemMsg(const TAVChatMsg* message) const {
     return message && message->senderID == kSystemSender;

@@ -9,7 +9,7 @@
 
 class QVDataBlock;
 
-/// What must hold before a branch of a story opens, or a mission is offered: sets of conditions.
+/// Sets of conditions. They must be true before a branch of a story opens, or before a mission is offered.
 ///
 /// An empty set is never true, and a new group has MAX_NUM_OF_GROUP empty sets. With `Any` as the group type
 /// they don't matter. With `All`, the group can only be true when every set has been filled.

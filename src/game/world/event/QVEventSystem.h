@@ -43,7 +43,7 @@ private:
     QVChecker* m_checker = nullptr;
     QVEventSystemListener* m_listener = nullptr;
     engine::Ref<QVGameEvent> m_rootEvent;   // keeps the tree
-    QVGameEvent* m_currentEvent = nullptr;  // in it
+    QVGameEvent* m_currentEvent = nullptr;  // in this tree
     int m_eventNPCID = 0;
     bool m_isStopped = false;
     bool m_isFinished = false;

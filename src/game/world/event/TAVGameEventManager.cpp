@@ -91,7 +91,7 @@ void TAVGameEventManager::eventEnded(QVEventSystem* /*system*/) {
     m_npc = nullptr;
 }
 
-// ---- What else ends it, or lets it go on
+// ---- What else ends a story, or lets it go on
 
 void TAVGameEventManager::modelHasLeft(CModel* model) {
     if (model == m_npc) resetEventSystem();

@@ -57,7 +57,7 @@ constexpr int kFirstNpcFile = 20'000;
 
 }  // namespace
 
-// ---- Building one
+// ---- Building a sprite
 
 QVPlayerSprite* QVPlayerSprite::createPlayerSprite(const QVIcon& icon, bool isInBattle) {
     if (const int costume = icon.get(QVIcon::Npc); costume > 0) return createPlayerSpriteByNPCIconID(costume);

@@ -20,7 +20,7 @@ class TargetData;
 /// answer false, 0, null or an empty list, and the changes do nothing.
 class TAVMissionManager {
 public:
-    /// How the player stands with a mission. There are no 6 and no 8.
+    /// How far the player is with a mission. No status has the value 6 or 8.
     enum MissionStatus : int32_t {
         NoAnswer = -1,  ///< No player, or no such mission.
         Acceptable = 1,
@@ -65,7 +65,7 @@ public:
     static bool isMissionTargetDone(const TAVMission* mission, const CPlayer* player);
     bool isPlayerMissionAllDone(int32_t id) const { return isMissionTargetDone(id); }
     bool canMissionComplete(int32_t id) const { return isMissionAccepted(id) && isPlayerMissionAllDone(id); }
-    /// Whether one of the flags is true of the mission. Mission 0 stands for no condition.
+    /// Whether one of the flags is true of the mission. True for mission 0, which means no condition.
     bool checkCondition(int32_t id, int flags) const;
     bool checkCondition(const CPlayer* player, int32_t id, int flags) const;
     /// Whether the mission shows at this NPC: he offers it, or the player has accepted it.

@@ -12,6 +12,6 @@ public:
     static constexpr const char* REMOVE_FRIEND = "删除好友";
 
     static void getMyTeamMenuList(const TAVMember* member, std::vector<std::string>& list);
-    /// The same for friends who are in the game and for those who aren't.
+    /// The entries are the same, whatever `isOnline` says.
     static void getRelationMenuList(bool isOnline, std::vector<std::string>& list);
 };

@@ -15,7 +15,7 @@ public:
     TAVPayInfo* getPayInfo() const { return payInfo; }  ///< Null when no purchase is under way.
 
     void sendPayOrder();  ///< The player has agreed.
-    /// The server has an order for the offer. One for another offer changes nothing.
+    /// The server has an order for the offer. An order for another offer changes nothing.
     void doPay(int32_t orderID, int32_t offerID);
 
 private:

@@ -21,7 +21,7 @@ public:
     const Goods& getSellTradeList() const { return m_sellList; }
     void setSellTradeList(const Goods& goods) { m_sellList = goods; }
     void addSellTradeGood(TAVTradeGood* good);
-    void removeSellTradeGood(TAVTradeGood* good);  ///< The first one with its id.
+    void removeSellTradeGood(TAVTradeGood* good);  ///< Removes the first good with the same id.
     void removeSellTradeGoodByID(int32_t id);
 
     /// The own good that the player has last taken back, or whose money he has taken. It is kept for the
