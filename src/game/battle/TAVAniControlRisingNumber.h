@@ -5,8 +5,8 @@
 /// A number that rises from a fighter, slows down and fades. The step ends at once; the number plays on.
 class TAVAniControlRisingNumber : public TAVInstantControl {
 protected:
-    /// The text begins with a colon. In the pictures of the digits, the sign stands behind the nine, which is
-    /// the place of the colon.
+    /// The text begins with a colon. The pictures of the digits have the number's sign in the place of the
+    /// colon, after the nine. They have no minus.
     TAVAniControlRisingNumber(int8_t position, int32_t value) : TAVInstantControl(position), m_value(value) {}
 
     void addFields(RecordText& text) const override;

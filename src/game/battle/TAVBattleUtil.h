@@ -26,7 +26,7 @@ public:
     static constexpr int8_t kOneself = 7;
     static constexpr int8_t kOneEnemy = 19;
     static constexpr int8_t kEverybody = 25;
-    static constexpr bool kAimsAtTeam = false;  ///< For actions with generic ranges: they are attacks.
+    static constexpr bool kAimsAtTeam = false;  ///< For `isTeam`: actions with generic ranges are attacks.
 
     static RangeType getRangeType(int8_t range);  ///< Generic for unknown codes.
     /// Turns a generic code into the same shape for the own team or for the enemy.
@@ -63,7 +63,8 @@ public:
     /// This item, or another one when the bag has none of it; 0 when there is nothing to catch with.
     static int32_t getCatchItem(int32_t itemID);
 
-    /// They add all actions of a kind to the list. False, with a message, when the actor can't do them.
+    /// These functions add all actions of a kind to the list. False, with a message, when the actor can't do
+    /// them.
     using ActionList = std::vector<engine::Ref<TAVBattleUIData>>;
     static bool getBattleUIDataForBasicAction(TAVBattleActorType type, ActionList& list,
                                               std::string& message);

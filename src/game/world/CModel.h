@@ -112,7 +112,7 @@ public:
     bool isTeamFull();
     void getTeamMembers(std::vector<TAVMember*>& members);
     void getTeamMembersWithoutMe(std::vector<TAVMember*>& members);
-    void getTeammates(std::vector<CModel*>& models);  ///< Those on this map, the model itself included.
+    void getTeammates(std::vector<CModel*>& models);  ///< The members on this map, the model itself included.
 
     // Who walks along
 

@@ -84,14 +84,14 @@ public:
     void addMyPlayer();
     CModel* addMapPlayer(TAVMapPlayer* player);   ///< A known player only gets a new sprite.
     void removePlayer(int64_t id, bool release);  ///< With his pet and helpers.
-    void addMyPlayerPet(TAVPlayer* player);       ///< The main pet, if he has one.
+    void addMyPlayerPet(TAVPlayer* player);       ///< Adds his main pet, if he has one.
     void addMapPlayerPet(TAVMapPlayer* player);
     void addPetToAllModel(TAVPet* pet, TAVModel* owner);
     void removePetInModel(int64_t ownerID);
     void removePetFromAllModel(int32_t petID);
     void refreshCPetModel(int32_t petID, TAVPet* pet);
     CModel* getBattlePetModel(CModel* owner);
-    void addHelperInModel(TAVModel* owner);  ///< All helpers of this owner.
+    void addHelperInModel(TAVModel* owner);  ///< Adds all helpers of this owner.
     void addHelperToAllModel(TAVHelper* helper, CModel* owner);
     void removeHelperInModel(int64_t ownerID);
     void removeHelperFromAllModel(int32_t helperID, int64_t ownerID);
@@ -190,7 +190,7 @@ public:
     /// False while an animation plays over the HUD.
     void setIsTouchable(bool is) { own().isTouchable = is; }
     bool getIsTouchable() const { return own().isTouchable; }
-    /// The player makes room in his bag: the dungeon's reward waits.
+    /// True while the player makes room in his bag for a dungeon's reward.
     void setArrangeBag(bool is) { own().isArrangingBag = is; }
     bool getArrangeBag() const { return own().isArrangingBag; }
     void setShowGuildBattleUI(bool shows) { own().showsGuildBattleUI = shows; }

@@ -51,7 +51,7 @@ public:
     /// All maps on the way, in order.
     void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }
 
-    /// The target for the time when the player has left his guild's map. Map 0 means none.
+    /// Where to go when the player has left his guild's map. Map 0 means nowhere.
     int32_t getEndMapID2() const { return m_afterGuildMap.mapID; }
     void setEndMapID2(int32_t mapID) { m_afterGuildMap.mapID = mapID; }
     int getEndX2() const { return m_afterGuildMap.gx; }

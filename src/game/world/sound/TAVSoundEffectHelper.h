@@ -9,7 +9,7 @@ class TAVSoundEffectHelper {
 public:
     static TAVSoundEffectHelper* instance();
 
-    void playSoundEffect(int effectID);  ///< Of a skill.
+    void playSoundEffect(int effectID);  ///< The sound of a skill.
     void playSoundAttack(int key);
     void playSpecialSoundEffect(int first, int second);
     void playSFXByID(int number);  ///< A sound file.
