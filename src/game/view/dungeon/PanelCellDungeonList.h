@@ -1,11 +1,13 @@
 #pragma once
 
+#include "game/data/world/TAVDungeon.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Button;
 }
-class TAVDungeon;
 
 /// A row of a list of dungeons.
 class PanelCellDungeonList : public LayoutView<PanelCellDungeonList> {
@@ -25,4 +27,30 @@ private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_info;
     engine::Weak<engine::Sprite> m_missionIcon;
+};
+
+/// A dungeon in a list.
+class PanelCellDungeonListData : public ViewCellData<PanelCellDungeonList> {
+public:
+    explicit PanelCellDungeonListData(TAVDungeon* dungeon) : m_dungeon(dungeon) {}
+
+    TAVDungeon* getDungeon() const { return m_dungeon; }
+    int32_t getID() const { return m_dungeon->id; }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellDungeonList* view) override { view->setDungeon(m_dungeon); }
+
+    engine::Ref<TAVDungeon> m_dungeon;
+};
+
+/// Dungeons, one below the other.
+class PanelCellDungeonListTable : public ListLayer<PanelCellDungeonListData> {
+public:
+    void updateDungeonList(const TableRows<TAVDungeon>& dungeons) {
+        showRecords(dungeons, NullRecord::IsLeftOut);
+    }
 };

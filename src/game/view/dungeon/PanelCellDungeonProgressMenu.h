@@ -1,8 +1,10 @@
 #pragma once
 
+#include "game/data/tables/TableRows.h"
+#include "game/data/world/TAVDungeonLevel.h"
 #include "game/view/LayoutView.h"
-
-class TAVDungeonLevel;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the levels of a dungeon: who waits there, and whether the player has passed it.
 class PanelCellDungeonProgressMenu : public LayoutView<PanelCellDungeonProgressMenu> {
@@ -20,4 +22,23 @@ protected:
 
 private:
     void refreshSign(int8_t level);
+};
+
+/// A level of a dungeon in a list.
+class PanelCellDungeonProgressMenuData : public ViewCellData<PanelCellDungeonProgressMenu> {
+public:
+    explicit PanelCellDungeonProgressMenuData(TAVDungeonLevel* level) : m_level(level) {}
+
+private:
+    void fill(PanelCellDungeonProgressMenu* view) override { view->setDungeonLevel(m_level); }
+
+    engine::Ref<TAVDungeonLevel> m_level;
+};
+
+/// The levels of a dungeon, one below the other.
+class PanelCellDungeonProgressMenuTable : public ListLayer<PanelCellDungeonProgressMenuData> {
+public:
+    void updateCellDungeonProgressMenuList(const TableRows<TAVDungeonLevel>& levels) {
+        showRecords(levels, NullRecord::IsLeftOut);
+    }
 };

@@ -2,9 +2,10 @@
 
 #include <cstdint>
 
+#include "game/data/guild/TAVGuildInfo.h"
 #include "game/view/LayoutView.h"
-
-class TAVGuildInfo;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the list of all guilds. Its button asks for all about the guild.
 class PanelCellGuild : public LayoutView<PanelCellGuild> {
@@ -21,4 +22,23 @@ private:
     engine::Weak<engine::Label> m_level;
     engine::Weak<engine::Label> m_rankAndName;
     int32_t m_guildID = 0;
+};
+
+/// A guild in the list of all.
+class PanelCellGuildData : public ViewCellData<PanelCellGuild> {
+public:
+    explicit PanelCellGuildData(TAVGuildInfo* guild) : m_guild(guild) {}
+
+private:
+    void fill(PanelCellGuild* view) override { view->setGuild(*m_guild); }
+
+    engine::Ref<TAVGuildInfo> m_guild;
+};
+
+/// The list of all guilds.
+class PanelCellGuildTable : public ListLayer<PanelCellGuildData> {
+public:
+    void updateCellGuildList(const std::vector<engine::Ref<TAVGuildInfo>>& guilds) {
+        showRecords(guilds, NullRecord::IsLeftOut);
+    }
 };

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "game/data/guild/TAVTerritory.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Button;
 }
-class TAVTerritory;
 
 /// A row of the list of territories: what it looks like, and who holds it.
 class PanelCellGuildBattle : public LayoutView<PanelCellGuildBattle> {
@@ -26,3 +28,24 @@ private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Layer> m_infoLayer;
 };
+
+/// A territory in the list of them.
+class PanelCellGuildBattleData : public ViewCellData<PanelCellGuildBattle> {
+public:
+    explicit PanelCellGuildBattleData(TAVTerritory* territory) : m_territory(territory) {}
+
+    TAVTerritory* getTerritory() const { return m_territory; }
+    int32_t getID() const { return m_territory->id; }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellGuildBattle* view) override { view->setData(m_territory); }
+
+    engine::Ref<TAVTerritory> m_territory;
+};
+
+/// Territories, one below the other.
+class PanelCellGuildBattleTable : public ListLayer<PanelCellGuildBattleData> {};

@@ -2,6 +2,8 @@
 
 #include "game/data/guild/TAVGuildBuilding.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the own guild's buildings. Its button opens all about the building.
 class PanelCellGuildBuilding : public LayoutView<PanelCellGuildBuilding> {
@@ -21,4 +23,23 @@ private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_upgrading;
     engine::Ref<TAVGuildBuilding> m_building;
+};
+
+/// A building of the own guild, in a list.
+class PanelCellGuildBuildingData : public ViewCellData<PanelCellGuildBuilding> {
+public:
+    explicit PanelCellGuildBuildingData(TAVGuildBuilding* building) : m_building(building) {}
+
+private:
+    void fill(PanelCellGuildBuilding* view) override { view->setGuildBuilding(m_building); }
+
+    engine::Ref<TAVGuildBuilding> m_building;
+};
+
+/// The buildings of the own guild.
+class PanelCellGuildBuildingTable : public ListLayer<PanelCellGuildBuildingData> {
+public:
+    void updateCellGuildBuildingList(const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {
+        showRecords(buildings, NullRecord::IsLeftOut);
+    }
 };

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "game/data/guild/TAVGuildMember.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Button;
 }
-class TAVGuildMember;
 
 enum class MemberListType {
     Members = 0,
@@ -37,4 +39,24 @@ private:
     engine::Weak<engine::Label> m_applyInfo;
     engine::Weak<engine::Label> m_title;
     engine::Ref<TAVGuildMember> m_member;
+};
+
+/// A member of the own guild in a list, or an applicant.
+class PanelCellGuildMemberData : public ViewCellData<PanelCellGuildMember> {
+public:
+    PanelCellGuildMemberData(TAVGuildMember* member, MemberListType type) : m_member(member), m_type(type) {}
+
+private:
+    void fill(PanelCellGuildMember* view) override { view->setGuild(m_member, m_type); }
+
+    engine::Ref<TAVGuildMember> m_member;
+    MemberListType m_type;
+};
+
+/// Who is in the own guild, or wants to be.
+class PanelCellGuildMemberTable : public ListLayer<PanelCellGuildMemberData> {
+public:
+    void updateCellGuildList(const std::vector<engine::Ref<TAVGuildMember>>& members, MemberListType type) {
+        showRecords(members, NullRecord::IsLeftOut, type);
+    }
 };

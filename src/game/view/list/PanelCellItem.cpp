@@ -6,6 +6,7 @@
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
 #include "game/view/widget/Texts.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -47,4 +48,12 @@ void PanelCellItem::showItem(const TAVPlayerItem* playerItem) {
     setPicture(m_itemBg, CRes::getItemFrameFile(item->quality));
     setPicture(m_itemIcon, CRes::getBagIconFile(item->bagIcon));
     setText(m_itemCount, std::to_string(playerItem->itemCount));
+}
+
+PanelCellPlayerItemTable::~PanelCellPlayerItemTable() {
+    engine::log("~PanelCellPlayerItemTable !!!");
+}
+
+void PanelCellPlayerItemTable::updatePlayerItemList(const std::vector<TAVPlayerItem*>& items) {
+    showRecords(items, NullRecord::EndsTheList);
 }

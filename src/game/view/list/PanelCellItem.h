@@ -1,12 +1,13 @@
 #pragma once
 
 #include "game/view/LayoutView.h"
+#include "game/view/list/ItemCellData.h"
+#include "game/view/list/ListLayer.h"
 
 namespace engine {
 class Label;
 class Sprite;
 }  // namespace engine
-class TAVPlayerItem;
 
 /// A row of a list of bag items.
 class PanelCellItem : public LayoutView<PanelCellItem> {
@@ -33,4 +34,24 @@ private:
     engine::Weak<engine::Label> m_itemCount;
     engine::Weak<engine::Label> m_cancelText;
     engine::Weak<engine::Layer> m_itemLayer;
+};
+
+/// A bag item in a list.
+class PanelCellPlayerItemData : public ItemCellData<PanelCellItem> {
+public:
+    using ItemCellData::ItemCellData;
+
+    // The list's owner shows which row is selected.
+    void enable() override {}
+    void disable() override {}
+
+private:
+    void fill(PanelCellItem* view) override { view->setPlayerItem(getPlayerItem()); }
+};
+
+/// Bag items to choose from.
+class PanelCellPlayerItemTable : public ListLayer<PanelCellPlayerItemData> {
+public:
+    ~PanelCellPlayerItemTable() override;
+    void updatePlayerItemList(const std::vector<TAVPlayerItem*>& items);
 };

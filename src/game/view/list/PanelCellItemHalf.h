@@ -1,13 +1,14 @@
 #pragma once
 
 #include "game/view/LayoutView.h"
+#include "game/view/list/ItemCellData.h"
+#include "game/view/list/ListLayer.h"
 
 namespace engine {
 class Button;
 class Label;
 class Sprite;
 }  // namespace engine
-class TAVPlayerItem;
 
 /// An item in a list of two columns.
 class PanelCellItemHalf : public LayoutView<PanelCellItemHalf> {
@@ -32,4 +33,28 @@ private:
     engine::Weak<engine::Sprite> m_tips;
     engine::Weak<engine::Label> m_itemName;
     engine::Weak<engine::Label> m_itemType;
+};
+
+/// An item in a list of two columns.
+class PanelCellItemHalfData : public ItemCellData<PanelCellItemHalf> {
+public:
+    /// With tips, a mark shows what can be forged.
+    explicit PanelCellItemHalfData(TAVPlayerItem* item, bool tips = false)
+        : ItemCellData(item), m_tips(tips) {}
+
+    void setTips(bool tips) { m_tips = tips; }
+
+private:
+    void fill(PanelCellItemHalf* view) override { view->setPlayerItem(getPlayerItem(), m_tips); }
+
+    bool m_tips;
+};
+
+/// Items in two columns.
+class PanelCellItemHalfTable : public ListLayer<PanelCellItemHalfData> {
+public:
+    PanelCellItemHalfTable() : ListLayer(2) {}
+
+    /// From the first one on. With tips, a mark shows what can be forged.
+    void updateCellItemHalfList(const std::vector<TAVPlayerItem*>& items, bool tips);
 };

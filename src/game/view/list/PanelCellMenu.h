@@ -1,8 +1,12 @@
 #pragma once
 
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Label;
@@ -22,4 +26,36 @@ public:
 
 protected:
     engine::Weak<engine::Label> m_menuText;
+};
+
+/// A text to choose from a menu.
+class PanelCellMenuData : public ViewCellData<PanelCellMenu> {
+public:
+    PanelCellMenuData(std::string menu, int columns) : m_menu(std::move(menu)), m_columns(columns) {}
+
+    const std::string& getMenu() const { return m_menu; }
+
+    /// As large as its view, once there is one.
+    engine::Size getCellSize() override {
+        return getCellNode() ? getCellNode()->contentSize() : PanelCellMenu::ROW_SIZE;
+    }
+
+private:
+    PanelCellMenu* createCellNode() override {
+        return m_columns == 1 ? PanelCellMenu::createView() : PanelCellMenu::createHalfCellView();
+    }
+    void fill(PanelCellMenu* view) override { view->setMenu(m_menu); }
+
+    std::string m_menu;
+    int m_columns;
+};
+
+/// The texts of a menu, in one column or more.
+class PanelCellMenuTable : public ListLayer<PanelCellMenuData> {
+public:
+    explicit PanelCellMenuTable(int columns = 1) : ListLayer(columns) {}
+
+    void updateMenuList(const std::vector<std::string>& menu);
+    /// With several columns, once more when the menu has come on stage: only filled rows know their size.
+    void reloadData() override { reloadFromTheTop(); }
 };

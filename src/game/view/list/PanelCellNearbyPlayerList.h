@@ -1,12 +1,14 @@
 #pragma once
 
+#include "game/data/social/TAVAroundInfo.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Label;
 class Sprite;
 }  // namespace engine
-class TAVAroundInfo;
 
 /// A row of the players nearby.
 class PanelCellNearbyPlayerList : public LayoutView<PanelCellNearbyPlayerList> {
@@ -31,4 +33,24 @@ private:
     engine::Weak<engine::Label> m_ladderRank;
     engine::Weak<engine::Sprite> m_identityImg;
     engine::Weak<engine::Sprite> m_status;
+};
+
+/// Somebody in the list of the players nearby.
+class PanelCellNearbyPlayerListData : public ViewCellData<PanelCellNearbyPlayerList> {
+public:
+    explicit PanelCellNearbyPlayerListData(TAVAroundInfo* player) : m_player(player) {}
+
+    TAVAroundInfo* getAroundInfo() const { return m_player; }
+    void setAroundInfo(TAVAroundInfo* player) { m_player = player; }
+
+private:
+    void fill(PanelCellNearbyPlayerList* view) override { view->setCellRoundInfo(m_player); }
+
+    engine::Ref<TAVAroundInfo> m_player;
+};
+
+/// The players nearby.
+class PanelCellNearbyPlayerListTable : public ListLayer<PanelCellNearbyPlayerListData> {
+public:
+    void updateModelList(const std::vector<TAVAroundInfo*>& players);
 };

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "game/data/social/TAVReqData.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Label;
 }
-class TAVReqData;
 
 /// A row of what other players ask of this one.
 class PanelCellRequestList : public LayoutView<PanelCellRequestList> {
@@ -20,4 +22,23 @@ public:
 
 private:
     engine::Weak<engine::Label> m_info;
+};
+
+/// What another player asks, in a list.
+class PanelCellRequestListData : public ViewCellData<PanelCellRequestList> {
+public:
+    explicit PanelCellRequestListData(TAVReqData* request) : m_request(request) {}
+
+    TAVReqData* getReqData() const { return m_request; }
+
+private:
+    void fill(PanelCellRequestList* view) override { view->setData(m_request); }
+
+    engine::Ref<TAVReqData> m_request;
+};
+
+/// What other players ask of this one.
+class PanelCellRequestListTable : public ListLayer<PanelCellRequestListData> {
+public:
+    void updateReqList(const std::vector<TAVReqData*>& requests);
 };

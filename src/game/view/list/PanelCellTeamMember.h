@@ -1,6 +1,9 @@
 #pragma once
 
+#include "game/data/social/TAVMember.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Label;
@@ -8,7 +11,6 @@ class Sprite;
 }  // namespace engine
 class QVIcon;
 class QVSpriteImageView;
-class TAVMember;
 
 /// A row of the own team.
 class PanelCellTeamMember : public LayoutView<PanelCellTeamMember> {
@@ -32,4 +34,24 @@ private:
     engine::Weak<engine::Label> m_follow;
     engine::Weak<engine::Sprite> m_teamMark;
     engine::Weak<QVSpriteImageView> m_spriteView;
+};
+
+/// A member in the list of the own team.
+class PanelCellTeamMemberData : public ViewCellData<PanelCellTeamMember> {
+public:
+    explicit PanelCellTeamMemberData(TAVMember* member) : m_member(member) {}
+
+    TAVMember* getMember() const { return m_member; }
+
+private:
+    void fill(PanelCellTeamMember* view) override { view->setMember(m_member); }
+
+    engine::Ref<TAVMember> m_member;
+};
+
+/// The own team.
+class PanelCellTeamMemberTable : public ListLayer<PanelCellTeamMemberData> {
+public:
+    ~PanelCellTeamMemberTable() override;
+    void updateMemberList(const std::vector<TAVMember*>& members);
 };

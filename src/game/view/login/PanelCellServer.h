@@ -2,7 +2,11 @@
 
 #include <string>
 
+#include "game/data/login/TAVRegion.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "platform/engine/base/Log.h"
 
 namespace engine {
 class Button;
@@ -25,4 +29,33 @@ private:
     engine::Weak<engine::Sprite> m_imageStatus;
     engine::Weak<engine::Label> m_labelName;
     engine::Weak<engine::Button> m_btnCell;
+};
+
+/// A region in the list of regions.
+class TAVCellServerListData : public ViewCellData<PanelCellServer> {
+public:
+    explicit TAVCellServerListData(const TAVRegion* region) : m_code(region->code), m_name(region->name) {}
+
+    const std::string& getCode() const { return m_code; }
+
+    void onCellTouched(unsigned index) override {
+        ViewCellData::onCellTouched(index);
+        engine::log("Server Cell %d is touched (Name: %s, Status: %i)", static_cast<int>(index),
+                    m_name.c_str(), m_status);
+    }
+
+private:
+    void fill(PanelCellServer* view) override { view->setName(m_name); }
+
+    std::string m_code;
+    std::string m_name;
+    int m_status = 0;  // the row shows none
+};
+
+/// The regions, one below the other, in the order in which the server names them.
+class TAVRegionListTableView : public ListLayer<TAVCellServerListData> {
+public:
+    void updateRegionList(const std::vector<engine::Ref<TAVRegion>>& regions) {
+        showRecords(regions, NullRecord::EndsTheList);
+    }
 };

@@ -1,8 +1,9 @@
 #pragma once
 
+#include "game/data/social/TAVMail.h"
 #include "game/view/LayoutView.h"
-
-class TAVMail;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the player's letters: who has written it, when, and how it begins.
 class PanelCellMail : public LayoutView<PanelCellMail> {
@@ -21,4 +22,26 @@ private:
     engine::Weak<engine::Label> m_sendTimeLabel;
     engine::Weak<engine::Label> m_senderLabel;
     engine::Weak<engine::Label> m_summaryLabel;
+};
+
+/// A letter in the list of the player's.
+class PanelCellMailListData : public ViewCellData<PanelCellMail> {
+public:
+    explicit PanelCellMailListData(TAVMail* mail) : m_mail(mail) {}
+
+    TAVMail* getMail() const { return m_mail; }
+
+    std::string toString() const override { return "toString"; }  ///< Letters are private.
+
+private:
+    void fill(PanelCellMail* view) override { view->setCellMailData(*m_mail); }
+
+    engine::Ref<TAVMail> m_mail;
+};
+
+/// The player's letters.
+class PanelCellMailListTable : public ListLayer<PanelCellMailListData> {
+public:
+    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);     ///< Behind those that are there.
+    void updateMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< Warns when the box is full.
 };

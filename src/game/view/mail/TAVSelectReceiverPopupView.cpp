@@ -1,6 +1,6 @@
 #include "game/view/mail/TAVSelectReceiverPopupView.h"
 
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/world/social/RelationMgr.h"
 
 namespace {

@@ -1,6 +1,10 @@
 #pragma once
 
+#include <vector>
+
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the list of the pages of the story.
 class PanelMissionAniList : public LayoutView<PanelMissionAniList> {
@@ -17,4 +21,25 @@ private:
     engine::Weak<engine::Label> m_job;
     engine::Weak<engine::Label> m_level;
     engine::Weak<engine::Label> m_name;
+};
+
+/// A page of the story in a list.
+class PanelMissionAniListData : public ViewCellData<PanelMissionAniList> {
+public:
+    explicit PanelMissionAniListData(int animationID) : m_animationID(animationID) {}
+
+    int getAniID() const { return m_animationID; }
+
+private:
+    void fill(PanelMissionAniList* view) override { view->setData(m_animationID); }
+
+    int m_animationID;
+};
+
+/// Pages of the story, one below the other.
+class PanelCellMissionAniListTable : public ListLayer<PanelMissionAniListData> {
+public:
+    void updateCellMissionAniList(const std::vector<int>& animationIDs) {
+        showRecords(animationIDs, NullRecord::IsARow);
+    }
 };

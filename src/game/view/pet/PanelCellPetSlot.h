@@ -1,10 +1,11 @@
 #pragma once
 
+#include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/pet/PetSlotPurchase.h"
 #include "game/view/pet/PetStars.h"
-
-class TAVPet;
 
 /// A row of the list of the own pets: a pet, or an empty place for one.
 class PanelCellPetSlot : public LayoutView<PanelCellPetSlot>, public PetSlotPurchase {
@@ -48,4 +49,36 @@ private:
     engine::Weak<engine::Sprite> m_jobIcon;
     engine::Weak<engine::Sprite> m_skillTips;
     PetStars m_stars;
+};
+
+/// A place for a pet in the list of the own ones.
+class PanelCellPetSlotData : public ViewCellData<PanelCellPetSlot> {
+public:
+    explicit PanelCellPetSlotData(TAVPet* pet) : m_pet(pet) {}
+
+    TAVPet* getpet() const { return m_pet; }  ///< Null for an empty one.
+    void setpet(TAVPet* pet) { m_pet = pet; }
+
+    std::string toString() const override {
+        return "PanelCellPetSlotData: Pet=" + (m_pet ? m_pet->toString() : "NULL");
+    }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setUnlockButtonHighlighted(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellPetSlot* view) override { view->setPet(m_pet); }
+
+    engine::Ref<TAVPet> m_pet;
+};
+
+/// The own pets, and the places that are left. Every other row is lighter.
+class PanelCellPetSlotTable : public ListLayer<PanelCellPetSlotData> {
+public:
+    PanelCellPetSlotTable() { lightEveryOtherRow(); }
+
+    void updateCellPetSlotList(const std::vector<engine::Ref<TAVPet>>& pets) {
+        showRecords(pets, NullRecord::IsARow);
+    }
 };

@@ -2,6 +2,8 @@
 
 #include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/pet/PetStars.h"
 
 /// A row of the pets to choose from. It names the kind, not the pet.
@@ -32,4 +34,35 @@ private:
     engine::Weak<engine::Layer> m_stateLayer;
     PetStars m_stars;
     engine::Ref<TAVPet> m_pet;
+};
+
+/// A pet to choose.
+class PanelPetMenuListData : public ViewCellData<PanelPetMenuList> {
+public:
+    explicit PanelPetMenuListData(TAVPet* pet) : m_pet(pet) {
+        engine::log("PanelPetMenuListData, pet=%d", pet->m_level);
+    }
+
+    TAVPet* getPet() const { return m_pet; }
+    void setPet(TAVPet* pet) { m_pet = pet; }
+
+    std::string toString() const override { return "PanelPetMenuListData: pet=" + m_pet->toString(); }
+
+private:
+    void fill(PanelPetMenuList* view) override {
+        engine::log("fillTableViewCell, pet=%d", m_pet->m_level);
+        view->setPet(m_pet);
+        view->refreshView();
+    }
+
+    engine::Ref<TAVPet> m_pet;
+};
+
+/// Pets to choose from.
+class PanelPetMenuListTable : public ListLayer<PanelPetMenuListData> {
+public:
+    void addTableView() { initTable(); }
+    void setupDataGroup(const std::vector<engine::Ref<TAVPet>>& pets) {
+        showRecords(pets, NullRecord::IsLeftOut);
+    }
 };

@@ -1,9 +1,10 @@
 #pragma once
 
+#include "game/data/battle/TAVLadder.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/rank/LadderPictures.h"
-
-class TAVLadder;
 
 /// A row of the opponents whom the player can challenge.
 class PanelCellChallengeLadder : public LayoutView<PanelCellChallengeLadder> {
@@ -22,4 +23,26 @@ private:
     engine::Weak<engine::Button> m_button;
     LadderPictures::PetPlaces m_pets;
     engine::Weak<engine::Sprite> m_portrait;
+};
+
+/// An opponent in the list of those whom the player can challenge.
+class PanelCellChallengeLadderData : public ViewCellData<PanelCellChallengeLadder> {
+public:
+    explicit PanelCellChallengeLadderData(TAVLadder* entry) : m_entry(entry) {}
+
+    TAVLadder* getLadder() const { return m_entry; }
+    const std::string& getID() const { return m_entry->name; }  ///< He may have another rank by now.
+
+private:
+    void fill(PanelCellChallengeLadder* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVLadder> m_entry;
+};
+
+/// Whom the player can challenge.
+class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderData> {
+public:
+    void updateChallengeLadderList(const std::vector<engine::Ref<TAVLadder>>& opponents) {
+        showRecords(opponents, NullRecord::IsLeftOut);
+    }
 };

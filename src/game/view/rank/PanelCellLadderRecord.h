@@ -1,8 +1,9 @@
 #pragma once
 
+#include "game/data/battle/TAVBattleLog.h"
 #include "game/view/LayoutView.h"
-
-class TAVBattleLog;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the player's fights on the ladder: who has challenged whom, and how it has ended.
 class PanelCellLadderRecord : public LayoutView<PanelCellLadderRecord> {
@@ -17,4 +18,27 @@ public:
 private:
     engine::Weak<engine::Button> m_button;
     engine::Weak<engine::Label> m_text;
+};
+
+/// A fight in the list of the player's, or an empty row.
+class PanelCellLadderRecordData : public ViewCellData<PanelCellLadderRecord> {
+public:
+    explicit PanelCellLadderRecordData(TAVBattleLog* battle) : m_battle(battle) {}
+
+    TAVBattleLog* getBattleLog() const { return m_battle; }  ///< Null in an empty row.
+
+private:
+    void fill(PanelCellLadderRecord* view) override { view->setBattleLogInfo(m_battle); }
+
+    engine::Ref<TAVBattleLog> m_battle;
+};
+
+/// The player's fights on the ladder. Every other row is lighter.
+class PanelCellLadderRecordTable : public ListLayer<PanelCellLadderRecordData> {
+public:
+    PanelCellLadderRecordTable() { lightEveryOtherRow(); }
+
+    void updateRecordList(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
+        showRecords(battles, NullRecord::IsARow);
+    }
 };

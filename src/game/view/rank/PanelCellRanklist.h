@@ -1,9 +1,10 @@
 #pragma once
 
+#include "game/data/battle/TAVLadder.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/rank/RankRow.h"
-
-class TAVLadder;
 
 /// A row of the ladder's best.
 class PanelCellRanklist : public LayoutView<PanelCellRanklist, RankRow> {
@@ -15,4 +16,25 @@ public:
     void setLadderInfo(const TAVLadder* entry);
 
     void onLoadCompleted() override { setShown(m_damage, false); }
+};
+
+/// One of the ladder's best.
+class PanelCellRanklistData : public ViewCellData<PanelCellRanklist> {
+public:
+    explicit PanelCellRanklistData(TAVLadder* entry) : m_entry(entry) {}
+
+    TAVLadder* getLadder() const { return m_entry; }
+
+private:
+    void fill(PanelCellRanklist* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVLadder> m_entry;
+};
+
+/// The ladder's best, from the first on.
+class PanelCellRanklistTable : public ListLayer<PanelCellRanklistData> {
+public:
+    void updateRankList(const std::vector<engine::Ref<TAVLadder>>& entries) {
+        showRecords(entries, NullRecord::IsLeftOut);
+    }
 };

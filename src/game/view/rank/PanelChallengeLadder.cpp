@@ -4,7 +4,7 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/LadderRequests.h"
-#include "game/view/rank/PanelCellChallengeLadderTable.h"
+#include "game/view/rank/PanelCellChallengeLadder.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/net/requests/LadderRequests.h"
-#include "game/view/rank/PanelCellLadderRecordTable.h"
+#include "game/view/rank/PanelCellLadderRecord.h"
 
 const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
     member("tableLayer", &PanelLadderRecord::m_tableLayer),

@@ -1,7 +1,7 @@
 #include "game/view/rank/PanelRanklistBase.h"
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/view/rank/PanelCellRanklistTable.h"
+#include "game/view/rank/PanelCellRanklist.h"
 #include "game/view/rank/PanelRankBattlePet.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"

@@ -1,10 +1,13 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
+#include "game/data/item/TAVPayInfo.h"
 #include "game/view/LayoutView.h"
-
-class TAVPayInfo;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "platform/engine/base/Log.h"
 
 /// Diamonds for money, in the list of all offers.
 class PanelCellRecharge : public LayoutView<PanelCellRecharge> {
@@ -23,4 +26,32 @@ private:
     engine::Weak<engine::Label> m_priceLabel;
     engine::Weak<engine::Sprite> m_diamondIcon;
     engine::Weak<engine::Sprite> m_tagIcon;
+};
+
+/// Diamonds for money, in the list of all offers.
+class PanelCellRechargeData : public ViewCellData<PanelCellRecharge> {
+public:
+    explicit PanelCellRechargeData(TAVPayInfo* offer) : m_payInfo(offer) {}
+
+    TAVPayInfo* getPayInfo() const { return m_payInfo; }
+
+    std::string toString() const override {
+        return engine::formatted("PanelCellRechargeData: m_payInfo=%s", m_payInfo->toString().c_str());
+    }
+
+private:
+    void fill(PanelCellRecharge* view) override { view->setPayInfo(m_payInfo); }
+
+    engine::Ref<TAVPayInfo> m_payInfo;
+};
+
+/// All that money buys, in two columns.
+class PanelCellRechargeTable : public ListLayer<PanelCellRechargeData> {
+public:
+    PanelCellRechargeTable() : ListLayer(2) {}
+
+    void updateCellRechargeList(
+        const std::vector<engine::Ref<TAVPayInfo>>& offers) {  ///< From the first one on.
+        showRecords(offers, NullRecord::IsLeftOut);
+    }
 };

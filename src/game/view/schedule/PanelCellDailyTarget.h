@@ -1,8 +1,10 @@
 #pragma once
 
+#include "game/data/world/TAVDailyTarget.h"
 #include "game/view/LayoutView.h"
-
-class TAVDailyTarget;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "platform/engine/base/Log.h"
 
 /// A row of the day's targets: how far the player is, and what he gets for it.
 class PanelCellDailyTarget : public LayoutView<PanelCellDailyTarget> {
@@ -25,4 +27,25 @@ private:
     engine::Weak<engine::Layer> m_info;
     engine::Weak<engine::Label> m_rewardExp;
     engine::Weak<engine::Label> m_rewardItem;
+};
+
+/// One of the day's targets, in the list of all. Only its button does something.
+class PanelDailyTargetData : public ViewCellData<PanelCellDailyTarget> {
+public:
+    explicit PanelDailyTargetData(TAVDailyTarget* target) : m_target(target) {}
+
+    void onCellTouched(unsigned index) override { engine::log("onCellTouched %d", index); }
+
+private:
+    void fill(PanelCellDailyTarget* view) override { view->setData(m_target); }
+
+    engine::Ref<TAVDailyTarget> m_target;
+};
+
+/// The day's targets, one below the other.
+class PanelDailyTargetTable : public ListLayer<PanelDailyTargetData> {
+public:
+    void updateCellList(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
+        showRecords(targets, NullRecord::IsLeftOut);
+    }
 };

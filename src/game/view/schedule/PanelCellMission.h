@@ -1,8 +1,11 @@
 #pragma once
 
+#include <algorithm>
 #include <cstdint>
 
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the player's missions: its mark, and to whom it leads.
 class PanelCellMission : public LayoutView<PanelCellMission> {
@@ -17,4 +20,31 @@ private:
     engine::Weak<engine::Label> m_info;
     engine::Weak<engine::Sprite> m_icon;
     engine::Weak<engine::Label> m_name;
+};
+
+/// A mission in the list of the player's.
+class PanelCellMissionData : public ViewCellData<PanelCellMission> {
+public:
+    explicit PanelCellMissionData(int32_t missionID) : m_missionID(missionID) {}
+
+    int32_t getMissionID() const { return m_missionID; }
+
+    std::string toString() const override {
+        return engine::formatted("PanelCellMissionData: index=%d", m_missionID);
+    }
+
+private:
+    void fill(PanelCellMission* view) override { view->setMissionID(m_missionID); }
+
+    int32_t m_missionID;
+};
+
+/// The player's missions, one below the other.
+class PanelCellMissionTable : public ListLayer<PanelCellMissionData> {
+public:
+    void updateMissionList(std::vector<int32_t> missions) {
+        constexpr size_t kMostRows = 25;
+        missions.resize(std::min(missions.size(), kMostRows));
+        showRecords(missions, NullRecord::IsARow);
+    }
 };

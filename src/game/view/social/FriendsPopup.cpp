@@ -9,7 +9,7 @@
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/world/social/MenuHelper.h"
 #include "game/world/social/RelationMgr.h"
 

@@ -1,8 +1,9 @@
 #pragma once
 
+#include "game/data/social/TAVPlayerRelation.h"
 #include "game/view/LayoutView.h"
-
-class TAVPlayerRelation;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of the player's friends.
 class PanelCellRelationView : public LayoutView<PanelCellRelationView> {
@@ -17,4 +18,27 @@ private:
     engine::Weak<engine::Sprite> m_flagIcon;
     engine::Weak<engine::Label> m_levelLabel;
     engine::Weak<engine::Label> m_nameLabel;
+};
+
+/// A friend in a list.
+class PanelCellRelationData : public ViewCellData<PanelCellRelationView> {
+public:
+    explicit PanelCellRelationData(TAVPlayerRelation* relation) : m_relation(relation) {}
+
+    TAVPlayerRelation* getRelation() const { return m_relation; }
+
+    std::string toString() const override { return m_relation->toString(); }
+
+private:
+    void fill(PanelCellRelationView* view) override { view->setCellRelationData(*m_relation); }
+
+    engine::Ref<TAVPlayerRelation> m_relation;
+};
+
+/// The player's friends, one below the other.
+class PanelCellRelationTable : public ListLayer<PanelCellRelationData> {
+public:
+    void updateRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& friends) {
+        refreshRecords(friends, NullRecord::EndsTheList);
+    }
 };

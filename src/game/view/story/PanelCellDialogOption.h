@@ -1,8 +1,11 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <utility>
 
-struct IconString;
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/view/story/IconString.h"
 
 /// An answer to choose in a PanelBasicDialog.
 class PanelCellDialogOption : public LayoutView<PanelCellDialogOption> {
@@ -18,4 +21,21 @@ public:
 private:
     engine::Weak<engine::Label> m_dialogText;
     engine::Weak<engine::Sprite> m_icon;
+};
+
+/// An answer of a PanelCellDialogOptionTable.
+class PanelCellDialogOptionData : public ViewCellData<PanelCellDialogOption> {
+public:
+    explicit PanelCellDialogOptionData(IconString option) : m_option(std::move(option)) {}
+
+private:
+    void fill(PanelCellDialogOption* view) override { view->setMenu(m_option); }
+
+    IconString m_option;
+};
+
+/// The answers that an NPC waits for.
+class PanelCellDialogOptionTable : public ListLayer<PanelCellDialogOptionData> {
+public:
+    void updateMenuList(const TAVChoiceMenuParam& options);
 };

@@ -2,13 +2,15 @@
 
 #include <array>
 
+#include "game/data/social/TAVTeam.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Button;
 }
 class TAVMember;
-class TAVTeam;
 
 /// A row of the teams on the map: the leader, and smaller who follows him.
 class PanelCellTeam : public LayoutView<PanelCellTeam> {
@@ -31,3 +33,22 @@ private:
     engine::Weak<engine::Layer> m_playerThree;
     engine::Weak<engine::Layer> m_playerFour;
 };
+
+/// One of the teams on the map, in a list.
+class PanelCellTeamData : public ViewCellData<PanelCellTeam> {
+public:
+    explicit PanelCellTeamData(TAVTeam* team) : m_team(team) {}
+
+    TAVTeam* getTeam() const { return m_team; }
+    int32_t getID() const { return m_team->id; }
+
+    std::string toString() const override { return m_team->toString(); }
+
+private:
+    void fill(PanelCellTeam* view) override { view->setTeam(*m_team); }
+
+    engine::Ref<TAVTeam> m_team;
+};
+
+/// The teams on the map, one below the other.
+class PanelCellTeamTable : public ListLayer<PanelCellTeamData> {};

@@ -1,13 +1,17 @@
 #pragma once
 
+#include <vector>
+
+#include "game/data/item/TAVTradeGood.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 namespace engine {
 class Button;
 class Label;
 class Sprite;
 }  // namespace engine
-class TAVTradeGood;
 
 /// Whose goods a list shows.
 enum class TradeType {
@@ -39,4 +43,36 @@ private:
     engine::Weak<engine::Sprite> m_itemBg;
     engine::Weak<engine::Sprite> m_itemIcon;
     engine::Weak<engine::Button> m_bgButton;
+};
+
+/// A good in a list.
+class PanelCellTradeGoodData : public ViewCellData<PanelCellTradeGood> {
+public:
+    PanelCellTradeGoodData(TAVTradeGood* good, TradeType type) : m_good(good), m_tradeType(type) {}
+
+    TAVTradeGood* getTradeGood() const { return m_good; }
+    int32_t getID() const { return m_good->m_id; }
+    void setTradeGood(TAVTradeGood* good) { m_good = good; }
+    TradeType gettradeType() const { return m_tradeType; }
+    void settradeType(TradeType type) { m_tradeType = type; }
+
+private:
+    void fill(PanelCellTradeGood* view) override { view->setTradeGood(m_good, m_tradeType); }
+
+    engine::Ref<TAVTradeGood> m_good;
+    TradeType m_tradeType;
+};
+
+/// Goods of the trade house in two columns. The list keeps them.
+class PanelCellTradeGoodTable : public ListLayer<PanelCellTradeGoodData> {
+public:
+    PanelCellTradeGoodTable() : ListLayer(2) {}
+
+    /// In place of those before, from the first one on.
+    void updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods, TradeType type);
+    /// At the end. To add several, reload with the last one, or afterwards.
+    void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
+    void clearAllData() { m_cellGroup.clearAllData(); }
+
+    void stopScrolling();  ///< At once, however hard it was thrown.
 };

@@ -1,8 +1,9 @@
 #pragma once
 
 #include "game/view/LayoutView.h"
-
-class MapArea;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/world/MapArea.h"
 
 /// A map in a list of two columns, with the level that it asks for.
 class PanelCellMapArea : public LayoutView<PanelCellMapArea> {
@@ -16,4 +17,27 @@ public:
 private:
     engine::Weak<engine::Label> m_mapLv;
     engine::Weak<engine::Label> m_mapName;
+};
+
+/// A map in the list of an area.
+class PanelCellMapAreaData : public ViewCellData<PanelCellMapArea> {
+public:
+    explicit PanelCellMapAreaData(MapArea* area) : m_area(area) {}
+
+    MapArea* getMapArea() const { return m_area; }
+
+private:
+    void fill(PanelCellMapArea* view) override { view->setMapArea(m_area); }
+
+    engine::Ref<MapArea> m_area;
+};
+
+/// The maps of an area in two columns.
+class PanelCellMapAreaTable : public ListLayer<PanelCellMapAreaData> {
+public:
+    PanelCellMapAreaTable() : ListLayer(2) {}
+
+    void updateCellMapAreaList(const std::vector<MapArea*>& areas) {  ///< From the first one on.
+        showRecords(areas, NullRecord::IsLeftOut);
+    }
 };

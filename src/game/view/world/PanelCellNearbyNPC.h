@@ -1,8 +1,11 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <vector>
 
-class CNPC;
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/world/CNPC.h"
 
 /// A row of the people nearby.
 class PanelCellNearbyNPC : public LayoutView<PanelCellNearbyNPC> {
@@ -19,4 +22,23 @@ public:
 private:
     engine::Weak<engine::Label> m_nameText;
     engine::Weak<engine::Sprite> m_npcSign;
+};
+
+/// Somebody in the list of the people nearby.
+class PanelCellNearbyNPCData : public ViewCellData<PanelCellNearbyNPC> {
+public:
+    explicit PanelCellNearbyNPCData(CNPC* npc) : m_npc(npc) {}
+
+    CNPC* getNpc() const { return m_npc; }
+
+private:
+    void fill(PanelCellNearbyNPC* view) override { view->setCellNPCView(m_npc); }
+
+    engine::Ref<CNPC> m_npc;
+};
+
+/// The people nearby whom the map has, not the players.
+class PanelCellNearbyNPCTable : public ListLayer<PanelCellNearbyNPCData> {
+public:
+    void updateCellNearbyNPCList(const std::vector<CNPC*>& npcs) { showRecords(npcs, NullRecord::IsLeftOut); }
 };

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "game/data/tables/TableRows.h"
+#include "game/data/world/TAVOnlineReward.h"
 #include "game/view/LayoutView.h"
-
-class TAVOnlineReward;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A gift for staying in the game: taken, waited for, or ready to be taken.
 class PanelCellOnlineReward : public LayoutView<PanelCellOnlineReward> {
@@ -32,4 +34,43 @@ private:
     engine::Weak<engine::Button> m_get;
     engine::Weak<engine::Sprite> m_claimed;
     engine::Weak<engine::Layer> m_info;
+};
+
+/// A gift for staying in the game, in the list of all.
+class PanelOnlineRewardData : public ViewCellData<PanelCellOnlineReward> {
+public:
+    explicit PanelOnlineRewardData(TAVOnlineReward* reward) : m_reward(reward) {}
+
+    TAVOnlineReward* getOnlineReward() const { return m_reward; }
+    void setOnlineReward(TAVOnlineReward* reward) { m_reward = reward; }
+
+    void updateWithInfo(int state) {  ///< A PanelCellOnlineReward::State.
+        m_state = state;
+        refreshType();
+    }
+    void refreshType() {
+        if (getCellNode()) getCellNode()->refreshType(m_state);
+    }
+
+    void onCellTouched(unsigned index) override {
+        ViewCellData::onCellTouched(index);
+        engine::log("onCellTouched %d", index);
+    }
+
+private:
+    void fill(PanelCellOnlineReward* view) override {
+        view->setData(m_reward);
+        view->refreshType(m_state);
+    }
+
+    engine::Ref<TAVOnlineReward> m_reward;
+    int m_state = PanelCellOnlineReward::Unknown;
+};
+
+/// The gifts for staying in the game, in the order in which they come.
+class PanelOnlineRewardTable : public ListLayer<PanelOnlineRewardData> {
+public:
+    void updateCellList(const TableRows<TAVOnlineReward>& rewards);
+    /// Those before it are taken. One far down the list scrolls into sight.
+    void setOnlineInfoIndex(int currentRewardID);
 };

@@ -1,8 +1,12 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <functional>
 
-class TAVLoginReward;
+#include "game/data/tables/TableRows.h"
+#include "game/data/world/TAVLoginReward.h"
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// The gift for a day's sign-in.
 class PanelLoginRewardItemIcon : public LayoutView<PanelLoginRewardItemIcon> {
@@ -22,4 +26,36 @@ private:
     engine::Weak<engine::Sprite> m_flagIcon;
     engine::Weak<engine::Sprite> m_shadeIcon;
     engine::Weak<engine::Layer> m_itemLayer;
+};
+
+/// A day in the grid of the month.
+class PanelLoginRewardItemIconData : public ViewCellData<PanelLoginRewardItemIcon> {
+public:
+    PanelLoginRewardItemIconData(TAVLoginReward* reward, int state) : m_reward(reward), m_state(state) {}
+
+    TAVLoginReward* getloginReward() const { return m_reward; }
+    void setloginReward(TAVLoginReward* reward) { m_reward = reward; }
+    int getloginState() const { return m_state; }  ///< A PanelLoginRewardItemIcon::State.
+    void setloginState(int state) { m_state = state; }
+
+private:
+    void fill(PanelLoginRewardItemIcon* view) override { view->setLoginReward(m_reward, m_state); }
+
+    engine::Ref<TAVLoginReward> m_reward;
+    int m_state;
+};
+
+/// The gifts of a month as a grid.
+class PanelLoginRewardItemIconTable : public ListLayer<PanelLoginRewardItemIconData> {
+public:
+    PanelLoginRewardItemIconTable();
+
+    /// Each sign-in brings the next gift, on whatever day it is made.
+    void updateCheckInReward(const TableRows<TAVLoginReward>& rewards, int checkInCount, bool takenToday);
+    /// As a calendar: which days were missed, and which are still to come.
+    void updateLoginRewardAndLoginDayList(const TableRows<TAVLoginReward>& rewards,
+                                          const std::vector<int8_t>& loginDays, int today);
+
+private:
+    void show(const TableRows<TAVLoginReward>& rewards, const std::function<int(int index)>& stateOf);
 };

@@ -1,9 +1,10 @@
 #pragma once
 
+#include "game/data/battle/TAVWorldBossDamage.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/rank/RankRow.h"
-
-class TAVWorldBossDamage;
 
 /// A row of those who have hurt the world boss most. What the first three have done stands there in large
 /// digits.
@@ -21,4 +22,25 @@ private:
     void showLargeDamage(int32_t damage);
 
     engine::Weak<engine::Sprite> m_specialMark;
+};
+
+/// Somebody who has hurt the world boss.
+class PanelCellDamageRanklistData : public ViewCellData<PanelCellDamageRanklist> {
+public:
+    explicit PanelCellDamageRanklistData(TAVWorldBossDamage* entry) : m_entry(entry) {}
+
+    std::string toString() const override { return m_entry->toString(); }
+
+private:
+    void fill(PanelCellDamageRanklist* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVWorldBossDamage> m_entry;
+};
+
+/// Who has hurt the world boss most, from the first on.
+class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistData> {
+public:
+    void updateDamageRankList(const std::vector<engine::Ref<TAVWorldBossDamage>>& entries) {
+        showRecords(entries, NullRecord::IsLeftOut);
+    }
 };

@@ -1,6 +1,6 @@
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 
-#include "game/view/worldboss/PanelCellDamageRanklistTable.h"
+#include "game/view/worldboss/PanelCellDamageRanklist.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
