@@ -49,11 +49,3 @@ void PanelCellItem::showItem(const TAVPlayerItem* playerItem) {
     setPicture(m_itemIcon, CRes::getBagIconFile(item->bagIcon));
     setText(m_itemCount, std::to_string(playerItem->itemCount));
 }
-
-PanelCellPlayerItemTable::~PanelCellPlayerItemTable() {
-    engine::log("~PanelCellPlayerItemTable !!!");
-}
-
-void PanelCellPlayerItemTable::updatePlayerItemList(const std::vector<TAVPlayerItem*>& items) {
-    showRecords(items, NullRecord::EndsTheList);
-}

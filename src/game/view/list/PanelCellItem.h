@@ -52,6 +52,8 @@ private:
 /// Bag items to choose from.
 class PanelCellPlayerItemTable : public ListLayer<PanelCellPlayerItemData> {
 public:
-    ~PanelCellPlayerItemTable() override;
-    void updatePlayerItemList(const std::vector<TAVPlayerItem*>& items);
+    ~PanelCellPlayerItemTable() override { engine::log("~PanelCellPlayerItemTable !!!"); }
+    void updatePlayerItemList(const std::vector<TAVPlayerItem*>& items) {
+        showRecords(items, NullRecord::EndsTheList);
+    }
 };

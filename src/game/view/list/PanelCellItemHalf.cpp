@@ -42,7 +42,3 @@ void PanelCellItemHalf::setHighlighted(bool highlighted) {
 void PanelCellItemHalf::onLoadCompleted() {
     setShown(m_tips, false);
 }
-
-void PanelCellItemHalfTable::updateCellItemHalfList(const std::vector<TAVPlayerItem*>& items, bool tips) {
-    showRecords(items, NullRecord::IsARow, tips);
-}

@@ -56,5 +56,7 @@ public:
     PanelCellItemHalfTable() : ListLayer(2) {}
 
     /// From the first one on. With tips, a mark shows what can be forged.
-    void updateCellItemHalfList(const std::vector<TAVPlayerItem*>& items, bool tips);
+    void updateCellItemHalfList(const std::vector<TAVPlayerItem*>& items, bool tips) {
+        showRecords(items, NullRecord::IsARow, tips);
+    }
 };

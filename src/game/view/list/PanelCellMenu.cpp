@@ -26,7 +26,3 @@ PanelCellMenu* PanelCellMenu::createHalfCellView() {
 void PanelCellMenu::onLoadCompleted() {
     Texts::setLabelTTFStroke(m_menuText, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
-
-void PanelCellMenuTable::updateMenuList(const std::vector<std::string>& menu) {
-    showRecords(menu, NullRecord::IsARow, columns());
-}

@@ -55,7 +55,9 @@ class PanelCellMenuTable : public ListLayer<PanelCellMenuData> {
 public:
     explicit PanelCellMenuTable(int columns = 1) : ListLayer(columns) {}
 
-    void updateMenuList(const std::vector<std::string>& menu);
+    void updateMenuList(const std::vector<std::string>& menu) {
+        showRecords(menu, NullRecord::IsARow, columns());
+    }
     /// With several columns, once more when the menu has come on stage: only filled rows know their size.
     void reloadData() override { reloadFromTheTop(); }
 };

@@ -58,7 +58,3 @@ void PanelCellNearbyPlayerList::setStatus(int status) {
 void PanelCellNearbyPlayerList::onLoadCompleted() {
     Texts::setLabelTTFStroke(m_labelName, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
-
-void PanelCellNearbyPlayerListTable::updateModelList(const std::vector<TAVAroundInfo*>& players) {
-    showRecords(players, NullRecord::EndsTheList);
-}

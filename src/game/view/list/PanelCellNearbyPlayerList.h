@@ -52,5 +52,7 @@ private:
 /// The players nearby.
 class PanelCellNearbyPlayerListTable : public ListLayer<PanelCellNearbyPlayerListData> {
 public:
-    void updateModelList(const std::vector<TAVAroundInfo*>& players);
+    void updateModelList(const std::vector<TAVAroundInfo*>& players) {
+        showRecords(players, NullRecord::EndsTheList);
+    }
 };

@@ -34,7 +34,3 @@ void PanelCellRequestList::setData(TAVReqData* request) {
 void PanelCellRequestList::onLoadCompleted() {
     Texts::setLabelTTFStroke(m_info, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
-
-void PanelCellRequestListTable::updateReqList(const std::vector<TAVReqData*>& requests) {
-    showRecords(requests, NullRecord::IsLeftOut);
-}

@@ -40,5 +40,7 @@ private:
 /// What other players ask of this one.
 class PanelCellRequestListTable : public ListLayer<PanelCellRequestListData> {
 public:
-    void updateReqList(const std::vector<TAVReqData*>& requests);
+    void updateReqList(const std::vector<TAVReqData*>& requests) {
+        showRecords(requests, NullRecord::IsLeftOut);
+    }
 };

@@ -7,7 +7,6 @@
 #include "game/world/CModel.h"
 #include "game/world/CWorld.h"
 #include "game/world/figure/QVSpriteImageView.h"
-#include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -47,12 +46,4 @@ void PanelCellTeamMember::onLoadCompleted() {
     constexpr bool kMirrored = true;
     m_spriteView =
         Pictures::addSpriteImageViewToParent(m_layerSpriteIcon, QVSpriteImageView::SMALL_ICON, kMirrored);
-}
-
-PanelCellTeamMemberTable::~PanelCellTeamMemberTable() {
-    engine::log("~PanelCellTeamMemberTable !!!");
-}
-
-void PanelCellTeamMemberTable::updateMemberList(const std::vector<TAVMember*>& members) {
-    showRecords(members, NullRecord::EndsTheList);
 }

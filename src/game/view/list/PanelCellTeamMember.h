@@ -52,6 +52,8 @@ private:
 /// The own team.
 class PanelCellTeamMemberTable : public ListLayer<PanelCellTeamMemberData> {
 public:
-    ~PanelCellTeamMemberTable() override;
-    void updateMemberList(const std::vector<TAVMember*>& members);
+    ~PanelCellTeamMemberTable() override { engine::log("~PanelCellTeamMemberTable !!!"); }
+    void updateMemberList(const std::vector<TAVMember*>& members) {
+        showRecords(members, NullRecord::EndsTheList);
+    }
 };

@@ -20,7 +20,3 @@ void PanelCellDialogOption::setMenu(const IconString& option) {
 void PanelCellDialogOption::onLoadCompleted() {
     Texts::setLabelTTFStroke(m_dialogText, CStyle::INK, CStyle::OUTLINE_WIDTH);
 }
-
-void PanelCellDialogOptionTable::updateMenuList(const TAVChoiceMenuParam& options) {
-    showRecords(options, NullRecord::IsARow);
-}

@@ -37,5 +37,5 @@ private:
 /// The answers that an NPC waits for.
 class PanelCellDialogOptionTable : public ListLayer<PanelCellDialogOptionData> {
 public:
-    void updateMenuList(const TAVChoiceMenuParam& options);
+    void updateMenuList(const TAVChoiceMenuParam& options) { showRecords(options, NullRecord::IsARow); }
 };

@@ -81,10 +81,6 @@ void PanelCellOnlineReward::setHighlight(bool highlight) {
     if (m_background) m_background->setHighlighted(highlight);
 }
 
-void PanelOnlineRewardTable::updateCellList(const TableRows<TAVOnlineReward>& rewards) {
-    showRecords(rewards, NullRecord::IsLeftOut);
-}
-
 void PanelOnlineRewardTable::setOnlineInfoIndex(int currentRewardID) {
     constexpr int kFirstBelow = 3;
     int current = -1;

@@ -70,7 +70,9 @@ private:
 /// The gifts for staying in the game, in the order in which they come.
 class PanelOnlineRewardTable : public ListLayer<PanelOnlineRewardData> {
 public:
-    void updateCellList(const TableRows<TAVOnlineReward>& rewards);
+    void updateCellList(const TableRows<TAVOnlineReward>& rewards) {
+        showRecords(rewards, NullRecord::IsLeftOut);
+    }
     /// Those before it are taken. One far down the list scrolls into sight.
     void setOnlineInfoIndex(int currentRewardID);
 };
