@@ -40,9 +40,4 @@ private:
 };
 
 /// Whom the player can challenge.
-class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderData> {
-public:
-    void updateChallengeLadderList(const std::vector<engine::Ref<TAVLadder>>& opponents) {
-        showRecords(opponents, NullRecord::IsLeftOut);
-    }
-};
+class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderData> {};

@@ -37,8 +37,4 @@ private:
 class PanelCellLadderRecordTable : public ListLayer<PanelCellLadderRecordData> {
 public:
     PanelCellLadderRecordTable() { lightEveryOtherRow(); }
-
-    void updateRecordList(const std::vector<engine::Ref<TAVBattleLog>>& battles) {
-        showRecords(battles, NullRecord::IsARow);
-    }
 };

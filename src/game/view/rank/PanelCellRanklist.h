@@ -32,9 +32,4 @@ private:
 };
 
 /// The ladder's best, from the first on.
-class PanelCellRanklistTable : public ListLayer<PanelCellRanklistData> {
-public:
-    void updateRankList(const std::vector<engine::Ref<TAVLadder>>& entries) {
-        showRecords(entries, NullRecord::IsLeftOut);
-    }
-};
+class PanelCellRanklistTable : public ListLayer<PanelCellRanklistData> {};

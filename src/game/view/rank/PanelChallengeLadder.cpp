@@ -21,7 +21,7 @@ void PanelChallengeLadder::onLoadCompleted() {
 
 void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
                                                       int used) {
-    if (m_list) m_list->updateChallengeLadderList(opponents);
+    if (m_list) m_list->showRecords(opponents, NullRecord::IsLeftOut);
     select(0);
     const int all = TAVGameCfg::MAX_LADDER_CHALLENGE_COUNT;
     setText(m_challengesLeft, engine::formatted("%d/%d", all - used, all));

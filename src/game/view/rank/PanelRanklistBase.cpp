@@ -19,7 +19,7 @@ void PanelRanklistBase::onLoadCompleted() {
 
 void PanelRanklistBase::refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank,
                                             int resetTime) {
-    if (m_list) m_list->updateRankList(entries);
+    if (m_list) m_list->showRecords(entries, NullRecord::IsLeftOut);
     setRankInfo(ownRank, resetTime);
 }
 

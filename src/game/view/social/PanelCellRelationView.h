@@ -36,9 +36,4 @@ private:
 };
 
 /// The player's friends, one below the other.
-class PanelCellRelationTable : public ListLayer<PanelCellRelationData> {
-public:
-    void updateRelationList(const std::vector<engine::Ref<TAVPlayerRelation>>& friends) {
-        refreshRecords(friends, NullRecord::EndsTheList);
-    }
-};
+class PanelCellRelationTable : public ListLayer<PanelCellRelationData> {};

@@ -38,9 +38,4 @@ private:
 };
 
 /// Who has hurt the world boss most, from the first on.
-class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistData> {
-public:
-    void updateDamageRankList(const std::vector<engine::Ref<TAVWorldBossDamage>>& entries) {
-        showRecords(entries, NullRecord::IsLeftOut);
-    }
-};
+class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistData> {};

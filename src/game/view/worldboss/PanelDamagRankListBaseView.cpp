@@ -30,7 +30,7 @@ void PanelDamagRankListBaseView::onLoadCompleted() {
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(
     const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
-    if (m_list) m_list->updateDamageRankList(entries);
+    if (m_list) m_list->showRecords(entries, NullRecord::IsLeftOut);
     setText(m_myDamage, kMyDamage + std::to_string(myDamage));
 }
 
