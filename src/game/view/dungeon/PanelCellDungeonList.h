@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-}
-
 /// A row of a list of dungeons.
 class PanelCellDungeonList : public LayoutView<PanelCellDungeonList> {
 public:

@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-}
-
 /// A row of the list of territories: what it looks like, and who holds it.
 class PanelCellGuildBattle : public LayoutView<PanelCellGuildBattle> {
 public:

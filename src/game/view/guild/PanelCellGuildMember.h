@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-}
-
 enum class MemberListType {
     Members = 0,
     Applicants = 1,  ///< Who wants to join.

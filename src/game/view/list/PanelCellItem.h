@@ -4,11 +4,6 @@
 #include "game/view/list/ItemCellData.h"
 #include "game/view/list/ListLayer.h"
 
-namespace engine {
-class Label;
-class Sprite;
-}  // namespace engine
-
 /// A row of a list of bag items.
 class PanelCellItem : public LayoutView<PanelCellItem> {
 public:

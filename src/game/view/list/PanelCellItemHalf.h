@@ -4,12 +4,6 @@
 #include "game/view/list/ItemCellData.h"
 #include "game/view/list/ListLayer.h"
 
-namespace engine {
-class Button;
-class Label;
-class Sprite;
-}  // namespace engine
-
 /// An item in a list of two columns.
 class PanelCellItemHalf : public LayoutView<PanelCellItemHalf> {
 public:

@@ -8,10 +8,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Label;
-}
-
 /// A row of a menu.
 class PanelCellMenu : public LayoutView<PanelCellMenu> {
 public:

@@ -5,11 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Label;
-class Sprite;
-}  // namespace engine
-
 /// A row of the players nearby.
 class PanelCellNearbyPlayerList : public LayoutView<PanelCellNearbyPlayerList> {
 public:

@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Label;
-}
-
 /// A row of what other players ask of this one.
 class PanelCellRequestList : public LayoutView<PanelCellRequestList> {
 public:

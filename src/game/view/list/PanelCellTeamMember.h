@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Label;
-class Sprite;
-}  // namespace engine
 class QVIcon;
 class QVSpriteImageView;
 

@@ -5,10 +5,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Label;
-}
-
 /// A row of the list of an account's characters.
 class PanelCellPlayerList : public LayoutView<PanelCellPlayerList> {
 public:

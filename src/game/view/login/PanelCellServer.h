@@ -6,13 +6,6 @@
 #include "game/view/LayoutView.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
-#include "platform/engine/base/Log.h"
-
-namespace engine {
-class Button;
-class Label;
-class Sprite;
-}  // namespace engine
 
 /// A row of the list of regions.
 class PanelCellServer : public LayoutView<PanelCellServer> {

@@ -7,7 +7,6 @@
 #include "game/view/LayoutView.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
-#include "platform/engine/base/Log.h"
 
 /// Diamonds for money, in the list of all offers.
 class PanelCellRecharge : public LayoutView<PanelCellRecharge> {

@@ -4,7 +4,6 @@
 #include "game/view/LayoutView.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
-#include "platform/engine/base/Log.h"
 
 /// A row of the day's targets: how far the player is, and what he gets for it.
 class PanelCellDailyTarget : public LayoutView<PanelCellDailyTarget> {

@@ -7,12 +7,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-class Label;
-class Sprite;
-}  // namespace engine
-
 /// An offer in a list of two columns.
 class PanelCellShopItem : public LayoutView<PanelCellShopItem> {
 public:

@@ -7,9 +7,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-}
 class TAVMember;
 
 /// A row of the teams on the map: the leader, and smaller who follows him.

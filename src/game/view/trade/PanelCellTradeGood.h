@@ -7,12 +7,6 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-class Label;
-class Sprite;
-}  // namespace engine
-
 /// Whose goods a list shows.
 enum class TradeType {
     Browsed = 1,  ///< Those of others, with their price.
