@@ -12,9 +12,7 @@ public:
     static constexpr engine::Size ROW_SIZE{386, 70};
     static const LayoutBindings<PanelCellDungeonList> s_bindings;
 
-    void setDungeon(TAVDungeon* dungeon);  ///< With a mark when the player has a mission there.
-    /// As the selected row. The view is made anew when it comes into sight, so whoever owns the list says it
-    /// again and again.
+    void setDungeon(TAVDungeon* dungeon);  ///< Shows a mark when the player has a mission there.
     void setHighlight(bool isHighlighted);
 
 private:
@@ -25,7 +23,6 @@ private:
     engine::Weak<engine::Sprite> m_missionIcon;
 };
 
-/// A dungeon in a list.
 class PanelCellDungeonListData : public ViewCellData<PanelCellDungeonList> {
 public:
     explicit PanelCellDungeonListData(TAVDungeon* dungeon) : m_dungeon(dungeon) {}
@@ -43,7 +40,6 @@ private:
     engine::Ref<TAVDungeon> m_dungeon;
 };
 
-/// Dungeons, one below the other.
 class PanelCellDungeonListTable : public ListLayer<PanelCellDungeonListData> {
 public:
     void updateDungeonList(const TableRows<TAVDungeon>& dungeons) {

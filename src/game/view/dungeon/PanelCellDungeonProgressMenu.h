@@ -6,7 +6,8 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the levels of a dungeon: who waits there, and whether the player has passed it.
+/// A row of the list of a dungeon's levels. It names the boss of the level, and shows whether the player has
+/// passed it.
 class PanelCellDungeonProgressMenu : public LayoutView<PanelCellDungeonProgressMenu> {
 public:
     static constexpr const char* LAYOUT = "dungeonProgressMenu";
@@ -24,7 +25,6 @@ private:
     void refreshSign(int8_t level);
 };
 
-/// A level of a dungeon in a list.
 class PanelCellDungeonProgressMenuData : public ViewCellData<PanelCellDungeonProgressMenu> {
 public:
     explicit PanelCellDungeonProgressMenuData(TAVDungeonLevel* level) : m_level(level) {}
@@ -35,7 +35,6 @@ private:
     engine::Ref<TAVDungeonLevel> m_level;
 };
 
-/// The levels of a dungeon, one below the other.
 class PanelCellDungeonProgressMenuTable : public ListLayer<PanelCellDungeonProgressMenuData> {
 public:
     void updateCellDungeonProgressMenuList(const TableRows<TAVDungeonLevel>& levels) {

@@ -7,7 +7,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the list of all guilds. Its button asks for all about the guild.
+/// A row of the list of all guilds. Its button asks the server about the guild.
 class PanelCellGuild : public LayoutView<PanelCellGuild> {
 public:
     static constexpr const char* LAYOUT = "cellGuild";
@@ -24,7 +24,6 @@ private:
     int32_t m_guildID = 0;
 };
 
-/// A guild in the list of all.
 class PanelCellGuildData : public ViewCellData<PanelCellGuild> {
 public:
     explicit PanelCellGuildData(TAVGuildInfo* guild) : m_guild(guild) {}
@@ -35,7 +34,6 @@ private:
     engine::Ref<TAVGuildInfo> m_guild;
 };
 
-/// The list of all guilds.
 class PanelCellGuildTable : public ListLayer<PanelCellGuildData> {
 public:
     void updateCellGuildList(const std::vector<engine::Ref<TAVGuildInfo>>& guilds) {

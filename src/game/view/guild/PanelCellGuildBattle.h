@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the list of territories: what it looks like, and who holds it.
+/// A row of the list of territories. It shows a picture of the territory, and which guild holds it.
 class PanelCellGuildBattle : public LayoutView<PanelCellGuildBattle> {
 public:
     static constexpr const char* LAYOUT = "cellGuildBattle";
@@ -13,7 +13,7 @@ public:
     static const LayoutBindings<PanelCellGuildBattle> s_bindings;
 
     void setData(TAVTerritory* territory);
-    void setHighlight(bool isHighlighted);  ///< As the selected row.
+    void setHighlight(bool isHighlighted);
 
 private:
     void showHolder(const std::string& guild);
@@ -25,7 +25,6 @@ private:
     engine::Weak<engine::Layer> m_infoLayer;
 };
 
-/// A territory in the list of them.
 class PanelCellGuildBattleData : public ViewCellData<PanelCellGuildBattle> {
 public:
     explicit PanelCellGuildBattleData(TAVTerritory* territory) : m_territory(territory) {}
@@ -43,5 +42,4 @@ private:
     engine::Ref<TAVTerritory> m_territory;
 };
 
-/// Territories, one below the other.
 class PanelCellGuildBattleTable : public ListLayer<PanelCellGuildBattleData> {};

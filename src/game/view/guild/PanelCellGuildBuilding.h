@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the own guild's buildings. Its button opens all about the building.
+/// A row of the list of the own guild's buildings. Its button opens a popup about the building.
 class PanelCellGuildBuilding : public LayoutView<PanelCellGuildBuilding> {
 public:
     static constexpr const char* LAYOUT = "cellGuild";
@@ -25,7 +25,6 @@ private:
     engine::Ref<TAVGuildBuilding> m_building;
 };
 
-/// A building of the own guild, in a list.
 class PanelCellGuildBuildingData : public ViewCellData<PanelCellGuildBuilding> {
 public:
     explicit PanelCellGuildBuildingData(TAVGuildBuilding* building) : m_building(building) {}
@@ -36,7 +35,6 @@ private:
     engine::Ref<TAVGuildBuilding> m_building;
 };
 
-/// The buildings of the own guild.
 class PanelCellGuildBuildingTable : public ListLayer<PanelCellGuildBuildingData> {
 public:
     void updateCellGuildBuildingList(const std::vector<engine::Ref<TAVGuildBuilding>>& buildings) {

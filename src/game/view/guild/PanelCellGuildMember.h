@@ -7,10 +7,10 @@
 
 enum class MemberListType {
     Members = 0,
-    Applicants = 1,  ///< Who wants to join.
+    Applicants = 1,  ///< Players who want to join.
 };
 
-/// Somebody of the own guild, or who wants to be.
+/// A row of the list of the own guild's members, or of its applicants.
 class PanelCellGuildMember : public LayoutView<PanelCellGuildMember> {
 public:
     static constexpr const char* LAYOUT = "cellGuildMember";
@@ -37,7 +37,6 @@ private:
     engine::Ref<TAVGuildMember> m_member;
 };
 
-/// A member of the own guild in a list, or an applicant.
 class PanelCellGuildMemberData : public ViewCellData<PanelCellGuildMember> {
 public:
     PanelCellGuildMemberData(TAVGuildMember* member, MemberListType type) : m_member(member), m_type(type) {}
@@ -49,7 +48,6 @@ private:
     MemberListType m_type;
 };
 
-/// Who is in the own guild, or wants to be.
 class PanelCellGuildMemberTable : public ListLayer<PanelCellGuildMemberData> {
 public:
     void updateCellGuildList(const std::vector<engine::Ref<TAVGuildMember>>& members, MemberListType type) {

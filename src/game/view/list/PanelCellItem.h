@@ -9,13 +9,11 @@ class PanelCellItem : public LayoutView<PanelCellItem> {
 public:
     static constexpr const char* LAYOUT = "cellItemList";
     static constexpr engine::Size ROW_SIZE{320, 80};
-    /// The item id of the row that takes a gem out, where gems are chosen.
+    /// Where the player chooses a gem, the row with this item id takes the present one out.
     static constexpr int TAKE_GEM_OUT = -10000;
     static const LayoutBindings<PanelCellItem> s_bindings;
 
     void setPlayerItem(TAVPlayerItem* item);
-    /// As the selected row. The view is made anew when it comes into sight, so whoever owns the list says it
-    /// again and again.
     void setHighlighted(bool highlighted);
 
 private:
@@ -31,12 +29,11 @@ private:
     engine::Weak<engine::Layer> m_itemLayer;
 };
 
-/// A bag item in a list.
 class PanelCellPlayerItemData : public ItemCellData<PanelCellItem> {
 public:
     using ItemCellData::ItemCellData;
 
-    // The list's owner shows which row is selected.
+    // They do nothing: the window itself lights the selected row.
     void enable() override {}
     void disable() override {}
 
@@ -44,7 +41,6 @@ private:
     void fill(PanelCellItem* view) override { view->setPlayerItem(getPlayerItem()); }
 };
 
-/// Bag items to choose from.
 class PanelCellPlayerItemTable : public ListLayer<PanelCellPlayerItemData> {
 public:
     ~PanelCellPlayerItemTable() override { engine::log("~PanelCellPlayerItemTable !!!"); }

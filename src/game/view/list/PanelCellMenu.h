@@ -24,14 +24,13 @@ protected:
     engine::Weak<engine::Label> m_menuText;
 };
 
-/// A text to choose from a menu.
 class PanelCellMenuData : public ViewCellData<PanelCellMenu> {
 public:
     PanelCellMenuData(std::string menu, int columns) : m_menu(std::move(menu)), m_columns(columns) {}
 
     const std::string& getMenu() const { return m_menu; }
 
-    /// As large as its view, once there is one.
+    /// The size of the row's view, once there is one.
     engine::Size getCellSize() override {
         return getCellNode() ? getCellNode()->contentSize() : PanelCellMenu::ROW_SIZE;
     }
@@ -46,7 +45,6 @@ private:
     int m_columns;
 };
 
-/// The texts of a menu, in one column or more.
 class PanelCellMenuTable : public ListLayer<PanelCellMenuData> {
 public:
     explicit PanelCellMenuTable(int columns = 1) : ListLayer(columns) {}
@@ -54,6 +52,6 @@ public:
     void updateMenuList(const std::vector<std::string>& menu) {
         showRecords(menu, NullRecord::IsARow, columns());
     }
-    /// With several columns, once more when the menu has come on stage: only filled rows know their size.
+    /// Called again when the menu has opened, as a row knows its size only when it has a view.
     void reloadData() override { reloadFromTheTop(); }
 };

@@ -5,15 +5,15 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the players nearby.
+/// A row of the list of players nearby.
 class PanelCellNearbyPlayerList : public LayoutView<PanelCellNearbyPlayerList> {
 public:
     static constexpr const char* LAYOUT = "cellNearbyPlayer";
     static constexpr engine::Size ROW_SIZE{390, 70};
     static const LayoutBindings<PanelCellNearbyPlayerList> s_bindings;
 
-    void setCellRoundInfo(TAVAroundInfo* player);  ///< All of what follows.
-    /// Whether he leads a team, or is in one. Of somebody who isn't on the map nobody knows.
+    void setCellRoundInfo(TAVAroundInfo* player);  ///< Does all that follows.
+    /// Shows whether the player leads a team or follows in one, if he is on this map.
     void setIdentityImg(int playerId);
     void setName(const char* name);
     void setInfo(int level, int job);
@@ -30,7 +30,6 @@ private:
     engine::Weak<engine::Sprite> m_status;
 };
 
-/// Somebody in the list of the players nearby.
 class PanelCellNearbyPlayerListData : public ViewCellData<PanelCellNearbyPlayerList> {
 public:
     explicit PanelCellNearbyPlayerListData(TAVAroundInfo* player) : m_player(player) {}
@@ -44,7 +43,6 @@ private:
     engine::Ref<TAVAroundInfo> m_player;
 };
 
-/// The players nearby.
 class PanelCellNearbyPlayerListTable : public ListLayer<PanelCellNearbyPlayerListData> {
 public:
     void updateModelList(const std::vector<TAVAroundInfo*>& players) {

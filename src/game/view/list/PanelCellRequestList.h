@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of what other players ask of this one.
+/// A row of the list of requests from other players: to fight, to join a team or a guild.
 class PanelCellRequestList : public LayoutView<PanelCellRequestList> {
 public:
     static constexpr const char* LAYOUT = "cellRequest";
@@ -20,7 +20,6 @@ private:
     engine::Weak<engine::Label> m_info;
 };
 
-/// What another player asks, in a list.
 class PanelCellRequestListData : public ViewCellData<PanelCellRequestList> {
 public:
     explicit PanelCellRequestListData(TAVReqData* request) : m_request(request) {}
@@ -33,7 +32,6 @@ private:
     engine::Ref<TAVReqData> m_request;
 };
 
-/// What other players ask of this one.
 class PanelCellRequestListTable : public ListLayer<PanelCellRequestListData> {
 public:
     void updateReqList(const std::vector<TAVReqData*>& requests) {

@@ -8,18 +8,18 @@
 class QVIcon;
 class QVSpriteImageView;
 
-/// A row of the own team.
+/// A row of the list of the own team's members.
 class PanelCellTeamMember : public LayoutView<PanelCellTeamMember> {
 public:
     static constexpr const char* LAYOUT = "cellTeamMember";
     static constexpr engine::Size ROW_SIZE{390, 70};
     static const LayoutBindings<PanelCellTeamMember> s_bindings;
 
-    void setMember(TAVMember* member);  ///< Name, team mark, and the looks of who is on this map.
+    void setMember(TAVMember* member);  ///< Without a portrait when he isn't on this map.
     void setName(const char* name);
     void setTeamInfo(bool isLeader);
-    void setIcon(const QVIcon& icon);  ///< What the member looks like, which the record doesn't say.
-    /// Whether the member follows the leader. Of the leader himself nothing shows.
+    void setIcon(const QVIcon& icon);  ///< The portrait, which the record doesn't have.
+    /// Whether the member follows the leader. The text stays empty for the leader himself.
     void setFollowInfo(bool isLeader, bool follows);
 
     void onLoadCompleted() override;
@@ -32,7 +32,6 @@ private:
     engine::Weak<QVSpriteImageView> m_spriteView;
 };
 
-/// A member in the list of the own team.
 class PanelCellTeamMemberData : public ViewCellData<PanelCellTeamMember> {
 public:
     explicit PanelCellTeamMemberData(TAVMember* member) : m_member(member) {}
@@ -45,7 +44,6 @@ private:
     engine::Ref<TAVMember> m_member;
 };
 
-/// The own team.
 class PanelCellTeamMemberTable : public ListLayer<PanelCellTeamMemberData> {
 public:
     ~PanelCellTeamMemberTable() override { engine::log("~PanelCellTeamMemberTable !!!"); }

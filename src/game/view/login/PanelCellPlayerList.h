@@ -20,7 +20,6 @@ private:
     engine::Weak<engine::Label> m_name;
 };
 
-/// A character in the list of an account's characters.
 class PanelCellPlayerListData : public ViewCellData<PanelCellPlayerList> {
 public:
     explicit PanelCellPlayerListData(TAVPlayer* player) : m_player(player) {}
@@ -38,7 +37,6 @@ private:
     engine::Ref<TAVPlayer> m_player;
 };
 
-/// The characters of an account, one below the other.
 class PanelCellPlayerListTable : public ListLayer<PanelCellPlayerListData> {
 public:
     void updateCellPlayerListList(const std::vector<engine::Ref<TAVPlayer>>& players) {

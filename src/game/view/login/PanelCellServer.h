@@ -24,7 +24,6 @@ private:
     engine::Weak<engine::Button> m_btnCell;
 };
 
-/// A region in the list of regions.
 class TAVCellServerListData : public ViewCellData<PanelCellServer> {
 public:
     explicit TAVCellServerListData(const TAVRegion* region) : m_code(region->code), m_name(region->name) {}
@@ -42,10 +41,9 @@ private:
 
     std::string m_code;
     std::string m_name;
-    int m_status = 0;  // the row shows none
+    int m_status = 0;  // the row doesn't show it
 };
 
-/// The regions, one below the other, in the order in which the server names them.
 class TAVRegionListTableView : public ListLayer<TAVCellServerListData> {
 public:
     void updateRegionList(const std::vector<engine::Ref<TAVRegion>>& regions) {

@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the player's letters: who has written it, when, and how it begins.
+/// A row of the list of the player's letters. It shows who wrote the letter, when, and how it begins.
 class PanelCellMail : public LayoutView<PanelCellMail> {
 public:
     static constexpr const char* LAYOUT = "cellMail";
@@ -24,14 +24,13 @@ private:
     engine::Weak<engine::Label> m_summaryLabel;
 };
 
-/// A letter in the list of the player's.
 class PanelCellMailListData : public ViewCellData<PanelCellMail> {
 public:
     explicit PanelCellMailListData(TAVMail* mail) : m_mail(mail) {}
 
     TAVMail* getMail() const { return m_mail; }
 
-    std::string toString() const override { return "toString"; }  ///< Letters are private.
+    std::string toString() const override { return "toString"; }  ///< Not the letter, which is private.
 
 private:
     void fill(PanelCellMail* view) override { view->setCellMailData(*m_mail); }
@@ -39,9 +38,9 @@ private:
     engine::Ref<TAVMail> m_mail;
 };
 
-/// The player's letters.
 class PanelCellMailListTable : public ListLayer<PanelCellMailListData> {
 public:
-    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);     ///< Behind those that are there.
-    void updateMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< Warns when the box is full.
+    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< Below those that are there.
+    /// In place of those that are there. Tells the player when the box is full.
+    void updateMailList(const std::vector<engine::Ref<TAVMail>>& mails);
 };

@@ -6,7 +6,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the list of the pages of the story.
+/// A row of the list of pages of the story. A touch plays the page as an animation.
 class PanelMissionAniList : public LayoutView<PanelMissionAniList> {
 public:
     static constexpr const char* LAYOUT = "cellPlayerList";
@@ -23,7 +23,6 @@ private:
     engine::Weak<engine::Label> m_name;
 };
 
-/// A page of the story in a list.
 class PanelMissionAniListData : public ViewCellData<PanelMissionAniList> {
 public:
     explicit PanelMissionAniListData(int animationID) : m_animationID(animationID) {}
@@ -36,7 +35,6 @@ private:
     int m_animationID;
 };
 
-/// Pages of the story, one below the other.
 class PanelCellMissionAniListTable : public ListLayer<PanelMissionAniListData> {
 public:
     void updateCellMissionAniList(const std::vector<int>& animationIDs) {

@@ -19,9 +19,9 @@ public:
     void setUnlockButtonHighlighted(bool isHighlighted);
     void setLockButtonHighlighted(bool isHighlighted);
 
-    static bool isShowTips(const TAVPet* pet);  ///< One of its skills can rise.
+    static bool isShowTips(const TAVPet* pet);  ///< Whether one of the pet's skills can rise.
 
-    // Each part for itself
+    // Each sets one part of the row
     void refreshNameText(const TAVPet* pet);
     void refreshBattleInfoIcon(const TAVPet* pet);
     void refreshSpriteIcon(TAVPet* pet);
@@ -33,7 +33,7 @@ public:
     void onLoadCompleted() override { setShown(m_skillTips, false); }
 
 private:
-    /// The list opens the pet. Without this the press would reach the button beneath, which sells places.
+    /// The list opens the pet. Without this the press would reach the button below, which sells places.
     void onPetPressed() {}
     void onLockPressed() { askToBuySlot(!CAN_CANCEL); }
 
@@ -51,12 +51,11 @@ private:
     PetStars m_stars;
 };
 
-/// A place for a pet in the list of the own ones.
 class PanelCellPetSlotData : public ViewCellData<PanelCellPetSlot> {
 public:
     explicit PanelCellPetSlotData(TAVPet* pet) : m_pet(pet) {}
 
-    TAVPet* getpet() const { return m_pet; }  ///< Null for an empty one.
+    TAVPet* getpet() const { return m_pet; }  ///< Null for an empty place.
     void setpet(TAVPet* pet) { m_pet = pet; }
 
     std::string toString() const override {
@@ -73,7 +72,7 @@ private:
     engine::Ref<TAVPet> m_pet;
 };
 
-/// The own pets, and the places that are left. Every other row is lighter.
+/// Every other row is lighter.
 class PanelCellPetSlotTable : public ListLayer<PanelCellPetSlotData> {
 public:
     PanelCellPetSlotTable() { lightEveryOtherRow(); }

@@ -6,7 +6,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/pet/PetStars.h"
 
-/// A row of the pets to choose from. It names the kind, not the pet.
+/// A row of the list of pets to choose from. It shows the name of the pet's kind, not the pet's own name.
 class PanelPetMenuList : public LayoutView<PanelPetMenuList> {
 public:
     static constexpr const char* LAYOUT = "cellPet";
@@ -17,9 +17,9 @@ public:
     void setPet(TAVPet* pet) { m_pet = pet; }
     void refreshView();
 
-    // Each part for itself
+    // Each sets one part of the row
     void refreshNameLabel(const std::string& name) { setText(m_name, name); }
-    void refreshLevelLabel(int level, int rLevel);  ///< Behind the name, which comes first.
+    void refreshLevelLabel(int level, int rLevel);  ///< It stands behind the name: set that first.
     void refreshLeaderLabel(int leadership);
     void refreshStar(int quality) { m_stars.show(quality); }
     void refreshPetIcon(int icon);
@@ -36,7 +36,6 @@ private:
     engine::Ref<TAVPet> m_pet;
 };
 
-/// A pet to choose.
 class PanelPetMenuListData : public ViewCellData<PanelPetMenuList> {
 public:
     explicit PanelPetMenuListData(TAVPet* pet) : m_pet(pet) {
@@ -58,7 +57,6 @@ private:
     engine::Ref<TAVPet> m_pet;
 };
 
-/// Pets to choose from.
 class PanelPetMenuListTable : public ListLayer<PanelPetMenuListData> {
 public:
     void addTableView() { initTable(); }

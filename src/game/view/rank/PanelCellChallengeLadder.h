@@ -6,7 +6,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/rank/LadderPictures.h"
 
-/// A row of the opponents whom the player can challenge.
+/// A row of the list of opponents whom the player can challenge.
 class PanelCellChallengeLadder : public LayoutView<PanelCellChallengeLadder> {
 public:
     static constexpr const char* LAYOUT = "cellChallengeLadder";
@@ -25,13 +25,12 @@ private:
     engine::Weak<engine::Sprite> m_portrait;
 };
 
-/// An opponent in the list of those whom the player can challenge.
 class PanelCellChallengeLadderData : public ViewCellData<PanelCellChallengeLadder> {
 public:
     explicit PanelCellChallengeLadderData(TAVLadder* entry) : m_entry(entry) {}
 
     TAVLadder* getLadder() const { return m_entry; }
-    const std::string& getID() const { return m_entry->name; }  ///< He may have another rank by now.
+    const std::string& getID() const { return m_entry->name; }  ///< Not the rank, which changes.
 
 private:
     void fill(PanelCellChallengeLadder* view) override { view->setLadderInfo(m_entry); }
@@ -39,5 +38,4 @@ private:
     engine::Ref<TAVLadder> m_entry;
 };
 
-/// Whom the player can challenge.
 class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderData> {};

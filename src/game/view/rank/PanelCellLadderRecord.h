@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the player's fights on the ladder: who has challenged whom, and how it has ended.
+/// A row of the list of the player's fights on the ladder. It says who challenged whom, and who won.
 class PanelCellLadderRecord : public LayoutView<PanelCellLadderRecord> {
 public:
     static constexpr const char* LAYOUT = "cellLadderRecord";
@@ -20,7 +20,6 @@ private:
     engine::Weak<engine::Label> m_text;
 };
 
-/// A fight in the list of the player's, or an empty row.
 class PanelCellLadderRecordData : public ViewCellData<PanelCellLadderRecord> {
 public:
     explicit PanelCellLadderRecordData(TAVBattleLog* battle) : m_battle(battle) {}
@@ -33,7 +32,7 @@ private:
     engine::Ref<TAVBattleLog> m_battle;
 };
 
-/// The player's fights on the ladder. Every other row is lighter.
+/// Every other row is lighter.
 class PanelCellLadderRecordTable : public ListLayer<PanelCellLadderRecordData> {
 public:
     PanelCellLadderRecordTable() { lightEveryOtherRow(); }

@@ -6,7 +6,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/rank/RankRow.h"
 
-/// A row of the ladder's best.
+/// A row of the list of the ladder's best players.
 class PanelCellRanklist : public LayoutView<PanelCellRanklist, RankRow> {
 public:
     static constexpr const char* LAYOUT = "cellRanklist";
@@ -18,7 +18,6 @@ public:
     void onLoadCompleted() override { setShown(m_damage, false); }
 };
 
-/// One of the ladder's best.
 class PanelCellRanklistData : public ViewCellData<PanelCellRanklist> {
 public:
     explicit PanelCellRanklistData(TAVLadder* entry) : m_entry(entry) {}
@@ -31,5 +30,4 @@ private:
     engine::Ref<TAVLadder> m_entry;
 };
 
-/// The ladder's best, from the first on.
 class PanelCellRanklistTable : public ListLayer<PanelCellRanklistData> {};

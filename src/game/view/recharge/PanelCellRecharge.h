@@ -8,7 +8,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// Diamonds for money, in the list of all offers.
+/// An offer of diamonds for money, in a list of two columns.
 class PanelCellRecharge : public LayoutView<PanelCellRecharge> {
 public:
     static constexpr const char* LAYOUT = "cellRecharge";
@@ -16,10 +16,11 @@ public:
     static const LayoutBindings<PanelCellRecharge> s_bindings;
 
     void setPayInfo(const TAVPayInfo* offer);
-    static std::string getPictureFile(const TAVPayInfo& offer);  ///< Of the diamonds; it may be missing.
+    static std::string getPictureFile(const TAVPayInfo& offer);  ///< The file may be missing.
 
 private:
-    void onBuyDiamondPressed() {}  // the list tells its owner; with this the button shows that it is touched
+    /// The list tells the window. Without this handler the button wouldn't show that it is touched.
+    void onBuyDiamondPressed() {}
 
     engine::Weak<engine::Label> m_countLabel;
     engine::Weak<engine::Label> m_priceLabel;
@@ -27,7 +28,6 @@ private:
     engine::Weak<engine::Sprite> m_tagIcon;
 };
 
-/// Diamonds for money, in the list of all offers.
 class PanelCellRechargeData : public ViewCellData<PanelCellRecharge> {
 public:
     explicit PanelCellRechargeData(TAVPayInfo* offer) : m_payInfo(offer) {}
@@ -44,13 +44,11 @@ private:
     engine::Ref<TAVPayInfo> m_payInfo;
 };
 
-/// All that money buys, in two columns.
 class PanelCellRechargeTable : public ListLayer<PanelCellRechargeData> {
 public:
     PanelCellRechargeTable() : ListLayer(2) {}
 
-    void updateCellRechargeList(
-        const std::vector<engine::Ref<TAVPayInfo>>& offers) {  ///< From the first one on.
+    void updateCellRechargeList(const std::vector<engine::Ref<TAVPayInfo>>& offers) {
         showRecords(offers, NullRecord::IsLeftOut);
     }
 };

@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the events.
+/// A row of the list of events.
 class PanelCellActivity : public LayoutView<PanelCellActivity> {
 public:
     static constexpr const char* LAYOUT = "cellActivity";
@@ -16,7 +16,8 @@ public:
     void setHighlighted(bool isHighlighted);
 
 private:
-    void onActivityPressed() {}  // a touch on the row selects it
+    /// The list tells the window. Without this handler the button wouldn't show that it is touched.
+    void onActivityPressed() {}
 
     engine::Weak<engine::Button> m_button;
     engine::Weak<engine::Label> m_date;
@@ -24,7 +25,6 @@ private:
     engine::Weak<engine::Label> m_name;
 };
 
-/// An event in the list of all.
 class PanelCellActivityData : public ViewCellData<PanelCellActivity> {
 public:
     explicit PanelCellActivityData(TAVActivity* activity) : m_activity(activity) {}
@@ -38,7 +38,6 @@ private:
     engine::Ref<TAVActivity> m_activity;
 };
 
-/// The events of these days, one below the other.
 class PanelCellActivityTable : public ListLayer<PanelCellActivityData> {
 public:
     void updateCellActivityList(const std::vector<engine::Ref<TAVActivity>>& activities) {

@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the day's targets: how far the player is, and what he gets for it.
+/// A row of the list of the day's targets. It shows how far the player is, and his reward.
 class PanelCellDailyTarget : public LayoutView<PanelCellDailyTarget> {
 public:
     static constexpr const char* LAYOUT = "cellDailyTarget";
@@ -28,11 +28,11 @@ private:
     engine::Weak<engine::Label> m_rewardItem;
 };
 
-/// One of the day's targets, in the list of all. Only its button does something.
 class PanelDailyTargetData : public ViewCellData<PanelCellDailyTarget> {
 public:
     explicit PanelDailyTargetData(TAVDailyTarget* target) : m_target(target) {}
 
+    /// Only the row's button does something.
     void onCellTouched(unsigned index) override { engine::log("onCellTouched %d", index); }
 
 private:
@@ -41,7 +41,6 @@ private:
     engine::Ref<TAVDailyTarget> m_target;
 };
 
-/// The day's targets, one below the other.
 class PanelDailyTargetTable : public ListLayer<PanelDailyTargetData> {
 public:
     void updateCellList(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {

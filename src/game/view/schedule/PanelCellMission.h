@@ -7,7 +7,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the player's missions: its mark, and to whom it leads.
+/// A row of the list of the player's missions. It shows where the player goes next, and to whom.
 class PanelCellMission : public LayoutView<PanelCellMission> {
 public:
     static constexpr const char* LAYOUT = "cellMission";
@@ -22,7 +22,6 @@ private:
     engine::Weak<engine::Label> m_name;
 };
 
-/// A mission in the list of the player's.
 class PanelCellMissionData : public ViewCellData<PanelCellMission> {
 public:
     explicit PanelCellMissionData(int32_t missionID) : m_missionID(missionID) {}
@@ -39,7 +38,6 @@ private:
     int32_t m_missionID;
 };
 
-/// The player's missions, one below the other.
 class PanelCellMissionTable : public ListLayer<PanelCellMissionData> {
 public:
     void updateMissionList(std::vector<int32_t> missions) {

@@ -15,11 +15,12 @@ public:
     static const LayoutBindings<PanelCellShopItem> s_bindings;
 
     void setShopItem(const TAVShopItem* offer);
-    void setHighlighted(bool highlighted);  ///< As the selected one.
+    void setHighlighted(bool highlighted);
 
 private:
-    void onItemPressed() {}  // the list tells its owner; with this the button shows that it is touched
-    bool showPrice(const TAVShopItem& offer);  ///< False when the money has no picture: the row ends there.
+    /// The list tells the window. Without this handler the button wouldn't show that it is touched.
+    void onItemPressed() {}
+    bool showPrice(const TAVShopItem& offer);  ///< False when the picture of the money is missing.
     void showBadge(uint8_t badge);
 
     engine::Weak<engine::Button> m_button;
@@ -31,13 +32,12 @@ private:
     engine::Weak<engine::Sprite> m_tagIcon;
 };
 
-/// An offer in a list.
 class PanelCellShopItemData : public ViewCellData<PanelCellShopItem> {
 public:
     explicit PanelCellShopItemData(TAVShopItem* offer) : m_offer(offer) {}
 
     TAVShopItem* getShopItem() const { return m_offer; }
-    /// A shop may sell a thing, and take others for it, too.
+    /// With its type, as a shop may offer an item twice: for money, and for other items.
     std::pair<int32_t, int8_t> getID() const { return {m_offer->m_itemID, m_offer->m_type}; }
 
 private:
@@ -46,7 +46,6 @@ private:
     engine::Ref<TAVShopItem> m_offer;
 };
 
-/// Offers in two columns.
 class PanelCellShopItemTable : public ListLayer<PanelCellShopItemData> {
 public:
     PanelCellShopItemTable() : ListLayer(2) {}

@@ -5,7 +5,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A row of the player's friends.
+/// A row of the list of the player's friends.
 class PanelCellRelationView : public LayoutView<PanelCellRelationView> {
 public:
     static constexpr const char* LAYOUT = "cellRelation";
@@ -20,7 +20,6 @@ private:
     engine::Weak<engine::Label> m_nameLabel;
 };
 
-/// A friend in a list.
 class PanelCellRelationData : public ViewCellData<PanelCellRelationView> {
 public:
     explicit PanelCellRelationData(TAVPlayerRelation* relation) : m_relation(relation) {}
@@ -35,5 +34,4 @@ private:
     engine::Ref<TAVPlayerRelation> m_relation;
 };
 
-/// The player's friends, one below the other.
 class PanelCellRelationTable : public ListLayer<PanelCellRelationData> {};

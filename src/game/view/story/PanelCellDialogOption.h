@@ -7,7 +7,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/story/IconString.h"
 
-/// An answer to choose in a PanelBasicDialog.
+/// A row of the list of answers that the player can give an NPC, in a PanelBasicDialog.
 class PanelCellDialogOption : public LayoutView<PanelCellDialogOption> {
 public:
     static constexpr const char* LAYOUT = "cellDialogOptions";
@@ -23,7 +23,6 @@ private:
     engine::Weak<engine::Sprite> m_icon;
 };
 
-/// An answer of a PanelCellDialogOptionTable.
 class PanelCellDialogOptionData : public ViewCellData<PanelCellDialogOption> {
 public:
     explicit PanelCellDialogOptionData(IconString option) : m_option(std::move(option)) {}
@@ -34,7 +33,6 @@ private:
     IconString m_option;
 };
 
-/// The answers that an NPC waits for.
 class PanelCellDialogOptionTable : public ListLayer<PanelCellDialogOptionData> {
 public:
     void updateMenuList(const TAVChoiceMenuParam& options) { showRecords(options, NullRecord::IsARow); }

@@ -1,15 +1,11 @@
 #pragma once
 
-#include <array>
-
 #include "game/data/social/TAVTeam.h"
 #include "game/view/LayoutView.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-class TAVMember;
-
-/// A row of the teams on the map: the leader, and smaller who follows him.
+/// A row of the list of teams on this map. It shows the leader large, and his followers small.
 class PanelCellTeam : public LayoutView<PanelCellTeam> {
 public:
     static constexpr const char* LAYOUT = "cellTeam";
@@ -20,7 +16,7 @@ public:
     void setHighlighted(bool isHighlighted);
 
 private:
-    void setMemberView(const TAVMember& member, size_t index);  ///< Of the followers, from 0.
+    void setMemberView(const TAVMember& member, size_t index);  ///< `index` counts the followers, from 0.
 
     engine::Weak<engine::Button> m_button;
     engine::Weak<engine::Label> m_name;
@@ -31,7 +27,6 @@ private:
     engine::Weak<engine::Layer> m_playerFour;
 };
 
-/// One of the teams on the map, in a list.
 class PanelCellTeamData : public ViewCellData<PanelCellTeam> {
 public:
     explicit PanelCellTeamData(TAVTeam* team) : m_team(team) {}
@@ -47,5 +42,4 @@ private:
     engine::Ref<TAVTeam> m_team;
 };
 
-/// The teams on the map, one below the other.
 class PanelCellTeamTable : public ListLayer<PanelCellTeamData> {};

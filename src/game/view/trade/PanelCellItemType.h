@@ -8,7 +8,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/trade/TAVCellItemType.h"
 
-/// A row of the kinds of things.
+/// A row of the list of kinds of items.
 class PanelCellItemType : public LayoutView<PanelCellItemType> {
 public:
     static constexpr const char* LAYOUT = "cellItemType";
@@ -24,7 +24,6 @@ private:
     engine::Weak<engine::Label> m_itemTypeName;
 };
 
-/// A kind of things in a list.
 class PanelCellItemTypeData : public ViewCellData<PanelCellItemType> {
 public:
     explicit PanelCellItemTypeData(TAVCellItemType type) : m_type(std::move(type)) {}
@@ -37,7 +36,6 @@ private:
     TAVCellItemType m_type;
 };
 
-/// Kinds of things to choose from.
 class PanelCellItemTypeTable : public ListLayer<PanelCellItemTypeData> {
 public:
     void updateCellItemList(const std::vector<TAVCellItemType>& types) {

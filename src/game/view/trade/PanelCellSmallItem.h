@@ -23,7 +23,6 @@ private:
     engine::Weak<engine::Label> m_itemType;
 };
 
-/// A bag item in a list of low rows.
 class PanelCellSmallItemData : public ViewCellData<PanelCellSmallItem> {
 public:
     explicit PanelCellSmallItemData(TAVPlayerItem* item) : m_item(item) {}
@@ -36,7 +35,6 @@ private:
     engine::Ref<TAVPlayerItem> m_item;
 };
 
-/// Bag items in low rows.
 class PanelCellSmallItemTable : public ListLayer<PanelCellSmallItemData> {
 public:
     void updateCellItemList(const std::vector<engine::Ref<TAVPlayerItem>>& items) {

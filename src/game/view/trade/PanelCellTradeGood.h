@@ -9,8 +9,8 @@
 
 /// Whose goods a list shows.
 enum class TradeType {
-    Browsed = 1,  ///< Those of others, with their price.
-    Own = 2,      ///< With what they bring in.
+    Browsed = 1,  ///< Those of other players, with their price.
+    Own = 2,      ///< The player's own, with what he gets for them.
 };
 
 /// A good in a list of two columns.
@@ -21,8 +21,6 @@ public:
     static const LayoutBindings<PanelCellTradeGood> s_bindings;
 
     void setTradeGood(const TAVTradeGood* good, TradeType type);
-    /// As the selected one. The view is made anew when it comes into sight, so whoever owns the list says it
-    /// again and again.
     void setHighlighted(bool highlighted);
     bool isHighlighted() const;
 
@@ -39,7 +37,6 @@ private:
     engine::Weak<engine::Button> m_bgButton;
 };
 
-/// A good in a list.
 class PanelCellTradeGoodData : public ViewCellData<PanelCellTradeGood> {
 public:
     PanelCellTradeGoodData(TAVTradeGood* good, TradeType type) : m_good(good), m_tradeType(type) {}
@@ -57,16 +54,14 @@ private:
     TradeType m_tradeType;
 };
 
-/// Goods of the trade house in two columns. The list keeps them.
 class PanelCellTradeGoodTable : public ListLayer<PanelCellTradeGoodData> {
 public:
     PanelCellTradeGoodTable() : ListLayer(2) {}
 
-    /// In place of those before, from the first one on.
     void updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods, TradeType type);
-    /// At the end. To add several, reload with the last one, or afterwards.
+    /// Below those that are there. Of several, only the last one has to reload the list.
     void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
     void clearAllData() { m_cellGroup.clearAllData(); }
 
-    void stopScrolling();  ///< At once, however hard it was thrown.
+    void stopScrolling();  ///< At once, even when a finger has thrown the list.
 };

@@ -5,7 +5,7 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/world/MapArea.h"
 
-/// A map in a list of two columns, with the level that it asks for.
+/// A map in a list of two columns. It shows which level a player needs there.
 class PanelCellMapArea : public LayoutView<PanelCellMapArea> {
 public:
     static constexpr const char* LAYOUT = "cellMapHalf";
@@ -19,7 +19,6 @@ private:
     engine::Weak<engine::Label> m_mapName;
 };
 
-/// A map in the list of an area.
 class PanelCellMapAreaData : public ViewCellData<PanelCellMapArea> {
 public:
     explicit PanelCellMapAreaData(MapArea* area) : m_area(area) {}
@@ -32,12 +31,11 @@ private:
     engine::Ref<MapArea> m_area;
 };
 
-/// The maps of an area in two columns.
 class PanelCellMapAreaTable : public ListLayer<PanelCellMapAreaData> {
 public:
     PanelCellMapAreaTable() : ListLayer(2) {}
 
-    void updateCellMapAreaList(const std::vector<MapArea*>& areas) {  ///< From the first one on.
+    void updateCellMapAreaList(const std::vector<MapArea*>& areas) {
         showRecords(areas, NullRecord::IsLeftOut);
     }
 };

@@ -7,14 +7,14 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/world/CNPC.h"
 
-/// A row of the people nearby.
+/// A row of the list of NPCs nearby.
 class PanelCellNearbyNPC : public LayoutView<PanelCellNearbyNPC> {
 public:
     static constexpr const char* LAYOUT = "cellNearbyNpc";
     static constexpr engine::Size ROW_SIZE{390, 70};
     static const LayoutBindings<PanelCellNearbyNPC> s_bindings;
 
-    /// With the sign of what he is there for: to travel, to trade, or for missions.
+    /// A sign shows what the NPC is there for: travelling, trade or missions.
     void setCellNPCView(CNPC* npc);
 
     void onLoadCompleted() override;
@@ -24,7 +24,6 @@ private:
     engine::Weak<engine::Sprite> m_npcSign;
 };
 
-/// Somebody in the list of the people nearby.
 class PanelCellNearbyNPCData : public ViewCellData<PanelCellNearbyNPC> {
 public:
     explicit PanelCellNearbyNPCData(CNPC* npc) : m_npc(npc) {}
@@ -37,7 +36,6 @@ private:
     engine::Ref<CNPC> m_npc;
 };
 
-/// The people nearby whom the map has, not the players.
 class PanelCellNearbyNPCTable : public ListLayer<PanelCellNearbyNPCData> {
 public:
     void updateCellNearbyNPCList(const std::vector<CNPC*>& npcs) { showRecords(npcs, NullRecord::IsLeftOut); }

@@ -6,18 +6,18 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// A gift for staying in the game: taken, waited for, or ready to be taken.
+/// A row of the list of gifts for staying in the game. The player gets them one after the other.
 class PanelCellOnlineReward : public LayoutView<PanelCellOnlineReward> {
 public:
     static constexpr const char* LAYOUT = "cellOnlineReward";
     static constexpr engine::Size ROW_SIZE{382, 70};
     static const LayoutBindings<PanelCellOnlineReward> s_bindings;
 
-    /// How a gift stands to the one that is waited for now.
+    /// The current gift is the one that the player waits for, or can take now.
     enum State { Unknown = -1, Claimed = 1, Later = 2, Current = 3 };
 
     void setData(const TAVOnlineReward* reward);
-    void refreshType(int state);  ///< A State. The current one counts down, and can then be taken.
+    void refreshType(int state);  ///< To a State. The current gift counts down the time.
     void setHighlight(bool highlight);
 
 private:
@@ -36,7 +36,6 @@ private:
     engine::Weak<engine::Layer> m_info;
 };
 
-/// A gift for staying in the game, in the list of all.
 class PanelOnlineRewardData : public ViewCellData<PanelCellOnlineReward> {
 public:
     explicit PanelOnlineRewardData(TAVOnlineReward* reward) : m_reward(reward) {}
@@ -67,12 +66,11 @@ private:
     int m_state = PanelCellOnlineReward::Unknown;
 };
 
-/// The gifts for staying in the game, in the order in which they come.
 class PanelOnlineRewardTable : public ListLayer<PanelOnlineRewardData> {
 public:
     void updateCellList(const TableRows<TAVOnlineReward>& rewards) {
         showRecords(rewards, NullRecord::IsLeftOut);
     }
-    /// Those before it are taken. One far down the list scrolls into sight.
+    /// Shows the gifts before this one as taken, and scrolls down when it is far down the list.
     void setOnlineInfoIndex(int currentRewardID);
 };

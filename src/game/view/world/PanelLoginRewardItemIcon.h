@@ -8,7 +8,7 @@
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
 
-/// The gift for a day's sign-in.
+/// A gift for signing in, in the grid of a month's gifts.
 class PanelLoginRewardItemIcon : public LayoutView<PanelLoginRewardItemIcon> {
 public:
     static constexpr const char* LAYOUT = "loginRewardItem";
@@ -18,7 +18,7 @@ public:
     enum State { NotReached = 0, Taken = 1, Open = 2 };
 
     void setLoginReward(const TAVLoginReward* reward, int state);  ///< A State.
-    void showLoginState(int state);                                ///< Any other changes nothing.
+    void showLoginState(int state);                                ///< Another number changes nothing.
 
     void onLoadCompleted() override;
 
@@ -28,7 +28,6 @@ private:
     engine::Weak<engine::Layer> m_itemLayer;
 };
 
-/// A day in the grid of the month.
 class PanelLoginRewardItemIconData : public ViewCellData<PanelLoginRewardItemIcon> {
 public:
     PanelLoginRewardItemIconData(TAVLoginReward* reward, int state) : m_reward(reward), m_state(state) {}
@@ -45,14 +44,13 @@ private:
     int m_state;
 };
 
-/// The gifts of a month as a grid.
 class PanelLoginRewardItemIconTable : public ListLayer<PanelLoginRewardItemIconData> {
 public:
     PanelLoginRewardItemIconTable();
 
-    /// Each sign-in brings the next gift, on whatever day it is made.
+    /// Each sign-in brings the next gift, no matter on which day.
     void updateCheckInReward(const TableRows<TAVLoginReward>& rewards, int checkInCount, bool takenToday);
-    /// As a calendar: which days were missed, and which are still to come.
+    /// Each gift belongs to a day of the month: it is taken, was missed, or is still to come.
     void updateLoginRewardAndLoginDayList(const TableRows<TAVLoginReward>& rewards,
                                           const std::vector<int8_t>& loginDays, int today);
 

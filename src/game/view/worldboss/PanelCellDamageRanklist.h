@@ -6,8 +6,8 @@
 #include "game/view/list/ViewCellData.h"
 #include "game/view/rank/RankRow.h"
 
-/// A row of those who have hurt the world boss most. What the first three have done stands there in large
-/// digits.
+/// A row of the list of players who have hurt the world boss most. The damage of the first three is written
+/// in large digits.
 class PanelCellDamageRanklist : public LayoutView<PanelCellDamageRanklist, RankRow> {
 public:
     static constexpr const char* LAYOUT = "cellRanklist";
@@ -24,7 +24,6 @@ private:
     engine::Weak<engine::Sprite> m_specialMark;
 };
 
-/// Somebody who has hurt the world boss.
 class PanelCellDamageRanklistData : public ViewCellData<PanelCellDamageRanklist> {
 public:
     explicit PanelCellDamageRanklistData(TAVWorldBossDamage* entry) : m_entry(entry) {}
@@ -37,5 +36,4 @@ private:
     engine::Ref<TAVWorldBossDamage> m_entry;
 };
 
-/// Who has hurt the world boss most, from the first on.
 class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistData> {};
