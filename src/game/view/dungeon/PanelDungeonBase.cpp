@@ -12,7 +12,7 @@
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/net/requests/DungeonRequests.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
-#include "game/view/dungeon/PanelCellDungeonListTable.h"
+#include "game/view/dungeon/PanelCellDungeonList.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/view/guild/GuildPage.h"
-#include "game/view/guild/PanelCellGuildMemberTable.h"
+#include "game/view/guild/PanelCellGuildMember.h"
 
 /// Who wants to join the own guild: one page at a time.
 class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable> {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/view/guild/GuildPage.h"
-#include "game/view/guild/PanelCellGuildMemberTable.h"
+#include "game/view/guild/PanelCellGuildMember.h"
 
 /// The members of the own guild. A page without anybody new is the last one, until the tab opens again.
 class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {

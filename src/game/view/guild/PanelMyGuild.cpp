@@ -6,7 +6,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/guild/PanelCellGuildBuildingTable.h"
+#include "game/view/guild/PanelCellGuildBuilding.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
 #include "game/view/guild/TAVGuildDonatePopupView.h"
 #include "game/view/guild/TAVModifyNoticePopupView.h"

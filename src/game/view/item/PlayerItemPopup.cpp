@@ -1,7 +1,6 @@
 #include "game/view/item/PlayerItemPopup.h"
 
-#include "game/view/list/PanelCellPlayerItemData.h"
-#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellItem.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 

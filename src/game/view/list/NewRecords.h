@@ -7,9 +7,9 @@
 
 #include "platform/engine/base/Ref.h"
 
-/// For a list that the server sends page by page. Puts behind `all` what a page has that isn't there yet:
-/// whoever moves down meanwhile comes twice. Records are told apart by this number of theirs. Answers how
-/// many were new.
+/// For a list that the server sends page by page. Adds a page to `all`, without the records that are there
+/// already: who moves down the list between two pages comes twice. `id` is the field that tells them apart.
+/// Answers how many were new.
 template <class Record>
 size_t addNewRecords(std::vector<engine::Ref<Record>>& all, const std::vector<engine::Ref<Record>>& page,
                      int32_t Record::*id) {

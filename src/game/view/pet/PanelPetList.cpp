@@ -4,7 +4,7 @@
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/pet/PanelCellPetSlotTable.h"
+#include "game/view/pet/PanelCellPetSlot.h"
 #include "game/view/pet/PanelNewPetSkill.h"
 #include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"

@@ -2,8 +2,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/net/requests/BagRequests.h"
-#include "game/view/list/PanelCellPlayerItemData.h"
-#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellItem.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 

@@ -7,7 +7,7 @@
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/schedule/PanelActivity.h"
-#include "game/view/schedule/PanelCellMissionTable.h"
+#include "game/view/schedule/PanelCellMission.h"
 #include "game/view/schedule/TargetView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"

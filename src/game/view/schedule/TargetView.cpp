@@ -2,7 +2,7 @@
 
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/view/popup/ItemGetPopup.h"
-#include "game/view/schedule/PanelDailyTargetTable.h"
+#include "game/view/schedule/PanelCellDailyTarget.h"
 
 TargetView* TargetView::create() {
     return engine::createWithInit<TargetView>();

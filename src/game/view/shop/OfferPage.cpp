@@ -8,7 +8,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
-#include "game/view/shop/PanelCellShopItemTable.h"
+#include "game/view/shop/PanelCellShopItem.h"
 #include "game/view/widget/Texts.h"
 #include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"

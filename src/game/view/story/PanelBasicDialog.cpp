@@ -1,7 +1,7 @@
 #include "game/view/story/PanelBasicDialog.h"
 
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/story/PanelCellDialogOptionTable.h"
+#include "game/view/story/PanelCellDialogOption.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/event/node/QVMultiChoiceEvent.h"
 #include "platform/engine/text/Label.h"

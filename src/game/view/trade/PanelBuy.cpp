@@ -2,7 +2,7 @@
 
 #include "game/net/requests/TradeRequests.h"
 #include "game/view/list/NewRecords.h"
-#include "game/view/trade/PanelCellTradeGoodTable.h"
+#include "game/view/trade/PanelCellTradeGood.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
 #include "game/view/widget/Toasts.h"

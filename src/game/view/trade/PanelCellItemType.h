@@ -1,9 +1,14 @@
 #pragma once
 
+#include <utility>
+#include <vector>
+
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/trade/TAVCellItemType.h"
 
-/// A row of the kinds of things.
+/// A row of the list of kinds of items.
 class PanelCellItemType : public LayoutView<PanelCellItemType> {
 public:
     static constexpr const char* LAYOUT = "cellItemType";
@@ -17,4 +22,23 @@ public:
 private:
     engine::Weak<engine::Sprite> m_itemTypeIcon;
     engine::Weak<engine::Label> m_itemTypeName;
+};
+
+class PanelCellItemTypeData : public ViewCellData<PanelCellItemType> {
+public:
+    explicit PanelCellItemTypeData(TAVCellItemType type) : m_type(std::move(type)) {}
+
+    const TAVCellItemType& getItemType() const { return m_type; }
+
+private:
+    void fill(PanelCellItemType* view) override { view->setCellItemView(m_type); }
+
+    TAVCellItemType m_type;
+};
+
+class PanelCellItemTypeTable : public ListLayer<PanelCellItemTypeData> {
+public:
+    void updateCellItemList(const std::vector<TAVCellItemType>& types) {
+        showRecords(types, NullRecord::IsARow);
+    }
 };

@@ -10,8 +10,7 @@
 #include "game/view/popup/Popups.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Toasts.h"
-#include "game/view/world/PanelLoginRewardItemIconData.h"
-#include "game/view/world/PanelLoginRewardItemIconTable.h"
+#include "game/view/world/PanelLoginRewardItemIcon.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
 #include "game/world/CWorld.h"
 

@@ -1,6 +1,6 @@
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 
-#include "game/view/worldboss/PanelCellDamageRanklistTable.h"
+#include "game/view/worldboss/PanelCellDamageRanklist.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -30,7 +30,7 @@ void PanelDamagRankListBaseView::onLoadCompleted() {
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(
     const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
-    if (m_list) m_list->updateDamageRankList(entries);
+    if (m_list) m_list->showRecords(entries, NullRecord::IsLeftOut);
     setText(m_myDamage, kMyDamage + std::to_string(myDamage));
 }
 
