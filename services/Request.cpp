@@ -20,7 +20,8 @@ bool isNumber(std::string_view text) {
     return !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos;
 }
 
-/// What never went out before the connection was lost gets a new time and number, behind the old ones.
+/// When the client sends a request again after a lost connection, it adds a new time and number behind the
+/// old ones.
 void cutOlderNumbers(std::string_view& text) {
     while (true) {
         const size_t number = text.rfind("&sn=");

@@ -30,7 +30,7 @@ bool hasRoom(const Player& player) {
     return !player.team || !player.team->isFull();
 }
 
-// What goes wrong is what these return; nothing when all went well.
+// These functions return why the request can't be done, or nothing.
 
 std::string apply(int32_t id, Player& player, World& world) {
     if (player.team) return "你已经有队伍了。";
