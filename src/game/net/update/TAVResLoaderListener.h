@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// Told by TAVResLoader, on its worker, what it is doing.
+/// Hears from TAVResLoader what it is doing, on the loader's worker thread.
 class TAVResLoaderListener {
 public:
     virtual ~TAVResLoaderListener() = default;
