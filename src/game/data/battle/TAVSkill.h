@@ -8,7 +8,7 @@ public:
     enum SkillType : int8_t {
         Active = 1,     ///< Used in fights.
         Passive = 2,    ///< It works always, once it is learnt.
-        Automatic = 3,  ///< Nobody has one.
+        Automatic = 3,  ///< No skill has this type.
     };
 
     static int getKey(int id, int level) { return id << 8 | level; }
@@ -33,7 +33,7 @@ public:
     std::string info;
     int8_t type = 0;     ///< A SkillType.
     int8_t atkType = 0;  ///< An AttackType.
-    int8_t job = 0;      ///< Who learns it.
+    int8_t job = 0;      ///< The job that learns it.
     int16_t reqLevel = 0;
     int32_t cdRound = 0;  ///< Rounds until it can be used again.
     int32_t reqMoney1 = 0;

@@ -22,8 +22,8 @@ public:
     static std::string& DB_FILE_UPDATE;   ///< The database that updates deliver.
     static std::string& DB_FILE_RUNTIME;  ///< The copy of it that is opened.
 
-    // Addresses. Each follows from the server set, unless an environment variable named TAV_ and the field
-    // (TAV_REGION_URL) gives another.
+    // Addresses. The server set decides them. An environment variable with TAV_ before the field's name
+    // replaces one of them: TAV_REGION_URL.
     static std::string& CHECK_RES_URL;  ///< Says whether the resources are current.
     static std::string& REGION_URL;     ///< Where a player logs in and picks a region.
     static std::string& NOTICE_URL;     ///< The announcement, a page.
@@ -33,7 +33,7 @@ public:
     static std::string& CP_ID;
     static std::string& HANDSET;
     static std::string& IMEI;
-    static inline int64_t FREE_SPACE = 0;  ///< Bytes, when last asked.
+    static inline int64_t FREE_SPACE = 0;  ///< Bytes, at the last check.
 
     // Versions
     static inline int32_t RES_FULL_VERSION = 0;  ///< Of the resources inside the application; 0 without any.

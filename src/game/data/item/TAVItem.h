@@ -26,9 +26,9 @@ enum class TAVItemClass : int8_t {
 /// TAVPlayerItem, which names its row by the id.
 class TAVItem : public TableRow<TAVItem> {
 public:
-    /// The types that mean something by themselves. Each type has its class.
+    /// Only the types that the code knows by name. `getItemClass` knows the class of every type.
     enum ItemType : int8_t {
-        Mount = 15,  ///< Its saddle, to be worn.
+        Mount = 15,  ///< The saddle of a mount, which is worn.
         PetSkillBook = 18,
         PetPotion = 19,  ///< Experience for a pet.
         Material = 20,
@@ -39,11 +39,11 @@ public:
         BattleItem = 52,  ///< Catches pets, too.
         Gem = 53,
         Chest = 54,
-        Mask = 58,  ///< To be worn: its bearer looks like somebody else.
+        Mask = 58,  ///< Is worn, and makes the player look like somebody else.
     };
 
     struct Bonus {
-        int32_t type;  ///< As TAVPower names it.
+        int32_t type;  ///< A TAVPowerType.
         int32_t amount;
     };
 
@@ -64,7 +64,7 @@ public:
     bool isChest() const;
     bool isSpecialChest() const;
     bool isPetEgg() const;   ///< value1 is the model of the pet inside.
-    bool isForPets() const;  ///< To be used on one.
+    bool isForPets() const;  ///< It is used on a pet.
     bool isPetSkillBook() const;
     bool isItemFormula() const;
     bool isCatchPetItem() const;
@@ -86,11 +86,12 @@ public:
     void setBindingType(int8_t type) { bindingType = type; }
 
     // What it adds to the one who wears it
-    std::array<Bonus, 3> getBonuses() const {  ///< Type 0 where it has fewer.
+    std::array<Bonus, 3> getBonuses() const {  ///< Type 0: no bonus.
         return {{{value1, value2}, {value3, value4}, {value5, value6}}};
     }
     int getItemBuffValue(int powerType) const;
-    int getImprovedPowerValue(int level, int powerType) const;  ///< What improving it to the level adds.
+    /// The bonus of an improvement to this level.
+    int getImprovedPowerValue(int level, int powerType) const;
     int getItemImproveValue(int level, int powerType) const {
         return getImprovedPowerValue(level, powerType);
     }
@@ -140,7 +141,7 @@ public:
     int16_t expireMinutes = 0;  ///< How long it lasts once somebody has it; 0 for ever.
     int64_t expireDate = 0;     ///< When it ends for all, in milliseconds since 1970; 0 never.
     int32_t reqMaterialMoney1 = 0;
-    int32_t value1 = 0;  ///< Of the first bonus; 2 marks a special chest.
+    int32_t value1 = 0;  ///< The type of the first bonus; in a chest, 2 marks a special one.
     int32_t value2 = 0;  ///< The key item of a chest.
     int32_t value3 = 0;
     int32_t value4 = 0;

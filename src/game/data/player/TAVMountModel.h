@@ -19,8 +19,8 @@ public:
     int32_t powerValue2 = 0;
     int16_t power3 = 0;
     int32_t powerValue3 = 0;
-    int64_t expireMinutes = 0;  ///< After it was obtained; 0 for never.
-    int64_t expireDate = 0;     ///< Milliseconds since 1970; 0 for never.
+    int64_t expireMinutes = 0;  ///< How long a player keeps it; 0 for ever.
+    int64_t expireDate = 0;     ///< Its fixed end, in milliseconds since 1970; 0 for never.
 
     static std::span<const TableColumn<TAVMountModel>> columns();
 };

@@ -37,7 +37,7 @@ public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     DungeonInfo dungeon;
-    int32_t pkType = 0;  ///< Who may attack whom.
+    int32_t pkType = 0;  ///< Which players may attack each other.
     std::vector<int16_t> hideNPC;
     engine::Ref<TAVGTerritory> guildBattleData;  ///< Null on any map but a territory.
 };
