@@ -2,7 +2,7 @@
 
 #include "game/world/ResourceSetup.h"
 
-/// Brings the game up, and through the background and back. Main thread.
+/// Starts the game, and sends it into the background and back. Main thread.
 class TAVSetup : public ResourceSetup {
 public:
     static void setUp();  ///< At the launch; ends with the first scene.

@@ -20,5 +20,5 @@ public:
 
     /// Null for too few bytes, or for an unknown id.
     static engine::Ref<TAVControl> createControlWithData(const uint8_t* bytes, int32_t length);
-    static engine::Ref<TAVControl> createControl(int16_t id);  ///< An empty one; null for an unknown id.
+    static engine::Ref<TAVControl> createControl(int16_t id);  ///< An empty control; null for an unknown id.
 };

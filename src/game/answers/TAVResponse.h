@@ -11,7 +11,7 @@ public:
 
     std::string toString() override;
 
-    /// The type, the result and its text. An answer calls this first, then reads its own fields.
+    /// Reads the type, the result and its text. A subclass calls this first, then reads its own fields.
     void parseDataBlock(QVDataBlock* in) override;
     /// With `forceText` it reads the text after a success, too. Without it, only a refusal has a text.
     virtual void parseDataBlock(QVDataBlock* in, bool forceText);

@@ -27,11 +27,11 @@ public:
     /// this call.
     void executeAllActions();
     void clear();                       ///< Deletes all but the phone's reports, which count for any player.
-    void keepNewActionsForNextScene();  ///< For the running scene to call when another one is asked for.
+    void keepNewActionsForNextScene();  ///< The running scene calls it when another one is asked for.
 
     bool hasAction() const { return !m_queue.isEmpty(); }
     bool hasNetworkAction() const { return !m_networkQueue.isEmpty(); }
-    TAVAction* getFirstAction();  ///< Takes it out, for the caller to delete; null when there is none.
+    TAVAction* getFirstAction();  ///< Takes it out; the caller deletes it. Null when there is none.
     TAVAction* getFirstNetworkAction();
 
     TAVActionListener* getCurrentListener() const;  ///< The running scene, if it listens.

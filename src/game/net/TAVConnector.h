@@ -57,8 +57,8 @@ public:
 protected:
     TAVConnector() = default;
 
-    void startThread();  ///< The last thing that a subclass's constructor does.
-    void endThread();    ///< The first thing that its destructor does.
+    void startThread();  ///< Call it last in the constructor of a subclass.
+    void endThread();    ///< Call it first in the destructor of a subclass.
 
     /// One attempt, on the connector's thread. False, or an exception, when it has failed.
     virtual bool handleRequest(TAVNetData* request, TAVNetData* reply) = 0;
@@ -83,7 +83,7 @@ private:
         if (m_listener && !isForgotten()) call(*m_listener);
     }
 
-    std::recursive_mutex m_listenerMutex;  // held while the listener is called; it may set another one
+    std::recursive_mutex m_listenerMutex;  // locked during calls to the listener, which may set another one
     TAVConnectorListener* m_listener = nullptr;
 
     mutable std::mutex m_mutex;  // guards the next five

@@ -34,7 +34,7 @@ public:
     /// Begins a session. All requests of the old session are forgotten, and so are their answers.
     void initSocket(const std::string& host, int port);
     void initSocket(const std::string& address);  ///< "host:port"; 9101 without a port.
-    /// Closes the socket and forgets what has been asked over it; no answer comes any more.
+    /// Closes the socket and forgets its requests: no answer comes any more.
     void endSession();
     /// For developers who look at views without a game server. Requests to the game server are dropped until
     /// `initSocket`.

@@ -44,5 +44,5 @@ private:
     bool m_syncEnabled = false;
     engine::Point m_lastSyncPos;
     std::unique_ptr<SyncRunnable> m_runnable;
-    std::jthread m_thread;  // the last field: it uses the runnable
+    std::jthread m_thread;  // the last field, so that it ends before the runnable, which it uses
 };

@@ -12,7 +12,7 @@ class TAVConfig {
 public:
     static void setup();
 
-    // Folders end in "/". None is created before something is written to it.
+    // Folders end in "/". A folder is created when something is first written to it.
     static std::string& WORK_FULLPATH;  ///< On the device's storage, one for each server set.
     static std::string& RES_SHORT_PATH;
     static std::string& RES_FULLPATH;
@@ -39,7 +39,7 @@ public:
     static inline int32_t RES_FULL_VERSION = 0;  ///< Of the resources inside the application; 0 without any.
     static inline std::atomic<int32_t> RES_VERSION = 0;  ///< Of the installed resources; 0 without any.
     static int refreshResVersion();                      ///< After an update: reads it again.
-    static int readResVersion();                         ///< As the installed resources say it.
+    static int readResVersion();                         ///< Reads it from the installed resources.
     static std::string getResVersionFile();
     static std::string getVersionString();  ///< For the title view.
     static std::string& COPYRIGHT_TEXT;

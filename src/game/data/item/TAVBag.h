@@ -78,12 +78,13 @@ public:
     static bool matchFilter(const TAVPlayerItem* item, int filter);
     static bool isCatchItem(int32_t itemID);
     void getItemList(int filter, ItemList& list) const;
-    void getItemCount(int filter, std::map<int32_t, int>& counts) const;  ///< By item id; clears the map.
+    /// By item id. Clears the map first.
+    void getItemCount(int filter, std::map<int32_t, int>& counts) const;
     /// What can be traded: all (0), materials (1), gems (2), chests (3) or the rest (4).
     void getItemListNoBindInBag(int kind, ItemList& list) const;
     void getItemListByTypeInBag(int itemType, ItemList& list) const;
     void getItemListByEquipSlotInBag(int equipSlot, ItemList& list) const;
-    ItemList getEquipPlayerItemList() const;  ///< Worn, and lasting for ever.
+    ItemList getEquipPlayerItemList() const;  ///< The worn items that never expire.
     ItemList getEquipPlayerItemListInBag() const;
 
     // Taking out. 0 when it worked, negative when nothing or not all was there
@@ -96,10 +97,10 @@ public:
     /// The slots into which these items would go.
     std::vector<int16_t> nextFreeBagSlot(const TAVItem* item, int count) const;
     std::vector<int16_t> findFreeSlot(int32_t itemID) const;  ///< Slots with that item, then the empty ones.
-    /// How many of the item go into which slot; nothing when they don't all fit.
+    /// The slots into which the pieces go, each with its number of pieces. Empty when they don't all fit.
     std::vector<std::pair<int16_t, int>> calcBagSlotData(const TAVPlayerItem* item) const;
-    /// Puts copies in, on stacks of the same item where it can. The last slot used, or negative when they
-    /// don't fit.
+    /// Puts copies into the bag, on stacks of the same item where possible. Returns the last slot that it
+    /// used, or a negative number when they don't all fit.
     int addPlayerItem(const TAVPlayerItem* item);
     int addItem(const TAVItem* item, int count);
 

@@ -68,8 +68,9 @@ public:
     bool isPetSkillBook() const;
     bool isItemFormula() const;
     bool isCatchPetItem() const;
-    bool isOther() const;  ///< Neither to wear nor a material, a gem or a chest.
-    int32_t getIcon(int sex) const { return sex == 1 ? femaleIcon : maleIcon; }  ///< As it is worn.
+    bool isOther() const;  ///< Can't be worn, and is no material, gem or chest.
+    /// The look when it is worn.
+    int32_t getIcon(int sex) const { return sex == 1 ? femaleIcon : maleIcon; }
     int32_t getChestKey() const { return value2; }  ///< The item that opens this chest.
 
     // What can be done with it
@@ -85,7 +86,7 @@ public:
     int8_t getBindingType() const { return isAutoBindable() ? int8_t{1} : bindingType; }
     void setBindingType(int8_t type) { bindingType = type; }
 
-    // What it adds to the one who wears it
+    // The bonuses for the player who wears it
     std::array<Bonus, 3> getBonuses() const {  ///< Type 0: no bonus.
         return {{{value1, value2}, {value3, value4}, {value5, value6}}};
     }
@@ -132,14 +133,14 @@ public:
     int32_t sellMoney2 = 0;
     int32_t sellMoney3 = 0;
     int16_t maxStackCount = 0;
-    int8_t bindingType = 0;  ///< 1 binds the item to whoever gets it, 0 can be bound.
+    int8_t bindingType = 0;  ///< 1: bound to the player who gets it. 0: he can bind it.
     int16_t reqLevel = 0;
     int8_t reqSex = 0;
     int8_t reqJob = 0;
     int32_t maleIcon = 0;
     int32_t femaleIcon = 0;
-    int16_t expireMinutes = 0;  ///< How long it lasts once somebody has it; 0 for ever.
-    int64_t expireDate = 0;     ///< When it ends for all, in milliseconds since 1970; 0 never.
+    int16_t expireMinutes = 0;  ///< How long a player keeps it; 0 for ever.
+    int64_t expireDate = 0;     ///< When all of them expire, in milliseconds since 1970; 0 never.
     int32_t reqMaterialMoney1 = 0;
     int32_t value1 = 0;  ///< The type of the first bonus; in a chest, 2 marks a special one.
     int32_t value2 = 0;  ///< The key item of a chest.

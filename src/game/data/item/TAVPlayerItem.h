@@ -30,7 +30,7 @@ public:
 
     TAVItem* getItem() const { return getItemByID(itemID); }
     static TAVItem* getItemByID(int32_t id);
-    bool getBindingStatus() const;  ///< Bound, or of a kind that always is.
+    bool getBindingStatus() const;  ///< Bound, or of a kind that is always bound.
     bool isStackable() const;
     bool isEquipped() const;
     bool isExpire() const { return false; }

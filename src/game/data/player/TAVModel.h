@@ -60,7 +60,7 @@ public:
     int32_t getBaseHitrate() const { return m_baseHitRate; }
     int32_t getCritical() const { return 0; }
 
-    // What only some creatures have; it is 0 for all others
+    // Only some creatures have these. They are 0 for all others
 
     virtual int32_t getTeamID() const { return 0; }
     virtual void setTeamID(int32_t /*teamID*/) {}

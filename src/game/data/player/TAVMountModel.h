@@ -13,7 +13,7 @@ public:
     bool enableFly = false;
     int8_t quality = 0;
     int8_t reqLevel = 0;
-    int16_t power1 = 0;  ///< What it adds to its rider: bonus types of TAVPower.
+    int16_t power1 = 0;  ///< A bonus for its rider, a TAVPowerType.
     int32_t powerValue1 = 0;
     int16_t power2 = 0;
     int32_t powerValue2 = 0;

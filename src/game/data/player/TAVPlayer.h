@@ -89,7 +89,7 @@ public:
     TAVPet* getMainBattlePet() const override { return getBattlePetByPos(MainBattlePosition); }
     void setBattlePet(int32_t position, int32_t petId);
     void unsetBattlePet(int32_t position) { setBattlePet(position, 0); }
-    void setMainBattlePet(int32_t petId) { setBattlePet(0, petId); }  ///< In the first position.
+    void setMainBattlePet(int32_t petId) { setBattlePet(0, petId); }  ///< Position 0, not MainBattlePosition.
     bool isHasSameGroupBattlePet(int32_t petId) const;                ///< A pet of its group fights already.
     int32_t getUsedLP() const;
 
@@ -200,7 +200,7 @@ private:
 
     int32_t vipCount(int32_t TAVVip::*count, int32_t withoutRow = 0) const;
     int32_t rewardValue(int8_t type, int32_t TAVPlayerReward::*value) const;
-    TAVPlayerReward& reward(int8_t type);  ///< A new one when there was none.
+    TAVPlayerReward& reward(int8_t type);  ///< Makes one when there is none.
 
     std::unique_ptr<TAVBag> m_ownBag;  // until it is installed
     std::array<uint8_t, MissionBytes> m_missionBytes{};

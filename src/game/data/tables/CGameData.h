@@ -39,7 +39,7 @@ public:
     /// "null" when the map has no file. On the main thread, where resources are read.
     std::string getMapName(int mapID);
 
-    // Read anew each time
+    // These query the database each time
     engine::Ref<TAVDungeon> getDungeon(int id);  ///< With its levels; null when there is none.
     /// The dungeons that a player of this level may enter, without their `levelList`. Only those with this
     /// reborn map, or all if it is below 1.
@@ -53,7 +53,7 @@ public:
     void addItem(TAVItem* item);
     void setItemHash(const TableRows<TAVItem>& items);
     void saveSkill(TAVSkill* skill);
-    void setSkillHash(const TableRows<TAVSkill>& skills);  ///< In place of all cached skills.
+    void setSkillHash(const TableRows<TAVSkill>& skills);  ///< Replaces all cached skills.
     void clearSkillHash();
 
 private:

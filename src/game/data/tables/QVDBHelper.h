@@ -17,7 +17,8 @@ public:
     QVDBHelper(const QVDBHelper&) = delete;
     QVDBHelper& operator=(const QVDBHelper&) = delete;
 
-    bool openDB(const std::string& path);  ///< Closes what was open. False when there is no such database.
+    /// Closes the old one first. False when there is no such database.
+    bool openDB(const std::string& path);
     void closeDB();
     bool isOpenned() const;
 

@@ -44,7 +44,7 @@ private:
 /// A row of one of the static tables of the game database. TAVGameDB makes rows, CGameData keeps those that
 /// are needed again and again.
 ///
-/// A row class names itself and lists its columns in its .cpp; filling and printing follow from the list:
+/// A row class lists its columns in its .cpp. Rows are filled and printed by this list:
 ///
 ///     std::span<const TableColumn<TAVVip>> TAVVip::columns() {
 ///         static constexpr TableColumn<TAVVip> list[] = {{"level", &TAVVip::level}, {"rmb", &TAVVip::rmb}};

@@ -11,8 +11,9 @@
 
 /// The map that the player is on.
 ///
-/// A map is named by a 64-bit id: its type in the highest byte, its own id in bits 16 to 47, and the
-/// template, the layout that the world loads, in the lowest 16.
+/// A map has a 64-bit id. The highest byte is its type. Bits 16 to 47 are the id of the dungeon, guild or
+/// territory to which it belongs; a world map has its own id there. The lowest 16 bits are its template: the
+/// layout that the world loads.
 class TAVMapInfo : public TAVIData, public engine::Object {
 public:
     struct DungeonInfo {

@@ -8,9 +8,9 @@ class TradeRequests {
 public:
     // Both overloads must stay in one class: if they came from two, a call through TAVMsgHelper would be
     // ambiguous
-    /// To a shop, at most 127.
+    /// Sells to a shop, at most 127 pieces.
     static void sendSellItem(int16_t slot, int32_t count);
-    /// To other players.
+    /// Offers it to other players.
     static void sendSellItem(int16_t slot, int8_t count, int32_t price, int32_t itemID);
 
     // What the player offers

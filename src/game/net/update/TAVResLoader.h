@@ -12,8 +12,8 @@ struct TAVResInfo;
 /// Brings the installed resources up to date: fetches the archives that the resource check has named, applies
 /// one after the other, and installs the database that came with them.
 ///
-/// The main thread fills it in and starts a worker on `handlePatchList`; until that has returned, nobody else
-/// may use the loader or the resources. The listener hears every step on the worker.
+/// The main thread says what to fetch, and starts a worker that calls `handlePatchList`. Until this call has
+/// returned, nobody else may use the loader or the resources. The listener hears every step on the worker.
 class TAVResLoader : public engine::Object {
 public:
     static TAVResLoader* instance();
@@ -59,5 +59,5 @@ private:
     std::vector<std::string> m_fileList;
     std::string m_downloadURL;
     TAVResLoaderListener* m_listener = nullptr;
-    std::stop_token m_stop;  ///< Of the run.
+    std::stop_token m_stop;  ///< Of the running update.
 };

@@ -9,7 +9,7 @@ public:
 
     // What ended the update, in words for the player
     virtual void onError(const char* /*text*/) {}
-    virtual void onVerifyError(const char* /*text*/) {}  ///< Only the full package helps.
+    virtual void onVerifyError(const char* /*text*/) {}  ///< Only installing the full package helps.
 
     // Each archive in turn
     virtual void onDownloadStart(const std::string& /*path*/) {}
