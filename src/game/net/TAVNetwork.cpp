@@ -164,5 +164,5 @@ void TAVNetwork::onDropped(TAVConnector*) {
 }
 
 void TAVNetwork::tell(TAVNetworkListener::NetStatus status, bool showLoading) {
-    if (TAVNetworkListener* listener = s_listener) listener->requestFares(status, showLoading);
+    if (TAVNetworkListener* listener = s_listener) listener->requestStatusChanged(status, showLoading);
 }

@@ -10,7 +10,7 @@ public:
 
     virtual ~TAVNetworkListener() = default;
     /// `showLoading` is false for a request whose answer nobody waits for.
-    virtual void requestFares(NetStatus status, bool showLoading) = 0;
+    virtual void requestStatusChanged(NetStatus status, bool showLoading) = 0;
     /// The next request is sent after this has returned. False when the reply holds no control.
     virtual bool replied(const uint8_t* payload, int length) = 0;
 };
