@@ -15,7 +15,7 @@ public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     bool costsMoney() const { return m_money1 > 0 || m_money2 > 0 || m_money3 > 0; }
-    bool takesThings() const { return m_consumeItemID1 > 0 || m_consumeItemID2 > 0; }
+    bool costsItems() const { return m_consumeItemID1 > 0 || m_consumeItemID2 > 0; }
 
     int8_t m_type = 0;
     uint8_t m_tag = 0;  ///< The badge: 1 new, 2 recommended, 3 hot.
