@@ -2,8 +2,8 @@
 
 class TAVAction;
 
-/// The running scene is told before and after each action; for plain actions the second call is where the
-/// work is done.
+/// The running scene hears of each action before and after it. The work of a plain action is done in the
+/// second call.
 class TAVActionListener {
 public:
     virtual ~TAVActionListener() = default;

@@ -2,7 +2,7 @@
 
 #include "game/data/TAVAction.h"
 
-/// The other side has closed a developer's connection.
+/// Reconnects after the other side has closed a developer's connection.
 class ReConnectAction : public TAVAction {
 public:
     ReConnectAction();

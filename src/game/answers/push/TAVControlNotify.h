@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Something waits for the player.
+/// A reward for staying online waits for the player, or somebody applies to his guild.
 class TAVControlNotify : public TAVControl {
 public:
     std::string toString() override;

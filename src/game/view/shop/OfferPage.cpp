@@ -99,7 +99,7 @@ void OfferPage::refreshConsume(const TAVShopItem* offer) {
     if (!row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count)) return;
     if (!row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count)) return;
     addOtherCosts(row, *offer, count);
-    setShown(m_consumeLaber, offer->takesThings());
+    setShown(m_consumeLaber, offer->costsItems());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));
     showTime(*item);
 }

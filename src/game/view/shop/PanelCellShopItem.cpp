@@ -36,7 +36,7 @@ void PanelCellShopItem::setShopItem(const TAVShopItem* offer) {
 
 /// Of what takes things or points the row tells the kind.
 bool PanelCellShopItem::showPrice(const TAVShopItem& offer) {
-    const bool takesMoney = !offer.takesThings() && offer.m_gpoints <= 0;
+    const bool takesMoney = !offer.costsItems() && offer.m_gpoints <= 0;
     setShown(m_itemType, !takesMoney);
     setShown(m_moneyIcon, takesMoney);
     setShown(m_moneyLabel, takesMoney);
