@@ -13,15 +13,15 @@
 #include "platform/engine/layout/LayerLoader.h"
 #include "platform/engine/text/Label.h"
 
-/// What every view with a layout of its own has. `View` names its file, "game/gui/confirm.paneli", and its
-/// bindings:
+/// The base of every view that has its own layout file. `View` names the file, here
+/// "game/gui/confirm.paneli", and lists its bindings:
 ///
 ///     class PanelConfirm : public LayoutView<PanelConfirm> {
 ///     public:
 ///         static constexpr const char* LAYOUT = "confirm";
 ///         static const LayoutBindings<PanelConfirm> s_bindings;
 ///
-/// Views that share fields have a base in common, which `Base` names.
+/// Views that share fields have a common base class: name it as `Base`.
 template <class View, class Base = PanelBase>
 class LayoutView : public Base {
 public:
@@ -60,7 +60,8 @@ public:
         };
     }
 
-    /// What the view binds and the layout lacks, or has as another kind of element.
+    /// Lists the names that the view binds, but that the layout doesn't have, or has as another kind of
+    /// element.
     static std::vector<std::string> checkLayout() {
         std::set<std::string> found;
         s_found = &found;
