@@ -3,7 +3,7 @@
 #include "game/view/LayoutView.h"
 #include "game/view/mail/PanelLetter.h"
 
-/// A letter with goods in it. It goes when they are taken.
+/// A letter with goods in it. The letter is deleted when the player takes the goods.
 class PanelReadAttachmentMail : public LayoutView<PanelReadAttachmentMail, PanelLetter> {
 public:
     static constexpr const char* LAYOUT = "readAttachmentMailView";
