@@ -14,14 +14,15 @@ public:
     static void showToastText(const std::string& text);
     static void playToastAni(engine::Node* node);  ///< Shows the node as a toast; it removes itself.
 
-    static void showOldToastText(const std::string& text);  ///< Plain yellow, at once, over any other.
+    /// A plain yellow text. It appears at once, even over other toasts.
+    static void showOldToastText(const std::string& text);
 
-    /// For checks: the next toast waits for none that was asked for before.
+    /// For tests: the next toast doesn't wait for earlier ones.
     static void startAfresh() { m_lastTime = 0; }
 
 private:
     static float waitForTurn();
 
-    static inline int64_t m_lastTime = 0;     // when the last toast asked for shows: milliseconds
-    static inline int64_t m_lastRequest = 0;  // when it was asked for
+    static inline int64_t m_lastTime = 0;     // when the newest toast appears, in milliseconds
+    static inline int64_t m_lastRequest = 0;  // when it was requested
 };
