@@ -27,7 +27,7 @@ class LayoutView : public Base {
 public:
     /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
     static View* createView() {
-        PanelInitHelper::instance()->clear();  // it drafts one view at a time
+        PanelInitHelper::instance()->clear();  // the helper works for one view at a time
         return dynamic_cast<View*>(
             Layouts::createNodeFromPanel(View::LAYOUT, engine::autoreleased(new Loader)));
     }

@@ -19,8 +19,8 @@ class TAVBattleUIData;
 /// The controls of a fight: what the player and his pet can do, the round and the time that is left, and the
 /// buttons for speed, automatic mode, names and bars.
 ///
-/// It tells its listener what the player decides; the listener runs the fight. TAVBattleHistory remembers the
-/// player's settings.
+/// This view tells its listener what the player decides, and the listener runs the fight. TAVBattleHistory
+/// remembers the player's settings.
 class PanelBattle : public LayoutView<PanelBattle>,
                     public QVCellDataGroupListener,
                     public PanelBattleUIBtnListener {

@@ -38,7 +38,7 @@ public:
     // For the scene
     /// The handler gets this view and a pointer to the BattleViewEvent.
     void setOnEventAction(engine::Object* target, engine::TargetCall<engine::Node*, void*>::Function handler);
-    void setupForBattle();  ///< Begins.
+    void setupForBattle();  ///< Starts the fight.
     void changeState(BattleState state);
     BattleState getState() const { return m_state; }
     /// Plays the records of a round. `round` is the number of the next one.

@@ -48,7 +48,7 @@ void TAVForgeView::refreshEquipment() {
 }
 
 void TAVForgeView::refreshMake() {
-    if (isMakingEquipment()) refreshItemList();  // what is worn now is no longer offered
+    if (isMakingEquipment()) refreshItemList();  // worn equipment isn't offered any more
     if (m_make) m_make->refreshItemInfo();
 }
 

@@ -20,6 +20,6 @@ private:
     void showMembers() { m_table->updateCellGuildList(m_members, MemberListType::Members); }
 
     std::vector<engine::Ref<TAVGuildMember>> m_members;
-    bool m_staysAtTheEnd = false;  // from the second page on
+    bool m_staysAtTheEnd = false;  // true after the first page
     bool m_hasMore = false;
 };

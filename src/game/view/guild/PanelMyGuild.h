@@ -55,5 +55,5 @@ private:
     engine::Weak<engine::Button> m_enter;
     engine::Weak<PanelCellGuildBuildingTable> m_table;
     int32_t m_guildID = 0;  // none
-    int m_title = -1;       // the player's, when the server last told about the guild
+    int m_title = -1;       // the player's title in the server's last answer
 };

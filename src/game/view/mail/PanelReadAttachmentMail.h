@@ -9,7 +9,7 @@ public:
     static constexpr const char* LAYOUT = "readAttachmentMailView";
     static const LayoutBindings<PanelReadAttachmentMail> s_bindings;
 
-    void onLoadCompleted() override;  ///< Prints what the layout names and this view doesn't bind yet.
+    void onLoadCompleted() override;  ///< Prints a draft for the names that aren't bound yet.
     void updateView() override;
 
 private:

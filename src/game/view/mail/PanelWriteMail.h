@@ -20,7 +20,7 @@ public:
     void editBoxTextChanged(engine::EditBox* box, const std::string& text) override;
 
 private:
-    void onSelectFriendPressed() {}  // the receiver stays
+    void onSelectFriendPressed() {}  // the receiver can't be changed
     void onSendPressed();
 
     engine::Weak<engine::Button> m_receiverButton;

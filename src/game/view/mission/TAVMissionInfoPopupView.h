@@ -14,7 +14,7 @@ public:
     struct Choice {
         int32_t missionID = 0;
         int32_t status = 0;  ///< The status that was given to `setMission`.
-        int32_t op = 0;      ///< A TAVMsgMission::Op; 0 when there is nothing to ask of the server.
+        int32_t op = 0;      ///< A TAVMsgMission::Op; 0 when no request is needed.
     };
 
     static TAVMissionInfoPopupView* create();  ///< Null without its layout.

@@ -7,9 +7,9 @@ namespace engine {
 class Button;
 }
 
-/// The notices at the top right of the map, as TAVNotificationMgr has them: the reward for staying online
-/// with its countdown, the sign-in, and the ways out of a dungeon and a guild's battlefield. Types are those
-/// of TAVNotificationMgr.
+/// The notices at the top right of the map: the reward for staying online with its countdown, the sign-in,
+/// and the buttons to leave a dungeon or a guild's battlefield. TAVNotificationMgr decides which of them are
+/// visible, and has their types.
 class NotificationPanel : public LayoutView<NotificationPanel>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "notificationPanel";

@@ -40,7 +40,7 @@ public:
     engine::Sprite* getFlash(int number) const;
 
     void setOwner(TAVBasePopupView* owner) { m_owner = owner; }
-    void close();  ///< As the close button does.
+    void close();  ///< Does the same as the close button.
 
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
 

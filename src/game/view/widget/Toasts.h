@@ -7,10 +7,11 @@ namespace engine {
 class Node;
 }
 
-/// Short messages, over whatever scene runs. They go with that scene.
+/// Short messages over the running scene. They disappear together with the scene.
 class Toasts {
 public:
-    /// In the upper half, for a moment. Several at once show one after the other. "" shows nothing.
+    /// Shows the text in the upper half of the screen for a moment. Several toasts appear one after the
+    /// other. "" shows nothing.
     static void showToastText(const std::string& text);
     static void playToastAni(engine::Node* node);  ///< Shows the node as a toast; it removes itself.
 
