@@ -61,7 +61,7 @@ void SkillPlaces::letDrag(engine::Node* page, Drag rules) {
 }
 
 void SkillPlaces::settle() {
-    if (!m_rules.isPutDown) return;
+    if (!m_rules.onPutDown) return;
     for (size_t i = 0; i < COUNT; i++) {
         if (!m_places[i].layer) continue;
         m_places[i].layer->stopAllActions();
@@ -119,7 +119,7 @@ void SkillPlaces::putDown(const Touch* touch, size_t target) {
     glideHome(dragged);
     if (isRefused) return;
     engine::log("onTouchEnded (%f, %f)", touch->location().x, touch->location().y);
-    m_rules.isPutDown();
+    m_rules.onPutDown();
 }
 
 void SkillPlaces::glideHome(size_t place) const {

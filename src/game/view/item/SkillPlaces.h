@@ -43,11 +43,11 @@ public:
 
     /// The rules of a page for dragging skills.
     struct Drag {
-        std::function<void()> isPutDown;  ///< Called when a skill was put down, unless the swap was refused.
+        std::function<void()> onPutDown;  ///< Called when a skill was put down, unless the swap was refused.
         /// Whether this place may take part in a swap, even when it is empty. Without this function, only
         /// skills that aren't locked can swap.
         std::function<bool(size_t place)> canSwap = {};
-        /// Called after a swap, before `isPutDown`.
+        /// Called after a swap, before `onPutDown`.
         std::function<void(size_t from, size_t to)> haveSwapped = {};
     };
     /// From now on, the player can drag the skills on the page that aren't locked. A skill that he drops on

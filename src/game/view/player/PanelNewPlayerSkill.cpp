@@ -138,7 +138,7 @@ void PanelNewPlayerSkill::onLoadCompleted() {
         return !skill || skill->level > 0;
     };
     m_activeSkills.letDrag(this,
-                           {.isPutDown = [this] { refreshAutoSkillListData(); },
+                           {.onPutDown = [this] { refreshAutoSkillListData(); },
                             .canSwap = isLearnedOrEmpty,
                             .haveSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
 }
