@@ -114,7 +114,7 @@ void SkillPlaces::putDown(const Touch* touch, size_t target) {
     if (target != NOWHERE && !isRefused) {
         std::swap(m_places[dragged], m_places[target]);
         glideHome(target);
-        if (m_rules.haveSwapped) m_rules.haveSwapped(dragged, target);
+        if (m_rules.onSwapped) m_rules.onSwapped(dragged, target);
     }
     glideHome(dragged);
     if (isRefused) return;

@@ -48,7 +48,7 @@ public:
         /// skills that aren't locked can swap.
         std::function<bool(size_t place)> canSwap = {};
         /// Called after a swap, before `onPutDown`.
-        std::function<void(size_t from, size_t to)> haveSwapped = {};
+        std::function<void(size_t from, size_t to)> onSwapped = {};
     };
     /// From now on, the player can drag the skills on the page that aren't locked. A skill that he drops on
     /// another one swaps places with it.
