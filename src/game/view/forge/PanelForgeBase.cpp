@@ -44,7 +44,7 @@ void PanelForgeBase::highlightTab() {
     if (m_tab2) m_tab2->setHighlighted(isSecondTabShown());
 }
 
-/// With its first thing selected.
+/// Selects the first item.
 void PanelForgeBase::showTab() {
     refreshItemList();
     select(0);

@@ -119,7 +119,7 @@ void PanelMyGuild::onQuitPressed() {
                         Popups::kRed, this);
 }
 
-/// Meanwhile the player may have come to lead the guild.
+/// The player may have become the leader while the question was open. Then the guild is deleted.
 void PanelMyGuild::confrimOkPressed(PanelConfirm* /*dialog*/) {
     if (m_title == TAVGuildMember::Leader)
         GuildRequests::sendDeleteGuild();

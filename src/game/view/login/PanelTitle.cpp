@@ -128,7 +128,7 @@ void PanelTitle::showCreatePlayerView(TAVCreatePlayerNewListener* listener) {
 void PanelTitle::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
     const auto* region = dynamic_cast<TAVCellServerListData*>(data);
     if (!region) return;
-    const std::string code = region->getCode();  // the list may go with the popup
+    const std::string code = region->getCode();  // the list may be deleted with the popup
     engine::log("regionCode selected %s", code.c_str());
     CLoginContext::instance()->setSelectedRegionWithCode(code);
     if (m_listener) m_listener->onRegionSelected(this, code);

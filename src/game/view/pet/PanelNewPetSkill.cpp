@@ -107,7 +107,7 @@ void PanelNewPetSkill::detailCloses() {
 
 void PanelNewPetSkill::onLoadCompleted() {
     constexpr int kOpensEvolution = 120, kOpensTalent = 228, kOpensFruits = 230;  // missions
-    m_activeSkills.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+    m_activeSkills.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); }});
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     setShown(m_talentButton, player->isMissionComplete(kOpensTalent));

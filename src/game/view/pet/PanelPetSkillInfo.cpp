@@ -68,7 +68,7 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
         m_autoSkillList = pet->m_autoSkillList;
         m_autoSkillList.resize(SkillPlaces::COUNT);
         if (kind == TAVSkill::Active)
-            m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+            m_places.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); }});
     }
     setShown(m_activeTitle, kind == TAVSkill::Active);
     setShown(m_passiveTitle, kind != TAVSkill::Active);

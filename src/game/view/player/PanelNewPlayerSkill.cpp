@@ -137,10 +137,9 @@ void PanelNewPlayerSkill::onLoadCompleted() {
         const TAVSkill* skill = m_activeSkills.skill(place);
         return !skill || skill->level > 0;
     };
-    m_activeSkills.letDrag(this,
-                           {.isPutDown = [this] { refreshAutoSkillListData(); },
-                            .canSwap = isLearnedOrEmpty,
-                            .haveSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
+    m_activeSkills.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); },
+                                  .canSwap = isLearnedOrEmpty,
+                                  .onSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
 }
 
 void PanelNewPlayerSkill::onEnter() {
