@@ -19,7 +19,7 @@ public:
     void setUnlockButtonHighlighted(bool isHighlighted);
     void setLockButtonHighlighted(bool isHighlighted);
 
-    static bool isShowTips(const TAVPet* pet);  ///< Whether one of the pet's skills can rise.
+    static bool isShowTips(const TAVPet* pet);  ///< True when one of the pet's skills can be raised.
 
     // Each sets one part of the row
     void refreshNameText(const TAVPet* pet);

@@ -115,7 +115,7 @@ void PanelNewPetSkill::onLoadCompleted() {
     setShown(m_evolutionButton, player->isMissionComplete(kOpensEvolution));
 }
 
-/// All that the pet's level has opened, in the order that the player sees.
+/// All skills that the pet's level has unlocked, in the order on the page.
 void PanelNewPetSkill::refreshAutoSkillListData() {
     const TAVPetModel* kind = m_pet->getPetModel();
     if (kind->id == 0) return;
@@ -130,7 +130,7 @@ void PanelNewPetSkill::onExit() {
     if (m_pet) SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
-// ---- What lets the pet grow
+// ---- Improving the pet
 
 template <class Popup>
 void PanelNewPetSkill::openPopup() {

@@ -19,7 +19,7 @@ public:
 
     // Each sets one part of the row
     void refreshNameLabel(const std::string& name) { setText(m_name, name); }
-    void refreshLevelLabel(int level, int rLevel);  ///< It stands behind the name: set that first.
+    void refreshLevelLabel(int level, int rLevel);  ///< Set the name first: the level is placed behind it.
     void refreshLeaderLabel(int leadership);
     void refreshStar(int quality) { m_stars.show(quality); }
     void refreshPetIcon(int icon);

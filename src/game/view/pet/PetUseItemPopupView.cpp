@@ -20,7 +20,8 @@ void PetUseItemPopupView::initContent() {
     m_table->updatePlayerItemList(getPotions());
 }
 
-/// One that is used up keeps its row: the next tap would find another, dearer one there.
+/// A potion that is used up keeps its row. Otherwise the next row would move up, and a quick second tap would
+/// use a more expensive potion.
 void PetUseItemPopupView::refreshUseItemList() {
     m_table->reloadData();
 }

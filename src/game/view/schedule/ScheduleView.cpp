@@ -55,7 +55,7 @@ engine::Node* ScheduleView::createMissionList(const std::vector<int32_t>& missio
     return list;
 }
 
-/// A mission leads to one of them.
+/// One of the missions leads to a dungeon: opens the tab of the dungeons, and marks it.
 void ScheduleView::openDungeons() {
     constexpr int kToTheTabsEnd = 40;
     getFrame()->getTabContainer()->showTabByIndex(Dungeons);
@@ -65,7 +65,7 @@ void ScheduleView::openDungeons() {
     mark->setX(static_cast<float>(static_cast<int>(mark->x()) + kToTheTabsEnd));
 }
 
-// ---- What the server tells
+// ---- Answers of the server
 
 void ScheduleView::onTabPressed(int index) {
     if (index == Activities && !m_hasActivities) ScheduleRequests::sendBrowseActivity();

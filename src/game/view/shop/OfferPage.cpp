@@ -141,7 +141,7 @@ void OfferPage::setPreviewBtnVisible(bool visible) {
     setShown(m_btnPreview, visible);
 }
 
-/// The figure is only dressed when somebody looks at it.
+/// The figure gets its clothes only when the player opens the preview.
 void OfferPage::onPreviewPressed() {
     const TAVShopItem* offer = getSelectedOffer();
     if (!offer) return;

@@ -34,7 +34,7 @@ void PanelCellShopItem::setShopItem(const TAVShopItem* offer) {
     if (showPrice(*offer)) showBadge(offer->m_tag);
 }
 
-/// Of what takes things or points the row tells the kind.
+/// For an offer that costs items or points, the row shows the type of the item instead of the price.
 bool PanelCellShopItem::showPrice(const TAVShopItem& offer) {
     const bool takesMoney = !offer.costsItems() && offer.m_gpoints <= 0;
     setShown(m_itemType, !takesMoney);

@@ -59,7 +59,7 @@ public:
     PanelCellTradeGoodTable() : ListLayer(2) {}
 
     void updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods, TradeType type);
-    /// Below those that are there. Of several, only the last one has to reload the list.
+    /// Adds a good at the end of the list. For several goods, only the last call needs `reload`.
     void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
     void clearAllData() { m_cellGroup.clearAllData(); }
 

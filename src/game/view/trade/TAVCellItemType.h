@@ -3,9 +3,9 @@
 #include <cstdint>
 #include <string>
 
-/// A kind of things to choose from.
+/// A kind of items that the player can choose.
 struct TAVCellItemType {
     std::string name;
     std::string icon;
-    int32_t category = 0;  ///< As TAVBag::getItemListNoBindInBag counts them.
+    int32_t category = 0;  ///< The `kind` for TAVBag::getItemListNoBindInBag.
 };

@@ -124,7 +124,7 @@ void NearbyView::onTabPressed(int index) {
     if (index == Teams && m_teams) m_teams->refreshTeamView(teamsOnThisMap());
 }
 
-// ---- What other players ask
+// ---- Requests of other players
 
 void NearbyView::update(float /*seconds*/) {
     const int count = ReqDataMgr::instance()->getReqCount();

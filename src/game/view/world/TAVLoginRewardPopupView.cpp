@@ -18,7 +18,7 @@ using engine::formatted;
 
 namespace {
 
-constexpr float kRoomBelow = 30;  // for the count
+constexpr float kRoomBelow = 30;  // for the number of sign-ins
 
 std::string countText(const TAVPlayer& player) {
     return formatted("本月累计签到%d次", player.getCheckInCount());

@@ -24,7 +24,7 @@ constexpr const char* kMyDamage = "我的伤害:";
 void PanelDamagRankListBaseView::onLoadCompleted() {
     m_list = addListTo<PanelCellDamageRanklistTable>(m_tableLayer, this);
     setText(m_myDamage, kMyDamage);
-    setShown(m_resetDate, false);  // only the ladder begins anew
+    setShown(m_resetDate, false);  // only the ladder has a reset
     setShown(m_checkReward, true);
 }
 

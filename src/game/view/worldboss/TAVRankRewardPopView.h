@@ -2,7 +2,7 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// What a rank among those who have hurt the world boss brings.
+/// The rewards for the players who have done the most damage to the world boss.
 class TAVRankRewardPopView : public TAVBasePopupView {
 public:
     TAVRankRewardPopView() : TAVBasePopupView(PopupType::Large) { setTitle("伤害排行奖励"); }
