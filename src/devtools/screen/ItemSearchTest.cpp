@@ -7,7 +7,6 @@
 #include "game/view/trade/ItemTypeView.h"
 #include "game/view/trade/PanelCellItemType.h"
 #include "game/view/trade/PanelCellSmallItem.h"
-#include "game/view/trade/TAVCellItemType.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
 #include "game/view/trade/TAVSellItemListPopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"

@@ -1,12 +1,20 @@
 #pragma once
 
+#include <cstdint>
+#include <string>
 #include <utility>
 #include <vector>
 
 #include "game/view/LayoutView.h"
 #include "game/view/list/ListLayer.h"
 #include "game/view/list/ViewCellData.h"
-#include "game/view/trade/TAVCellItemType.h"
+
+/// A kind of items to choose from.
+struct TAVCellItemType {
+    std::string name;
+    std::string icon;
+    int32_t category = 0;  ///< A kind of TAVBag::getItemListNoBindInBag.
+};
 
 /// A row of the list of kinds of items.
 class PanelCellItemType : public LayoutView<PanelCellItemType> {
