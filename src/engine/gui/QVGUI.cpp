@@ -60,7 +60,7 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
     return view;
 }
 
-/// All four at once. What lies on a layer doesn't fade with it.
+/// Fades all four at once, because the children of a layer don't fade with it.
 void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
     constexpr float kMoving = 0.3f, kRateOfRising = 0.5f, kStaying = 1.2f;
     constexpr engine::Point kLastStep{0, 20};
