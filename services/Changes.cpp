@@ -166,7 +166,7 @@ void tellNew(const Pet& pet, const Player& owner, const Tables& tables, Reply& r
     out.section(petRecord(pet, owner, tables));
 }
 
-/// The client learns a pet's hit points only from this number: the pet's record doesn't have them.
+/// The hit points that the pet has left. They aren't in the pet's record, so the client must hear of them.
 int32_t hitPointsOf(const Pet& pet, const Player& owner, const Tables& tables) {
     return std::max(0, totalOf(pet, owner, tables).hitPoints - pet.wounds);
 }

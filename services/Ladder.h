@@ -58,14 +58,15 @@ struct Ladder {
 /// When a week begins, in ms since 1970: on Monday at midnight, local time. 0 is this week, 1 the next one.
 int64_t beginOfWeek(int weeksFromNow);
 
-/// On a new Monday the residents stand where they began, and players join anew.
+/// On a new Monday, the residents get their first ranks back. All others leave the ladder, and can join
+/// again.
 void beginWeekOfLadder(World& world);
 
 std::vector<Player*> playersOnLadder(World& world);  ///< By rank, the best first.
 void joinLadder(Player& player, World& world);       ///< Behind all others, unless it is there already.
 void leaveLadder(Player& player, World& world);      ///< All behind it move up.
 
-/// Gives the fight its number. A fight is dropped when both of its players have had 15 newer ones.
+/// Gives the fight its number. Drops older fights: each player keeps his last 15, and residents keep none.
 void keepFight(LadderFight fight, World& world);
 std::vector<const LadderFight*> fightsOf(int32_t player, const World& world);  ///< The newest first.
 

@@ -9,8 +9,8 @@ namespace services {
 struct Player;
 struct World;
 
-/// A new character, at the place where everybody arrives. It has the clothes and the skill of its calling,
-/// something to eat, and a sheep. The caller gives it to an account.
+/// A new character, at the place where everybody arrives. It has clothes, the weapon and the skill of its
+/// calling, something to eat, and a sheep. The caller gives it to an account.
 Player newcomer(const World& world, const std::string& name, int32_t job, int32_t sex);
 
 /// Brings a player to a higher level, with the strength that its calling gains on the way.

@@ -217,7 +217,7 @@ struct Player {
     int32_t fame = 0;
     int32_t maxPets = 10;
     std::vector<Pet> pets;
-    std::vector<int32_t> formerPets;  ///< The models of pets that it once had and has no more.
+    std::vector<int32_t> formerPets;                     ///< Models that its pets had before.
     std::array<int32_t, kBattlePlaces> battlePets = {};  ///< The id of the pet at each place; 0: none.
     int32_t nextMission = 0;  ///< The first mission of the main line that isn't done yet.
     std::vector<AcceptedMission> missions;

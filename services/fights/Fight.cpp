@@ -322,7 +322,8 @@ private:
         m_plans[old->first] = {.deed = Deed::Nothing};
     }
 
-    /// Clients must hear of it before the pet goes: they take later news for news of the next pet.
+    /// Ends the pet's spells. Clients must hear of that before the pet goes: they take later news for news of
+    /// the next pet.
     void leaveSpells(int place) {
         std::vector<Effect> effects;
         endAllSpells(place, effects);

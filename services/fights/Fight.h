@@ -160,7 +160,7 @@ struct Fight {
 
     int32_t id = 0;
     int32_t group = 0;  ///< The group of monsters; 0: players fight each other.
-    int32_t npc = -1;   ///< Who has begun it, by the place among the NPCs of the map.
+    int32_t npc = -1;   ///< The NPC who has begun it, as his place among those of the map; -1: none.
     bool letsCatch = false;
     bool isDuel = false;                ///< Between players: nobody wins things or loses hit points by it.
     int round = 0;                      ///< The one to be played next.

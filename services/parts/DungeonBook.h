@@ -10,7 +10,7 @@ struct DungeonProgress {
     int32_t dungeon = 0;
     int32_t level = 0;           ///< The last level that the player has done in his latest run; 0: none.
     bool isRewardTaken = false;  ///< The reward for the end of that run.
-    int32_t tries = 0;           ///< How often the player has entered today.
+    int32_t tries = 0;           ///< How often he has entered or swept it today.
     int32_t bought = 0;          ///< How many more tries he has bought today.
 
     void fields(auto&& visit) {

@@ -28,7 +28,7 @@ enum ReplyId {
 constexpr int64_t kSecond = 1000;
 
 /// The id of the NPC whom the player wants to fight. `npc` is his place among the NPCs of the map; on a
-/// battlefield, it is his id. 0 when he doesn't fight.
+/// battlefield, it is his id. 0 when there is nobody to fight.
 int32_t findOpponent(int32_t npc, const Player& player, World& world) {
     if (player.stay.kind == Stay::Battlefield)
         return isEnemy(npc, player, warFor(player.stay.owner, world)) ? npc : 0;

@@ -90,7 +90,7 @@ std::string obstacle(const Tables::Row& dungeon, const Player& player, const Wor
     return "";
 }
 
-/// The same for all who go in together.
+/// Why this party can't enter now. Empty when it can.
 std::string obstacle(const Tables::Row& dungeon, const Party& party, const World& world) {
     if (!isOpen(dungeon)) return "现在还没有开放。";
     for (Player* each : party) regainEnergy(*each, world);

@@ -119,7 +119,7 @@ std::vector<int32_t> formsToUseUp(const Tables::Row& evolution) {
     return forms;
 }
 
-/// The ids of the pets that the player offers for these models; 0 where none is needed.
+/// The ids of the pets that the player offers to use up; 0 where he offers none.
 std::vector<int32_t> petsOffered(const Request& request, size_t places) {
     constexpr size_t kCount = 4;
     const auto count = request.integer<uint16_t>(kCount);
@@ -196,7 +196,7 @@ void keepPets(const Request& request, Player& player, World& world, Reply& reply
     }
 }
 
-/// For the encyclopaedia: the groups of all that the player has ever had.
+/// For the encyclopaedia: the groups of all pets that the player has ever had.
 void listPetsMet(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int kBrowse = 1;
     if (request.integer<int32_t>(1) != kBrowse) return reply.fail(PetsMet, "图鉴没有奖励。");

@@ -35,7 +35,7 @@ ByteWriter mapRecord(const Player& player, World& world) {
 
 /// Every 20 seconds, a tenth of the hit points comes back, but not to a player who has none left.
 void recover(Player& player, World& world, Session& session, Reply& reply) {
-    constexpr int64_t kTime = 20'000;  // who is in a hurry eats something
+    constexpr int64_t kTime = 20'000;  // ms; food works at once
     if (session.restsSince == 0) session.restsSince = now();
     const int64_t tenths = (now() - session.restsSince) / kTime;
     if (tenths == 0) return;
@@ -139,7 +139,7 @@ void move(const Request& request, Player& player, World& world, Reply&) {
     if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
     player.x = cell.x;
     player.y = cell.y;
-    if (!follows(player)) showStep(player, world);  // of a follower it would move the whole team
+    if (!follows(player)) showStep(player, world);  // a follower's step would move the whole team
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {
