@@ -65,7 +65,7 @@ public:
     }
 
 private:
-    /// How a line starts, and who reads the rest of it.
+    /// The word with which a line starts, and the function that reads the rest.
     struct Command {
         const char* word;
         EventType type;

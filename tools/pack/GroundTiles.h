@@ -13,9 +13,9 @@ constexpr int tileSize = 32;  ///< In pixels: a tile is as large as a cell of th
 // A plain one, such as grass, covers the map with copies of itself, so its edges must fit together. Its sides
 // are multiples of the tile size.
 //
-// An edged one, such as a path through grass, has 8 x 6 tiles. On each tile, the path goes on to other sides;
-// where it ends, the tile shows the grass. edgedTiles says, tile by tile and row after row, on which sides
-// the path goes on. On the last two tiles it goes on to all sides: the map alternates between them.
+// An edged one, such as a path through grass, has 8 x 6 tiles. On each tile, the path goes on to different
+// sides; where it ends, the tile shows the grass. edgedTiles says, tile by tile and row after row, on which
+// sides the path goes on. On the last two tiles it goes on to all sides: the map alternates between them.
 
 enum GroundSide : uint8_t {
     North = 1,

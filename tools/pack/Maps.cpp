@@ -12,8 +12,8 @@ namespace pack {
 
 namespace {
 
-/// Whether somebody who wanders so far to each side can come near: as the game has it, within one and a half
-/// cells.
+/// Whether an NPC who wanders this far from home can come near the cell. For the game, that is within one and
+/// a half cells.
 bool comesNear(Cell home, SourceLine::Pair range, Cell cell) {
     return std::abs(home.x - cell.x) <= range.first + 1 && std::abs(home.y - cell.y) <= range.second + 1;
 }

@@ -98,7 +98,7 @@ private:
         }
     }
 
-    /// Then the player could accept the mission and hand it in to the same NPC at once.
+    /// Whether the player could accept the mission and at once hand it in to the same NPC.
     bool isNothingToDo() const {
         return mission.start.npc != 0 && mission.start.npc == mission.end.npc && mission.targets.empty() &&
                mission.completion == Mission::Completion::Accepted;

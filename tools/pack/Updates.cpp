@@ -97,7 +97,7 @@ std::string writePatch(const fs::path& old, const fs::path& fresh, const fs::pat
 }
 
 void writeDifferences(const fs::path& old, const fs::path& fresh, const fs::path& delta) {
-    // -A leaves out the names and dates of both files. -D compares packed files without unpacking them.
+    // -A leaves out the names of both files. -D compares packed files without unpacking them.
     const Poco::ProcessHandle process =
         Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-D", "-S", "none", "-s", old, fresh, delta});
     if (process.wait() != 0)

@@ -73,7 +73,7 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
         if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
 }
 
-/// Where dungeons take players, level by level, and where these come out again.
+/// The places where players arrive on each level of a dungeon, and where they come out again.
 std::vector<Arrival> arrivalsOfDungeons(const fs::path& database, References& references) {
     constexpr struct {
         const char* table;
