@@ -23,7 +23,7 @@ constexpr const char* kIntoTheHall = "10:3:9";
 constexpr const char* kOutOfTheHall = "10:0:21000:0:0";
 
 /// Three players: the leader of a guild, a member of the guild that holds the mill, and a member of a third
-/// guild. The first two beat everybody with one blow.
+/// guild. Each of them beats anybody with one blow.
 class GuildWar : public VisitorTest {
 protected:
     GuildWar() {

@@ -13,8 +13,8 @@
 #include "tests/support/Shown.h"
 #include "tests/support/ViewTest.h"
 
-/// The own player on a map, and an empty scene. It doesn't do what views ask of it: the test reads that with
-/// `asked`.
+/// The own player on a map, and an empty scene. The scene doesn't act on what views ask of it: the test reads
+/// that with `asked`.
 class DungeonViews : public ViewTest {
 protected:
     DungeonViews() {

@@ -35,7 +35,7 @@ public:
         return "http://127.0.0.1:" + std::to_string(port()) + path;
     }
 
-    /// Exactly so many bytes.
+    /// Reads exactly `length` bytes. Throws when the connection ends before.
     static std::string read(Connection& connection, int length) {
         std::string bytes(length, 0);
         for (int got = 0; got < length;) {

@@ -5,8 +5,8 @@
 
 #include "tests/support/WireBytes.h"
 
-/// A mission as the file of the missions has it. Unless given, its fields are 0 or empty, and each of its
-/// texts says which one it is: "story", "done", "hint".
+/// A mission as the file of the missions has it. Each of its texts says which one it is: "story", "done",
+/// "hint".
 struct MissionRecord {
     struct Target {
         int type = 1;
