@@ -7,7 +7,7 @@
 
 #include "engine/net/QVSocketConnector.h"
 
-/// The one connection of the developers' tools. Without a connection, functions return false, null or 0.
+/// The one connection of the developers' tools. Without a connection, nothing is sent and nothing arrives.
 class QVNetworkManager {
 public:
     static QVNetworkManager* instance();

@@ -2,8 +2,8 @@
 
 #include "engine/resource/QVBigFileReader.h"
 
-/// Reads resources from all big files below a folder. When two big files have the same path, the big file
-/// that was found first is used.
+/// Reads resources from all big files below a folder. When two of them have a resource with the same path,
+/// the big file that was found first is used.
 class QVMultiBigFileReader : public QVFileReader {
 public:
     void setBaseDirectory(const std::string& folder);  ///< Looks for big files now.

@@ -55,7 +55,7 @@ void QVFragmentFile::decodeImage() {
     } else if (isInside(*image)) {
         m_picture = PictureSheets::instance()->add(*image);
     } else {
-        // on a sheet it would show parts of other images
+        // On a shared sheet it would show parts of other images.
         m_picture = PictureSheets::instance()->addAlone(*image);
     }
 }

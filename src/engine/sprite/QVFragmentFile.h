@@ -30,7 +30,7 @@ public:
     const QVFragment* getFragment(int id) const;  ///< The first with this id, or null.
 
     /// Null when the file has no image, or one that can't be decoded. The first call in each scene decodes
-    /// the image. Code that only measures a figure doesn't need it, and so costs no time.
+    /// the image, which takes time: code that only measures a figure doesn't call this.
     engine::Texture* getTexture();
     // Where the image begins in the texture, which also holds other images. Only known after `getTexture`.
     int getTextureX() const { return m_picture.x; }
