@@ -39,7 +39,7 @@ public:
     // Going to a page. A number without a page changes nothing.
     void moveToPage(unsigned number);
     void selectPage(unsigned number);                              ///< At once, without telling the delegate.
-    unsigned getCurrentScreen() const { return m_currentScreen; }  ///< The page that shows or comes.
+    unsigned getCurrentScreen() const { return m_currentScreen; }  ///< The page that shows or is moving in.
     engine::Point positionForPageWithNumber(unsigned number) const;
     /// The page nearest to where the layer stands now; the argument is spare.
     unsigned pageNumberForPosition(const engine::Point& position) const;
