@@ -14,7 +14,7 @@ enum class LogPriority { Verbose = 2, Debug, Info, Warning, Error, Fatal };
 /// Drops lines that are less important than `least`. At first that is Debug.
 void setLogPriority(LogPriority least);
 
-/// The beginning of the line tells its priority: "[Error]" or "[WARNING]". All other lines are Debug.
+/// The beginning of the line tells its priority, such as "[Error]" or "[WARNING]". Other lines are Debug.
 [[gnu::format(printf, 1, 2)]] void log(const char* format, ...);
 /// Verbose is for lines that repeat in every frame.
 [[gnu::format(printf, 2, 3)]] void log(LogPriority priority, const char* format, ...);

@@ -39,7 +39,8 @@ private:
     Point m_previous;
     Point m_location;
     bool m_pressTaken = false;
-    /// The listeners that claimed the touch, front-most first. Null where a listener has been removed since.
+    /// The listeners that claimed the touch, front-most first. Null in place of a listener that was removed
+    /// or has left the stage since.
     std::vector<Ref<TouchListener>> m_claims;
 };
 

@@ -19,7 +19,7 @@ bool loadJavaVm(std::string jar) {
     std::string options[] = {
         "-Djava.class.path=" + jar,
         "-Xrs",                         // Ctrl-C stays with the program
-        "-XX:+DisableAttachMechanism",  // -Xrs would start this at once
+        "-XX:+DisableAttachMechanism",  // -Xrs would start that mechanism
         "-Xmx64m",
         "-XX:TieredStopAtLevel=1",  // the classes do too little for the slow compiler to pay off
         "-XX:+UseSerialGC",
