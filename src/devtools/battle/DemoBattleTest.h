@@ -3,7 +3,7 @@
 #include "devtools/battle/BattleAniSceneLayer.h"
 #include "game/battle/TAVBattlePlanEventHandler.h"
 
-/// A touch on a fighter lets the player attack him, when the last round has been played.
+/// A touch on a fighter makes the player attack him, unless a round is playing.
 class DemoTestSceneLayer : public BattleAniSceneLayer {
 public:
     static DemoTestSceneLayer* create() { return engine::createWithInit<DemoTestSceneLayer>(); }

@@ -10,7 +10,7 @@ class Texture;
 
 /// Two render targets. Each one shows the other: a picture in a picture in a picture.
 ///
-/// The picture on the screen is only drawn anew in the first 50 frames of the process.
+/// The picture on the screen is drawn anew only 50 times, counted over all layers of this class.
 class RenderTargetLayer : public engine::Layer {
 public:
     static RenderTargetLayer* create();

@@ -76,7 +76,7 @@ public:
     static void changeModelMP(int pos, int mp);
     static void changeModelStatus(int pos, int status);  ///< Caught or escaped.
     static void restoreBattleModelHPMP(TAVBattle* battle);
-    /// Makes the first monsters catchable. Returns their number.
+    /// Makes only the first `count` fighters of side 1 catchable. Returns how many it has found.
     static int setCatchMonster(TAVBattle* battle, int count);
     static void setPlayerPetHP(int hp, int baseHpMax);  ///< Changes the own player on the map, not his pet.
 

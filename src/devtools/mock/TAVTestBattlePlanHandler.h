@@ -22,7 +22,7 @@ class TAVTestBattlePlanHandler {
 public:
     static TAVTestBattlePlanHandler* instance();
 
-    /// Handles the commands of the player and his pet, and the enemies.
+    /// Handles the commands of the player and his pet, and then lets the enemies strike.
     void handleRound(const CBattlePlan& plan);
     void cleanup() { m_result.clear(); }
     void handlePlan(const QVPlan* plan);  ///< Ignores null, and the command to switch pets.

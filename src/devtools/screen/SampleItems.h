@@ -9,7 +9,7 @@
 class SampleItems {
 public:
     static void define();                                        ///< For this run of the game.
-    static std::vector<engine::Ref<TAVPlayerItem>> oneOfEach();  ///< One of each item, to fill a list.
+    static std::vector<engine::Ref<TAVPlayerItem>> oneOfEach();  ///< One for each id from 1 to COUNT.
 
 private:
     static constexpr int COUNT = 20;  ///< Their ids begin with 1.

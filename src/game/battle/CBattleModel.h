@@ -80,7 +80,7 @@ public:
 
     bool isDefend() const { return m_isDefending; }
     void setIsDefend(bool is) { m_isDefending = is; }
-    bool isOnMySide() const { return m_isOnMySide; }  ///< Known when the battle has begun.
+    bool isOnMySide() const { return m_isOnMySide; }  ///< Set when the battle begins.
     void setIsOnMySide(bool is) { m_isOnMySide = is; }
 
     std::string toString() const;

@@ -12,7 +12,8 @@ public:
     static TAVAniControlGroup* createParallel();  ///< All at once.
 
     void addControl(TAVAniControl* control);
-    /// Adds the step at the end of the next `updateAllControls`. The step begins in the update after that.
+    /// Adds the step at the end of `updateAllControls`: of the call that is running, or else of the next one.
+    /// The step begins in the update after that.
     void addPendingControl(TAVAniControl* control);
     void clearControls();
     bool isAllEnded() const;

@@ -131,7 +131,7 @@ public:
 
     // Whom to aim at. TAVBattleUtil explains the ranges
 
-    /// The first fighter still in the battle; 0 when nobody is left.
+    /// The position of the first fighter who is still in the battle; 0 when nobody is left.
     int8_t getFirstPos(int from, int to) const;
     int8_t getFirstTeamPos() const;
     int8_t getFirstEnemyPos() const;

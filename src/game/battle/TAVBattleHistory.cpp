@@ -86,7 +86,7 @@ void TAVBattleHistory::modifyCatch(TAVBattleUIData& data) {
     if (!battle->hasAnyCatchablePet() || item <= 0) return setHistoryToAttack(data, true);
     data.actionArg = item;
     TAVBattleUtil::updateForCatchData(data, true);
-    // The target is on the own side, but no net is thrown there: the menu begins with the attack.
+    // This may aim at the own side. No net is thrown there, as the menu begins with the attack.
     data.target = battle->suggestTargetPos(data.target, data.targetRange, false);
 }
 

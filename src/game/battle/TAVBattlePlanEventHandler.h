@@ -2,7 +2,7 @@
 
 class CBattlePlan;
 
-/// Is called for every command that the player or the automatic mode has chosen.
+/// Is called each time TAVBattle gets a command. The commands of `TAVBattleUtil::setAutoPlan` don't call it.
 class TAVBattlePlanEventHandler {
 public:
     virtual ~TAVBattlePlanEventHandler() = default;

@@ -87,7 +87,7 @@ public:
 
     // The automatic mode
 
-    /// Null for a plain attack.
+    /// The first of the fighter's automatic skills that can be used now. Null when there is none.
     static TAVModelSkill* getBestAttackSkill(const CBattleModel* model);
     static std::unique_ptr<QVPlan> getAutoPlan(const CBattleModel* model, bool useSkill);
     static std::unique_ptr<QVPlan> getAutoPlan(bool isPlayer, bool useSkill);

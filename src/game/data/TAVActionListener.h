@@ -2,8 +2,8 @@
 
 class TAVAction;
 
-/// The running scene hears of each action before and after it. The work of a plain action is done in the
-/// second call.
+/// The running scene is called before and after each action is executed. It does the work of a plain action
+/// in the second call.
 class TAVActionListener {
 public:
     virtual ~TAVActionListener() = default;

@@ -45,8 +45,8 @@ public:
     void resume();      ///< After a connector has stopped.
     void disConnect();  ///< Closes the socket; the next request opens it again.
 
-    // For developers' connections. `reConnect` closes the socket and starts a countdown, which
-    // `doReConnectLogic` counts.
+    // For developers' connections. `reConnect` closes the socket. The next `doReConnectLogic` then answers
+    // Over, and later calls answer Idle.
     void reConnect();
     enum ReconnectState { Idle = 0, Counting = 2, Over = 3 };
     int doReConnectLogic(float seconds);  ///< A ReconnectState.

@@ -17,7 +17,7 @@ public:
     ~TAVSyncManager();
 
     // The heartbeat. The two settings do nothing while it is stopped.
-    void startSync();  ///< At every login to the game. Starts a new one.
+    void startSync();  ///< Starts a new one, at every login to the game.
     void stopSync();
     void setSyncInterval(float seconds);
     void setSyncDelayTime(float seconds);  ///< From now to the next heartbeat.

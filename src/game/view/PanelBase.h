@@ -20,7 +20,7 @@ public:
     void enable() { m_isEnabled = true; }
     void disable() { m_isEnabled = false; }
 
-    void removePopupView();  ///< Removes the child with tag 1. Views give their popup this tag.
+    void removePopupView();  ///< Removes the child with tag 1: a view gives its popup this tag.
 
     virtual void onLoadCompleted() {}  ///< Called when the layout has been read. All members are set then.
     virtual void updateView() {}

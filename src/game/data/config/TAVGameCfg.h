@@ -104,7 +104,7 @@ public:
     static inline int32_t SECRET_PLACE_MAP_GY = 25;
     static inline int32_t JUMP_DUNGEON_ENERGY = 6;
     static inline int32_t COST_BUY_DUNGEON_CHL_TIMES = 50;
-    static int getBuyChlTimesCost(int purchase);  ///< The day's first purchase is 1.
+    static int getBuyChlTimesCost(int purchase);  ///< For one more try; the day's first purchase is 1.
     static inline int32_t MAX_DUNGEON_REWARD_COUNT = 3;
     static constexpr int32_t DEFAULT_DUNGEON_REWARD = 50581;
     static inline int32_t MAX_CHEST_REWARD_COUNT = 5;

@@ -60,7 +60,7 @@ public:
     bool isValidBagPos(int16_t slot) const;
     TAVPlayerItem* getPlayerItemBySlotPos(int16_t slot) const;
     TAVItem* getItem(int16_t slot) const;  ///< The table row of the item there.
-    void setItem(TAVPlayerItem* item);     ///< Replaces the item in its slot.
+    void setItem(TAVPlayerItem* item);     ///< Into its `slotPos`. Replaces the item there.
     bool swapItem(int16_t slot1, int16_t slot2);
     int16_t nextFreeBagSlot() const;  ///< -1 when the bag is full.
     int getFreePosSize() const;
@@ -94,7 +94,7 @@ public:
     int removeItemByItemID(int32_t itemID, int count);
 
     // Putting in
-    /// The slots into which these items would go.
+    /// The slots into which these items would go. They needn't have room for all.
     std::vector<int16_t> nextFreeBagSlot(const TAVItem* item, int count) const;
     std::vector<int16_t> findFreeSlot(int32_t itemID) const;  ///< Slots with that item, then the empty ones.
     /// The slots into which the pieces go, each with its number of pieces. Empty when they don't all fit.
@@ -108,8 +108,9 @@ public:
     static int getEquipSlot(int itemType);                         ///< -1 for what can't be worn.
     static std::vector<int16_t> getEquipSlotArr(int8_t itemType);  ///< All slots that it may go to.
     std::vector<int16_t> equip(int16_t slot);                      ///< The two slots that changed, or -1.
-    int16_t unequip(int16_t equipSlot);             ///< The slot it went to; negative when the bag is full.
-    bool wearsAsGoodAs(const TAVItem& item) const;  ///< He wears such an item, for its level or a higher one.
+    int16_t unequip(int16_t equipSlot);  ///< The slot it went to; negative when the bag is full.
+    /// He wears an item of the same type that needs the same level or a higher one.
+    bool wearsAsGoodAs(const TAVItem& item) const;
     int getWeaponClass() const;
     int getWeaponRange() const;
 

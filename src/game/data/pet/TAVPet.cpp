@@ -58,7 +58,7 @@ const CombatAttribute* findByFruit(int32_t attrID) {
     return nullptr;
 }
 
-/// How a base value grows. Each entry is for the ten levels that begin with 1, 10, 20 and so on, up to level
+/// How a base value grows with the level. Each entry leads to the level of the next one, the last to level
 /// 120.
 constexpr struct {
     int32_t fromLevel;

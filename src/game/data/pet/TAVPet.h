@@ -27,9 +27,10 @@ public:
 
     // Fruits
 
-    static int32_t getFruitAttrIDByValue(int32_t value);     ///< The attribute that this fruit raises, or -1.
+    /// The fruit attribute that a fruit with this value raises, or -1.
+    static int32_t getFruitAttrIDByValue(int32_t value);
     int32_t getMaxValueByAttrID(int32_t fruitAttrID) const;  ///< The most that fruits can add.
-    /// The attribute to which these fruits add.
+    /// The total to which these fruits add: TAVAttrID::HpMax for FruitHpMax. 0 for an unknown id.
     static int32_t getBaseAttrIDByFruitAttrID(int32_t fruitAttrID);
 
     // The table row
@@ -38,7 +39,7 @@ public:
     int32_t getRequiredLP() const;  ///< Leadership that its owner needs to take it into battle.
     bool isImproveGroup(int32_t groupId) const;
 
-    /// For sorting: the lower level comes first.
+    /// For sorting: the lower level comes first, then the pet that was reborn less often.
     static bool sortPetByLevelAndRLevel(const TAVPet* a, const TAVPet* b);
 
     void addAllWorldBuff(std::vector<engine::Ref<TAVWorldBuff>> buffs);  ///< Replaces the buffs that it has.

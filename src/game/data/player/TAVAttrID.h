@@ -74,7 +74,7 @@ enum : int32_t {
     MaxPetCount = 82,
     BagGridCount = 83,
 
-    // Pets. Talent, Fruit and MaxFruit list the same attributes in the same order.
+    // Pets. Talent, Fruit and MaxFruit have the same order; Talent has only the first six attributes.
     RebornSkill1 = 84,
     RebornSkill2 = 85,
     TalentHpMax = 86,  ///< What the talent adds.

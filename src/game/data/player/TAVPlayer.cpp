@@ -230,7 +230,7 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_gPoints = in.readInt();
     m_checkInCount = in.readInt();
 
-    // Comes last, because the most hit points depend on everything above.
+    // Comes last, because the maximum of the hit points depends on everything above.
     set(TAVAttrID::Hp, hp);
 }
 

@@ -105,7 +105,7 @@ public:
 
     // VIP. Counts are for one day; 0 when the table lacks the level
 
-    int32_t getRealVipLevel() const;  ///< The temporary level, while it is valid and higher than m_vipLevel.
+    int32_t getRealVipLevel() const;  ///< m_vipLevel, or a higher temporary level while that is valid.
     TAVVip* getVip() const;
     int32_t getVipExpDungeonCount() const;
     int32_t getVipMoney3DungeonCount() const;
@@ -113,8 +113,8 @@ public:
     int32_t getVipFormulaDungeonCount() const;
     int32_t getVipDonateCount() const;
     int32_t getDungeonExtChallengeCount(int32_t rewardType) const;
-    int32_t getMaxDonateCount() const;
-    int32_t getBuyEnergyMaxCount() const;
+    int32_t getMaxDonateCount() const;     ///< `getVipDonateCount()` more than without VIP.
+    int32_t getBuyEnergyMaxCount() const;  ///< 1 when the table lacks the level.
 
     // Energy comes back by itself, a point each time an interval has passed
 

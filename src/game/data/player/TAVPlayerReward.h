@@ -16,6 +16,6 @@ public:
     void fields(FieldVisitor& visit) override;
 
     int8_t type = 0;
-    int32_t value1 = 0;  ///< What he has reached.
-    int32_t value2 = 0;  ///< Up to here he has taken the rewards.
+    int32_t value1 = 0;  ///< The number that he has reached, such as a day.
+    int32_t value2 = 0;  ///< The number up to which he has taken the rewards.
 };

@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Asks for the events of these days.
+/// Asks for the list of events.
 class TAVMsgBrowseActivity : public TAVFieldMsg<TAVMsgBrowseActivity, 33> {};

@@ -14,7 +14,7 @@ using engine::log;
 
 namespace {
 
-/// Fields for which the bytes don't suffice stay 0 or empty.
+/// Fields that are missing at the end of the bytes stay 0 or empty.
 TAVResInfo readReply(const std::vector<uint8_t>& body) {
     TAVResInfo reply;
     QVDataBlock in(&body);

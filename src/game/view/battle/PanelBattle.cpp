@@ -400,7 +400,7 @@ void PanelBattle::handleCatch() {
     if (m_listener) m_listener->onCatchPressed(this);
 }
 
-/// Shows the first of the player's battle pets that aren't fighting now.
+/// Shows up to four of the player's battle pets that aren't fighting now.
 void PanelBattle::handlePetMenu() {
     hideAllSecondLevelMenu();
     setShown(m_petSwitchMenu, true);

@@ -25,8 +25,8 @@ public:
     void setDungeonID(int32_t dungeonID);  ///< Also says how many cards the player may mark.
     void setSweep(bool isSweep) { m_isSweep = isSweep; }
 
-    /// Marks a card, 0 to 5. A marked card loses its mark. When there are too many marks, the card that was
-    /// marked first loses its mark.
+    /// Marks a card, 0 to 5. If the card is marked already, it loses its mark. When no more cards may be
+    /// marked, the card in the first place (see `getSelectedOrder`) loses its mark.
     void setSelectedIndex(int card);
     /// The card's place among the marked cards; -1 for a card without a mark.
     int getSelectedOrder(int card) const;

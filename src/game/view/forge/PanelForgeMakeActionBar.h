@@ -12,8 +12,8 @@ class Label;
 class Sprite;
 }  // namespace engine
 
-/// The button that makes an item. It shows the materials, and how many of them the player has. VIPs can pay
-/// for missing materials with diamonds.
+/// The button that makes an item. It shows the materials, and how many of them the player has. Players with a
+/// high VIP level can pay for missing materials with diamonds.
 class PanelForgeMakeActionBar : public LayoutView<PanelForgeMakeActionBar>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "forgeMakeActionBar";

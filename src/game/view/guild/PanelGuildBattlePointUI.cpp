@@ -22,7 +22,8 @@ TAVGTerritory* currentTerritory() {
     return map && TAVMapInfo::isTerritoryMap(world->getMapID()) ? map->guildBattleData.get() : nullptr;
 }
 
-/// How many points long a bar is. At the score that wins the war, it is 79 points long.
+/// The length of a bar, in points. It is also the bar's scale, as bars are one point long in the layout. At
+/// the score that wins the war, a bar is 79 points long.
 float lengthOfBar(int points) {
     constexpr int kFull = 79, kPointsToWin = 200;
     return static_cast<float>(points * kFull) / kPointsToWin;

@@ -16,7 +16,7 @@ public:
     static const LayoutBindings<ItemIcon> s_bindings;
 
     /// Replaces everything in `place` with a new icon, and returns the icon. The count is visible when it is
-    /// above 1. Null when the icon's layout is missing.
+    /// above 1. Null without a place, or when the icon's layout is missing.
     static ItemIcon* showIn(engine::Node* place, int itemId, int count = 1);
 
     void setIconView(int itemId, int count, bool showCount);  ///< Item 0 makes the icon empty.

@@ -23,7 +23,8 @@ public:
 protected:
     /// Shows everything except the costs. Null changes nothing on the screen.
     void showSkill(TAVSkill* skill);
-    void lockIcon(int level);  ///< Shows the level that opens the skill. To be called after `showSkill`.
+    /// Puts a lock on the icon: the skill opens at this level. To be called after `showSkill`.
+    void lockIcon(int level);
 
     virtual void onStudyPressed() = 0;
     virtual void onClosePressed() = 0;

@@ -35,8 +35,8 @@ public:
     /// Moves the skills with an id in `first` to the front, in the order of `first`. The others keep their
     /// order. Null stands for an empty place.
     static void putFirst(const std::vector<int32_t>& first, std::vector<TAVSkill*>& skills);
-    /// The order of the skills in an automatic fight: the ids of the learned skills that are wanted, filled
-    /// up with 0 to four.
+    /// The order of the skills in an automatic fight. Returns four numbers: first the ids of the learned
+    /// skills that are wanted, then 0 for each missing one.
     std::vector<int32_t> order(const std::function<bool(size_t place)>& isWanted) const;
 
     // Dragging

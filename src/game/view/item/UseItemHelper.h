@@ -41,8 +41,8 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onPetSelected(PetMenuView* chooser, TAVPet* pet) override;
 
-    /// How many requests the last use has sent. Each answer about the bag lowers this number by 1, whatever
-    /// the request was. Only the answer that finds 1 shows its text.
+    /// How many requests the last use has sent. In the player's window, each answer about the bag lowers this
+    /// number by 1, except answers about chests and eggs. Only the answer that finds 1 shows its text.
     int pendingUseCount = 1;
 
 private:

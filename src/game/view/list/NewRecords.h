@@ -7,9 +7,9 @@
 
 #include "platform/engine/base/Ref.h"
 
-/// For a list that the server sends page by page. Adds a page to `all`, without the records that are there
-/// already: who moves down the list between two pages comes twice. `id` is the field that tells them apart.
-/// Answers how many were new.
+/// For a list that the server sends page by page. Adds the records of a page to `all`, except those that
+/// `all` already has: a record that moves down the list between two pages is sent twice. `id` is the field
+/// that tells records apart. Returns the number of new records.
 template <class Record>
 size_t addNewRecords(std::vector<engine::Ref<Record>>& all, const std::vector<engine::Ref<Record>>& page,
                      int32_t Record::*id) {

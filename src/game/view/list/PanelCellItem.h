@@ -33,7 +33,7 @@ class PanelCellPlayerItemData : public ItemCellData<PanelCellItem> {
 public:
     using ItemCellData::ItemCellData;
 
-    // They do nothing: the window itself lights the selected row.
+    // They do nothing: the ListLayer lights the selected row.
     void enable() override {}
     void disable() override {}
 

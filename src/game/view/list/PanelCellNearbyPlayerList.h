@@ -13,7 +13,7 @@ public:
     static const LayoutBindings<PanelCellNearbyPlayerList> s_bindings;
 
     void setCellRoundInfo(TAVAroundInfo* player);  ///< Does all that follows.
-    /// Shows whether the player leads a team or follows in one, if he is on this map.
+    /// Shows whether the player leads a team or is in one. Changes nothing when he isn't on this map.
     void setIdentityImg(int playerId);
     void setName(const char* name);
     void setInfo(int level, int job);

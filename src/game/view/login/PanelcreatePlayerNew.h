@@ -35,7 +35,8 @@ private:
     static constexpr int8_t MALE = 0;
     static constexpr int8_t FEMALE = 1;
 
-    /// The pictures of a character: `plain` when it is chosen, `dimmed` when it isn't.
+    /// The pictures of a character. `plain` shows when the character is chosen, and `dimmed` when the same
+    /// job is chosen with the other sex.
     struct Pictures {
         engine::Weak<engine::Sprite> plain, dimmed;
     };

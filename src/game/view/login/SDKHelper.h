@@ -7,7 +7,8 @@
 /// build. Getters return 0, false or "" when the platform doesn't answer.
 ///
 /// Logins, payments and age checks are only started here. Their results arrive later, on one of the
-/// platform's threads, and are passed to the functions at the end of this class.
+/// platform's threads. SDKCallbacks.cpp passes them to the functions at the end of this class, most of them
+/// on the main thread.
 class SDKHelper {
 public:
     // Login. The ids of the last one stay until the next one succeeds.

@@ -40,7 +40,7 @@ private:
 
 class PanelCellMailListTable : public ListLayer<PanelCellMailListData> {
 public:
-    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< Below those that are there.
-    /// In place of those that are there. Tells the player when the box is full.
+    void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< Adds letters at the end.
+    /// Replaces all letters, and doesn't scroll. Tells the player when the box is full.
     void updateMailList(const std::vector<engine::Ref<TAVMail>>& mails);
 };

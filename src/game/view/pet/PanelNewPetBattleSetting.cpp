@@ -97,7 +97,7 @@ void PanelNewPetBattleSetting::showPetAt(int32_t position, TAVPet* pet) {
     m_positions.at(static_cast<size_t>(position))->addChild(card);
 }
 
-/// The player's own place has no button. So the positions after it have the button with the index before.
+/// The player's own place has no button. So for each later position, the index of its button is one lower.
 engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
     constexpr int32_t kOwnPlace = 5;
     return m_buttons.at(static_cast<size_t>(position <= kOwnPlace ? position : position - 1));

@@ -24,7 +24,7 @@ public:
     /// The key of this skill; -1 when the list doesn't have it at this level.
     int32_t getIndex(const TAVSkill* skill) const;
     bool isSelected(int32_t key) const;
-    /// The key that was selected first (0) or second (1); 0 for none.
+    /// The key that was selected first (`index` 0) or second (`index` 1). Also 0 when there is none.
     int32_t getSelectSkill(size_t index) const;
     void setSelectedIndex(int32_t key, bool isOn);
 

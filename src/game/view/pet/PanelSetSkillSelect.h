@@ -12,7 +12,7 @@ public:
     virtual TAVModel* getModel() const { return m_model; }
     virtual void setModel(TAVModel* model) { m_model = model; }
     void setTarget(int32_t mode, int32_t slotIndex);
-    /// Its `updateView` runs after a choice.
+    /// `updateView` of this view runs after a choice.
     void setNeedRefreshView(PanelBase* view) { m_needRefreshView = view; }
     void refreshView();
 

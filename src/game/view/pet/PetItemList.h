@@ -13,7 +13,7 @@ public:
     void onLoadCompleted() override;
 
 protected:
-    void setItems(int action, std::vector<int32_t> itemIDs);  ///< The TAVActionType that a tap posts.
+    void setItems(int action, std::vector<int32_t> itemIDs);  ///< A tap posts this TAVActionType.
 
     void useItem(size_t position);
 

@@ -9,6 +9,7 @@ class PanelPetList;
 class PanelPetWiki;
 
 /// The window of the pets, with three tabs: the player's pets, the pets that fight, and the encyclopaedia.
+/// The encyclopaedia appears after a certain mission.
 class TAVPetView : public TAVBasePopupView, public TAVTabViewListener, public PetListener {
 public:
     static TAVPetView* createView();

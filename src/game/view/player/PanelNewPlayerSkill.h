@@ -17,7 +17,7 @@ public:
     static const LayoutBindings<PanelNewPlayerSkill> s_bindings;
 
     /// Sends the server a new list of skills for automatic fights: with newly learned skills, and without
-    /// forgotten ones. No page must be open.
+    /// forgotten ones. Also works when no page is open.
     static void autoSetActiveSkillList();
 
     void setNewPlayer();  ///< Shows the current skills of the own player.

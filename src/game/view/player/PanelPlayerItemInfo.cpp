@@ -264,7 +264,8 @@ void PanelPlayerItemInfo::onPlayerItemClick(TAVPlayerItem* item) {
 void PanelPlayerItemInfo::onUsePressed() {
     if (!canPress() || !isStillThere(m_item)) return;
     checkIsUseUpItem(1);
-    // The server's answer about an egg shows no text, and the bag isn't refreshed before the egg has hatched.
+    // The server's answer about an egg shows no text, and doesn't refresh the bag: the egg must stay selected
+    // until it hatches.
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->isUsingPetEgg = m_item->getItem()->isPetEgg();
     UseItemHelper::instance()->useItemAction(m_item->itemID, m_item->slotPos, 1);
     startCooldown();

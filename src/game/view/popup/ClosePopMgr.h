@@ -9,8 +9,8 @@ public:
 
     static ClosePopMgr* instance();
 
-    /// To be called for each key that is heard, not only for the back key. False when the last key was taken
-    /// less than `interval` seconds ago.
+    /// Takes a key press. Every key counts, not only the back key. False when the last key was taken less
+    /// than `interval` seconds ago.
     bool takeKey(double interval = INTERVAL);
 
     /// Whether this many seconds have passed since `moment`, which is a result of `now`. Also true when the

@@ -30,9 +30,9 @@ public:
     static TAVBasePopupView* showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
                                            bool hasMoneyBar);
 
-    // Ask a question, and show it at once. Without a parent, it opens over the running scene. The short forms
-    // have a close button and two buttons. The listener hears the answer, and the tag tells it which question
-    // it was. The listener may be null.
+    // Ask a question, and show it at once: over `parent`, or over the running scene in the forms that have no
+    // `parent`. The short forms have a close button and two buttons. The listener hears the answer, and the
+    // tag tells it which question it was. The listener may be null.
     static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, PanelConfirmListener* listener);
     static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
                                             PanelConfirmListener* listener);

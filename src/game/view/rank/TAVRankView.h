@@ -23,7 +23,7 @@ public:
 
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
     void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank, int resetTime);
-    /// Also opens their tab.
+    /// Also opens the tab of the past fights.
     void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo();  ///< The player has paid.

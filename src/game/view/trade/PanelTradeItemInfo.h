@@ -19,7 +19,7 @@ public:
     enum TradeItemInfoType { Browsed = 0, Own = 1 };
 
     void refreshViewByTradeGood(TAVTradeGood* good, bool unused,
-                                TradeItemInfoType type);  ///< Null changes nothing.
+                                TradeItemInfoType type);  ///< A null good changes nothing.
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}

@@ -12,16 +12,16 @@ class PanelTutorials;
 
 /// Shows new players how the game is played, and remembers what they have seen.
 ///
-/// A scene asks for a tutorial whenever it may be time for it, even in every frame. Only one tutorial runs at
-/// a time. It ends with its last step. When its view leaves the stage earlier, the tutorial doesn't count as
-/// seen.
+/// Scenes and views ask for a tutorial whenever it may be time for it, even in every frame. Only one tutorial
+/// runs at a time. It ends with its last step. When its view leaves the stage earlier, the tutorial doesn't
+/// count as seen.
 class TutorialMgr {
 public:
     static TutorialMgr* instance();
     TutorialMgr();
 
-    /// Starts a tutorial over this node, or else over the running scene. Null when it isn't time for this
-    /// tutorial.
+    /// Starts a tutorial over this node. The form without a node starts it over the running scene. Null when
+    /// it isn't time for this tutorial.
     TutorialData* startTutorial(engine::Node* node, int id);
     TutorialData* startTutorial(int id);
 

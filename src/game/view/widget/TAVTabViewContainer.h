@@ -75,7 +75,7 @@ private:
     void updateTabButtonPosition();
 
     std::vector<Tab> m_tabs;
-    std::vector<engine::Ref<engine::Node>> m_tips;  // one for each tab, or null
+    std::vector<engine::Ref<engine::Node>> m_tips;  // by the tab's index; null for a tab without a mark
     int m_currentIndex = -1;
     engine::Size m_tabButtonSize{110, 43};
     bool m_needUpdateTabButtonPosition = true;

@@ -18,7 +18,8 @@ class TargetData;
 /// team, notices, and the menus. The menus open one by one with the story (WorldMenuOpenMgr). A red dot marks
 /// a menu with something new (WorldMenuTipsMgr). Some menus are in a layer that slides in.
 ///
-/// The panel takes only touches on its buttons. All other touches reach the map.
+/// The panel takes only touches on its buttons. All other touches reach the map, except while a page of the
+/// story plays.
 class PanelNewWorld : public LayoutView<PanelNewWorld>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "worldViewNew";

@@ -2,7 +2,8 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The rewards for the players who have done the most damage to the world boss.
+/// The window for the rewards of the players who have done the most damage to the world boss. It shows only a
+/// title.
 class TAVRankRewardPopView : public TAVBasePopupView {
 public:
     TAVRankRewardPopView() : TAVBasePopupView(PopupType::Large) { setTitle("伤害排行奖励"); }

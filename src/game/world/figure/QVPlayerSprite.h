@@ -15,7 +15,8 @@ class QVIcon;
 /// be changed.
 class QVPlayerSprite : public QVSprite {
 public:
-    // Building a sprite. It is autoreleased. Null when its NPC, icon or file is missing.
+    // Building a sprite. It is autoreleased. Null when its NPC or icon is unknown, or when the file of a
+    // person is missing. A monster without its file becomes an empty sprite.
     static QVPlayerSprite* createPlayerSprite(const QVIcon& icon, bool isInBattle);
     static QVPlayerSprite* createPlayerSpriteByNPCIconID(int iconId);
     static QVPlayerSprite* createPlayerSpriteByNPCID(int npcId);

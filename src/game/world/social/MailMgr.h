@@ -9,8 +9,7 @@
 
 class TAVMail;
 
-/// The letters that the server has sent so far. The server keeps all letters of the player; the views show
-/// these.
+/// The letters of the server's last answer, which the views show. The server keeps all letters of the player.
 class MailMgr {
 public:
     static MailMgr* instance();
