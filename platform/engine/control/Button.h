@@ -40,8 +40,8 @@ public:
     Node* titleNode(ControlState state = ControlState::Normal) const;
     NineSliceSprite* background(ControlState state = ControlState::Normal) const;
 
-    /// The size of the area for touches, which the zoom doesn't change. Until it is set, this is the size of
-    /// the normal title or background, whichever is larger.
+    /// The size of the area for touches, which the zoom doesn't change. Until it is set, width and height are
+    /// the larger ones of the normal title and the normal background.
     void setPreferredSize(const Size& size);
     Size preferredSize() const { return contentSize(); }
     void setContentSize(const Size& size) override { setPreferredSize(size); }

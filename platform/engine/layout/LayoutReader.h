@@ -91,7 +91,7 @@ class Texture;
 ///         image="panelResources/effect/spark.png"
 ///         emissionRate="40"           sparks a second
 ///         life="2,0.5"                seconds, and how much more or less that may be
-///         speed="60,20"               points a second, likewise
+///         speed="60,20"               points a second, and how much more or less
 ///         gravity="0,-100"            how the speed changes within a second
 ///         startColor="255,200,80,255,0,30,0,0"    with opacity, and how far each of the four may differ
 ///

@@ -38,8 +38,9 @@ public:
     float fontSize() const { return m_fontSize; }
 
     /// Lines wrap at the width, between any two Chinese characters. Lines beyond the height are left out,
-    /// except for the first one. With width 0 the text doesn't wrap, and with height 0 all lines show. The
-    /// last character never stands alone on a line: the one before it moves to that line, too.
+    /// except for the first one. With width 0 the text doesn't wrap, and with height 0 all lines show. When
+    /// the last character would stand alone on a line, the one before it moves there, too, if its line
+    /// has three or more.
     void setBox(float width, float height);
     const Size& box() const { return m_box; }
     /// For texts that are being typed: a new character doesn't move the one before it to another line, so the
