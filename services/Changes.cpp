@@ -56,7 +56,7 @@ void tellBag(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
-/// What the blacksmith has changed about something that is where it was.
+/// What the blacksmith has changed about items that are still in the same slot.
 void tellItems(const Player& before, const Player& after, Reply& reply) {
     enum Attribute { Binding = 1, Improvement = 2, FirstGem = 3 };
     for (const Item& item : after.items) {
@@ -76,7 +76,7 @@ void tellItems(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
-/// Before anything that they make stronger.
+/// Comes before the values that blessings raise.
 void tellBlessings(const Player& before, const Player& after, Reply& reply) {
     enum Change { Begun = 1, Over = 2 };
     for (const Blessing& blessing : before.blessings) {
@@ -166,7 +166,7 @@ void tellNew(const Pet& pet, const Player& owner, const Tables& tables, Reply& r
     out.section(petRecord(pet, owner, tables));
 }
 
-/// Nothing tells the client what is left of a pet's hit points but this: its record doesn't.
+/// The hit points that the pet has left. They aren't in the pet's record, so the client must hear of them.
 int32_t hitPointsOf(const Pet& pet, const Player& owner, const Tables& tables) {
     return std::max(0, totalOf(pet, owner, tables).hitPoints - pet.wounds);
 }
@@ -189,7 +189,8 @@ Changes changesOf(const Pet& before, const Pet& after, const Tables& tables) {
     return changes;
 }
 
-/// Null when it wasn't there, or the client has to get to know it anew: in another form, with another name.
+/// The same pet in this list. Null when it isn't there, or has another form or another name: then the client
+/// gets its whole record again.
 const Pet* findSame(const Pet& pet, const std::vector<Pet>& pets) {
     const Pet* same = findBy(&Pet::id, pet.id, pets);
     return same && same->model == pet.model && same->name == pet.name ? same : nullptr;
@@ -283,7 +284,7 @@ void tellAttributes(const Player& before, const Player& after, const Tables& tab
     addChanges(changes, out);
 }
 
-/// Lists of teams show it.
+/// The others on the map need it for their lists of teams.
 void tellLevelToOthers(const Player& player, World& world) {
     ByteWriter out;
     out.shortInt(Attributes);
@@ -320,7 +321,7 @@ void tellAccepted(const Player& before, const Player& after, Reply& reply) {
     }
 }
 
-/// New ones come by `deliver`.
+/// Only for letters that the player already had: `deliver` brings new ones.
 void tellLetters(const Player& before, const Player& after, Reply& reply) {
     enum Change { Gone = 2, Read = 3, GoodsTaken = 4 };
     const auto tell = [&](Change change, int32_t value) {

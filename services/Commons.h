@@ -11,8 +11,8 @@ namespace services {
 
 struct GuildBuilding {
     int32_t id = 0;     ///< As in tbl_gbuilding_model. 1 is the main hall.
-    int32_t level = 1;  ///< The next one from the moment on when the work begins.
-    int64_t done = 0;   ///< When it ends, in ms since 1970.
+    int32_t level = 1;  ///< Rises as soon as the work on the next level begins.
+    int64_t done = 0;   ///< When that work ends, in ms since 1970.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -21,7 +21,7 @@ struct GuildBuilding {
     }
 };
 
-/// Players belong to it by their own field `guild`.
+/// Its members aren't listed here: each player has the id of his guild in `Player::guild`.
 struct Guild {
     int32_t id = 0;
     std::string name = {};
@@ -77,9 +77,9 @@ struct War {
     }
 };
 
-/// Of an item that its shop has only so many of each day.
+/// What players have bought of an item of which the shop sells only so many pieces a day.
 struct Sale {
-    int32_t day = 0;  ///< 20261225 on that day.
+    int32_t day = 0;  ///< As a number, such as 20261225.
     int32_t shop = 0;
     int32_t item = 0;
     int32_t count = 0;
@@ -109,9 +109,9 @@ struct Order {
 
 /// The saved state that belongs to no player alone. It is kept in the file of the players.
 struct Commons {
-    int32_t lastPlayer = 0;  ///< The highest number that one has had: clients remember it for good.
+    int32_t lastPlayer = 0;  ///< The highest id so far. None is used again: clients remember them for good.
     std::vector<Guild> guilds;
-    int32_t lastGuild = 0;  ///< The highest number that one has had: it means nobody else.
+    int32_t lastGuild = 0;  ///< The highest id so far. None is used again.
     std::vector<War> wars;
     Ladder ladder;
     std::vector<Sale> sales;

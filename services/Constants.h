@@ -8,8 +8,8 @@
 
 namespace services {
 
-/// The constants that the client reads too, from resources/game.cfg: what it shows is what the servers take.
-/// A name that isn't there has the value that is built into the client; callers know it.
+/// The constants of resources/game.cfg. The client reads them too, so it shows the prices and limits that the
+/// servers use. When a name isn't in the file, the client has a value built in: callers pass the same one.
 ///
 ///     const int32_t price = world.constants.number("COST_PRAYER_ONE_MONEY1", 250);
 class Constants {

@@ -19,7 +19,8 @@ namespace {
 constexpr char kAnswer = '+';
 constexpr char kReason = '-';
 
-/// A local name that isn't a file: it begins with a zero byte. Paths may be longer than names.
+/// A local name that isn't a file, as it begins with a zero byte. It has a hash of the path, which may be too
+/// long for a name.
 SocketAddress doorOf(const fs::path& world) {
     const size_t number = std::hash<std::string>()(fs::absolute(world).lexically_normal());
     sockaddr_un address{};

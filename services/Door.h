@@ -11,19 +11,20 @@
 
 namespace services {
 
-/// A local socket server, at which the clients of a packed world find its game servers. Those of the first
-/// client open it; whoever comes later goes in, in place of starting servers of its own, and stays until it
-/// ends. Nothing is left of the door when its process ends, whatever ends it.
+/// Lets several clients of the same packed world share one set of game servers. The process that runs the
+/// servers listens at a local socket, the door. A client that starts later connects to it, in place of
+/// starting servers of its own, and stays connected until it ends. The socket goes with its process, even in
+/// a crash.
 class Door {
 public:
-    static std::unique_ptr<Door> make(const std::filesystem::path& world);  ///< Null when others have one.
+    static std::unique_ptr<Door> make(const std::filesystem::path& world);  ///< Null when there is one.
 
-    /// Everybody who comes says a word and gets an answer. What this throws, they read as the reason for
-    /// none. They are patient until it opens.
+    /// Gets the word that a guest has sent, and returns the answer. When it throws, `Guest::enter` throws the
+    /// same reason. Guests who come before `open` wait.
     using Answer = std::function<std::string(const std::string& word)>;
     void open(const Answer& answer);
 
-    void closeBehindTheLast();  ///< Waits until nobody is left.
+    void closeBehindTheLast();  ///< Waits until all guests have left.
 
 private:
     explicit Door(const Poco::Net::SocketAddress& address) : m_listener(address) {}
@@ -38,10 +39,10 @@ private:
     Listener m_listener;
 };
 
-/// Somebody who has gone through the door of others, for as long as this lives.
+/// A client that uses the servers of another process. They go on as long as this object lives.
 class Guest {
 public:
-    /// Null when there is no door, or it closes just now. Throws the reason when there is no answer.
+    /// Null when there is no door, or it is closing. Throws the reason when the servers refuse to answer.
     static std::unique_ptr<Guest> enter(const std::filesystem::path& world, const std::string& word);
 
     const std::string& answer() const { return m_answer; }

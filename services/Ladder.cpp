@@ -21,7 +21,7 @@ namespace {
 
 constexpr size_t kFightsOfEach = 15;  // as many as the client lists
 
-/// Its client hears of it with the next reply.
+/// The player's client hears of the new rank with the next reply.
 void setRank(Player& player, int32_t rank, World& world) {
     Player after = player;
     after.rank = rank;

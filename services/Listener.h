@@ -42,6 +42,6 @@ private:
     std::jthread m_thread;
 };
 
-void waitForHangUp(Poco::Net::StreamSocket& socket);  ///< By the other side, whatever it still says.
+void waitForHangUp(Poco::Net::StreamSocket& socket);  ///< Ignores what the other side still sends.
 
 }  // namespace services

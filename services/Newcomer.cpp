@@ -34,13 +34,13 @@ constexpr Calling kCallings[] = {
     {1, {120, 24, 25, 10, 8, 10, 9800, 400, 800, 100}, {15, 3, 4, 1, 2, 2}, 1201, 100011},
 };
 
-constexpr int32_t kSheep = 40210001;  // the one with the flowers, which everybody gets who comes
+constexpr int32_t kSheep = 40210001;  // the one with the flowers: every newcomer gets it
 
 constexpr int32_t kCoat = 100002;
 constexpr int32_t kTrousers = 100003;
 
-/// What isn't worn has the numbers of resources/figures/wardrobe.txt. Each calling has hair and eyes of its
-/// own.
+/// The numbers for hair, face and body are those of resources/figures/wardrobe.txt. Each calling has its own
+/// hair and face.
 std::vector<int32_t> firstLook(const Player& player, const Tables& tables) {
     const int32_t cut = player.sex == kFemale ? kWomensCut : 0;
     std::vector<int32_t> look(Player::kLookSlots);

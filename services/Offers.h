@@ -9,12 +9,12 @@
 
 namespace services {
 
-/// Something to do each day, anew.
+/// A task that players can do once a day.
 struct Target {
     enum Deed { Fights, Missions, Dungeons, Maps };
 
     int32_t id = 0;
-    std::string name;  ///< With {now} and {target} for how far the player is.
+    std::string name;  ///< {now} and {target} in it stand for how much is done, and for `count`.
     int32_t icon = 0;
     Deed deed = Fights;
     int32_t count = 0;
@@ -22,7 +22,7 @@ struct Target {
     int32_t experience = 0;
 };
 
-/// What players can read of.
+/// An event that players can read about.
 struct Activity {
     int32_t id = 0;
     std::string name;
@@ -69,7 +69,7 @@ struct Offers {
 ///
 ///     target 1 打赢战斗 {now}/{target}
 ///       icon 1                     a picture from dailyTarget; 0, for all others, unless given
-///       fights 5                   to be won, or so many missions, dungeons or maps
+///       fights 5                   to win; or missions, dungeons or maps, with their number
 ///       gives 3 of 50030           one kind of item
 ///       exp 300
 ///
@@ -79,9 +79,9 @@ struct Offers {
 ///       tells TEXT                 a paragraph; there may be more
 ///       takes codes                has a box for them
 ///
-///     code BREAD                   in capitals; players may type it as they like, each of them once
+///     code BREAD                   in capitals; players may type small letters, and use it once each
 ///       gives 5 of 50013           an item; there may be more of these lines
-///       vip 3                      makes the player a VIP of this level, unless he is a higher one
+///       vip 3                      raises the player to this VIP level, unless his is higher
 ///       thanks TEXT                what he reads
 ///
 ///     package 2                    diamonds for money, in the order of the list that players see

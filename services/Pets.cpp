@@ -6,7 +6,7 @@ namespace services {
 
 namespace {
 
-/// What all pets of a kind have in common.
+/// Gives the pet everything that all pets of this model have in common.
 void takeForm(Pet& pet, int32_t model, const Tables& tables) {
     const Tables::Row row = tables.row("tbl_pet_model", model);
     pet.model = model;

@@ -13,7 +13,7 @@ Pet newPet(int32_t model, int32_t level, const Tables& tables);
 /// Teaches it the skills of its kind that its level has opened.
 void teachSkills(Pet& pet, const Tables& tables);
 
-/// Into another form: it keeps what it has learnt and eaten, and the name that its owner gave it.
+/// Turns a pet into another model. It keeps what it has learnt and eaten, and a name that its owner gave it.
 void evolve(Pet& pet, int32_t model, const Tables& tables);
 
 }  // namespace services

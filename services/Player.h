@@ -12,21 +12,21 @@
 
 namespace services {
 
-// What the servers remember of a player. Here is what most subjects read: a new field compiles a hundred
-// files. What one subject keeps of him is a part of him, in a header that its readers alone include:
+// What the servers remember of a player. This header has what most subjects read, so a new field here
+// compiles a hundred files. What only one subject needs is a part of the player, in a header of its own:
 //
 //     #include "services/parts/Mailbox.h"
 //
 //     if (player.part<Mailbox>().letters.empty()) ...
 //
-// A new part is a struct with `fields` in services/parts/, named in AllParts.h there: that puts it into the
-// file of the players.
+// To add a part, write a struct with `fields` in services/parts/ and name it in AllParts.h there. That saves
+// it in the file of the players.
 
 struct Expedition;
 struct Fight;
 struct Team;
 
-/// What characters and pets are good at before anything adds to it. Rates are in 1/10000.
+/// How strong a character, a pet or a monster is. The last four values are rates in 1/10000.
 struct Strength {
     int32_t hitPoints = 0;
     int32_t speed = 0;
@@ -66,15 +66,15 @@ struct Skill {
 struct Item {
     static constexpr size_t kGems = 6;
 
-    int32_t slot = 0;  ///< Below 20 it is worn, from there on it lies in the bag.
+    int32_t slot = 0;  ///< Items in the slots 0 to 19 are worn. The bag begins at slot 20.
     int32_t id = 0;
     int32_t count = 1;
-    bool isBound = false;     ///< To its owner: nobody else can have it.
+    bool isBound = false;     ///< Its owner can't sell it to other players.
     int64_t end = 0;          ///< When it falls to dust, in ms since 1970; 0 never.
-    int32_t improvement = 0;  ///< Its level.
+    int32_t improvement = 0;  ///< The level to which it has been improved.
     // By socket
-    std::array<int32_t, kGems> gems = {};    ///< 0 where there is none.
-    std::array<bool, kGems> boundGems = {};  ///< Whether the gem is bound, as it was in the bag.
+    std::array<int32_t, kGems> gems = {};    ///< The item id of the gem; 0 for an empty socket.
+    std::array<bool, kGems> boundGems = {};  ///< Whether the gem is bound when it is taken out again.
 
     void fields(auto&& visit) {
         visit("slot", slot);
@@ -119,7 +119,7 @@ struct Pet {
     static constexpr size_t kAutomaticSkills = 4;
 
     int32_t id = 0;
-    /// Its row in the table of pets; quality, race, place of birth and sprite are that one's.
+    /// Its row in tbl_pet_model. The next four fields are copied from there.
     int32_t model = 0;
     int32_t quality = 0;
     int32_t race = 0;
@@ -132,9 +132,9 @@ struct Pet {
     int32_t attackType = 1;
     int32_t talent = 0;
     Strength strength;
-    Strength fruits;  ///< What it has gained by eating them.
+    Strength fruits;  ///< The strength that it has gained by eating fruits.
     std::vector<Skill> skills;
-    std::vector<int32_t> automaticSkills;  ///< In the order of use; none: its owner has never ordered them.
+    std::vector<int32_t> automaticSkills;  ///< In the order of use. Empty until its owner sorts them.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -156,13 +156,13 @@ struct Pet {
     }
 };
 
-/// A stay on a map that isn't part of the open world, but a guild's or a territory's.
+/// A stay on a map outside the open world: in the hall of a guild, or on the battlefield of a territory.
 struct Stay {
-    enum Kind { None = 0, Hall = 3, Battlefield = 4 };  // as the numbers of maps begin
+    enum Kind { None = 0, Hall = 3, Battlefield = 4 };  // the first byte of a map's number on the wire
 
     int32_t kind = None;
     int32_t owner = 0;  ///< The guild, or the territory.
-    // Where it leads back to
+    // Where the player goes when the stay ends
     int32_t map = 0;
     int32_t x = 0;
     int32_t y = 0;
@@ -184,7 +184,7 @@ struct Player {
     static constexpr int32_t kMelee = 1, kMagic = 2;  ///< The types of attack, of pets and skills too.
 
     int32_t id = 0;
-    int32_t account = 0;  ///< Whose it is; 0: nobody's.
+    int32_t account = 0;  ///< The account that it belongs to; 0: none, it is a resident.
     std::string name;
     int32_t job = 1;  ///< 1 warrior, 2 ranger, 3 wizard, 4 hunter.
     int32_t sex = 0;  ///< 1 female.
@@ -205,21 +205,21 @@ struct Player {
     int32_t silver = 0;
     int32_t energy = 0;
     int64_t energyTime = 0;    ///< When the last point of energy came, in ms since 1970.
-    int32_t energyBought = 0;  ///< Today, how often.
+    int32_t energyBought = 0;  ///< How often it has bought energy today.
 
     std::vector<int32_t> look = std::vector<int32_t>(kLookSlots);  ///< What the sprite is dressed in.
     int32_t bagSize = 48;
     std::vector<Item> items;
     std::vector<Skill> skills;
-    std::vector<int32_t> automaticSkills;  ///< In the order of use; none: it has never ordered them.
+    std::vector<int32_t> automaticSkills;  ///< In the order of use. Empty until the player sorts them.
     std::vector<Blessing> blessings;
     std::vector<int32_t> formulas;  ///< What it has learnt to make.
     int32_t fame = 0;
     int32_t maxPets = 10;
     std::vector<Pet> pets;
-    std::vector<int32_t> formerPets;  ///< The models of those that it has had, besides the present ones.
-    std::array<int32_t, kBattlePlaces> battlePets = {};  ///< Who stands where; 0: nobody.
-    int32_t nextMission = 0;  ///< Of the main line; the one at hand until it is done.
+    std::vector<int32_t> formerPets;                     ///< Models that its pets had before.
+    std::array<int32_t, kBattlePlaces> battlePets = {};  ///< The id of the pet at each place; 0: none.
+    int32_t nextMission = 0;  ///< The first mission of the main line that isn't done yet.
     std::vector<AcceptedMission> missions;
     std::vector<int32_t> completedMissions;
     int32_t vipLevel = 0;
@@ -230,7 +230,7 @@ struct Player {
     int32_t guildTitle = 0;  ///< 1 leads it, 2 is an elder, 9 a member.
     int32_t guildPoints = 0;
 
-    // These aren't kept: they end with the servers, or when the player leaves.
+    // These aren't in the file of the players: they end when the player leaves, or the servers stop.
     std::shared_ptr<Fight> fight = nullptr;
     std::shared_ptr<const Fight> lastFight = nullptr;  ///< Null when the player left before its end.
     std::shared_ptr<Team> team = nullptr;
@@ -245,13 +245,16 @@ struct Player {
         return std::ranges::find(completedMissions, mission) != completedMissions.end();
     }
 
-    /// What a subject keeps of the player, by its class. It is a value: a copy of the player has its own.
+    /// What one subject keeps of the player, by its class. A copy of the player has parts of its own.
+    ///
+    /// A reference to a part is no longer valid after `become` (Progress.h), which replaces all parts. One to
+    /// a field, such as `player.pets`, is still valid, but not one to a single pet.
     template <class T>
     T& part();
     template <class T>
     const T& part() const;
 
-    void fields(auto&& visit);  ///< With those of the parts: services/parts/AllParts.h.
+    void fields(auto&& visit);  ///< Its own fields and those of its parts: see services/parts/AllParts.h.
     void ownFields(auto&& visit) {
         visit("id", id);
         visit("account", account);
@@ -316,9 +319,9 @@ const T& Player::part() const {
     return found == m_parts.end() ? untouched : std::any_cast<const T&>(found->second);
 }
 
-inline constexpr int32_t kFirstResident = 900'000;  ///< Those who play have smaller numbers.
+inline constexpr int32_t kFirstResident = 900'000;  ///< Players with a client have smaller ids.
 
-/// Lives in the valley without a client: see Residents.h.
+/// Whether this is somebody who lives in the valley without a client: see Residents.h.
 inline bool isResident(const Player& player) {
     return player.account == 0;
 }

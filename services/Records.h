@@ -15,24 +15,24 @@ struct World;
 
 inline constexpr const char* kRegionCode = "a";
 
-/// Where a player is. Who has another number is somewhere else, even on the same map: in another party's
-/// dungeon, or in another guild's hall.
+/// The number of the place where a player is. Players with different numbers don't see each other, even on
+/// the same map: each party has its own dungeon, and each guild its own hall.
 int64_t mapIdOnWire(const Player& player);
 
-// What the client reads as one record each, field by field in the order of the wire.
+// Each function writes a record as the client reads it, field by field in the order of the wire.
 
-ByteWriter playerRecord(const Player& player, const World& world);  ///< For its owner.
+ByteWriter playerRecord(const Player& player, const World& world);  ///< For the player's own client.
 ByteWriter itemRecord(const Item& item);
 ByteWriter skillRecord(const Skill& skill);
 ByteWriter dungeonRecord(const DungeonProgress& progress);
 ByteWriter missionRecord(const AcceptedMission& mission);
 ByteWriter mapPlayerRecord(const Player& player, const World& world);   ///< For all others on its map.
-ByteWriter membershipRecord(const Player& player, const World& world);  ///< Empty for who is in no guild.
+ByteWriter membershipRecord(const Player& player, const World& world);  ///< Empty for players without guild.
 ByteWriter blessingRecord(const Blessing& blessing);
 ByteWriter petRecord(const Pet& pet, const Player& owner, const Tables& tables);
 ByteWriter lookRecord(const std::vector<int32_t>& look);
 
-/// From this level to the next. Players need as much as their pets.
+/// The experience that it takes from this level to the next, for players and pets alike.
 int32_t experienceOfLevel(int32_t level, const Tables& tables);
 
 /// A list: the number of records, then each with its length in front.

@@ -12,25 +12,25 @@ using pack::ByteWriter;
 /// The answer to a request: controls, which the client carries out one after the other.
 class Reply {
 public:
-    /// Each begins a control; what follows on the wire is written into it, field by field.
+    /// Begins a control. The caller writes its fields into it, in the order of the wire.
     ByteWriter& add(int id);
-    void add(ByteWriter control) { m_controls.push_back(std::move(control)); }  ///< A whole one.
+    void add(ByteWriter control) { m_controls.push_back(std::move(control)); }  ///< A complete control.
     ByteWriter& succeed(int id);                           ///< The answer to a request that went well.
     ByteWriter& succeed(int id, const std::string& text);  ///< The same where the player reads something.
     void fail(int id, const std::string& explanation);     ///< The player reads it.
-    // The same where the client also reads which of the request's operations it was. There is always a text,
-    // if an empty one: its class calls parseDataBlock(in, true)
+    // The same for requests with several operations: the client also reads which one it was. Here the answer
+    // always has a text, which may be empty, as the client's class calls parseDataBlock(in, true).
     ByteWriter& succeed(int id, int operation);
     void fail(int id, const std::string& explanation, int operation);
-    void addMessage(const std::string& line);  ///< The player reads it for a moment, whatever he has asked.
+    void addMessage(const std::string& line);  ///< The player reads it for a moment. Any reply can have one.
 
     bool holds(int id) const;
     bool holdsOneLike(const ByteWriter& control) const;  ///< With the same id.
     const std::list<ByteWriter>& controls() const { return m_controls; }
-    std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< For another time.
+    std::list<ByteWriter> takeControls() { return std::move(m_controls); }  ///< The reply is empty then.
 
-    ByteWriter record() const;  ///< The controls, with their number in front.
-    /// As it goes over the wire, behind its length.
+    ByteWriter record() const;  ///< How many controls there are, and then each of them.
+    /// The whole reply for the wire, but without its length in front.
     std::string bytes(int32_t requestNumber) const;
 
 private:

@@ -20,7 +20,8 @@ bool isNumber(std::string_view text) {
     return !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos;
 }
 
-/// What never went out before the connection was lost gets a new time and number, behind the old ones.
+/// When the connection was lost before a request had gone out, the client adds a new time and number behind
+/// the old ones. A request that did go out comes again with the same words.
 void cutOlderNumbers(std::string_view& text) {
     while (true) {
         const size_t number = text.rfind("&sn=");

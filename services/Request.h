@@ -35,10 +35,10 @@ public:
         return parse<Number>(at(field));
     }
     bool has(size_t field) const { return field < m_fields.size(); }
-    // Texts are UTF-8. With anything else in it, the file of the players couldn't be read again.
+    // Texts must be UTF-8: the file of the players couldn't be read again with anything else in it.
     std::string text(size_t field) const;
     std::string hexText(size_t field) const;   ///< Most of what players type comes as hexadecimal digits.
-    std::string hexBytes(size_t field) const;  ///< What isn't a text, in such digits, too.
+    std::string hexBytes(size_t field) const;  ///< The same for bytes that aren't a text.
 
 private:
     template <class Number>

@@ -17,7 +17,7 @@ namespace services {
 
 namespace {
 
-/// The numbers are the protocol's. -1 when the line has none of the words.
+/// Reads one of these words, and returns its number in the protocol. -1 when the line has none of them.
 template <size_t N>
 int32_t readOneOf(const std::pair<const char*, int32_t> (&words)[N], SourceLine& line) {
     const auto* found =

@@ -10,8 +10,8 @@ namespace services {
 
 struct World;
 
-/// Somebody who lives in the valley without a client. Besides this he is a player like all others, whom no
-/// account owns, and what becomes of him is kept with theirs.
+/// Somebody who lives in the valley without a client. Apart from that he is a player like all others: he only
+/// belongs to no account. The file of the players keeps him, too.
 struct Resident {
     int32_t id = 0;
     std::string name = {};
@@ -22,17 +22,17 @@ struct Resident {
     int32_t guild = 0;
     int32_t guildTitle = 0;
     int32_t worldBossDamage = 0;  ///< Each day.
-    std::string answer = {};      ///< To whoever writes to him.
+    std::string answer = {};      ///< What he writes back to everybody who sends him a letter.
 };
 
 struct Residents {
     std::vector<Resident> people;
-    std::vector<Guild> guilds;  ///< Theirs, before anybody else has joined.
+    std::vector<Guild> guilds;  ///< The guilds of the residents, as they begin.
 
-    std::string answerOf(int32_t id) const;  ///< To whoever writes to him; empty when he doesn't answer.
+    std::string answerOf(int32_t id) const;  ///< See `Resident::answer`. Empty when he doesn't answer.
 };
 
-/// Reads who they are. The order is that of the ladder, the best first.
+/// Reads the residents. Their order is that of the ladder, the best first.
 ///
 ///     guild 1 磨坊之友
 ///       level 3                  of all its buildings; 1 unless given
@@ -49,8 +49,8 @@ struct Residents {
 ///       answers TEXT             when somebody writes to him
 Residents readResidents(const std::filesystem::path& file);
 
-/// Brings those into the world who aren't there yet, behind all others on the ladder. Where a player has the
-/// name already, the resident stays away.
+/// Adds the residents who aren't in the world yet, behind all others on the ladder. A resident whose name a
+/// player has taken stays away.
 void settleResidents(World& world);
 
 }  // namespace services

@@ -13,13 +13,13 @@ namespace services {
 struct Player;
 
 /// All that a client needs from outside, on the loopback: where players log in, the game's server, updates of
-/// the resources, the announcement. They run from the construction on until the end.
+/// the resources, the announcement. They run as long as this object lives.
 class Services {
 public:
     struct Settings {
         std::filesystem::path sources = "resources";
         std::filesystem::path world = {};    ///< Packed from the sources; updates come from there.
-        std::filesystem::path players = {};  ///< The file that keeps them; empty: they are gone at the end.
+        std::filesystem::path players = {};  ///< The file of the players; empty: they aren't kept.
         uint16_t webPort = 0;                ///< 0: any free one.
         uint16_t gamePort = 0;
         bool cheats = false;  ///< Developers may ask for any map, fight or thing.
@@ -41,11 +41,11 @@ public:
     /// The same from a text: {"name": "rose", "level": 30}, with the fields of Player.h and parts/.
     void settle(const std::string& description);
 
-    /// As if nobody had ever been here, nor ordered trouble: for the next test.
+    /// Forgets all players, and the trouble that is still ordered: for the next test.
     void startAfresh();
 
-    /// Lets the next `times` replies go wrong, of those to requests that have `words` in them: "d=13:",
-    /// "/patch/".
+    /// Makes the next `times` replies go wrong. With `words`, only replies to requests that contain them,
+    /// such as "d=13:" or "/patch/".
     void order(const Trouble& trouble, const std::string& words = "", int times = 1);
 
 private:

@@ -16,7 +16,7 @@ namespace services {
 ///     pet.name = sheep.text("name");
 class Tables {
 public:
-    /// Reads the file once, when the first row is asked for: some worlds have nothing but updates.
+    /// Reads the file later, when the first row is asked for: a world that only has updates has no such file.
     explicit Tables(std::filesystem::path database) : m_database(std::move(database)) {}
 
     class Row {
@@ -33,9 +33,9 @@ public:
         const std::vector<std::string>& m_fields;
     };
 
-    /// The first one whose first column has this value. Throws when there is none.
+    /// The first row that has this id in its first column. Throws when there is none.
     Row row(const std::string& table, int32_t id) const;
-    std::vector<Row> rows(const std::string& table, int32_t id) const;  ///< All of them.
+    std::vector<Row> rows(const std::string& table, int32_t id) const;  ///< All rows with this id.
     std::vector<Row> rows(const std::string& table) const;              ///< The whole table.
 
 private:

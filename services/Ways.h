@@ -15,9 +15,9 @@ class Ways {
 public:
     Ways(const pack::Npcs& npcs, const std::map<int32_t, pack::Map>& maps);
 
-    bool lead(int32_t from, int32_t to) const;  ///< Without a map between them.
+    bool lead(int32_t from, int32_t to) const;  ///< Directly, without a map between them.
 
-    /// The maps of the shortest way, the first and the last included. None when no way leads there.
+    /// The maps of the shortest way, with the first and the last one. Empty when no way leads there.
     std::vector<int32_t> route(int32_t from, int32_t to) const;
 
 private:

@@ -152,7 +152,7 @@ void World::tell(const Player& player, Reply& news) {
 void World::tellNewest(const Player& player, Reply& news) {
     const auto isReplaced = [&](const Push& push) { return news.holdsOneLike(push.control); };
     const Present listener = playerInTheGame(player.id);
-    const bool isListening = player.id == asker.player;  // he hears what has waited, too
+    const bool isListening = player.id == asker.player;  // this reply already has the news that waited
     if (listener.session && !isListening) std::erase_if(listener.session->pushes, isReplaced);
     tell(player, news);
 }
@@ -184,7 +184,7 @@ void World::tellMembers(int32_t guild, const ByteWriter& control) {
 }
 
 void World::tellUnlessAbsent(const Present& player, const ByteWriter& control) {
-    constexpr size_t kMostPushes = 1000;  // who has stopped asking would keep the news of days otherwise
+    constexpr size_t kMostPushes = 1000;  // enough for a player who has stopped asking
     if (player.session->pushes.size() < kMostPushes) tell(player, control);
 }
 

@@ -26,23 +26,22 @@
 namespace services {
 
 using pack::ByteWriter;
-using Party = std::vector<Player*>;  ///< Who goes together.
+using Party = std::vector<Player*>;  ///< Players who go together.
 
 class Reply;
 
 /// A control that goes with the next reply, whatever is asked.
 struct Push {
     ByteWriter control;
-    /// In ms, from when the player hears of what came before: what shows on the screen may have to wait for
-    /// what is there.
+    /// In ms, counted from the next reply: a line may have to wait until the screen shows the end of a fight.
     int64_t delay = 0;
-    int64_t due = 0;  ///< In ms since 1970; 0 until he has heard.
+    int64_t due = 0;  ///< When the delay is over, in ms since 1970; 0 until that reply.
 };
 
-/// What another player has asked this one. Nobody says no.
+/// Something that a player has been asked and may still say yes to. Clients never send a no.
 struct Question {
     enum Kind {
-        // Clients ask these with a question of their own, which numbers them so.
+        // Clients have one control for these three, and it gives them their numbers.
         Duel = 1,
         Invitation = 2,
         Application = 3,
@@ -52,7 +51,7 @@ struct Question {
     };
 
     Kind kind;
-    int32_t about;  ///< Who asks, or the mission.
+    int32_t about;  ///< The player who asks, or the mission.
     int64_t time;   ///< In ms since 1970.
 };
 
@@ -60,17 +59,17 @@ struct Question {
 struct Session {
     int32_t id = 0;
     bool isOver = false;
-    int connection = 0;     ///< Where the last request came from; 0 when that has ended.
+    int connection = 0;     ///< The one through which the last request came; 0 when it has ended.
     int64_t goneSince = 0;  ///< In ms since 1970: when the last connection ended.
 
     std::vector<Push> pushes = {};
-    int32_t lastLetterKnown = -1;  ///< The player's latest, when the client last heard how many wait.
+    int32_t lastLetterKnown = -1;  ///< The latest letter when the client last heard how many there are.
     std::vector<Question> questions = {};
-    /// Followers who want to leave a run through a dungeon, and which: the player has heard of them.
+    /// By follower: the run through a dungeon that he wants to leave. The player, his leader, has read of it.
     std::map<int32_t, int32_t> waiting = {};
 
-    int64_t restsSince = 0;  ///< In ms since 1970: hit points come back with the time.
-    int64_t waitsSince = 0;  ///< In ms since 1970: until then the wait for a gift is counted.
+    int64_t restsSince = 0;  ///< In ms since 1970: hit points that come back are counted up to this time.
+    int64_t waitsSince = 0;  ///< In ms since 1970: the wait for a gift is counted up to this time.
 
     // A client that has missed an answer asks again, with the same number. It must not happen twice.
     int32_t lastNumber = -1;  ///< Of its requests: each has a higher one than those before it.
@@ -82,13 +81,13 @@ struct Session {
 
 /// All that the servers know. Requests read and change it one at a time.
 struct World {
-    /// Throws when a source can't be read, or the file of the players.
+    /// Throws when a source or the file of the players can't be read.
     World(const std::filesystem::path& sources, const std::filesystem::path& packed,
           const std::filesystem::path& playersFile);
 
     const pack::Map* map(int32_t id) const;                             ///< Null when there is none.
     const pack::Map& firstMap() const { return maps.begin()->second; }  ///< Where everybody begins.
-    /// Puts a player on a free cell: this one, or else where everybody arrives.
+    /// Puts a player on this cell, or on the map's entry when the cell isn't free.
     void place(Player& player, const pack::Map& map, pack::Cell cell) const;
 
     int32_t enter(const Player& player);  ///< Returns the session's id; an older one of this player ends.
@@ -101,37 +100,37 @@ struct World {
         Player* player;
         Session* session;
     };
-    std::vector<Present> othersOnMap(const Player& player);     ///< In a dungeon, of the same party.
-    std::vector<Present> connectedOnMap(const Player& player);  ///< The others who can be seen there.
-    Present neighbour(const Player& player, int32_t id);        ///< Of them; nulls for anybody else.
-    Present playerInTheGame(int32_t id);                        ///< Nulls for anybody else.
+    std::vector<Present> othersOnMap(const Player& player);     ///< In a dungeon: only his own party.
+    std::vector<Present> connectedOnMap(const Player& player);  ///< Of these, the ones who can be seen.
+    Present neighbour(const Player& player, int32_t id);        ///< One of these; nulls for anybody else.
+    Present playerInTheGame(int32_t id);                        ///< Nulls when he isn't in the game.
     std::vector<Present> connected();
     bool isConnected(const Player& player);
-    bool isOnline(const Player& player);  ///< As the others see it: those who live here always are.
+    bool isOnline(const Player& player);  ///< As other players see it: residents always are.
     std::vector<Present> connectedThrough(int connection);
-    std::vector<Present> goneBefore(int64_t time);  ///< Who has had no connection since then.
-    /// With the next reply to the player, which is this one when it has asked.
+    std::vector<Present> goneBefore(int64_t time);  ///< Those who lost their connection before then.
+    /// Sends news to the player: with the reply that is being written if it is his, otherwise with his next.
     void tell(const Player& player, Reply& news);
-    /// The same, in place of news of these kinds that he hasn't heard yet.
+    /// The same, but it replaces news of the same kinds that still waits for him.
     void tellNewest(const Player& player, Reply& news);
-    /// What somebody else has done about this player, in a line that shows for a moment. Who has asked for it
-    /// himself reads the answer instead.
+    /// Shows the player a line for a moment, about something that somebody else has done. It shows nothing to
+    /// the player whose request is being answered: he reads the answer.
     void letKnow(const Player& player, const std::string& words);
-    /// All but those of the party.
+    /// Tells everybody else on the player's map, except for this party.
     void tellOthersOnMap(const Player& player, const ByteWriter& control, const Party& party = {});
-    void tellAll(const ByteWriter& control);  ///< Who is in the game.
+    void tellAll(const ByteWriter& control);  ///< Everybody in the game.
     void tellMembers(int32_t guild, const ByteWriter& control);
-    /// Drops what comes to somebody who has long stopped asking, as those above do, from `letKnow` on.
+    /// Drops the control when the player has long stopped asking. The four functions above do the same.
     void tellUnlessAbsent(const Present& player, const ByteWriter& control);
 
     std::string regionUrl;    ///< Where players log in.
     std::string gameAddress;  ///< Where they play: HOST:PORT.
     bool obeysCheats = false;
-    int connection = 0;  ///< The one whose request is being answered; 0 for HTTP.
+    int connection = 0;  ///< The connection whose request is being answered; 0 for HTTP.
     struct {
         int32_t player = 0;
         Reply* reply = nullptr;
-    } asker;  ///< Who is in the game and gets an answer now.
+    } asker;  ///< The player whose request is being answered, and the reply to it. Nobody before the login.
     std::map<int32_t, pack::Map> maps;
     std::map<int32_t, pack::Mission> missions;
     std::map<int, pack::Monster> monsters;
@@ -148,7 +147,7 @@ struct World {
     Accounts accounts;
 
 private:
-    /// Whatever anybody hears of is a change for the file of the players, too.
+    /// Also notes that the file of the players is out of date: all news comes from a change.
     void tell(const Present& player, const ByteWriter& control);
     std::vector<Present> present(const std::function<bool(const Player&, const Session&)>& isMeant);
 

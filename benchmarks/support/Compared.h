@@ -4,8 +4,8 @@
 
 #include <algorithm>
 
-/// For measurements that stand beside each other: `BENCHMARK(ThisWay)->Apply(compared)`. The best of all runs
-/// tells the most on a machine that has other things to do.
+/// For measurements that are compared with each other: `BENCHMARK(ThisWay)->Apply(compared)`. It adds the
+/// best of all runs, which says the most on a busy machine.
 inline void compared(benchmark::internal::Benchmark* benchmark) {
     benchmark->Unit(benchmark::kMillisecond)->UseRealTime();
     benchmark->ComputeStatistics(

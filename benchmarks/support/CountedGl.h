@@ -2,13 +2,13 @@
 
 #include <vector>
 
-/// Counts the GL calls of this process. The library stands between the program and the driver: who links GL
-/// finds its functions first, and SDL asks it for them.
+/// Counts the GL calls of this process. This library has functions with the names of the GL functions, which
+/// the program calls in place of the driver's. They count, and then call the driver.
 namespace counted_gl {
 
 long calls();  ///< So far.
 
-/// Appends what the program gives GL to draw from now on. Null ends it.
+/// From now on, copies the vertices that the program draws to the end of `bytes`. Null ends it.
 void copyVerticesTo(std::vector<char>* bytes);
 
 }  // namespace counted_gl

@@ -18,7 +18,7 @@ void drawFrame(Draw draw) {
     glFinish();
 }
 
-/// What one frame draws, on the screen as it is.
+/// The quads that one frame draws, as GL gets them.
 template <class Draw>
 std::vector<engine::Quad> quadsOf(Draw draw) {
     std::vector<char> vertices;
@@ -30,7 +30,7 @@ std::vector<engine::Quad> quadsOf(Draw draw) {
     return quads;
 }
 
-/// Such frames, one after the other, and what each asks of GL.
+/// Measures frames, one after the other, and counts the GL calls and the commands of each.
 template <class Draw>
 void measureFrames(benchmark::State& state, Draw draw) {
     drawFrame(draw);  // the first one decodes the images

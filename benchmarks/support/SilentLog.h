@@ -3,7 +3,8 @@
 #include <fcntl.h>
 #include <unistd.h>
 
-/// Keeps the log away from the results while it lives. Whoever logs still pays for its line.
+/// As long as this object lives, the log isn't shown among the results. Its lines are still written, so their
+/// time is measured.
 class SilentLog {
 public:
     SilentLog() {

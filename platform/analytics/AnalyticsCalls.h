@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// What the game reported to the analytics SDK, oldest first, as "TDCCItem::onUse(item_5, 1)". Nothing leaves
-/// the machine: the classes of this folder only write their calls down here.
+/// The game's calls to the analytics SDK, oldest first, as "TDCCItem::onUse(item_5, 1)". The classes of this
+/// folder only record their calls here; nothing leaves the machine.
 std::vector<std::string> analyticsCalls();
 void forgetAnalyticsCalls();
 

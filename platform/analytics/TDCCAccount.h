@@ -5,7 +5,8 @@
 /// The player whom all later reports are about.
 class TDCCAccount {
 public:
-    static TDCCAccount* setAccount(const std::string& accountId);  ///< The SDK's own; valid to the end.
+    /// The SDK owns it; valid until the program ends.
+    static TDCCAccount* setAccount(const std::string& accountId);
 
     void setGameServer(const std::string& server);
     void setAccountType(int type);

@@ -2,7 +2,8 @@
 
 #include <chrono>
 
-/// Steady frames: each begins one interval after the last, or at once when that took longer.
+/// Keeps the frames steady: each begins one interval after the last, or at once when the last one took
+/// longer.
 class FramePace {
 public:
     /// Waits until the next frame is due, and gives the seconds since the last one.

@@ -49,7 +49,7 @@ bool Host::run() {
 
     const bool isGood = launch() && (m_options.function.empty() ? runFrames() : runFunction());
     delete Application::instance();
-    ReleasePool::ofMainThread().close();  // what static destructors still release goes at once
+    ReleasePool::ofMainThread().close();  // from now on, static destructors release objects at once
     return isGood;
 }
 
@@ -62,7 +62,7 @@ void Host::openFolders() {
         folder = own ? own : std::filesystem::temp_directory_path() / "tav";
         SDL_free(own);
     }
-    std::error_code ignored;  // a folder that can't be made shows when the game writes
+    std::error_code ignored;  // when a folder can't be made, the game notices when it writes
     std::filesystem::create_directories(folder, ignored);
     Files::setWritableFolder(folder);
     Files::setPackageRoot(m_options.package.empty() ? Files::programFolder() + "world/package"
@@ -86,7 +86,7 @@ void Host::openWindow() {
     const bool isOnScreen = !m_options.isHeadless && hasDisplay() && open(Window::Kind::OnScreen);
     if (!isOnScreen && !m_options.isHeadless) log("There is no display: the game runs off screen.");
     if (!isOnScreen && !open(Window::Kind::OffScreen)) open(Window::Kind::NoGl);
-    if (!isOnScreen) Audio::instance()->start(Audio::Output::Off);  // who isn't seen isn't heard
+    if (!isOnScreen) Audio::instance()->start(Audio::Output::Off);  // no window, no sound
     Director::instance()->setWindow(window);
 }
 
@@ -94,7 +94,7 @@ void Host::openWindow() {
 
 bool Host::launch() {
     const std::string library = Files::programFolder() + "libtav.so";
-    // What only developers have brings the game along.
+    // The developers' library loads the game's library.
     m_game = dlopen((Files::programFolder() + "libtav_devtools.so").c_str(), RTLD_NOW);
     if (!m_game) {
         log("The developers' tools don't load: %s", dlerror());

@@ -3,12 +3,14 @@
 #include "platform/host/Options.h"
 #include "platform/host/WindowEvents.h"
 
-/// The phone: supplies what the game finds on one, loads the game's library and carries it through its life.
+/// Plays the phone for the game: sets up folders, Java and window, loads the game's library and runs it until
+/// it ends.
 class Host {
 public:
     explicit Host(const Options& options) : m_options(options) {}
 
-    /// Runs to the end of the game. False when it couldn't start, or something that was asked for has failed.
+    /// Returns when the game has ended. False when it couldn't start, or when something that the options ask
+    /// for has failed.
     bool run();
 
 private:

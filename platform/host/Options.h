@@ -5,7 +5,7 @@
 
 #include "platform/engine/base/Log.h"
 
-/// What the user asked for on the command line; `./play --help` explains each.
+/// The options of the command line; `./play --help` explains each.
 struct Options {
     struct Screenshot {
         int frame = 0;  ///< Taken when this many frames have been drawn.
@@ -29,9 +29,9 @@ struct Options {
     std::string answersFile;
     std::vector<Answer> answers;  ///< On top of the file.
 
-    engine::LogPriority logPriority = engine::LogPriority::Debug;  ///< Of the least important lines.
+    engine::LogPriority logPriority = engine::LogPriority::Debug;  ///< Less important lines aren't logged.
 
-    std::string function;  ///< Of the game library, to run in place of the first scene.
+    std::string function;  ///< A function of the game library to run instead of the first scene.
 };
 
 /// False, with a line on the error output, when an option is unknown or its value makes no sense.

@@ -15,7 +15,7 @@ namespace {
 constexpr int kMouse = 0;
 constexpr int kFirstFinger = 1;
 
-/// From shares of the window, with the origin at its top left.
+/// Takes fractions of the window's size, with the origin at its top left.
 Point designPoint(float x, float y) {
     const engine::Size frame = Window::instance()->frameSize();
     return Window::instance()->frameToDesign({x * frame.width, y * frame.height});
@@ -36,7 +36,7 @@ int fingerNumber(const SDL_TouchFingerEvent& finger) {
 }  // namespace
 
 WindowEvents::WindowEvents() {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a real finger is no mouse as well
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a real finger must not also count as a mouse
 }
 
 void WindowEvents::deliver() {

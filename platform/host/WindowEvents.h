@@ -10,7 +10,7 @@ class WindowEvents {
 public:
     WindowEvents();
 
-    void deliver();  ///< What has happened since the last call.
+    void deliver();  ///< Reports all events since the last call.
 
     bool isCloseRequested() const { return m_closeRequested; }
     bool isInBackground() const { return m_inBackground; }  ///< The user works with another window.
@@ -23,6 +23,6 @@ private:
 
     bool m_closeRequested = false;
     bool m_inBackground = false;
-    /// Pressed while somebody typed: the game doesn't hear their release.
+    /// Keys that were pressed while somebody typed: their release isn't reported to the game.
     std::set<SDL_Keycode> m_typedKeys;
 };

@@ -5,8 +5,8 @@
 
 namespace services {
 
-// Where fighters stand: side 1 has the places 0 to 9, side 2 has 10 to 19. Two who follow each other, from an
-// even place on, stand in a row; five rows make a side.
+// Where fighters stand: side 1 has the places 0 to 9, side 2 has 10 to 19. Each side has five rows of two
+// places: 0 and 1, 2 and 3, and so on.
 
 constexpr int kPlaces = 20;
 
@@ -14,19 +14,19 @@ constexpr int sideOf(int place) {
     return place < kPlaces / 2 ? 1 : 2;
 }
 
-/// Players stand in the back rows, and their pets before them.
+/// Players stand at the back, and each has his pet in front of him, in the same row.
 constexpr int placeOfPet(int owner) {
     return sideOf(owner) == 1 ? owner + 1 : owner - 1;
 }
 
-/// Whom something can be done to. The numbers are those of the column "range" in tbl_skill.
+/// Who can be reached by a blow or a skill. The codes are those of the column "range" in tbl_skill.
 struct Range {
     enum Kind { Oneself = 1, OwnSide = 2, OtherSide = 3 };
 
     int code;
 
     Kind kind() const;
-    /// What the markers on the field show: the places that are hit when it's aimed at `target`.
+    /// The places that are hit when `actor` aims at `target`. The client's markers show the same ones.
     std::vector<int> places(int actor, int target) const;
 };
 constexpr Range kOneEnemy{19};

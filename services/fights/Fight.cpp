@@ -12,8 +12,8 @@ constexpr int32_t kWakesTheFallen = 24;  // a power
 /// What spells do to hit points at the end of each round, in percent of all that somebody can have.
 constexpr std::pair<Spell::Status, int> kLingering[] = {
     {Spell::Poisoned, -6}, {Spell::Burning, -4}, {Spell::Recovering, 8}};
-/// A giant loses no more to them than this for each of its levels, or a spark would hurt it more than all
-/// blows.
+/// The most hit points that such a spell takes, for each level of the fighter. Without this limit, giants
+/// would lose more by a spark than by all blows.
 constexpr int64_t kMostLostByLevel = 6;
 
 int64_t pointsOf(const Fighter& fighter, int percent) {
@@ -21,7 +21,8 @@ int64_t pointsOf(const Fighter& fighter, int percent) {
     return points == 0 ? percent : std::max(points, -kMostLostByLevel * fighter.level);
 }
 
-/// Warriors have the better of rangers, those of hunters, those of wizards, and those of warriors.
+/// Each calling is strong against one other: warriors against rangers, rangers against hunters, hunters
+/// against wizards, and wizards against warriors.
 bool hasTheBetterOf(int32_t calling, int32_t other) {
     enum Calling { Warrior = 1, Ranger, Wizard, Hunter };
     constexpr std::pair<int32_t, int32_t> kPairs[] = {
@@ -64,7 +65,7 @@ private:
 
     // ---- Who does what
 
-    /// All decide at once. Who defends itself does so before anybody strikes.
+    /// All fighters decide before the first one acts. Those who defend themselves act first.
     std::vector<int> order() {
         struct Entry {
             bool isLate;
@@ -95,7 +96,7 @@ private:
         return {.target = anybody};
     }
 
-    /// Nothing where this isn't the time for it.
+    /// What the monster does by this habit. `Deed::Nothing` when it isn't the time for it.
     Command indulge(const pack::Monster::Habit& habit, const Fighter& fighter, int target) const {
         const bool isTired = 2 * fighter.hitPoints < fighter.strength.hitPoints;
         switch (habit.kind) {
@@ -160,7 +161,7 @@ private:
         return nearestPlace(side, wanted, [&](int place) { return m_fight.stands(place); });
     }
 
-    /// Players may mean a friend. What monsters name is any place.
+    /// Players can strike a friend on purpose. Monsters name any place, but only strike the other side.
     void strike(int place, int wanted) {
         const Fighter& actor = m_fight.field.at(place);
         const bool isMeant = actor.owner != 0 && wanted != place && m_fight.stands(wanted);
@@ -267,7 +268,7 @@ private:
         turn().effects.push_back({.place = place, .kind = Effect::SpellBegins, .value = move.spell.status});
     }
 
-    /// Dizziness is over when it has cost a turn, all others after so many rounds.
+    /// Dizziness ends when the fighter has missed a turn. Other spells end after their number of rounds.
     void endSpells() {
         std::vector<Effect> effects;
         for (auto& [place, fighter] : m_fight.field) {
@@ -302,7 +303,7 @@ private:
         turn().succeeded = prey.isCaught = m_fight.letsCatch || happens(std::max<int64_t>(500, chance));
     }
 
-    /// Who comes has no turn of its own before the next round.
+    /// The new pet has no turn before the next round.
     void switchPet(int32_t id) {
         const int owner = m_fight.field.at(turn().actor).owner;
         const auto isOwn = [owner](const Fighter& fighter) {
@@ -321,7 +322,8 @@ private:
         m_plans[old->first] = {.deed = Deed::Nothing};
     }
 
-    /// Clients hear of it before the pet goes: what they hear later is about the next one.
+    /// Ends the pet's spells. Clients must hear of that before the pet goes: they take later news for news of
+    /// the next pet.
     void leaveSpells(int place) {
         std::vector<Effect> effects;
         endAllSpells(place, effects);

@@ -14,15 +14,15 @@
 
 namespace services {
 
-// The rules of fights, without players, servers or chance: whoever plays a round brings the dice.
+// The rules of fights. They know no players and no servers, and the caller brings the dice.
 
-using Dice = std::function<int(int sides)>;  ///< From 0 to one less than it has sides.
+using Dice = std::function<int(int sides)>;  ///< Returns 0 to `sides` - 1.
 
-constexpr int kRounds = 40;           ///< As many as clients count.
-constexpr int32_t kWorldBoss = 1010;  ///< The group of who is too strong for everybody.
+constexpr int kRounds = 40;           ///< Clients can't count further.
+constexpr int32_t kWorldBoss = 1010;  ///< The group of the world boss, whom nobody can beat.
 constexpr int kRoundsWithWorldBoss = 10;
 
-/// What somebody is under for some rounds: a row of tbl_buff_model.
+/// Something that works on a fighter for some rounds: a row of tbl_buff_model.
 struct Spell {
     enum Status {
         Poisoned = 1,
@@ -34,7 +34,7 @@ struct Spell {
         Encouraged = 8
     };
 
-    int32_t group = 0;  ///< Those of one group replace each other.
+    int32_t group = 0;  ///< A new spell ends an older one of the same group.
     int32_t status = 0;
     Power power = {};
     int32_t rounds = 0;
@@ -51,16 +51,16 @@ struct Move {
     Range range = kOneEnemy;
     int32_t rest = 0;    ///< In rounds, before it can be used again.
     int32_t bonus = 0;   ///< In 1/10000 of a plain blow.
-    Spell spell = {};    ///< No status: none, or one that works at once.
-    int32_t chance = 0;  ///< Of the spell, in 1/10000.
+    Spell spell = {};    ///< Its status is 0 when the skill has no spell, or one that works at once.
+    int32_t chance = 0;  ///< That the spell works, in 1/10000.
 
     // What it looks like
     int32_t readyAnimation = 0;
     int32_t readySprite = 0;
     bool runs = false;
     int32_t animation = 0;
-    int32_t flight = 0;  ///< What goes to those who are hit.
-    int32_t hit = 0;     ///< What shows on them.
+    int32_t flight = 0;  ///< The sprite that goes to those who are hit.
+    int32_t hit = 0;     ///< The sprite that shows on them.
     bool flies = false;
 
     bool wakesTheFallen() const;
@@ -73,7 +73,7 @@ struct Fighter {
     bool isGone() const { return isCaught || hasEscaped; }
     bool stands() const { return !isFallen() && !isGone(); }
     bool canUse(const Move& move, int round) const;
-    int32_t usedIn(int round) const;     ///< Which skill; 0: none.
+    int32_t usedIn(int round) const;     ///< The skill that it has used then; 0: none.
     const Move* move(int32_t id) const;  ///< Null when it hasn't learnt this skill.
 
     int32_t id = 0;
@@ -89,14 +89,14 @@ struct Fighter {
     std::vector<int32_t> automaticSkills = {};  ///< One for each round, over and over; 0: a plain blow.
     int32_t sprite = -1;
     std::vector<int32_t> look = {};  ///< Of players, in place of the sprite.
-    int32_t flight = 0;              ///< What its plain blows send; 0: it runs there itself.
+    int32_t flight = 0;              ///< The sprite that its plain blows send; 0: it runs there itself.
 
     // Of monsters
-    int32_t pet = 0;               ///< Which one it becomes when it's caught; 0: nobody can.
-    int32_t slipsOut = 0;          ///< Of the net, in 1/10000.
+    int32_t pet = 0;       ///< The model of pet that it becomes when it's caught; 0: nobody can catch it.
+    int32_t slipsOut = 0;  ///< How well it escapes from nets, in 1/10000.
     pack::Monster character = {};  ///< What it says, does and leaves.
 
-    // What the fight brings
+    // What changes in the fight
     std::vector<Spell> spells = {};
     std::map<int, int32_t> used = {};  ///< Skills, by round.
     bool isCaught = false;
@@ -118,14 +118,14 @@ enum class Deed {
 /// What somebody is told to do.
 struct Command {
     Deed deed = Deed::Blow;
-    int target = -1;            ///< A place. Who can't be hit there is replaced by the nearest who can.
-    int32_t id = 0;             ///< Of the skill, the net or the pet that comes.
+    int target = -1;            ///< A place. When nobody there can be hit, the nearest possible one is.
+    int32_t id = 0;             ///< Of the skill, of the net, or of the pet that comes in.
     int32_t strengthOfNet = 0;  ///< In 1/10000.
     std::string excuse = {};    ///< Why nothing is done; the player reads it.
 };
-using Commands = std::map<int, Command>;  ///< By place. Who has none strikes a plain blow.
+using Commands = std::map<int, Command>;  ///< By place. Players and pets without one strike a plain blow.
 
-/// What changes for somebody.
+/// Something that changes for one fighter.
 struct Effect {
     enum Kind { HitPoints = 14, SpellBegins = 51, SpellEnds = 52 };
     enum Hit { Plain = 0, Missed = 1, Heavy = 2 };
@@ -144,10 +144,10 @@ struct Turn {
     Deed deed = Deed::Nothing;
     int target = 0;
     bool succeeded = true;
-    std::string text = {};   ///< The players read it when it's over.
-    std::string words = {};  ///< The actor's.
-    Move move = {};          ///< Of a skill.
-    int32_t pet = 0;         ///< Who comes.
+    std::string text = {};   ///< The players read it when the turn is over.
+    std::string words = {};  ///< What the actor says.
+    Move move = {};          ///< The skill, if one is used.
+    int32_t pet = 0;         ///< The pet that comes in.
     std::vector<Effect> effects = {};
 };
 
@@ -156,18 +156,18 @@ struct Fight {
 
     Result result() const;
     bool stands(int place) const;
-    int placeOf(int32_t player) const;  ///< -1 for somebody else.
+    int placeOf(int32_t player) const;  ///< -1 when he isn't in this fight.
 
     int32_t id = 0;
-    int32_t group = 0;  ///< Of monsters.
-    int32_t npc = -1;   ///< Who has begun it, by the place among the NPCs of the map.
+    int32_t group = 0;  ///< The group of monsters; 0: players fight each other.
+    int32_t npc = -1;   ///< The NPC who has begun it, as his place among those of the map; -1: none.
     bool letsCatch = false;
-    bool isDuel = false;                ///< Nobody wins anything, or loses more than a moment's breath.
+    bool isDuel = false;                ///< Between players: nobody wins things or loses hit points by it.
     int round = 0;                      ///< The one to be played next.
     std::map<int, Fighter> field = {};  ///< By place.
     std::vector<Fighter> bench = {};    ///< Pets that can be switched in, of all players.
-    std::deque<std::map<int, Fighter>> waves = {};  ///< Of side 1, still to come.
-    std::vector<Fighter> beaten = {};               ///< Of the waves before.
+    std::deque<std::map<int, Fighter>> waves = {};  ///< The monsters of side 1 that still come, by place.
+    std::vector<Fighter> beaten = {};               ///< The monsters of earlier waves.
 
     // While its players decide on the next round
     Commands commands = {};          ///< What they have told their fighters so far.
@@ -175,10 +175,10 @@ struct Fight {
     int64_t shownUntil = 0;          ///< In ms since 1970: when clients have played the last round.
 };
 
-/// What everybody does in the next round who is left to himself.
+/// What players and pets do in the next round by themselves: the next one of their automatic skills.
 Commands automaticCommands(const Fight& fight);
 
-/// Plays a round: the fastest first, but nobody before those who defend themselves.
+/// Plays a round. First come those who defend themselves, then all others. The fastest begin.
 std::vector<Turn> playRound(Fight& fight, const Commands& commands, const Dice& dice);
 
 /// Brings the next wave to the field when nobody of side 1 is left. Returns the places where it stands; none

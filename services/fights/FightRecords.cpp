@@ -21,7 +21,7 @@ bool harms(const Spell& spell) {
     return !helps(spell);
 }
 
-/// The first ones of this kind fill its slots.
+/// The client has seven slots for each kind of spell: helping ones and harming ones.
 void addSpells(ByteWriter& out, const std::vector<Spell>& spells, bool isOfKind(const Spell&)) {
     std::vector<int32_t> slots;
     for (const Spell& spell : spells)
@@ -62,7 +62,7 @@ ByteWriter effectRecord(const Effect& effect) {
     return out;
 }
 
-/// How somebody strikes a plain blow: runs there, or sends something.
+/// How a fighter strikes a plain blow: he runs to the target, or sends something.
 void addBlow(ByteWriter& out, const std::vector<Effect>& effects) {
     const bool flies = !effects.empty() && effects.front().flight != 0;
     out.flag(!flies);

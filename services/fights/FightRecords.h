@@ -8,11 +8,11 @@ namespace services {
 
 // What clients hear of a fight.
 
-/// The fight as it stands, for the client of this player: it opens it.
+/// Opens the fight on the screen of this player, as it stands now.
 void showFight(const Fight& fight, int32_t player, Reply& reply);
-/// What has happened, and that the next round is to be planned.
+/// What has happened in a round. The client then lets the player plan the next one.
 void showRound(const Fight& fight, const std::vector<Turn>& turns, Reply& reply);
-/// Who comes to these places.
+/// The fighters who have come to these places.
 void showWave(const Fight& fight, const std::vector<int>& places, Reply& reply);
 /// How it has ended, and what this player has won.
 void showResult(Fight::Result result, const Gains& gains, Reply& reply);

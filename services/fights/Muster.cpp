@@ -50,7 +50,7 @@ std::vector<Move> movesOf(const std::vector<Skill>& skills, const Tables& tables
     return moves;
 }
 
-/// What a bow or a staff sends; 0 for all that has to come near.
+/// The sprite that a bow or a staff sends; 0 for weapons that strike from near.
 int32_t flightOf(const Player& player, const Tables& tables) {
     enum { Weapon = 3, Bow = 12, Staff = 13 };
     const auto weapon = std::ranges::find(player.items, int32_t{Weapon}, &Item::slot);
@@ -59,7 +59,7 @@ int32_t flightOf(const Player& player, const Tables& tables) {
     return type == Bow ? 502 : type == Staff ? 503 : 0;
 }
 
-// Where players stand: first who leads, face to face with the other side's leader.
+// Where players stand: the leader first. The leaders of both sides face each other.
 using Places = std::array<int, Team::kMostMembers>;
 constexpr Places kSide1 = {4, 2, 6, 0, 8};
 constexpr Places kSide2 = {kPlaceOfPlayer, 13, 17, 11, 19};

@@ -5,12 +5,12 @@
 
 namespace services {
 
-constexpr int kPlaceOfPlayer = 15;  ///< Of who is alone, or leads the others.
+constexpr int kPlaceOfPlayer = 15;  ///< For a player who fights alone, or leads the others.
 constexpr int kPlaceOfPet = placeOfPet(kPlaceOfPlayer);
 
 /// Players with all their battle pets, against monsters.
 Fight muster(const Party& party, const pack::MonsterGroup& group, const World& world);
-/// Players against each other, for the fun of it.
+/// Players against each other.
 Fight muster(const Party& challengers, const Party& challenged, const World& world);
 
 Fighter fighterOf(const Player& player, const Tables& tables);

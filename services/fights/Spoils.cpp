@@ -17,7 +17,7 @@ std::vector<Fighter> monstersOf(const Fight& fight) {
 }
 
 /// The first level takes three fights and later ones take ten, each with two usual monsters of the player's
-/// level. Who stands more blows teaches more.
+/// level. Monsters with more hit points give more.
 int32_t experienceFrom(const Fighter& monster, const Tables& tables) {
     constexpr int32_t kMonsters = 2;
     const int32_t fights = std::min(10, 1 + 2 * monster.level);

@@ -10,13 +10,13 @@
 
 namespace services {
 
-/// All that the file of the players holds of one.
+/// All that the file of the players has of a player.
 void Player::fields(auto&& visit) {
     ownFields(visit);
-    // A new part has a name, as these two.
+    // A new part gets a name in the file, as these two have.
     visit("daysWork", part<DaysWork>());
     visit("onlineGift", part<OnlineGift>());
-    // The file is older than the parts: the fields of these stand among the player's own.
+    // The file is older than these parts. In it, their fields stand among the player's own.
     part<Donations>().fields(visit);
     part<DungeonBook>().fields(visit);
     part<GiftsTaken>().fields(visit);

@@ -5,15 +5,15 @@
 
 namespace services {
 
-/// What a player has done on one day, for its targets.
+/// What a player has done on one day.
 struct DaysWork {
-    int32_t day = 0;  ///< 20261225 on that day.
+    int32_t day = 0;  ///< As a number, such as 20261225.
     int32_t fightsWon = 0;
     int32_t missionsDone = 0;
     int32_t dungeonsDone = 0;
     std::vector<int32_t> mapsSeen = {};
     std::vector<int32_t> rewardedTargets = {};
-    int32_t ladderFights = 0;  ///< That it has begun itself.
+    int32_t ladderFights = 0;  ///< Only those that the player has begun.
     int32_t worldBossDamage = 0;
 
     void fields(auto&& visit) {

@@ -42,7 +42,7 @@ struct Letter {
 
 struct Mailbox {
     std::vector<Letter> letters = {};  ///< The oldest first.
-    int32_t lastLetter = 0;            ///< The number of the latest one, which may be gone.
+    int32_t lastLetter = 0;            ///< The id of the latest one, even if it is deleted.
 
     void fields(auto&& visit) {
         visit("letters", letters);

@@ -24,7 +24,7 @@ const Item* findItem(int32_t slot, int32_t id, const Player& player) {
     return item == player.items.end() || item->id != id ? nullptr : &*item;
 }
 
-/// Between the body and the bag. Whatever lies in the other slot takes the place.
+/// Puts an item from the bag on, or takes it off. The items in both slots change places.
 void changeClothes(int32_t place, int32_t slot, Player& player, World& world, Reply& reply) {
     for (Item& item : player.items)
         if (item.slot == place || item.slot == slot) item.slot = place + slot - item.slot;
@@ -72,7 +72,7 @@ void useItem(int32_t slot, int32_t id, int32_t pet, Player& player, World& world
     if (!outcome.isUsed) return reply.fail(Changed, outcome.text);
 
     const bool hasNewLevel = pet != 0 && petOf(after, pet).level > petOf(player, pet).level;
-    // The effect comes first: a client lets the egg hatch that it sees in the bag.
+    // The client hears of the effect first, as it shows how an egg hatches that is still in the bag.
     Player changed = after;
     changed.items = player.items;
     become(player, std::move(changed), world, reply);

@@ -27,8 +27,8 @@ enum ReplyId {
 
 constexpr int64_t kSecond = 1000;
 
-/// Who wants to fight on the player's map. He is asked for by his place among the NPCs there, or by his own
-/// number on a battlefield. 0 when he doesn't want to.
+/// The id of the NPC whom the player wants to fight. `npc` is his place among the NPCs of the map; on a
+/// battlefield, it is his id. 0 when there is nobody to fight.
 int32_t findOpponent(int32_t npc, const Player& player, World& world) {
     if (player.stay.kind == Stay::Battlefield)
         return isEnemy(npc, player, warFor(player.stay.owner, world)) ? npc : 0;
@@ -38,7 +38,7 @@ int32_t findOpponent(int32_t npc, const Player& player, World& world) {
     return isBeaten ? 0 : npcs[static_cast<size_t>(npc)].id;
 }
 
-/// The group of monsters that somebody on the player's map wants to fight with. Null when nobody does.
+/// The group of monsters that the request names. Null when its NPC doesn't fight with this group.
 const pack::MonsterGroup* findGroup(const Request& request, const Player& player, World& world) {
     const auto group = world.groups.find(request.integer<int32_t>(2));
     if (group == world.groups.end()) return nullptr;
@@ -49,7 +49,7 @@ const pack::MonsterGroup* findGroup(const Request& request, const Player& player
     return wantsThis ? &group->second : nullptr;
 }
 
-/// A plan is a few bytes, the highest of a number first.
+/// Reads a number from a player's plan for the round. The highest byte comes first.
 int32_t numberIn(const std::string& plan, size_t from, size_t width) {
     if (plan.size() < from + width) throw Malformed("a plan ends too early");
     uint32_t number = 0;
@@ -68,7 +68,7 @@ Command readCatch(const std::string& plan, const Player& player) {
     return {.deed = Deed::Catch, .target = numberIn(plan, 1, 1), .id = item, .strengthOfNet = net->second};
 }
 
-/// What the menus of fights don't offer is a plain blow.
+/// A plan with anything that the menus of fights don't offer becomes a plain blow.
 Command readPlan(const std::string& plan, const Player& player) {
     if (plan.empty()) return {};
     const auto deed = static_cast<Deed>(numberIn(plan, 0, 1));
@@ -93,8 +93,8 @@ int32_t skillUsed(const Fight& fight, int place, int round) {
     return fighter == fight.field.end() ? 0 : fighter->second.usedIn(round);
 }
 
-/// The net is gone, whether somebody is in it or not. Who has parted with it since he planned the throw
-/// catches nobody.
+/// Takes the net from the player, whether it has caught a pet or not. A player who has no such net any more,
+/// as he has sold it since he planned the throw, catches nobody.
 void takeCaught(const std::vector<Turn>& turns, int32_t net, Player& player, World& world, Reply& reply) {
     const int place = player.fight->placeOf(player.id);
     const auto thrown = std::ranges::find_if(
@@ -121,7 +121,8 @@ bool hasWon(const Player& player, const Fight& fight) {
     return fight.result() == (sideOf(fight.placeOf(player.id)) == 1 ? Fight::Side1Won : Fight::Side2Won);
 }
 
-/// For when the player has seen how the fight ended: it would tell him.
+/// Shows what the player has won only when he has seen the fight to its end. Otherwise he would know too
+/// early how it ends.
 void announceGains(const Gains& gains, bool hasNewLevel, const Player& player, World& world) {
     constexpr int64_t kTimeToRead = 2 * kSecond;
     const int64_t untilTheEnd = player.fightShownUntil - now();
@@ -132,7 +133,7 @@ void announceGains(const Gains& gains, bool hasNewLevel, const Player& player, W
     if (hasNewLevel) pushes.push_back({newLevelBanner(player), untilTheEnd + kTimeToRead});
 }
 
-/// Everybody has rewards of his own. They come with the result, as the story may go on from there.
+/// Each player gets his own rewards. They come together with the result, as the story may need them to go on.
 void finish(Player& player, World& world, Reply& reply) {
     const std::shared_ptr<Fight> fight = player.fight;
     Player after = player;
@@ -157,7 +158,7 @@ void finish(Player& player, World& world, Reply& reply) {
 
 // ---- Fights of several players
 
-/// Who hasn't left it.
+/// The players who haven't left the fight.
 std::vector<World::Present> playersIn(const Fight& fight, World& world) {
     std::vector<World::Present> players;
     for (const auto& [place, fighter] : fight.field) {
@@ -179,7 +180,7 @@ void begin(Fight fight, const Party& party, World& world) {
     }
 }
 
-/// What the players of this party must be able to do before they fight.
+/// Why the party can't fight now. Empty when it can.
 std::string obstacleToFight(const Party& party) {
     return obstacleOf(party, [](const Player& player) {
         if (player.fight) return kIsFighting;
@@ -187,13 +188,13 @@ std::string obstacleToFight(const Party& party) {
     });
 }
 
-/// Whoever can still tell somebody what to do. The others watch.
+/// Whether the player or his pet still stands. Other players only watch.
 bool canDecide(const Player& player, const Fight& fight) {
     const int place = fight.placeOf(player.id);
     return fight.stands(place) || fight.stands(placeOfPet(place));
 }
 
-/// Whom the next round of a fight of several waits for.
+/// The players for whom the next round waits.
 std::vector<World::Present> undecided(const Fight& fight, World& world) {
     std::vector<World::Present> players = playersIn(fight, world);
     std::erase_if(players, [&](const World::Present& each) {
@@ -206,7 +207,7 @@ std::vector<World::Present> undecided(const Fight& fight, World& world) {
 bool isDecided(const Fight& fight, World& world) {
     constexpr int64_t kPatience = 25 * kSecond;  // the clients' clock stops at 20
     const std::vector<World::Present> players = playersIn(fight, world);
-    // Who is alone may think for as long as he likes.
+    // A player who fights alone may think as long as he likes.
     if (players.size() == 1) return fight.decided.contains(players.front().player->id);
     const int64_t time = now();
     if (time > fight.shownUntil + kPatience) return true;
@@ -220,8 +221,8 @@ std::string namesOf(const std::vector<World::Present>& players) {
     return names;
 }
 
-/// The fighters who come to the field after a round, as this player's client has to hear of them: the next
-/// wave, and the pets that others have switched in. It doesn't know these.
+/// The places of the new fighters whom this player's client doesn't know yet: the next wave, and the pets
+/// that other players have switched in.
 std::vector<int> newcomersFor(const Player& player, const std::vector<Turn>& turns, std::vector<int> wave) {
     const int place = player.fight->placeOf(player.id);
     for (const Turn& turn : turns)
@@ -262,8 +263,8 @@ void playNextRound(Fight& fight, World& world) {
     scoreFight(fight, world);
 }
 
-/// The same where nobody is asked: who still watches his last fight is left alone. Clients count the three
-/// seconds between two attacks from there on.
+/// The same for an attack, where the other side isn't asked. Players who still watch the end of their last
+/// fight can't be attacked. Clients then wait three seconds before they attack again.
 std::string obstacleToAttack(const Party& party) {
     const std::string obstacle = obstacleToFight(party);
     return !obstacle.empty() ? obstacle : obstacleOf(party, [](const Player& player) {
@@ -271,7 +272,8 @@ std::string obstacleToAttack(const Party& party) {
     });
 }
 
-/// Enemies in a war needn't be asked. Followers run into them, too, but their leader begins.
+/// Attacks an enemy in a war, without asking him. The client of a follower asks for this, too, but only the
+/// leader's request begins the fight.
 void attack(int32_t id, Player& player, World& world, Reply& reply) {
     const World::Present other = world.neighbour(player, id);
     if (!other.player || !areEnemies(player, *other.player, world))
@@ -288,7 +290,7 @@ void attack(int32_t id, Player& player, World& world, Reply& reply) {
     reply.succeed(BattleStarted).text("");
 }
 
-/// Others may have ended the fight while this player thought, or his line was gone.
+/// The player's plan comes too late: the fight has ended while he was thinking, or had no connection.
 void showEndAgain(const Player& player, Reply& reply) {
     if (reply.holds(BattleEnded)) return;
     showResult(player.lastFight ? player.lastFight->result() : Fight::TimeOver, {}, reply);

@@ -16,7 +16,7 @@ constexpr int32_t kMany = 10;  // donations or prayers at once
 
 // ---- Donations
 
-/// The first two of a day cost nothing, and then ever more.
+/// In diamonds. The first two donations of a day cost nothing, the next two 10 each, and so on up to 100.
 int32_t priceOfDonations(int32_t before, int32_t count) {
     int32_t price = 0;
     for (int32_t donation = before; donation < before + count; donation++)

@@ -40,14 +40,14 @@ ByteWriter said(int channel, const Player& speaker, const std::string& text, int
     return out;
 }
 
-/// The speaker reads it with his answer.
+/// Sends the line to these players. The speaker gets it with the answer to his request.
 void tellEach(const std::vector<int32_t>& players, const ByteWriter& line, World& world) {
     for (const int32_t id : players)
         if (const World::Present player = world.playerInTheGame(id); player.session)
             world.tellUnlessAbsent(player, line);
 }
 
-/// After a moment, as people do.
+/// The resident answers after a moment, as people do.
 void letAnswer(const Player& resident, const Player& player, World& world) {
     constexpr int64_t kMoment = 1500;  // ms
     const std::string answer = world.residents.answerOf(resident.id);
@@ -56,7 +56,7 @@ void letAnswer(const Player& resident, const Player& player, World& world) {
     session->pushes.push_back({said(Private, resident, headFor(player) + answer, player.id), kMoment});
 }
 
-/// Empty when all went well.
+/// Says something to one player. Returns why that can't be, or nothing.
 std::string whisper(int32_t id, const std::string& text, const Player& player, World& world) {
     const Player* listener = world.accounts.player(id);
     if (!listener || !world.isOnline(*listener)) return "他现在不在。";

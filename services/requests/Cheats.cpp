@@ -9,7 +9,7 @@ namespace services {
 
 namespace {
 
-/// What stands behind the word. They answer why not, or nothing when all went well.
+/// Gets the words behind the name of the cheat. Returns why it can't be done, or nothing.
 using Cheat = std::string (*)(std::istream& words, Player& player, World& world, Reply& reply);
 
 std::string goAnywhere(std::istream& words, Player& player, World& world, Reply& reply) {

@@ -39,7 +39,7 @@ std::vector<Level> levelsOf(int32_t dungeon, const World& world) {
     return levels;
 }
 
-/// The one that the player is on.
+/// The level on which the player is.
 Level levelOf(const Player& player, const World& world) {
     const std::vector<Level> levels = levelsOf(player.expedition->dungeon, world);
     return *std::ranges::find(levels, player.map, [](const Level& level) { return level.map.id; });
@@ -90,7 +90,7 @@ std::string obstacle(const Tables::Row& dungeon, const Player& player, const Wor
     return "";
 }
 
-/// The same for all who go in together.
+/// Why this party can't enter now. Empty when it can.
 std::string obstacle(const Tables::Row& dungeon, const Party& party, const World& world) {
     if (!isOpen(dungeon)) return "现在还没有开放。";
     for (Player* each : party) regainEnergy(*each, world);
@@ -105,7 +105,7 @@ void pay(const Tables::Row& dungeon, Player& player) {
     progress.isRewardTaken = false;
 }
 
-/// For whoever is there when its boss is beaten, and for those of the party who come later.
+/// Notes that the player has done this level. He was there when its boss was beaten, or came later.
 void completeLevel(int32_t level, int32_t dungeon, Player& player, const World& world, Reply& reply) {
     DungeonProgress& progress = progressIn(dungeon, player);
     progress.level = level;
@@ -183,7 +183,7 @@ void takeReward(const Tables::Row& dungeon, Player& player, World& world, Reply&
     addGoods(out, cards);
 }
 
-/// What all who stand in the way would leave.
+/// What all guards of the dungeon together would leave.
 Gains spoilsOfAll(int32_t dungeon, const World& world) {
     std::vector<Fighter> monsters;
     for (const Level& level : levelsOf(dungeon, world))
@@ -221,7 +221,7 @@ void sweep(const Tables::Row& dungeon, Player& player, World& world, Session& se
     out.integer(id);
 }
 
-// ---- What diamonds buy. Prices are for the purchase with this number of the day.
+// ---- What diamonds buy. Prices rise during the day: `number` is 1 for the first purchase.
 
 int32_t priceOfTry(int32_t number, const Constants& constants) {
     return (number + 1) / 2 * constants.number("COST_BUY_DUNGEON_CHL_TIMES", 50);

@@ -8,7 +8,7 @@ namespace {
 
 constexpr const char* kNoFood = "宠物不吃这个。";
 
-/// Types of items. A treat is for all pets, but one can have it for itself.
+/// Types of items. A treat is for all pets together, but can also be given to one.
 enum Food { Snack = 16, Fruit = 17, Syrup = 19, Treat = 32 };
 
 Outcome heal(Pet& pet, int32_t hitPoints) {

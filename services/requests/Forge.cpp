@@ -22,8 +22,8 @@ Item* findEquipment(int32_t slot, Player& player, const Tables& tables) {
 
 // ---- Making
 
-/// Of the one piece of equipment that a product may be made out of. The one that is worn comes first, as long
-/// as its owner can wear the product, too.
+/// The player's piece of equipment with this id, from which the product is made. It takes a worn one first,
+/// if the player can wear the product, too.
 Item* findBase(int32_t id, const Tables::Row& product, Player& player) {
     const bool canWear = player.level >= product.number("reqLevel");
     Item* base = nullptr;
@@ -59,7 +59,7 @@ Materials gather(const Tables::Row& formula, const Tables::Row& product, Player&
     return materials;
 }
 
-/// Pays for what is missing. Why that can't be, or nothing.
+/// Buys the missing materials for diamonds. Returns why that can't be, or nothing.
 std::string buy(const std::vector<Goods>& missing, Player& player, const World& world) {
     if (granted("equipMake", player, world.tables) == 0) return "开通7级VIP才能使用这个功能";
     int64_t price = 0;
@@ -131,7 +131,7 @@ namespace {
 
 enum Operation { PutIn = 1, TakeOut = 2 };
 
-/// Takes a gem out of the bag. Why that can't be, or nothing.
+/// Takes a gem out of the bag. Returns why that can't be, or nothing.
 std::string takeGem(int32_t slot, Item& gem, Player& player, const World& world) {
     constexpr int32_t kGem = 53;
     const auto found = std::ranges::find(player.items, slot, &Item::slot);

@@ -23,7 +23,7 @@ ByteWriter friendRecord(const Player& player, World& world) {
     return out;
 }
 
-/// Empty when he can become one.
+/// Why the other player can't become a friend. Empty when he can.
 std::string obstacleTo(const Player* other, const Player& player) {
     if (!other) return kNobodyLikeThat;
     if (other->id == player.id) return "自己一直都是自己的好朋友。";

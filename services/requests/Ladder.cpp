@@ -85,7 +85,7 @@ std::vector<Turn> turned(std::vector<Turn> turns) {
     return turns;
 }
 
-/// As strong as it can be: nobody climbs over somebody who is tired.
+/// The player with all his hit points, so that nobody wins because the other one is tired.
 Player rested(const Player& player, const Tables& tables) {
     Player fresh = player;
     fresh.hitPoints = totalOf(player, tables).hitPoints;
@@ -98,7 +98,7 @@ struct Outcome {
     ByteWriter films[2];  ///< What the clients of challenger and challenged play. Each stands on side 2.
 };
 
-/// Nobody steers it: both sides do what they have put in order.
+/// Plays the whole fight at once. Both sides use their automatic skills.
 Outcome fightItOut(const Player& challenger, const Player& challenged, const Gains& prize,
                    const World& world) {
     Player fresh[] = {rested(challenger, world.tables), rested(challenged, world.tables)};

@@ -82,7 +82,7 @@ void logIntoRegion(const Request& request, World& world, Reply& reply) {
             [&](const Player* player) { return playerRecord(*player, world); });
 }
 
-/// The answer may have been lost: who has just been made is answered with again.
+/// When the client asks again, the first answer was lost: then it gets the player that was made before.
 void createPlayer(const Request& request, World& world, Reply& reply) {
     const std::string name = request.hexText(1);
     const auto job = request.integer<int32_t>(2);
@@ -111,7 +111,7 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
 void deletePlayer(const Request& request, World& world, Reply& reply) {
     Player* player = world.accounts.player(request.integer<int32_t>(1));
     const Account* account = world.accounts.find(request.text(2), request.integer<int32_t>(3));
-    // Whatever the reply says, the client takes it for done.
+    // The client believes that the player is deleted, whatever the reply says.
     if (!account || (player && player->account != account->id)) throw Malformed("this player is another's");
     if (player) remove(*player, world);  // or the answer to that was lost
     reply.succeed(PlayerDeleted);

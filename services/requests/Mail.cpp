@@ -66,7 +66,7 @@ void putInto(Player& receiver, Letter letter) {
     letters.push_back(std::move(letter));
 }
 
-/// Whoever lives in the valley reads a letter at once, and keeps none.
+/// Residents read a letter at once, and don't keep it.
 void writeBack(const Player& resident, Player& writer, World& world) {
     const std::string answer = world.residents.answerOf(resident.id);
     if (!answer.empty())
@@ -101,7 +101,7 @@ void writeToCustomerService(const Request& request, Player& player, Reply& reply
     reply.succeed(kReply, ToCustomerService);
 }
 
-/// Changes one of the player's letters, or says why it can't be.
+/// Changes one of the player's letters with `alter`, which returns why that can't be, or nothing.
 void change(int32_t operation, int32_t id, Player& player, World& world, Reply& reply,
             const std::function<std::string(Letter&, Player&)>& alter) {
     Player after = player;
@@ -135,7 +135,7 @@ std::string throwAway(const Letter& letter, Player& player) {
     return "";
 }
 
-/// From the newest on, or behind one that the client has.
+/// Lists letters from the newest on, or from behind the last one that the client already has.
 void browse(const Request& request, const Player& player, Reply& reply) {
     constexpr int32_t kNextPage = 2;
     const auto last = request.integer<int32_t>(2), count = request.integer<int32_t>(3);

@@ -18,7 +18,8 @@ enum Operation { Accept = 1, HandIn = 2, GiveUp = 3 };
 
 constexpr int64_t kSecond = 1000;
 
-// The client shows menus that open, pages of the story, and what is gained in one place.
+// After each of these missions, the client opens a menu or a page of the story, in the place where it
+// otherwise shows the reward.
 constexpr int32_t kOpenMenus[] = {111, 112, 120, 122, 202, 203, 214, 228, 230, 246, 304, 306, 307};
 constexpr int32_t kPages[] = {107, 129, 151};
 
@@ -106,7 +107,8 @@ std::string obstacleToReward(const Mission& mission, const Player& player, const
     return isDone(mission, after) ? "" : "事情还没有做完呢。";
 }
 
-/// Asks all followers who could do what their leader has just done, whether they want to.
+/// The leader has just accepted a mission, or handed it in. Asks his followers who can do the same whether
+/// they want to.
 void share(Operation operation, const Mission& mission, Player& leader, World& world) {
     constexpr int kMissions = 116;
     enum Change { CanBeAccepted = 8, CanBeHandedIn = 9 };
@@ -132,8 +134,8 @@ void drop(const Mission& mission, Player& player) {
                   [&](const AcceptedMission& accepted) { return accepted.id == mission.id; });
 }
 
-/// Somebody accepts a mission twice, or hands it in twice, when his client has given up the answer to the
-/// first time. It hears of that once more, or the story would stand still.
+/// When a client hasn't got the answer to its request, the player accepts the mission again, or hands it in
+/// again. Then the client gets the same news once more: without it, the story couldn't go on.
 void remind(const Mission& mission, const Player& player, World& world, Reply& reply) {
     Player before = player;
     if (player.hasAccepted(mission.id)) {
@@ -162,7 +164,9 @@ void accept(const Mission& mission, Player& player, World& world, Reply& reply) 
     share(Accept, mission, player, world);
 }
 
-/// What the client shows: nothing where a menu opens or a page of the story plays, nor what a counter tells.
+/// The text about the reward. Empty when a menu or a page of the story opens in its place. A mission that
+/// completes at once only gives items that other missions want: their counters show these, so the text leaves
+/// them out.
 std::string textOf(const Mission& mission, const std::vector<Goods>& gifts, const Tables& tables) {
     if (isAmong(kOpenMenus, mission) || isAmong(kPages, mission)) return "";
     if (mission.completion != Mission::Completion::AtOnce) return rewardText(mission, gifts, tables);

@@ -15,7 +15,7 @@ namespace {
 enum ControlId { Renamed = 25, NameChanged = 122 };
 enum Whose { OfPlayer = 1, OfGuild = 2, OfPet = 3 };
 
-/// What players read stands in a markup of its own, which nothing else belongs to.
+/// Other signs could be read as markup: the client's texts have links and colours.
 bool hasOnlyLettersAndDigits(const std::string& name) {
     const Poco::UTF8Encoding utf8;
     for (Poco::TextIterator letter(name, utf8); letter != Poco::TextIterator(name); ++letter)
@@ -39,7 +39,7 @@ bool isGoodName(const std::string& name) {
     return hasOnlyLettersAndDigits(name) && width > 0 && width <= kNameWidth;
 }
 
-/// Each kind of name needs a tag of its own.
+/// The item that a new name costs: one for players, one for guilds, and one for pets.
 int32_t tagFor(int32_t whose) {
     constexpr int32_t kTags[] = {60000003, 60000005, 60000004};
     if (whose < OfPlayer || whose > OfPet) throw Malformed("nothing else has a name");

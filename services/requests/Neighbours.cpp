@@ -63,7 +63,7 @@ void listNeighbours(const Request&, Player& player, World& world, Reply& reply) 
             [](const World::Present& other) { return neighbourRecord(*other.player); });
 }
 
-/// Of anybody, wherever he is, or was last.
+/// Shows the card of any player, also of one on another map or without a connection.
 void showCard(const Request& request, Player&, World& world, Reply& reply) {
     const Player* other = world.accounts.player(request.integer<int32_t>(1));
     if (!other) return reply.fail(Card, kNobodyLikeThat);

@@ -13,7 +13,7 @@ namespace {
 
 enum ReplyId { ActivityList = 31, TargetReply = 34, NoticeShown = 45, CodeRedeemed = 51 };
 
-/// Phones write small letters and leave a blank behind a word; codes have neither.
+/// The code as offers.txt has it: phones often write small letters, and add a blank behind a word.
 std::string codeFrom(std::string typed) {
     std::erase(typed, ' ');
     std::ranges::transform(typed, typed.begin(), [](unsigned char letter) { return std::toupper(letter); });

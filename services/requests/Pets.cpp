@@ -33,7 +33,7 @@ int32_t formOf(int32_t id, const Player& player) {
     return id == 0 ? 0 : petOf(player, id).model;
 }
 
-/// `become`, and the others on the map see who walks along now.
+/// Calls `become`. Then the others on the map see which pet walks along now.
 void settle(Player& player, Player after, World& world, Reply& reply) {
     const int32_t before = player.battlePets.at(Player::kMainPet);
     const int32_t formBefore = formOf(before, player);
@@ -54,7 +54,7 @@ void release(const Pet& pet, Player& player, World& world, Reply& reply) {
     answer(Release, 0, textOf({.items = thanks}, world.tables), id, reply);
 }
 
-/// How strong the pets may be together that follow a player, as the client reckons it.
+/// How strong all pets of a player together may be when they fight. The client uses the same rule.
 int32_t leadershipOf(const Player& player) {
     constexpr int32_t kAtFirst = 25, kLastSlowLevel = 39;
     return kAtFirst + player.level + std::max(0, player.level - kLastSlowLevel);
@@ -111,7 +111,7 @@ void buySlot(Player& player, World& world, Reply& reply) {
     answer(BuySlot, 0, "", kNoPet, reply);
 }
 
-/// Who is used up when this form evolves: a pet of each of these forms, or of what they belong to.
+/// The models of the pets that are used up when this form evolves. Pets of the same group will do, too.
 std::vector<int32_t> formsToUseUp(const Tables::Row& evolution) {
     std::vector<int32_t> forms;
     for (const std::string number : {"1", "2", "3", "4"})
@@ -119,7 +119,7 @@ std::vector<int32_t> formsToUseUp(const Tables::Row& evolution) {
     return forms;
 }
 
-/// The pets that the player offers for them, 0 where none is asked for.
+/// The ids of the pets that the player offers to use up; 0 where he offers none.
 std::vector<int32_t> petsOffered(const Request& request, size_t places) {
     constexpr size_t kCount = 4;
     const auto count = request.integer<uint16_t>(kCount);
@@ -196,7 +196,7 @@ void keepPets(const Request& request, Player& player, World& world, Reply& reply
     }
 }
 
-/// For the encyclopaedia: the groups of all that the player has ever had.
+/// For the encyclopaedia: the groups of all pets that the player has ever had.
 void listPetsMet(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr int kBrowse = 1;
     if (request.integer<int32_t>(1) != kBrowse) return reply.fail(PetsMet, "图鉴没有奖励。");

@@ -13,7 +13,7 @@ namespace {
 
 enum ReplyId { LoggedOut = 5, Jumped = 8, Beat = 17, PathFound = 23, WorldUpdate = 104 };
 
-/// The client sends the last one back with every request.
+/// With every request, the client sends back the last time stamp that it has got.
 int32_t timeStamp() {
     static const int64_t start = now();
     return static_cast<int32_t>((now() - start) & INT32_MAX);
@@ -33,9 +33,9 @@ ByteWriter mapRecord(const Player& player, World& world) {
     return out;
 }
 
-/// Hit points come back by the tenth, but not to those who are down.
+/// Every 20 seconds, a tenth of the hit points comes back, but not to a player who has none left.
 void recover(Player& player, World& world, Session& session, Reply& reply) {
-    constexpr int64_t kTime = 20'000;  // who is in a hurry eats something
+    constexpr int64_t kTime = 20'000;  // ms; food works at once
     if (session.restsSince == 0) session.restsSince = now();
     const int64_t tenths = (now() - session.restsSince) / kTime;
     if (tenths == 0) return;
@@ -106,7 +106,7 @@ void welcomeBack(Player& player, World& world) {
     if (Session* session = world.playerInTheGame(player.id).session) session->connection = world.connection;
 }
 
-/// Nobody gets out of a fight that way: it goes on as if the line had been cut.
+/// A player can't leave a fight by logging out: it goes on as if he had lost the connection.
 void logOut(const Request& request, Player& player, World& world, Reply& reply) {
     Session* session = world.session(request);
     if (!player.fight) {
@@ -139,7 +139,7 @@ void move(const Request& request, Player& player, World& world, Reply&) {
     if (!world.map(player.map)->isFree(cell)) throw Malformed("nobody can stand there");
     player.x = cell.x;
     player.y = cell.y;
-    if (!follows(player)) showStep(player, world);  // of a follower it would move the whole team
+    if (!follows(player)) showStep(player, world);  // a follower's step would move the whole team
 }
 
 void jump(const Request& request, Player& player, World& world, Reply& reply) {

@@ -22,7 +22,7 @@ ByteWriter packageRecord(const Package& package) {
     return out;
 }
 
-/// The highest level that this much leads to. Who has a higher one, from a gift code, keeps it.
+/// The VIP level for the money that the player has paid, or the higher one that he has from a gift code.
 int32_t vipLevelFor(const Player& player, const Tables& tables) {
     int32_t level = player.vipLevel;
     for (const Tables::Row& row : tables.rows("tbl_vip"))
@@ -47,7 +47,7 @@ void listPackages(const Request&, Player&, World& world, Reply& reply) {
     addList(out, world.offers.packages, packageRecord);
 }
 
-/// No payment platform stands behind the phone: what is ordered is paid.
+/// There is no payment platform, so every order counts as paid.
 void orderPackage(const Request& request, Player& player, World& world, Reply& reply) {
     const auto package = std::ranges::find(world.offers.packages, request.integer<int32_t>(1), &Package::id);
     if (package == world.offers.packages.end()) return reply.fail(Ordered, "这份钻石已经不卖了。");
@@ -70,7 +70,7 @@ void orderPackage(const Request& request, Player& player, World& world, Reply& r
     answer.integer(number);
     answer.integer(package->id);
 
-    // The phone first shows its payment. What that has brought comes with the next reply.
+    // The phone first shows the payment. The player gets the diamonds with the next reply.
     Reply news;
     become(player, std::move(after), world, news);
     for (ByteWriter& control : news.takeControls())

@@ -49,7 +49,7 @@ const std::map<int32_t, AnswerToAnyone*> kBeforeTheGame = {
 /// When a request may come.
 enum When {
     AtAnyTime,
-    NotInFights,  ///< It would lead out of them, or change who is on whose side.
+    NotInFights,  ///< It would end the player's fight, or change its sides.
 };
 
 struct InTheGame {
@@ -119,7 +119,7 @@ void answerInTheGame(const Request& request, Player& player, World& world, Reply
     answer(request, player, world, reply);
 }
 
-/// For as long as a request is answered.
+/// Sets `World::asker` while a request is answered.
 class Answering {
 public:
     Answering(const Player& player, Reply& reply, World& world) : m_world(world) {
@@ -133,7 +133,7 @@ private:
     World& m_world;
 };
 
-/// With the reply that is being made, the player hears of all that has happened.
+/// The delays of news begin with the first reply after it.
 void startDelays(Session& session) {
     for (Push& push : session.pushes)
         if (push.due == 0) push.due = now() + push.delay;

@@ -31,7 +31,7 @@ void announce(const OnlineGift& gift, const Tables& tables, Reply& reply) {
     out.integer(gift.id);
 }
 
-/// By the day of the month. The days are texts in the table, which sort otherwise.
+/// The rewards by the day of the month. The table has the days as texts, which wouldn't sort as numbers.
 std::map<int32_t, Goods> signInRewards(int32_t month, const Tables& tables) {
     std::map<int32_t, Goods> rewards;
     for (const Tables::Row& row : tables.rows("tbl_login_reward", month))

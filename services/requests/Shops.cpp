@@ -13,7 +13,7 @@ using pack::Shop;
 enum ControlId { ShopAnswer = 10, StockChanged = 140 };
 enum Operation { Browse = 1, Buy = 2, Exchange = 3 };
 
-/// So many are left today; 0 when they are sold out, and also when there is no end to them.
+/// How many pieces the shop still has today. 0 when they are sold out, but also when there is no limit.
 int32_t leftOf(const Shop& shop, const Shop::Offer& offer, const World& world) {
     int32_t left = offer.daysStock;
     for (const Sale& sale : world.accounts.commons.sales)
@@ -63,7 +63,7 @@ void showOffers(const Shop& shop, const World& world, Reply& reply) {
             [&](const Shop::Offer& offer) { return offerRecord(offer, leftOf(shop, offer, world)); });
 }
 
-/// Why the player can't have so many of them, whatever he pays. Nothing when he can.
+/// Why nobody can buy so many pieces now, for any price. Empty when it's possible.
 std::string obstacle(const Shop& shop, const Shop::Offer& offer, int32_t count, const World& world) {
     const int32_t left = leftOf(shop, offer, world);
     if (count < 1) return "购买数量必须大于0！";
@@ -90,7 +90,7 @@ void sell(int32_t operation, const Shop& shop, const Shop::Offer& offer, int32_t
     Player after = player;
     std::string reason = obstacle(shop, offer, count, world);
     if (reason.empty()) reason = pay(priceOf(offer).times(count), after, world);
-    // As the game says beside the offer, what can be bound is bound.
+    // The item is bound if its kind can be: the game says so beside the offer.
     if (reason.empty() && !putInBag(after, {.id = offer.item, .count = count, .isBound = true}, world))
         reason = kBagIsFull;
     if (!reason.empty()) return refuse(operation, reason, reply);

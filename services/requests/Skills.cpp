@@ -23,7 +23,7 @@ Goods booksFor(const Tables::Row& skill) {
     return {.id = skill.number("reqItemID"), .count = skill.number("reqItemCount")};
 }
 
-/// Empty when the player has them.
+/// Which books the player lacks. Empty when he has them all.
 std::string lackOf(const Goods& books, const Player& player, const Tables& tables) {
     if (countInBag(player, books.id) >= books.count) return "";
     return "要有" + std::to_string(books.count) + "本“" + tables.row("tbl_item", books.id).text("name") +
@@ -61,7 +61,7 @@ void refuse(const std::string& reason, Whose whose, Reply& reply) {
     answer(kRefused, reason, whose, reply);
 }
 
-/// With what it has taken: players see nothing of that while they choose.
+/// It also says which books the skill has cost, as players don't see that while they choose.
 std::string newsOf(const Tables::Row& skill, int32_t level, const Goods& books, const Tables& tables) {
     constexpr int32_t kFirst = 1;
     const std::string name = "“" + skill.text("name") + "”";
@@ -128,7 +128,7 @@ void learnSkill(const Request& request, Player& player, World& world, Reply& rep
     learnAsPet(request, player, world, reply);
 }
 
-/// The client asks at each leave of a page.
+/// The client sends this whenever the player leaves the page.
 void orderSkills(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr size_t kFirst = 3;
     constexpr int32_t kNoPet = 0;

@@ -30,7 +30,7 @@ bool hasRoom(const Player& player) {
     return !player.team || !player.team->isFull();
 }
 
-// What goes wrong is what these return; nothing when all went well.
+// These functions return why the request can't be done, or nothing.
 
 std::string apply(int32_t id, Player& player, World& world) {
     if (player.team) return "你已经有队伍了。";
@@ -76,7 +76,7 @@ std::string acceptInvitation(int32_t id, Player& player, World& world) {
     return "";
 }
 
-/// One of those whom the player leads; null for anybody else.
+/// The player's follower with this id. Null when he has no such follower.
 Player* findFollower(int32_t id, const Player& player, World& world) {
     const bool isMember = player.team && !follows(player) && id != player.id &&
                           std::ranges::find(player.team->members, id) != player.team->members.end();

@@ -69,8 +69,8 @@ ByteWriter& answer(Operation operation, Reply& reply) {
 
 // ---- Selling
 
-/// So many pieces out of the bag: those in this slot first, then others that are just like them. Nothing when
-/// there are too few.
+/// Takes `count` pieces out of the bag: first from the slot of `pieces`, then others that are just like them.
+/// Nothing when there are too few.
 std::optional<Item> takeOut(Player& player, Item pieces, int32_t count) {
     int32_t missing = count;
     enum Slots { Named, Others };
@@ -91,7 +91,7 @@ std::optional<Item> takeOut(Player& player, Item pieces, int32_t count) {
     return pieces;
 }
 
-/// Why nobody else can have it. Nothing when somebody can.
+/// Why this item can't be sold to other players. Empty when it can.
 std::string obstacleToTrade(const Item& item, const Tables& tables) {
     const Tables::Row row = tables.row("tbl_item", item.id);
     const bool expires = item.end != 0 || row.number("expireMinutes") > 0 || !row.text("expireDate").empty();
@@ -131,7 +131,8 @@ void putUp(const Request& request, Player& player, World& world, Reply& reply) {
     answer(PutUp, reply);
 }
 
-/// An own good, in this state. Null, with the reason told, when there is none.
+/// One of the player's own goods, sold or not. When there is none, it returns null, and the reply has the
+/// reason.
 const TradeGood* findOwn(int32_t id, bool isSold, const Player& player, World& world, Reply& reply) {
     const TradeGood* good = houseOf(world).find(id);
     if (good && good->seller == player.id && good->isSold == isSold) return good;

@@ -71,7 +71,8 @@ Outcome take(const Tables::Row& remedy, Player& player, const Tables& tables) {
     }
 }
 
-/// What can be inside, each thing as often as its share says. None is for another job.
+/// What can be in a container. Each thing is there as often as its share says. Things for other jobs are left
+/// out.
 std::vector<Tables::Row> drawsFrom(int32_t container, const Player& player, const Tables& tables) {
     std::vector<Tables::Row> draws;
     for (const Tables::Row& thing : tables.rows("tbl_item_content", container)) {
@@ -104,7 +105,7 @@ Outcome open(const Tables::Row& container, bool isBound, Player& player, const W
     return {true, textOf({.items = {{item, count}}}, world.tables)};
 }
 
-/// Those of one group don't burn at the same time.
+/// Only one candle of a group can burn. A stronger one takes the place of a weaker one.
 Outcome light(const Tables::Row& candle, Player& player, const Tables& tables) {
     constexpr int64_t kMinute = 60'000;
     const Tables::Row buff = tables.row("tbl_buff_model", candle.number("value1"));

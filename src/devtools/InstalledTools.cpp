@@ -14,7 +14,7 @@ public:
 
     void openTestScenes() override { engine::Director::instance()->replaceScene(TestScene::create()); }
     void openSelfChecks() override {
-        TestScene::create();  // the tree, to which the arrow leads back
+        TestScene::create();  // makes the tree, to which the arrow leads back
         QVTestManager* tests = QVTestManager::instance();
         tests->moveToTestNode(tests->addTest(MassUnitTest::getName(), MassUnitTest::create));
     }

@@ -38,7 +38,7 @@ namespace {
 constexpr const char* kPackagedFolder = "test";
 constexpr float kScreenWidth = 480;
 
-/// In a window of its own.
+/// Shows the content in a scroll view.
 void showScrolling(Node* parent, Node* content, const Size& view, const Size& size) {
     content->setContentSize(size);
     ScrollView* scrollView = Menus::createScrollView(view);
@@ -126,7 +126,8 @@ ScrollView* TestHelper::setupTestMenu(const std::vector<std::string>& entries, e
     constexpr int kRowHeight = 50;
     ScrollView* menu = Menus::setupMenu(entries, target, handler, kRowHeight, size, position, {0, 0, 0, 100});
     menu->setViewSize({size.width, std::min(menu->contentSize().height, size.height)});
-    // Who chooses a test doesn't touch what is tested. Between the entries he does: a window may lie there.
+    // A press on an entry must not reach the view below the menu. Between the entries touches go through, as
+    // a window may lie there.
     constexpr bool kSwallows = true;
     auto* finger = engine::TouchListener::create(kSwallows);
     finger->onBegan = [menu](engine::Touch* touch) {

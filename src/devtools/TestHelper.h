@@ -16,10 +16,11 @@ class Text;
 class Texture;
 }  // namespace engine
 
-/// What all test scenes and self-checks need: the packaged test files, recorded replies, and ways to lay out
-/// what is to be looked at.
+/// What all test scenes and self-checks need: the packaged test files, recorded replies, and functions that
+/// show things on the screen.
 ///
-/// Recorded replies, the samples, lie in packaged texts: a name, ":", the bytes as hexadecimal digits, "~".
+/// The recorded replies are called samples. They are in packaged text files, in this form: a name, ":", the
+/// bytes as hexadecimal digits, "~".
 class TestHelper {
 public:
     static TestHelper* instance();
@@ -29,13 +30,14 @@ public:
     std::string info() const { return "localTestPath=" + m_testPath + "\n"; }
     std::string getDbFile() const { return m_testPath + "db/table.db"; }
     void getBigFilePath(std::string& dataPath, std::string& indexPath) const;
-    static void setupBigFile();   ///< Resources come from the big files of the work folder from then on.
-    void setupTestFiles() const;  ///< Copies the packaged ones into the test folder.
-    static std::string getDownloadURL(const std::string& name);  ///< The servers hand them out, too.
+    static void setupBigFile();   ///< From now on, resources come from the big files in the work folder.
+    void setupTestFiles() const;  ///< Copies the packaged test files into the test folder.
+    /// The address of a test file on the servers.
+    static std::string getDownloadURL(const std::string& name);
 
-    // Samples. What isn't there is an empty text, and a null buffer
+    // Samples. An unknown sample is an empty text, or a null buffer
     static std::string getSampleDataHex(const std::string& file, const std::string& name);
-    /// A buffer from `new[]`, the caller's.
+    /// Returns a buffer from `new[]`, which the caller must delete.
     static unsigned char* getSampleData(const std::string& file, const std::string& name, int& length);
     static void hexStrToTAVData(const std::string& hex, const std::string& label, TAVIData& record);
 
@@ -48,11 +50,12 @@ public:
                                              const engine::Size& size, const engine::Point& position);
     static engine::Text* getSenderData(engine::Object* sender);
 
-    // To look at
-    static void drawCameraBound();  ///< What the camera sees of the world.
+    // Showing things
+    static void drawCameraBound();  ///< A frame around the part of the world that the camera sees.
     static void drawTextureArray(engine::Node* layer, const std::vector<engine::Texture*>& textures);
     static void showNodeArray(engine::Node* parent, const std::vector<engine::Node*>& nodes);  ///< In rows.
-    /// The root of a layout file in which the loader makes this class; null when it can't be read.
+    /// The root node of a layout file; null when the file can't be read. For `className`, the layout uses
+    /// this loader.
     static engine::Node* readLayout(const std::string& file, const std::string& className,
                                     engine::NodeLoader* loader, engine::Object* owner);
 

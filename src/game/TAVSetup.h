@@ -2,16 +2,17 @@
 
 #include "game/world/ResourceSetup.h"
 
-/// Brings the game up, and through the background and back. Main thread.
+/// Starts the game, and sends it into the background and back. Main thread.
 class TAVSetup : public ResourceSetup {
 public:
-    static void setUp();        ///< At the launch; ends with the first scene.
-    static void setupEngine();  ///< One step of it: tells the engine layer how large things are.
-    /// Another: whoever stands below hears of those above him. Replies are read from then on, and stories
-    /// told.
+    static void setUp();  ///< At the launch; ends with the first scene.
+    /// A step of `setUp`: tells the engine layer the scale, the aspect ratio and the viewport.
+    static void setupEngine();
+    /// A step of `setUp`: hands the network and the world the listeners that they call. From then on replies
+    /// are read and stories are told.
     static void setupListeners();
 
-    // Nothing is saved: the phone may end the game in the background at any time.
+    // These two save nothing. The phone may end the game in the background at any time.
     static void becomeBackground();
     static void becomeActive();
     static void tearDown();

@@ -7,10 +7,10 @@
 
 #include "platform/engine/tree/Scene.h"
 
-/// `bin/gallery FOLDER [NAME...]` shows what views are built of, each on a page of its own, with its real
-/// layout and pictures, and saves a picture of each page; of those whose names hold one of NAME, if given.
+/// `bin/gallery FOLDER [NAME...]` shows each view on a page of its own, with its real layout and pictures,
+/// and saves a picture of each page. With NAMEs, it only takes the pages whose names contain one of them.
 ///
-/// A subject has a file here, with a table of its pages:
+/// Each subject has a file in this folder, with a table of its pages:
 ///
 ///     const GalleryPages kPages = {
 ///         {"popup-alert", [](engine::Scene* stage) {
@@ -23,9 +23,9 @@
 struct GalleryPage {
     std::string name;                          ///< Of the picture.
     std::function<void(engine::Scene*)> show;  ///< Adds the views to the running scene. Press.h presses them.
-    float seconds = 1;                         ///< After which the picture is taken.
-    int pictures =
-        1;  ///< More are a film: NAME-00, NAME-01 …, the first one at once, then so many seconds apart.
+    float seconds = 1;                         ///< The picture is taken after this time.
+    /// With more than one, the first picture, NAME-00, is taken at once, and the others `seconds` apart.
+    int pictures = 1;
 };
 
 class GalleryPages {

@@ -2,7 +2,7 @@
 
 #include "tests/support/TeamOf.h"
 
-/// A team of up to five, of all callings and levels. Their ids count from 1, which leads.
+/// A team of up to five players with different callings and levels. Their ids are 1, 2, and so on; 1 leads.
 inline engine::Ref<TAVTeam> someTeam(int32_t id, int size) {
     constexpr const char* kNames[] = {"半夜看书的法师", "红莲", "小枫", "栗子", "小麦"};
     std::vector<int32_t> players;

@@ -1,7 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVItem.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/trade/PanelCellSmallItemTable.h"
+#include "game/view/trade/PanelCellSmallItem.h"
 #include "game/view/trade/PanelbuyPage.h"
 #include "game/view/trade/TAVTradeView.h"
 #include "game/world/trade/TradeMgr.h"

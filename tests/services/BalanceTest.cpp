@@ -21,7 +21,7 @@ struct Outcome {
 
 class Balance : public testing::Test {
 protected:
-    /// Somebody with a pet who have come so far, in their first clothes and with their first skills.
+    /// A player and his pet at this level, with their first clothes and skills.
     Player playerOf(int job, int level) {
         return settle(m_world, "小麦", [&](Player& player) {
             player.job = job;

@@ -85,7 +85,7 @@ protected:
         settle("小麦", change);
         return m_visitor.emplace(m_services, "小麦");
     }
-    /// Somebody else on the same map, of whom the first one has heard.
+    /// A second player on the same map. The first one's client already knows him.
     void enterSecond(const Change& change = [](Player&) {}) {
         settle("栗子", change);
         m_second.emplace(m_services, "栗子");
@@ -123,9 +123,9 @@ private:
 };
 
 const std::string kBlow = ":0004:";
-const std::string kThrowNet = "050400160000C5A6";  // number 50598, at who stands at 4
+const std::string kThrowNet = "050400160000C5A6";  // item 50598, at the monster at place 4
 
-/// Who stands where, and then the pets in reserve: "4:1 15:10001 | 7".
+/// The id of the fighter at each place, and then the pets in reserve: "4:1 15:10001 | 7".
 std::string fieldIn(const std::string& reply) {
     Wire in(reply);
     in.number(2);

@@ -44,7 +44,7 @@ protected:
         });
     }
 
-    /// With who stands at this place among the NPCs of the map.
+    /// Fights this group. `npc` is the place of its NPC among those of the map.
     std::vector<std::string> beat(int group, int npc, Visitor* follower = nullptr) {
         EXPECT_THAT(ask("17:0:" + std::to_string(group) + ":" + std::to_string(npc)), Contains("13 yes "));
         std::vector<std::string> news;

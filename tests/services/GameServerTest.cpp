@@ -288,7 +288,7 @@ TEST(GameServer, MakesAndDeletesACharacterOnceHoweverOftenItIsAsked) {
     EXPECT_EQ(visitor.askRegion(remove), removed);
 }
 
-/// What never went out before the connection was lost has a new number behind the old one.
+/// A request that hadn't gone out when the connection was lost has a new number behind the old one.
 TEST(GameServer, AnswersWhatHasWaitedForANewConnection) {
     const Services services(kSettings);
     const Visitor visitor(services, "小麦");

@@ -47,7 +47,7 @@ protected:
         reply.number(1);
         return reply;
     }
-    /// How many are on this page, and how many there are in all.
+    /// How many entries this page has, and how many there are in all.
     static std::pair<int, int> countOn(Visitor& visitor, const std::string& request) {
         Wire list = answer(visitor, request);
         const int64_t rows = list.number(2);

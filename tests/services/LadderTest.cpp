@@ -44,7 +44,7 @@ std::vector<int64_t> ranksIn(Wire& list) {
     return ranks;
 }
 
-/// The last byte but the reward says who has won; each client stands on side 2.
+/// The number of the side that has won. Each client's own player stands on side 2.
 int64_t resultOf(Wire film) {
     Wire last = film;
     for (int64_t controls = film.number(2); controls > 0; controls--) last = film.section();

@@ -88,8 +88,8 @@ protected:
 
 constexpr const char* kNews = "0";  // a request that has no answer
 
-/// A newcomer who plays the missions of resources/ and wears what they give, and whom everybody must let go
-/// on.
+/// A newcomer who plays the missions of resources/ and wears what they give. Every mission must be possible
+/// for him.
 class MainLine : public testing::Test {
 protected:
     int play(int id) {
@@ -116,7 +116,7 @@ private:
             ask("8:2:" + std::to_string(services::kFirstBagSlot + i) + ":" + std::to_string(item));
     }
 
-    /// From the person to whom the mission sends the player.
+    /// Gets the items from the NPC to whom the mission sends the player.
     void fetch(const Mission::Target& target) {
         for (const auto& [id, mission] : m_world.missions)
             if (mission.completion == Mission::Completion::AtOnce && mission.start.npc == target.place.npc)
@@ -124,7 +124,7 @@ private:
         ADD_FAILURE() << "npc " << target.place.npc << " hands nothing over";
     }
 
-    /// Offered by the person to whom the mission sends the player.
+    /// Fights the monsters of the NPC to whom the mission sends the player.
     void defeat(const Mission::Target& target) {
         const std::vector<pack::Map::PlacedNpc>& npcs = m_world.map(target.place.map)->npcs;
         const auto npc = std::ranges::find(npcs, target.place.npc, &pack::Map::PlacedNpc::id) - npcs.begin();

@@ -47,7 +47,7 @@ inline std::string look(Wire& in) {
     return " " + part + "=" + std::to_string(in.number(4));
 }
 
-/// The time that is left of a blessing isn't told: the next millisecond it is another one.
+/// Leaves out how long a blessing still lasts, as that changes with every millisecond.
 inline std::string blessing(Wire& in) {
     constexpr int64_t kBegun = 1;
     const bool isNew = in.number(1) == kBegun;
@@ -66,7 +66,7 @@ inline std::string mission(Wire& in) {
     return note;
 }
 
-/// Teams have new numbers each time: only players are named.
+/// Leaves out the team's id, as it is new each time.
 inline std::string team(Wire& in) {
     const int64_t change = in.number(1);
     std::string note = " op " + std::to_string(change);
@@ -92,7 +92,7 @@ inline std::string question(Wire& in) {
     return " " + std::to_string(question.number(1)) + " of " + asker;
 }
 
-/// Whose guild has changed: the player, the guild and his title there.
+/// A player whose guild or title has changed: his id, the guild and his title there.
 inline std::string guild(Wire& in) {
     const std::string player = std::to_string(in.number(4));
     Wire guild = in.section();
@@ -102,7 +102,7 @@ inline std::string guild(Wire& in) {
     return " " + player + " in " + id + " as " + std::to_string(guild.number(1));
 }
 
-/// Of an NPC: his place on the map, what happens to him, and in a war his own number.
+/// What happens to an NPC: his place on the map, the change, and in a war his own number.
 inline std::string npc(Wire& in) {
     constexpr int64_t kGone = 0;
     const std::string place = " " + std::to_string(in.number(2));
@@ -111,7 +111,7 @@ inline std::string npc(Wire& in) {
     return place + " op " + std::to_string(change) + " " + std::to_string(in.number(4));
 }
 
-/// The points of both sides, or who has won what.
+/// News of a war: the points of both sides, or the winner and the territory.
 inline std::string war(Wire& in) {
     std::string note = " op " + std::to_string(in.number(1));
     while (in.left() > 0) note += " " + std::to_string(in.number(4));
@@ -164,7 +164,7 @@ inline std::string stock(Wire& in) {
     return " " + shop + " " + item + ": " + std::to_string(in.number(2));
 }
 
-/// A number that is all there is to say.
+/// For controls with a single number.
 template <size_t width>
 std::string number(Wire& in) {
     return " " + std::to_string(in.number(width));
@@ -190,7 +190,7 @@ inline std::string message(Wire& in) {
     return " " + in.text();
 }
 
-/// What is noted of a control besides its id; nothing of those that aren't here.
+/// What `of` writes down for each kind of control, besides its id. For others, it only writes the id.
 inline const std::map<int64_t, std::string (*)(Wire&)> kNotes = {
     // A line for each, so that a new one changes no other.
     // clang-format off
@@ -253,7 +253,7 @@ inline const std::map<int64_t, std::string (*)(Wire&)> kNotes = {
     // clang-format on
 };
 
-/// The controls of a reply, as somebody who knows them would note them down.
+/// The controls of a reply as short notes, one for each: "7 no 钻石不够。"
 inline std::vector<std::string> of(const std::string& reply) {
     Wire in(reply);
     std::vector<std::string> notes;

@@ -16,7 +16,7 @@ using Pets = VisitorTest;
 
 namespace {
 
-/// Who can join a player in the whole valley, grown up or not.
+/// The models of all pets that a player can get in the valley, and those into which they evolve.
 std::set<int32_t> petsToHave(const World& world) {
     std::set<int32_t> pets;
     for (const auto& [id, monster] : world.monsters) pets.insert(monster.pet);

@@ -30,7 +30,7 @@ public:
             ADD_FAILURE() << "the server doesn't take it";
     }
 
-    /// So many bytes, or fewer when the server hangs up before.
+    /// Waits for `size` bytes. Returns fewer when the server hangs up before.
     std::string receive(size_t size) {
         std::string bytes(size, '\0');
         const ssize_t received = recv(m_socket, bytes.data(), size, MSG_WAITALL);

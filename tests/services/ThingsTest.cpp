@@ -111,7 +111,7 @@ TEST_F(Things, AreInChestsThatHaveAKey) {
     EXPECT_THAT(use(kChest).back(), StartsWith("7 yes 获得："));
     EXPECT_THAT(use(kChest), ElementsAre("7 no 没有银钥匙，打不开。"));
 
-    // Whoever opens many finds books, but those of his job alone.
+    // A player who opens many chests finds books, but only those of his own job.
     constexpr int32_t kMany = 90;
     enter({{.id = kChest, .count = kMany}, {.id = kKey, .count = kMany}});
     std::string found;
@@ -243,7 +243,7 @@ TEST(ThingsOfPlayers, OutliveTheServers) {
         EXPECT_THAT(player.formulas, ElementsAre(kNewCoat));
     }
 
-    // From before things had more than a number and a count, and eggs the numbers that they have now.
+    // An old file, in which items only have an id and a count, and eggs still have their old ids.
     folder.write("players.json", R"({"accounts": [], "players": [{"id": 10001, "name": "小麦",
                                      "items": [{"slot": 20, "id": 360005, "count": 1},
                                                {"slot": 3, "id": 100000, "gems": [530011, 0]}]}]})");

@@ -5,8 +5,8 @@
 #include "services/Services.h"
 #include "tests/services/PlainClient.h"
 
-/// Someone who registers, makes a character of the same name unless there is one already, and goes into the
-/// game.
+/// A client without the game's code, in the game. It registers, creates a character of the same name if the
+/// account has none, and logs in.
 class Visitor {
 public:
     Visitor(const services::Services& services, const std::string& name)
@@ -32,10 +32,11 @@ public:
         return "p=" + std::to_string(player) + "&s=" + std::to_string(session) + "&d=" + message +
                "&t=0&sn=" + std::to_string(++number);
     }
-    /// The controls of the reply, each from its id on, with their number and their lengths between them.
+    /// Returns the reply from behind its number: how many controls there are, and each with its length in
+    /// front.
     std::string ask(const std::string& message) { return m_game.ask(request(message)).substr(4); }
 
-    /// Whether a heartbeat is answered; news may come before that.
+    /// Whether the servers answer a heartbeat. Their reply may begin with news.
     bool isInTheGame() {
         const std::string reply = ask("13:0");
         return reply.size() >= 14 && hex(reply.substr(reply.size() - 14, 10)) == "0000000A001100000000";
@@ -45,7 +46,7 @@ public:
         return bodyOf(getPage(m_webPort, "/e/h?p=0&s=0&d=" + message + "&t=0&sn=1"));
     }
 
-    /// The only control of a successful reply, from behind its result code on.
+    /// The only control of a successful reply, from behind its id and its result code.
     static Wire only(const std::string& reply, int64_t id) {
         Wire in(reply);
         in.number(4);

@@ -22,10 +22,10 @@ protected:
     using Change = std::function<void(services::Player&)>;
     using Sources = std::map<std::string, std::string>;  ///< Texts by the names of their files.
 
-    /// These sources take the place of those in resources/.
+    /// These sources replace the files of the same name in resources/.
     explicit VisitorTest(const Sources& own = {});
 
-    /// A newcomer, or what is made of it. A second one takes the place of the first.
+    /// Logs in a newcomer, after `change` has changed it. A second call replaces the first character.
     Visitor& enter(const Change& change = [](services::Player&) {}) {
         m_services.settle(kName, change);
         return m_visitor.emplace(m_services, kName);

@@ -22,8 +22,8 @@ constexpr int32_t kMill = 1, kScarecrows = 8, kOwnGuild = 9;
 constexpr const char* kIntoTheHall = "10:3:9";
 constexpr const char* kOutOfTheHall = "10:0:21000:0:0";
 
-/// Who leads a guild, somebody of the guild that holds the mill, and somebody of another one. The first two
-/// need one blow for whoever it is.
+/// Three players: the leader of a guild, a member of the guild that holds the mill, and a member of a third
+/// guild. Each of them beats anybody with one blow.
 class GuildWar : public VisitorTest {
 protected:
     GuildWar() {

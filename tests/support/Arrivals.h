@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-/// What arrives on other threads, in its order, for a test that waits for it.
+/// Collects what arrives on other threads, in its order, so that the test can wait for it.
 class Arrivals {
 public:
     void add(const std::string& arrival) {
@@ -15,7 +15,7 @@ public:
         m_changed.notify_all();
     }
 
-    /// All of them, as soon as there are so many; fewer when they don't come.
+    /// Waits for `count` arrivals, and returns all so far. After 30 seconds, it returns fewer.
     std::vector<std::string> wait(size_t count) {
         std::unique_lock lock(m_mutex);
         m_changed.wait_for(lock, std::chrono::seconds(30), [&] { return m_arrivals.size() >= count; });

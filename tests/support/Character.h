@@ -4,7 +4,7 @@
 
 #include "tests/support/WireBytes.h"
 
-/// A character with these missions done, these items in the bag, and next to nothing else.
+/// The bytes of a character as the server sends them, with these missions done and these items in the bag.
 struct Character {
     WireBytes missionBytes;
     std::vector<WireBytes> items;

@@ -21,7 +21,7 @@ struct ChatLine {
     }
 };
 
-/// The ChatMgr gets it.
+/// Hands the line to the ChatMgr, as if it had just come.
 inline engine::Ref<TAVChatMsg> say(const ChatLine& line) {
     const engine::Ref<TAVChatMsg> message = line.message();
     ChatMgr::instance()->addChatMsg(message);

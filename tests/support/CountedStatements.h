@@ -2,7 +2,7 @@
 
 #include <sqlite3.h>
 
-/// Counts the SQL statements that databases run. Only those count that are opened after `watch`.
+/// Counts the SQL statements that are run, in all databases that are opened after `watch`.
 class CountedStatements {
 public:
     static void watch() { sqlite3_auto_extension(reinterpret_cast<void (*)()>(onOpen)); }

@@ -6,7 +6,7 @@
 #include "engine/map/QVBlockLayer.h"
 #include "platform/engine/base/Ref.h"
 
-/// Where people can walk, drawn with '#' for blocked cells.
+/// A layer of blocked cells, from a drawing in which each '#' is one.
 inline engine::Ref<QVBlockLayer> drawnBlocks(const std::vector<std::string>& rows) {
     const int width = static_cast<int>(rows[0].size());
     const int height = static_cast<int>(rows.size());

@@ -13,7 +13,8 @@
 #include "tests/support/Shown.h"
 #include "tests/support/ViewTest.h"
 
-/// Somebody on a map, and an empty scene, which leaves what the views ask for to the test.
+/// The own player on a map, and an empty scene. The scene doesn't act on what views ask of it: the test reads
+/// that with `asked`.
 class DungeonViews : public ViewTest {
 protected:
     DungeonViews() {

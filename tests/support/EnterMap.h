@@ -11,8 +11,8 @@
 #include "game/world/figure/QVPlayerSprite.h"
 #include "game/world/npc/QVNPCManager.h"
 
-/// Puts somebody onto a map as the own player, without a server: for views, pictures and measurements. In a
-/// test of what the server has a part in, take InTheGame.
+/// Puts this player onto a map as the own one, without a server: for views, pictures and measurements. Tests
+/// that need a server use InTheGame.
 inline void enterMap(int64_t mapID, const engine::Point& cell, const engine::Ref<TAVPlayer>& player,
                      const std::vector<engine::Ref<TAVTeam>>& teams = {}) {
     player->m_gx = static_cast<int32_t>(cell.x);
@@ -29,7 +29,7 @@ inline void enterVillage(const engine::Ref<TAVPlayer>& player,
     enterMap(1001, {21, 30}, player, teams);
 }
 
-/// Nobody is anywhere, for the tests that follow in the same program.
+/// Clears the map and everybody on it, for the next test in the same program.
 inline void leaveMap() {
     CWorld* world = CWorld::instance();
     world->cleanWorld(false);

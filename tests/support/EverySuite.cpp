@@ -14,7 +14,7 @@
 
 namespace {
 
-/// What holds for all tests of the game: each suite begins as if it were the first of its program.
+/// Cleans up after each suite of tests, so that the next one begins as if it were the first of its program.
 class EverySuite : public testing::EmptyTestEventListener {
     void OnTestSuiteEnd(const testing::TestSuite&) override {
         engine::Director::instance()->reset();

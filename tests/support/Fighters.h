@@ -6,7 +6,7 @@
 #include "game/data/player/TAVAttrID.h"
 #include "platform/engine/base/Ref.h"
 
-// Who fights, and what happens to them, as the server would tell.
+// Fighters, and what happens to them, as the server tells the client.
 
 inline engine::Ref<TAVBattleModel> fighter(int pos, int32_t id, int8_t type = TAVBattleModel::Monster,
                                            int32_t hp = 100) {

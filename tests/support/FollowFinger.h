@@ -9,7 +9,7 @@
 #include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/testing/TestDriver.h"
 
-/// Begins a tutorial of a window for somebody who has seen only the one before, which leads there.
+/// Begins a tutorial for a player who has seen only the one before it.
 inline TutorialData* beginTutorial(int tutorial) {
     TutorialMgr* tutorials = TutorialMgr::instance();
     CUserProfile::instance()->resetTutorial();
@@ -18,8 +18,8 @@ inline TutorialData* beginTutorial(int tutorial) {
     return tutorials->startTutorial(tutorial);
 }
 
-/// Presses where the finger of a tutorial points, step by step. `finish` waits for what takes longer than
-/// a window to open.
+/// Presses where the finger of a tutorial points, step by step. After each step it calls `finish`, which can
+/// wait for something that takes longer than opening a window.
 inline void followFinger(
     int tutorial, const std::function<void(const TutorialStep&)>& finish = [](const TutorialStep&) {}) {
     const engine::Ref<TutorialData> data = beginTutorial(tutorial);

@@ -8,7 +8,7 @@
 
 inline const engine::Color4 kRed(255, 0, 0), kGreen(0, 255, 0), kBlue(0, 0, 255), kWhite(255, 255, 255);
 
-/// A picture that tells how it lies, 40 x 40: red and green above, blue and white below.
+/// A picture of 40 x 40 that shows how it was turned: red and green above, blue and white below.
 inline engine::Ref<engine::Image> fourColours() {
     constexpr int kSize = 40;
     const auto image = engine::adopt(new engine::Image(kSize, kSize));

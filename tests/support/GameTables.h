@@ -17,7 +17,7 @@
 ///
 ///     const GameTables tables("INSERT INTO tbl_vip(level, rmb) VALUES (99, 1);");
 ///
-/// CGameData keeps what it has read for the rest of the process, whatever is opened later.
+/// CGameData reads each row only once in a process: it keeps old rows, even when other tables are opened.
 class GameTables {
 public:
     explicit GameTables(const std::string& moreRows = {}) {

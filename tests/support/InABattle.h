@@ -58,7 +58,7 @@ protected:
         battle()->setBattleData(data);
     }
 
-    /// Until all is over, or 20 seconds have gone by. The seconds that it took.
+    /// Plays these animations to their end, for 20 seconds at most. Returns how many seconds it took.
     static float play(const TAVAniControlProcessor::AnimList& records, int framesPerSecond = 60) {
         TAVAniControlProcessor::instance()->setAnimation(records);
         return playOn(framesPerSecond);

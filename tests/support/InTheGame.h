@@ -32,8 +32,8 @@ protected:
     InTheGame();
     ~InTheGame() override;
 
-    /// A newcomer, or what is made of it, logs in. A second one takes the place of the first. Today's sign-in
-    /// is made already: it would open over the map.
+    /// Logs in a newcomer, after `change` has changed it. A second call replaces the first character. The
+    /// character has already signed in today: otherwise that window would open over the map.
     static void enter(const std::function<void(services::Player&)>& change = [](services::Player&) {});
     static void comeBack();  ///< Logs the same one in again.
 
@@ -45,7 +45,7 @@ protected:
 
     static TAVPlayer& player();
 
-    /// One for all tests of the program. Each test finds them as if nobody had ever been there.
+    /// All tests of the program share these servers. Each test begins without players.
     static services::Services& servers();
 
     static constexpr const char* kName = "小麦";

@@ -14,7 +14,7 @@
 /// The window of the pets, opened from the map.
 class InThePetWindow : public InTheGame {
 protected:
-    /// With the newcomer's sheep, and one more pet of each of these kinds.
+    /// Enters with a newcomer's sheep, and one more pet of each of these kinds.
     static void enterWith(const std::vector<int32_t>& kinds, int32_t diamonds = 0) {
         enter([&](services::Player& player) {
             player.diamonds = diamonds;
@@ -31,7 +31,8 @@ protected:
         waitForScene<TAVPetScene>("the pets");
     }
 
-    /// Opens the page of the first pet. While an answer is awaited, nothing can be pressed.
+    /// Opens the page of the first pet. It tries again and again, as the window takes no touch while it waits
+    /// for an answer.
     static void tapFirstRow() {
         const auto opens = [] {
             engine::TestDriver::tap(kFirstRow.x, kFirstRow.y);

@@ -13,7 +13,7 @@
 /// The player's own window, opened from the map. It opens on the bag.
 class InThePlayerWindow : public InTheGame {
 protected:
-    /// With these in the bag alone. The story has gone far enough for all pages.
+    /// Enters with only these items in the bag. The player is so far in the story that he can open all pages.
     static void enterWith(
         const std::vector<services::Item>& items,
         const std::function<void(services::Player&)>& change = [](services::Player&) {}) {

@@ -2,7 +2,7 @@
 
 #include "game/data/battle/TAVModelSkill.h"
 
-/// For whoever has learned it: `player->addSkill(learnedSkill(101));`
+/// A skill that a player or a pet has learned: `player->addSkill(learnedSkill(101));`
 inline TAVModelSkill* learnedSkill(int32_t id, uint8_t level = 1) {
     auto* learned = engine::autoreleased(new TAVModelSkill);
     learned->m_skillID = id;

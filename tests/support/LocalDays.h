@@ -5,8 +5,8 @@
 #include <optional>
 #include <string>
 
-/// Lets another day begin in the middle of a test: by a clock that is a day ahead. Its end brings the real
-/// one back.
+/// Lets the next day begin in the middle of a test, with a time zone that is a day ahead. The real time zone
+/// comes back when this object ends.
 class LocalDays {
 public:
     LocalDays() {

@@ -9,8 +9,8 @@
 #include <string>
 #include <thread>
 
-/// A server on a free port of this machine that treats every connection as the test says, one at a time. An
-/// exception in the treatment, such as a closed connection, ends it.
+/// A server on a free port of this machine. It calls `treat` for every connection, one at a time. An
+/// exception in `treat`, for instance because the client has hung up, only ends that connection.
 class LoopbackServer {
 public:
     using Connection = Poco::Net::StreamSocket;
@@ -35,7 +35,7 @@ public:
         return "http://127.0.0.1:" + std::to_string(port()) + path;
     }
 
-    /// Exactly so many bytes.
+    /// Reads exactly `length` bytes. Throws when the connection ends before.
     static std::string read(Connection& connection, int length) {
         std::string bytes(length, 0);
         for (int got = 0; got < length;) {
@@ -64,7 +64,7 @@ public:
     std::atomic<int> connections = 0;
 
 private:
-    /// Ends a treatment that waits for more.
+    /// Ends a `treat` that waits for more bytes.
     static void hangUp(Connection& connection) {
         try {
             connection.shutdownReceive();

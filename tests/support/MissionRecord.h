@@ -5,7 +5,8 @@
 
 #include "tests/support/WireBytes.h"
 
-/// A mission as its file has it. What isn't given is nothing; its texts say which they are.
+/// A mission as the file of the missions has it. Each of its texts says which one it is: "story", "done",
+/// "hint".
 struct MissionRecord {
     struct Target {
         int type = 1;

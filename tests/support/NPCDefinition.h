@@ -10,7 +10,7 @@
 #include "game/world/npc/QVNPCReader.h"
 #include "tests/support/StoryEvent.h"
 
-/// Somebody as the file of the NPCs has him.
+/// An NPC as the file of the NPCs has him.
 struct NPCDefinition {
     int id;
     std::string name = "Rose";
@@ -37,7 +37,7 @@ inline void define(const NPCDefinition& definition) {
     QVNPCManager::instance()->addNPCData(QVNPCReader(in).read());
 }
 
-/// Lets him live in a cell of the map.
+/// Defines the NPC, and puts him onto this cell of the map.
 inline CNPC* settle(const NPCDefinition& definition, int gx, int gy) {
     define(definition);
     const engine::Ref<CNPC> npc = engine::adopt(new CNPC);

@@ -39,7 +39,7 @@ protected:
         world->refreshWorld(mapID, player, cell, map, {}, {});
     }
 
-    /// Makes the dungeon's map a level of it. Tells how far the player is there.
+    /// Turns the map into this level of a dungeon. Returns how far the player is in the dungeon.
     TAVPlayerDungeon& openDungeon(int8_t level) {
         constexpr int32_t kDungeon = 3;
         map->dungeon = {.id = kDungeon, .level = level};

@@ -17,7 +17,7 @@ inline void openPackedWorld() {
     TAVGameDB::instance()->openDB(packedWorld() / "res/table.db");
 }
 
-/// For the tests that follow in the same program.
+/// Closes the packed world, for the next tests in the same program.
 inline void closePackedWorld() {
     QVResourceReader::instance()->ToPlainFileMode();
     TAVConfig::RES_FULLPATH.clear();

@@ -3,8 +3,8 @@
 #include <chrono>
 #include <thread>
 
-/// Whether something comes true that others work on. It gives up after half a minute, and on a machine that
-/// has much else to do only after as many looks as others take in that time.
+/// Waits until a condition is true that other threads or programs work on. Returns false after half a minute,
+/// but only after 5000 looks: on a busy machine, these take longer.
 template <class Condition>
 bool comesTrue(Condition condition) {
     constexpr int kLooks = 5000;

@@ -6,7 +6,7 @@
 #include "game/data/tables/CGameData.h"
 #include "tests/support/LearnedSkill.h"
 
-/// A pet of this kind that has come some way, and has learned what its level teaches.
+/// A pet of this kind and level, with the skills that it learns up to there.
 inline TAVPet* petOfKind(int32_t kind, int16_t level) {
     const TAVPetModel* model = CGameData::instance()->getPetModel(kind);
     auto* pet = engine::autoreleased(new TAVPet);

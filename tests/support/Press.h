@@ -9,8 +9,8 @@
 #include "platform/engine/tree/Scene.h"
 #include "tests/support/Shown.h"
 
-/// Presses what says this, as soon as it has opened: the front-most button with this title, or else whatever
-/// shows this text, such as a row of a list. False when nothing does.
+/// Presses the front-most button with this title, or else the front-most label with this text, such as a row
+/// of a list. It first gives a new window the time to open. False when there is neither.
 inline bool pressWhatSays(const std::string& text) {
     constexpr int kFramesOfOpening = 20;
     engine::TestDriver::frames(kFramesOfOpening);

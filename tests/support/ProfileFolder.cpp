@@ -4,8 +4,8 @@
 
 namespace {
 
-/// Where the player's profile lies in a program of tests, from before its start on. The profile keeps the
-/// path that it finds first: that would be the folder in which the program was started.
+/// The folder for the player's profile in a program of tests. It is set before `main`, because the profile
+/// keeps the first path that it gets: otherwise that would be the folder in which the program was started.
 class ProfileFolder : public TemporaryFolder {
 public:
     ProfileFolder() {

@@ -6,7 +6,8 @@
 #include "platform/engine/base/Log.h"
 #include "platform/engine/testing/LogCapture.h"
 
-/// How often `act` asks the game server for something of this kind, the first number of a request.
+/// How many requests of this kind `act` makes. The kind is the first number of a request. None is sent: the
+/// client is offline from this call on.
 template <class Act>
 int requestsBy(int kind, const Act& act) {
     TAVNetwork::instance()->goOffline();

@@ -19,7 +19,7 @@
 #include "tools/pack/ResourceFolder.h"
 #include "tools/pack/Updates.h"
 
-/// Has version 3 of some small resources, and all that leads there.
+/// A server with version 3 of some small resources, and with the patches from version 1 to 2 and from 2 to 3.
 class UpdateServer {
 public:
     static constexpr int kNewest = 3;

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVConnector.h"
 
-/// As long as this lives, requests without an answer are tried again after these milliseconds.
+/// As long as this object lives, the client repeats a request without an answer after `millis` milliseconds.
 class RetryInterval {
 public:
     explicit RetryInterval(int64_t millis) : m_before(TAVConnector::RETRY_INTERVAL.exchange(millis)) {}

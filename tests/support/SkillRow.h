@@ -8,8 +8,8 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/Screen.h"
 
-/// The skills for fights on a page that shows, and a finger that orders them. The middle of their icons is
-/// this high:
+/// The row of skills that a player or a pet uses by itself, on an open page, and a finger that changes their
+/// order. HEIGHT is the y of the middle of their icons:
 ///
 ///     class PetSkillPages : public InThePetWindow, public SkillRow<268> {
 template <int HEIGHT>
@@ -17,7 +17,7 @@ class SkillRow {
 public:
     static engine::Point place(int number) { return {128 + 90 * static_cast<float>(number), HEIGHT}; }
 
-    /// What stands in the places, from the left; 0 for an empty one.
+    /// The ids of the skills, from left to right; 0 for an empty place.
     static std::vector<int32_t> order() {
         std::map<float, int32_t> found;
         for (const PanelSkillIcon* icon : Screen::all<PanelSkillIcon>()) {

@@ -13,8 +13,8 @@
 #include "tests/support/TemporaryFolder.h"
 #include "tests/support/WireBytes.h"
 
-/// Picture 1 of a fragment file as a frame places it: tenths of a pixel, hundredths of its size, 256ths of a
-/// turn.
+/// How a frame places picture 1 of a fragment file. x and y are in tenths of a pixel, the scales in percent,
+/// and `turn` is in 1/256 of a full turn.
 struct PlacedPicture {
     int slot = 0;
     int x = 0;
@@ -40,7 +40,7 @@ inline WireBytes frameOf(const std::vector<PlacedPicture>& pictures) {
     return bytes.i8(0).i8(0);
 }
 
-/// Frames that follow each other, each for so many ticks.
+/// An animation of these frames. Each shows for `duration` ticks.
 inline WireBytes animationOf(int id, const std::vector<int>& frames, int duration = 1) {
     WireBytes bytes;
     bytes.i8(id).i16(static_cast<int>(frames.size()));
@@ -48,7 +48,8 @@ inline WireBytes animationOf(int id, const std::vector<int>& frames, int duratio
     return bytes;
 }
 
-/// Sprites of a test, in a folder where the game finds them, and out of its caches afterwards.
+/// A folder for the sprites of a test, where the game finds them. Its end also removes them from the game's
+/// caches.
 class SpriteFiles {
 public:
     SpriteFiles() {
@@ -66,7 +67,7 @@ public:
         m_folder.write(name, bytes.string());
     }
 
-    /// `man_sword_m` draws from these fragment files.
+    /// Writes a sprite, such as `man_sword_m`, that is drawn from these fragment files.
     void writeSprite(const std::string& name, const std::vector<int>& fragmentFiles,
                      const std::vector<WireBytes>& frames, const std::vector<WireBytes>& animations) const {
         WireBytes bytes;
@@ -81,7 +82,7 @@ public:
         write("ani/" + name + ".ani", bytes);
     }
 
-    /// One picture, the whole image.
+    /// Writes a fragment file with one picture: the whole image.
     void writeFragmentFile(int number, const engine::Image& image, int blendMode = 0) const {
         image.savePng(m_folder.path("image.png"));
         WireBytes encoded;

@@ -14,7 +14,7 @@ struct StoryEvent {
     std::string title = {};
     std::vector<StoryEvent> below = {};
     int fromLevel = 0;    ///< Open for players of this level; 0 for all.
-    WireBytes data = {};  ///< What only its type has; nothing and "" without.
+    WireBytes data = {};  ///< The fields that only this type of event has. Unless given, they are 0 or "".
 
     WireBytes bytes() const {
         WireBytes wire;

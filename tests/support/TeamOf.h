@@ -6,7 +6,7 @@
 #include "game/data/social/TAVTeam.h"
 #include "platform/engine/base/Ref.h"
 
-/// A team of these players, who are called like their ids. The first one leads.
+/// A team of these players. Their names are their ids, and the first one leads.
 inline engine::Ref<TAVTeam> teamOf(int32_t id, const std::vector<int32_t>& players) {
     auto team = engine::adopt(new TAVTeam);
     team->id = id;

@@ -18,7 +18,7 @@
 #include "tests/support/OpenWorld.h"
 #include "tests/support/Screen.h"
 
-/// The developers' test scenes over the packed world, opened as from their menu.
+/// Opens the developers' test scenes as their menu does, with the packed world.
 class TestScenes : public testing::Test {
 protected:
     TestScenes() {
@@ -48,7 +48,7 @@ protected:
         return dynamic_cast<Scene*>(engine::Director::instance()->runningScene());
     }
 
-    /// For another one, which lets go of all that nobody uses.
+    /// Leaves the scene for an empty one, and frees the textures that nobody uses any more.
     static void leave() {
         engine::Director::instance()->replaceScene(engine::adopt(new BaseTest));
         engine::TestDriver::frame();
@@ -79,8 +79,8 @@ protected:
         EXPECT_TRUE(TAVNetwork::instance()->isIdle()) << "it asks a server that isn't there";
     }
 
-    /// Presses all in three rounds. The first ones fill caches; the last must leave as many objects as the
-    /// one before.
+    /// Calls `pressAll` three times. The first round fills caches. After the third one, there must be as many
+    /// objects as after the second.
     static void expectNothingStays(const std::function<void()>& pressAll) {
         const auto objectsAfterwards = [&] {
             srand48(1);  // the same looks each time

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// What an archive holds. Names stand in it as they are given, whether they are safe or not.
+/// A file in an archive. Its name is written as it is given, even when it is unsafe.
 struct ZipEntry {
     std::string name;
     std::string bytes;

@@ -5,8 +5,8 @@
 
 namespace pack {
 
-/// A zip file that is being written. The same entries give the same bytes, whenever and wherever. Whatever
-/// fails throws; the file is whole only after close().
+/// Writes a zip file. The same entries give the same bytes, on any day and any machine. Every operation
+/// throws when it fails. The file is complete only after close().
 class Archive {
 public:
     explicit Archive(const std::filesystem::path& file);

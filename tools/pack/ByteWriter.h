@@ -38,7 +38,7 @@ private:
     std::string m_bytes;
 };
 
-/// Records with their number in front, which is what most of the game's data files are.
+/// A list: how many records there are, and then the records. Most of the game's data files are such lists.
 class RecordList {
 public:
     ByteWriter& add() {

@@ -8,7 +8,8 @@
 
 namespace pack {
 
-/// A job of players, by its number: 1 warrior, 2 ranger, 3 wizard, 4 hunter. One or several of them.
+/// Reads a job of players, such as "hunter" or "hunters", and returns its number: 1 warrior, 2 ranger, 3
+/// wizard, 4 hunter.
 inline int readCalling(SourceLine& line) {
     constexpr std::array callings = {"warrior", "ranger", "wizard", "hunter"};
     std::string calling = line.word("a calling");

@@ -36,7 +36,8 @@ private:
     bool compares(int32_t actual) const;
 };
 
-/// What the player must be or have done for something to happen: all of any one set, or nothing without sets.
+/// What the player must be or have done for something to happen. It happens when all conditions of one set
+/// are met, and always when there are no sets.
 struct Conditions {
     std::vector<std::vector<Condition>> sets;
 

@@ -80,7 +80,7 @@ void writeDatabase(const fs::path& tables, const fs::path& database) {
     fs::remove(database);
     const Connection connection = open(database, kToWrite);
 
-    // One transaction: each would wait for the disk.
+    // Only one transaction, because each one waits for the disk.
     run(connection.get(), database, "BEGIN");
     for (const fs::path& file : sourcesIn(tables, ".sql")) run(connection.get(), file, readFile(file));
     run(connection.get(), database, "COMMIT");

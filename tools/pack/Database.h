@@ -14,7 +14,7 @@ void writeDatabase(const std::filesystem::path& tables, const std::filesystem::p
 /// The ids of a table's rows.
 std::vector<int> idsIn(const std::filesystem::path& database, const std::string& table);
 
-/// What a table holds, as texts; an empty one where a row has nothing.
+/// The rows of a table, as texts. A value that a row doesn't have is an empty text.
 struct Table {
     size_t column(const std::string& name) const;  ///< Its place in the rows. Throws when there is none.
 

@@ -29,10 +29,10 @@ enum JumpType { Overland = 0, IntoTheDungeon = 1 };
 
 enum DialogType { FigureSpeaks = 0, PortraitSpeaks = 1, PlayerSpeaks = 2, Narration = 4, PersonAsks = 6 };
 
-constexpr int kPortraits = 16;       // of the first looks
-constexpr int kPortraitOfLook = 10;  // so much further on
+constexpr int kPortraits = 16;       // the looks 1 to 16 have portraits
+constexpr int kPortraitOfLook = 10;  // added to the number of a look, it gives its portrait
 
-constexpr int groupThatKeepsItsNpc = 1010;  // all others leave him out of sight for a while
+constexpr int groupThatKeepsItsNpc = 1010;  // after fights with other groups, the NPC is hidden for a while
 
 constexpr const char* theirName = "/p/";  // the game puts in the name of the player
 constexpr const char* theirPortrait = "1";
@@ -65,7 +65,7 @@ public:
     }
 
 private:
-    /// How a line starts, and who reads the rest of it.
+    /// The word with which a line starts, and the function that reads the rest.
     struct Command {
         const char* word;
         EventType type;
@@ -200,14 +200,14 @@ private:
         m_isNeeded = true;
         m_references.use("dungeon", dungeon, line);
         event.data.byte(dungeon);
-        event.data.byte(0);  // has no harder one
+        event.data.byte(0);  // there is no harder dungeon behind it
     }
 
     const Person& m_person;
     References& m_references;
     Outcomes& m_outcomes;
     std::optional<SourceLine> m_fight;
-    bool m_isNeeded = false;  // for more than a talk
+    bool m_isNeeded = false;  // the person has a mission, a shop, a dungeon or a way for players
 };
 
 const Story::Command Story::commands[] = {

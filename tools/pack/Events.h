@@ -11,7 +11,7 @@ namespace pack {
 
 /// A place on a map where a story takes the player.
 struct Arrival {
-    int npc;  ///< Whose story it is.
+    int npc;  ///< The NPC whose story it is.
     int map;
     SourceLine::Pair cell;
     SourceLine where;  ///< In the sources.
@@ -23,11 +23,11 @@ struct Outcomes {
     std::map<int, std::set<int>> fights;  ///< Groups of monsters, by the NPC whose story it is.
 };
 
-/// Whom the player meets.
+/// Somebody whom the player meets.
 struct Person {
     int npc;
     std::string name;
-    int look;  ///< From looks.txt: who has one also has a portrait.
+    int look;  ///< From looks.txt: people with such a look also have a portrait.
 };
 
 /// Reads what happens when the player meets this person: the lines run from top to bottom, and what is
@@ -40,7 +40,7 @@ struct Person {
 ///     choose PROMPT                 the player takes one of the options and missions inside
 ///       option TEXT
 ///         ...
-///     first                         only the first one inside that is open
+///     first                         only the first one inside whose conditions are met
 ///       when CONDITIONS
 ///         ...
 ///       otherwise
@@ -50,7 +50,7 @@ struct Person {
 ///         ...
 ///       lost
 ///         ...
-///     mission N                     offers it, asks after it, or takes it back, as the player stands with it
+///     mission N                     offers it, later reminds the player of it, and in the end rewards it
 ///     travel to MAP at X,Y          21000 at 0,0 leads out of a guild's hall, to where the player came from
 ///     go on                         to the next level of the dungeon, or out of it after the last one
 ///     shop N
@@ -60,12 +60,12 @@ struct Person {
 /// The last six end the story, and so does a fight without "won" and "lost". The line "needs CONDITIONS"
 /// below any of these lets it happen only then.
 ///
-/// Whoever has been fought is out of sight for 40 to 50 seconds, except with the group 1010. So nobody who
-/// fights has a mission, a shop or a way for the player, too.
+/// After a fight, the game hides the NPC for 40 to 50 seconds, except with the group 1010. So an NPC who
+/// fights may not also have a mission, a shop or a way for the player.
 std::string readEvents(const Person& person, const std::vector<SourceBlock>& story, References& references,
                        Outcomes& outcomes);
 
-/// What a mission's people are looked up by: those whose story has the line "mission N".
+/// The kind of reference for NPCs whose story has the line "mission N".
 References::Kind storyWithMission(int mission);
 
 }  // namespace pack

@@ -6,20 +6,20 @@
 
 namespace pack {
 
-constexpr int tileSize = 32;  ///< Pixels; as many as a cell of the map has.
+constexpr int tileSize = 32;  ///< In pixels: a tile is as large as a cell of the map.
 
 // There are two kinds of pictures of the ground.
 //
 // A plain one, such as grass, covers the map with copies of itself, so its edges must fit together. Its sides
 // are multiples of the tile size.
 //
-// An edged one, such as a path through grass, has 8 x 6 tiles. Each shows the same ground with other
-// neighbours, and beyond its edge the plain ground. edgedTiles says, tile by tile and row after row, on which
-// sides the ground goes on. The last two tiles have it all around: the map alternates between them.
+// An edged one, such as a path through grass, has 8 x 6 tiles. On each tile, the path goes on to different
+// sides; where it ends, the tile shows the grass. edgedTiles says, tile by tile and row after row, on which
+// sides the path goes on. On the last two tiles it goes on to all sides: the map alternates between them.
 
 enum GroundSide : uint8_t {
     North = 1,
-    NorthEast = 2,  ///< The corners matter only between two sides where the ground goes on.
+    NorthEast = 2,  ///< A corner matters only when the ground goes on to both sides beside it.
     East = 4,
     SouthEast = 8,
     South = 16,

@@ -36,7 +36,7 @@ private:
     struct Sign {
         int ground = -1;  // until its line is read
         std::vector<const Thing*> things;
-        char thingSign = 0;  // of those who stand on a thing: the character of that
+        char thingSign = 0;  // the character of the thing, also for somebody who stands on it
         int npc = 0;
         bool hasNobodyBehind = false;
         bool isEntry = false;

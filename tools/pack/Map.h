@@ -14,12 +14,13 @@ struct Cell {
     int y = 0;
 };
 
-/// No map: what players say who leave their guild's hall, as its way out leads each of them to another place.
+/// Not a real map. Clients ask for it to leave a guild's hall: the servers then bring each player back to
+/// where he came from.
 constexpr int outOfTheHall = 21000;
 
-/// Something that stands on a map, under everybody's feet or above their heads. Its picture has its name.
+/// Something on a map, such as a tree or a bridge. Its picture has the same name.
 ///
-/// The source has one a line: name, cells, and how it is there.
+/// The source has one a line: its name, how many cells it covers, and how it is there.
 ///
 ///     oak 1x1 stands                 in the way; people walk behind it and in front
 ///     bridge 4x2 lies                under everybody's feet
@@ -39,7 +40,7 @@ Things readThings(const std::filesystem::path& file);
 ///
 ///     map 1001 晨风村
 ///     area 1 晨风原野                 the region of the world map that it belongs to; may be missing
-///     level 5                        who is below can't choose it there; 1 unless given
+///     level 5                        players choose it there from this level on; 1 unless given
 ///     duels                          players may challenge each other here
 ///     music 11
 ///     battle 1                       the background of its battles
@@ -47,11 +48,11 @@ Things readThings(const std::filesystem::path& file);
 ///     ground . grass                 a plain ground; GroundTiles.h tells what its picture looks like
 ///     ground = path_on_grass edged
 ///     ground ~ water_on_grass edged blocked
-///     thing T oak birch on .         of several, the place decides for one
+///     thing T oak birch on .         one of these, which depends on the cell
 ///     thing H cottage on .           every cell that the cottage covers is an H
 ///     npc 1 101 on .
-///     npc 2 102 on . nobody behind   the cell behind is in the way: he would hide whoever stands there
-///     entry @ on =                   where those arrive who choose the map from the world map
+///     npc 2 102 on . nobody behind   nobody can stand in the cell behind: the NPC would hide him
+///     entry @ on =                   where players arrive who choose the map from the world map
 ///
 ///     |..TT...=..|
 ///     |HHHH..@=1.|
@@ -63,7 +64,7 @@ struct Map {
     };
     struct PlacedThing {
         Thing thing;
-        Cell cell;  ///< The upper left one of those that it covers.
+        Cell cell;  ///< The upper left cell that it covers.
     };
     struct PlacedNpc {
         int id;
@@ -84,8 +85,8 @@ struct Map {
     int columns = 0;
     int rows = 0;
     std::vector<Ground> grounds;
-    std::vector<int> groundOf;    ///< Of every cell, row after row: the place in `grounds`.
-    std::vector<bool> isBlocked;  ///< Likewise.
+    std::vector<int> groundOf;    ///< The ground of every cell, row after row, as its place in `grounds`.
+    std::vector<bool> isBlocked;  ///< Also for every cell, row after row.
     std::vector<PlacedThing> things;
     std::vector<PlacedNpc> npcs;
 

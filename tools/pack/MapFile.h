@@ -7,7 +7,8 @@
 
 namespace pack {
 
-/// The bytes of the file that the game reads. `pictures` is where those of maps lie: their sizes stand in it.
+/// The bytes of the map file that the game reads. It also has the sizes of the map's pictures, which are in
+/// the folder `pictures`.
 std::string writeMap(const Map& map, const std::filesystem::path& pictures);
 
 }  // namespace pack

@@ -12,8 +12,8 @@ namespace pack {
 
 namespace {
 
-/// Whether somebody who wanders so far to each side can come near: as the game has it, within one and a half
-/// cells.
+/// Whether an NPC who wanders this far from home can come near the cell. For the game, that is within one and
+/// a half cells.
 bool comesNear(Cell home, SourceLine::Pair range, Cell cell) {
     return std::abs(home.x - cell.x) <= range.first + 1 && std::abs(home.y - cell.y) <= range.second + 1;
 }
@@ -54,8 +54,8 @@ void checkArrivals(const Map& map, const Npcs& npcs) {
     }
 }
 
-/// Whoever attacks does so again when he is back. So he comes near nobody who has just arrived or talks with
-/// somebody, and nobody is attacked by two.
+/// An NPC who attacks players does so again when he is back. So he may not come near the map's entry, nor
+/// near another NPC: players talk with that one, or are attacked by him.
 void checkAttackers(const Map& map, const Npcs& npcs) {
     const auto& ranges = npcs.meetingWhoComesNear;
     for (const Map::PlacedNpc& attacker : map.npcs) {

@@ -8,9 +8,11 @@
 
 namespace pack {
 
-/// Reads all maps and the table of them. All NPCs of a map must be within reach of its entry; where a story
-/// takes the player must be free. Whose story starts by itself keeps away from there, and from others if it
-/// wanders.
+/// Reads all maps, and writes them and the table of them. Refuses a map
+///
+/// - when no way leads from its entry to one of its NPCs,
+/// - when a story takes the player to a cell that isn't free, or near an NPC whose story starts by itself,
+/// - when an NPC who attacks players comes near the entry or another NPC.
 void addMaps(const std::filesystem::path& sources, const std::filesystem::path& pictures, const Npcs& npcs,
              References& references, Resources& resources);
 

@@ -98,7 +98,7 @@ private:
         }
     }
 
-    /// Who accepts it would be spoken to again at once.
+    /// Whether the player could accept the mission and at once hand it in to the same NPC.
     bool isNothingToDo() const {
         return mission.start.npc != 0 && mission.start.npc == mission.end.npc && mission.targets.empty() &&
                mission.completion == Mission::Completion::Accepted;
@@ -115,7 +115,7 @@ private:
         return place;
     }
 
-    /// Who gives a mission or takes it back can do so only in a story.
+    /// Reads an NPC who gives the mission or rewards it. His story must have the mission.
     Mission::Place readPerson(SourceLine& line) {
         const Mission::Place place = readPlace(line);
         m_references.use(storyWithMission(mission.id), place.npc, line);

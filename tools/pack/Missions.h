@@ -46,7 +46,7 @@ struct Mission {
     int exp = 0, money2 = 0, money3 = 0;
     std::vector<Item> items;
     std::array<Item, 4> jobItems{};  ///< One for each job, the first for job 1.
-    std::vector<int> pets;           ///< Who joins the player.
+    std::vector<int> pets;           ///< The pets that join the player.
     std::vector<int> formulas;       ///< What the player learns to make.
     Conditions conditions;
 };
@@ -58,8 +58,8 @@ struct Mission {
 ///       level 2                         from this level on; 1 unless given
 ///       needs CONDITIONS                further conditions, as in Conditions.h
 ///       next 4                          the one that follows
-///       starts at 101 on 1001           at this NPC on this map, who has "mission 3" in the story
-///       ends at 102 on 1002             and so has this one
+///       starts at 101 on 1001           at this NPC on this map; the NPC's story must have "mission 3"
+///       ends at 102 on 1002             the same for the NPC who gives the reward
 ///       story TEXT                      what it is about, when it is offered
 ///       too early TEXT                  the level isn't reached
 ///       accepted TEXT
@@ -78,7 +78,7 @@ struct Mission {
 ///       repeats
 ///       shared                          with the team
 ///       needs no acceptance             can be handed in at once
-///       completes at once               as soon as a story comes to it: no window, and in no list
+///       completes at once               as soon as a story comes to it; no window or list shows it
 std::vector<Mission> readMissions(const std::filesystem::path& missions, References& references);
 
 void addMissions(const std::filesystem::path& missions, References& references, Resources& resources);

@@ -8,19 +8,19 @@
 
 namespace pack {
 
-/// What the maps must know of those who stand on them.
+/// What the maps must know of the NPCs who stand on them.
 struct Npcs {
-    /// Their story starts without a tap. How many cells to each side they wander is with them.
+    /// The NPCs whose story starts without a tap, each with how many cells it wanders to each side.
     std::map<int, SourceLine::Pair> meetingWhoComesNear;
     Outcomes outcomes;
 };
 
-/// Reads everyone whom the player can meet, with what happens then.
+/// Reads everybody whom the player can meet, and what happens then.
 ///
 ///     npc 101 白胡子村长
 ///       look 3                      from looks.txt, or from 10001 on a figure of its own
-///       wanders 2x1                 so many cells to each side; otherwise stands still
-///       meets whoever comes near    otherwise only whoever taps
+///       wanders 2x1                 two cells to the left and right, one up and down; otherwise stands still
+///       meets whoever comes near    the story starts when a player comes near; otherwise when he taps
 ///       is a way out                a way to another map; in a dungeon it shows when the level is done
 ///       is a guard                  of a dungeon: gone once it's beaten, and when the level is done
 ///       greets TEXT
@@ -31,7 +31,7 @@ struct Npcs {
 Npcs addNpcs(const std::filesystem::path& npcs, References& references, Resources& resources);
 
 /// Reads how people are dressed: "look 3 man 村长 1=10002 3=30001" has the number of the look, the sex, a
-/// label, and what fills each place of the figure that isn't left as it is.
+/// label, and the pieces that the figure wears, by place. Other places stay as they are.
 void addLooks(const std::filesystem::path& looks, References& references, Resources& resources);
 
 }  // namespace pack

@@ -9,15 +9,16 @@
 
 namespace pack {
 
-/// What the sources call by number: "map" 1001, "npc" 3, "mission" 12. All of them must exist, once each.
+/// Checks the numbers by which sources name things: "map" 1001, "npc" 3, "mission" 12. Each number that is
+/// used must be defined exactly once.
 class References {
 public:
     using Kind = std::string;
 
     void define(const Kind& kind, int id, const SourceLine& where);  ///< Refuses a second one.
-    void defineAll(const Kind& kind, const std::vector<int>& ids);   ///< Those of a table.
+    void defineAll(const Kind& kind, const std::vector<int>& ids);   ///< For the ids of a table.
     void use(const Kind& kind, int id, const SourceLine& where);     ///< It may be defined later.
-    void check() const;  ///< When all sources are read: refuses the first use of something that isn't there.
+    void check() const;  ///< Call it when all sources are read. Refuses the first use of an unknown number.
 
 private:
     using Thing = std::pair<Kind, int>;

@@ -22,7 +22,7 @@ public:
             const std::string bytes = fields(sample.inner).bytes();
             const size_t start = text.size();
             text += name + ":" + hexOf(bytes) + "~\n";
-            // They are looked for by this, and the first place counts: "Player:" is also in "MapPlayer:".
+            // The self-checks take the first place with this name: "Player:" is also in "MapPlayer:".
             if (text.find(name + ":") != start) sample.line.refuse("a name above ends like this one");
             m_samples[name] = bytes;
         }

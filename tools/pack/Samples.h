@@ -4,11 +4,11 @@
 
 namespace pack {
 
-/// Writes the records and replies that the client's self-checks read: "test/data/FILE.txt" in the package,
-/// which holds the bytes of each as hexadecimal digits, "NAME:0A0B~".
+/// Writes the sample records and replies that the client's self-checks read, into "test/data/FILE.txt" of the
+/// package. Each sample there is its name and its bytes as hexadecimal digits: "NAME:0A0B~".
 ///
-/// The source has a file at the edge of the page, its samples below, and below each of these its fields in
-/// the order of the bytes: what it is, how it is written, and its value.
+/// In the source, a line without indent names a file. Its samples are indented below it, and the fields of a
+/// sample below that, in the order of the bytes: the field's name, how it is written, and its value.
 ///
 ///     sampledata
 ///      Member
@@ -21,8 +21,8 @@ namespace pack {
 ///        second  record                the same with fields of its own
 ///         id     int    10002
 ///
-/// A number is a `byte`, a `short`, an `int` or a `long`; `ints` are several. `zeros` are so many bytes,
-/// `map` is a map of the open world, and `bytes` are those of a sample above without their length.
+/// A number is a `byte`, a `short`, an `int` or a `long`, and `ints` are several numbers. `zeros 3` are three
+/// bytes, `map` is a map of the open world, and `bytes` are those of a sample above, without their length.
 void writeSamples(const std::filesystem::path& source, const std::filesystem::path& folder);
 
 }  // namespace pack

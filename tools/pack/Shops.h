@@ -17,7 +17,7 @@ struct Shop {
         enum Badge { None = 0, New = 1, Recommended = 2, Hot = 3 };
 
         int item = 0;
-        // What one of them takes
+        // The price of one piece
         int diamonds = 0;
         int silver = 0;
         int fame = 0;
@@ -25,9 +25,9 @@ struct Shop {
         std::vector<Mission::Item> things;  ///< Two kinds at most.
 
         Badge badge = None;
-        int daysStock = 0;  ///< So many for all players together; 0: as many as they like.
+        int daysStock = 0;  ///< How many pieces all players together can buy in a day; 0: any number.
 
-        /// Bought with money alone. All else the game calls an exchange.
+        /// Whether it costs nothing but money. The game calls all other offers an exchange.
         bool isSale() const { return things.empty() && fame == 0 && guildPoints == 0; }
     };
 

@@ -15,8 +15,8 @@ public:
     SourceError(const std::filesystem::path& file, int line, const std::string& reason);
 };
 
-/// One line of a source, read word by word from the left. What isn't there or isn't allowed is refused with
-/// the file and the line.
+/// One line of a source, read word by word from the left. Throws a SourceError when something is missing or
+/// isn't allowed.
 class SourceLine {
 public:
     SourceLine(std::filesystem::path file, int number, std::string text);
@@ -26,9 +26,9 @@ public:
     bool atEnd() const { return m_rest.empty(); }
     bool startsWith(char character) const { return !atEnd() && m_rest.front() == character; }
 
-    /// The next word; `what` says in the error what was missing: "a name".
+    /// The next word. `what` is for the error when there is none: "a name".
     std::string word(const char* what);
-    bool accept(std::string_view words);  ///< Passes them when they come next.
+    bool accept(std::string_view words);  ///< Skips these words and returns true, if they come next.
     void expect(std::string_view words);
     int32_t integer(const char* what, int32_t lowest, int32_t highest);
     int64_t longInteger(const char* what);
@@ -62,12 +62,12 @@ struct SourceBlock {
     std::vector<SourceBlock> inner;
 };
 std::vector<SourceBlock> readBlocks(const std::filesystem::path& file);
-void refuseAnyBelow(const SourceBlock& block);  ///< Of a line that has nothing below it.
+void refuseAnyBelow(const SourceBlock& block);  ///< Throws when lines are indented below this one.
 
 /// The files of a folder with this extension, sorted by name. None when there is no such folder.
 std::vector<std::filesystem::path> sourcesIn(const std::filesystem::path& folder, const char* extension);
 
-/// The paths of all files below a folder, as seen from there. None when there is no such folder.
+/// The paths of all files below a folder, relative to it. Empty when there is no such folder.
 std::vector<std::string> filesBelow(const std::filesystem::path& folder);
 
 std::string readFile(const std::filesystem::path& file);  ///< Throws when that fails.

@@ -27,7 +27,7 @@ constexpr Copy copiesOfResources[] = {
     {"map/map/10201.m", "map/7772.m"},
 };
 
-/// From the folder `res`. Players go by what is in a sound, not by its name.
+/// Copied from the folder `res`. The sounds get other endings: their format is recognised by what is in them.
 constexpr Copy copiesOfFiles[] = {
     {"table.db", "db/table.db"},
     {"map/png/png", "bigFile/newbie-map-big/data"},

@@ -6,11 +6,11 @@
 
 namespace pack {
 
-/// Writes into the package's folder "test" what developer scenes and self-checks read and nobody writes by
-/// hand: copies of packed files, and small archives and differences.
+/// Writes files for developer scenes and self-checks into the package's folder "test": copies of packed
+/// files, small archives, and differences between files.
 ///
-/// Takes a folder in which `res` is packed and `package` holds what is copied as it is. What the world hasn't
-/// got has no copy.
+/// `world` must already have the packed `res`, and in `package` the files that are copied unchanged. Files
+/// that this world doesn't have are left out.
 void writeTestFiles(const Resources& resources, const std::filesystem::path& world);
 
 }  // namespace pack

@@ -6,11 +6,10 @@
 
 namespace pack {
 
-/// Takes in the texts that the game reads as they stand, once they have been found in order: its constants
-/// and its tables of sounds.
+/// Checks and adds the texts that the game reads unchanged: its constants and its tables of sounds.
 void addTextFiles(const std::filesystem::path& sources, Resources& resources);
 
-/// Refuses layouts that aren't XML. What is in them is for the engine to judge.
+/// Refuses layouts that aren't XML. The engine checks the rest when it reads them.
 void checkLayouts(const std::filesystem::path& folder);
 
 }  // namespace pack

@@ -97,8 +97,7 @@ std::string writePatch(const fs::path& old, const fs::path& fresh, const fs::pat
 }
 
 void writeDifferences(const fs::path& old, const fs::path& fresh, const fs::path& delta) {
-    // Without -A the names and dates of both files would stand in it, and without -D it would be between what
-    // packed files hold.
+    // -A leaves out the names of both files. -D compares packed files without unpacking them.
     const Poco::ProcessHandle process =
         Poco::Process::launch("xdelta3", {"-e", "-f", "-A", "-D", "-S", "none", "-s", old, fresh, delta});
     if (process.wait() != 0)

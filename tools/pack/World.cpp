@@ -42,12 +42,12 @@ void copyFile(const fs::path& from, const fs::path& to) {
     fs::copy_file(from, to);
 }
 
-/// Where the archive lies that leads from one version to the next.
+/// The archive that brings clients from this version to the next one.
 fs::path patchFrom(int version) {
     return "patches/res_p_" + std::to_string(version) + "_" + std::to_string(version + 1) + ".zip";
 }
 
-/// The folders that come with the application. What is drawn for others is read as a resource.
+/// The folders that come with the application. Pictures for all other folders become resources.
 constexpr const char* packageFolders[] = {"game", "test"};
 
 void copyPackage(const fs::path& sources, const fs::path& package) {
@@ -73,7 +73,7 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
         if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
 }
 
-/// Where dungeons take players, level by level, and where these come out again.
+/// The places where players arrive on each level of a dungeon, and where they come out again.
 std::vector<Arrival> arrivalsOfDungeons(const fs::path& database, References& references) {
     constexpr struct {
         const char* table;
@@ -117,7 +117,7 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     return resources;
 }
 
-/// Seals the fresh resources with their version, and writes what brings clients there.
+/// Seals the fresh resources with their version, and writes the archives with which clients get them.
 void writeUpdates(const fs::path& old, const fs::path& fresh) {
     constexpr int patchesKept = 20;
     const int oldVersion = versionOf(old / "res");

@@ -4,9 +4,8 @@
 
 namespace pack {
 
-/// Packs the sources, and the pictures drawn and the sounds recorded for them, into a whole new `world`,
-/// which takes the place of the old one at the end. When a source can't be used, the old one stays, and
-/// SourceError says what is wrong.
+/// Packs the sources, with the pictures and the sounds made for them, into a new `world`. It replaces the old
+/// one only at the end: when a source can't be used, the old one stays, and SourceError says what is wrong.
 ///
 ///     world/package/    what comes with the application: layouts, pictures, names, texts
 ///     world/res/        what updates bring: big files, sounds, table.db, .flist, .version

@@ -18,10 +18,11 @@ public:
     /// swallow an opening animation.
     virtual void step(float seconds) = 0;
     virtual bool isDone() const = 0;
-    virtual Action* clone() const = 0;    ///< A fresh one of the same kind, autoreleased.
-    virtual Action* reverse() const = 0;  ///< The way back, autoreleased; null when there is none.
+    virtual Action* clone() const = 0;  ///< A new action with the same values, autoreleased.
+    /// The action that leads back, autoreleased; null when there is none.
+    virtual Action* reverse() const = 0;
 
-    /// Null before the start, when done or stopped, and once the node is gone.
+    /// Null before the start, after the end, and once the node is gone.
     Node* target() const { return m_target; }
 
 protected:

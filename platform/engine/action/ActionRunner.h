@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// Steps the actions of all nodes on stage, in the order in which they were started. Nodes offer its
-/// operations under names of their own; only the director calls `step`.
+/// Steps the actions of all nodes on stage, in the order in which they were started. Callers use the
+/// functions of Node; only the director calls `step`.
 class ActionRunner {
 public:
     static ActionRunner& instance();
@@ -17,7 +17,8 @@ public:
     void stopAll(Node* node);
     int count(const Node* node) const;
 
-    /// What starts during the step first runs in the next one. Node and action are kept over the call.
+    /// An action that is started during this call takes its first step in the next one. Each node and action
+    /// is kept while the action runs.
     void step(float seconds);
 
 private:

@@ -7,14 +7,14 @@
 
 namespace engine {
 
-/// Calls a function at its moment of a sequence. It keeps the target, until the end of the frame in which it
-/// goes itself.
+/// Calls a function when its turn in a sequence comes. The action keeps its target. When the action is
+/// deleted, the target still lives until the end of that frame.
 class Call : public ActionOf<Call> {
 public:
     static Call* create(Object* target, std::function<void()> function);
     ~Call() override;
     IntervalAction* reverse() const override { return clone(); }
-    void execute() const;  ///< Calls by hand, on any thread.
+    void execute() const;  ///< Calls the function now, on any thread.
     void update(float) override { execute(); }
 
 private:

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// What the actions made of other actions share.
+/// The base of all actions that are made of other actions.
 class CompositeAction : public IntervalAction {
 public:
     using Parts = std::vector<IntervalAction*>;
@@ -15,10 +15,10 @@ public:
     CompositeAction() = default;
     CompositeAction(const CompositeAction& other);
 
-    IntervalAction* reverse() const override;  ///< Of each part.
+    IntervalAction* reverse() const override;  ///< Reverses each part; null when one can't be reversed.
     void startWithTarget(Node* target) override;
     void step(float seconds) override;
-    void update(float progress) override;  ///< For an ease round the whole.
+    void update(float progress) override;  ///< Called by an ease that contains this action.
 
 protected:
     void setParts(const Parts& parts);  ///< Leaves out null.
@@ -27,11 +27,12 @@ protected:
     void stop() override;
     static void stopPart(IntervalAction* part) { part->stop(); }
 
-    /// A part that has removed the node also stops the whole. What takes no time still runs then.
+    /// Whether this part may still run. After an earlier part has removed the node, only parts without a
+    /// duration run.
     bool mayRun(const IntervalAction* part) const { return target() || part->duration() == 0; }
 
     std::vector<Ref<IntervalAction>> m_parts;
-    unsigned m_run = 0;  ///< Counts the starts: a part may start the whole anew.
+    unsigned m_run = 0;  ///< Counts the starts: a part may restart the whole action.
 };
 
 }  // namespace engine

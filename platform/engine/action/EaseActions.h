@@ -11,17 +11,17 @@ public:
     EaseAction() = default;
     EaseAction(const EaseAction& other);
 
-    IntervalAction* reverse() const override;  ///< The other action's way back, at the same pace backwards.
+    IntervalAction* reverse() const override;  ///< Reverses the other action and the pace.
     void startWithTarget(Node* target) override;
     void update(float progress) override;
 
 protected:
-    /// What every `create` does; null without an action.
+    /// The common part of every `create`; null without an action.
     template <class T>
     static T* around(IntervalAction* action, float rate = 1);
 
     void stop() override;
-    virtual float pace(float progress) const = 0;  ///< How far the other action is by then, 0 to 1.
+    virtual float pace(float progress) const = 0;  ///< The other action's progress at this moment, 0 to 1.
 
     float m_rate = 1;
 
@@ -39,7 +39,7 @@ protected:
     float pace(float progress) const override;
 };
 
-/// Starts and ends slowly; the more so, the higher the rate.
+/// Starts and ends slowly. A higher rate makes both ends slower.
 class EaseInOut : public ActionOf<EaseInOut, EaseAction> {
 public:
     static EaseInOut* create(IntervalAction* action, float rate) { return around<EaseInOut>(action, rate); }

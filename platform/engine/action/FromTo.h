@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// The way of a value during an action. It ends exactly where it should.
+/// A value that changes during an action. It ends exactly at `to`.
 template <class Value>
 struct FromTo {
     Value from{};

@@ -27,7 +27,7 @@ public:
     void update(float progress) override;
 };
 
-/// Shows another node than the one it runs on. It doesn't keep it.
+/// Shows a given node, not the one that runs the action. The action doesn't keep that node.
 class ShowNode : public ActionOf<ShowNode> {
 public:
     static ShowNode* create(Node* node);

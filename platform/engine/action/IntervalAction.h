@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// An action with a duration; 0 for what happens at once. Subclasses say in `update` what the node looks like
-/// at a moment of it.
+/// An action with a duration, which is 0 for an action that happens at once. A subclass sets in `update` how
+/// the node looks at one moment.
 class IntervalAction : public Action {
 public:
     IntervalAction() = default;
@@ -14,7 +14,7 @@ public:
     bool initWithDuration(float seconds);
     float duration() const { return m_duration; }
     float elapsed() const { return m_elapsed; }
-    float spareTime() const;  ///< What the last step had left over after the end.
+    float spareTime() const;  ///< Seconds of the last step that came after the end.
 
     void startWithTarget(Node* target) override;
     void step(float seconds) override;
@@ -22,7 +22,8 @@ public:
     void update(float progress) override = 0;  ///< 0 to 1.
 
     IntervalAction* clone() const override = 0;
-    IntervalAction* reverse() const override { return nullptr; }  ///< Null for what only knows its end.
+    /// Null: an action that only knows its end can't go back.
+    IntervalAction* reverse() const override { return nullptr; }
 
 protected:
     void addElapsed(float seconds);
@@ -33,7 +34,7 @@ private:
     bool m_hasStepped = false;
 };
 
-/// Gives the action class `T` its `clone`, by copying, and what its `create` begins with.
+/// The base of an action class `T`: `clone` copies the action, and `make` is the first line of its `create`.
 template <class T, class Base = IntervalAction>
 class ActionOf : public Base {
 public:

@@ -17,14 +17,15 @@ private:
     FromTo<Point> m_way;
 };
 
-/// Moves from wherever the node stands; what else moves the node meanwhile adds up with it.
+/// Moves from the place where the node stands. Other moves of the node at the same time are added to this
+/// one.
 class MoveByAction : public IntervalAction {
 public:
     void startWithTarget(Node* target) override;
     void update(float progress) override;
 
 protected:
-    virtual Point wayAt(float progress) const = 0;  ///< From (0, 0).
+    virtual Point wayAt(float progress) const = 0;  ///< The node's offset from its start.
 
 private:
     Point m_origin;
@@ -58,7 +59,7 @@ private:
     int m_jumps = 0;
 };
 
-/// A cubic curve from where the node stands.
+/// A cubic curve. Its points are relative to the place where the node stands at the start.
 struct BezierConfig {
     Point control1;
     Point control2;

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Runs an action again and again. Of one that takes no time it runs one round a frame.
+/// Runs an action again and again. An action without a duration runs once a frame.
 class Repeat : public ActionOf<Repeat, CompositeAction> {
 public:
     static Repeat* create(IntervalAction* action, int times);
@@ -20,7 +20,7 @@ private:
     int m_left = 0;
 };
 
-/// Until somebody stops it.
+/// Repeats an action until somebody stops it.
 class RepeatForever : public ActionOf<RepeatForever, Repeat> {
 public:
     static RepeatForever* create(IntervalAction* action);

@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// One action after the other. What a step leaves over goes to the next action, and what takes no time runs
-/// in the same frame. When an action removes the node, those behind it that take no time still run:
+/// Runs one action after the other. The next action starts in the same frame and gets the time that is left
+/// of it. When an action removes the node, the actions without a duration that follow directly still run:
 ///
 ///     node->runAction(Sequence::create({FadeOut::create(0.3f), RemoveSelf::create(), Call::create(...)}));
 class Sequence : public ActionOf<Sequence, CompositeAction> {

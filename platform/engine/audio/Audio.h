@@ -11,15 +11,15 @@ class Sound;
 class SoundLoader;
 
 /// Plays one track of music and any number of sound effects at once: m4a, mp3 and wav files, by absolute path
-/// or by name. For the main thread, which never waits: files are decoded while they already play. A missing
-/// or broken file plays nothing, and so does everything where there is no audio device.
+/// or by name. Only for the main thread, which never waits here: a file already plays while it is decoded. A
+/// missing or broken file plays nothing. Without an audio device nothing plays.
 class Audio {
 public:
     static Audio* instance();
 
-    // Music. Volumes go from 0 to 1, hold for whatever plays next and change what plays now.
+    // Music. Volumes go from 0 to 1, and hold for the sounds that play now and for all later ones.
     void playMusic(const std::string& path, bool loop);  ///< Replaces the track.
-    void stopMusic();  ///< Its samples are kept: it can start again at once.
+    void stopMusic();  ///< Keeps the samples, so that the track can start again at once.
     void pauseMusic();
     void resumeMusic();
     void setMusicVolume(float volume);
@@ -27,13 +27,14 @@ public:
     /// `pitch` 2 plays twice as fast and an octave higher; `pan` goes from -1, left, to 1, right.
     void playEffect(const std::string& path, bool loop = false, float pitch = 1, float pan = 0,
                     float gain = 1);
-    void pauseEffects();  ///< Those that play now.
+    void pauseEffects();  ///< Only the effects that play now.
     void resumeEffects();
     void setEffectsVolume(float volume);
 
     void shutDown();  ///< Silence for good: every later call does nothing.
 
-    /// For whoever runs the program: begins anew, with nothing playing. Off, it is as without a device.
+    /// For the host program and the test driver: starts again, with nothing playing. `Off` behaves as if
+    /// there were no audio device.
     enum class Output { Device, Off };
     void start(Output output);
     /// The last 1,000 calls, oldest first, as "Audio::playMusic(test/music.mp3, true)".

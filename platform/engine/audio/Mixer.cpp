@@ -12,7 +12,8 @@ namespace engine {
 
 namespace {
 
-/// A sound starts when this much of it is decoded, or all: a busy machine must not make it stutter.
+/// A sound starts when this many samples are decoded, or all of them. Otherwise it could stutter on a busy
+/// machine.
 constexpr size_t kHeadStart = kSamplesPerSecond / 2;
 
 }  // namespace

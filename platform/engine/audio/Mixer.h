@@ -10,7 +10,7 @@
 
 namespace engine {
 
-/// Adds up all sounds that play and feeds them to the audio device, whose own thread asks for them.
+/// Mixes all sounds that play. The audio device asks for the result on its own thread.
 class Mixer {
 public:
     enum Group { Music, Effects };
@@ -33,7 +33,7 @@ public:
 
     void play(const Voice& voice);
     void stop(Group group);
-    void setPaused(Group group, bool paused);  ///< Of what plays now.
+    void setPaused(Group group, bool paused);  ///< Only sounds that play now.
     void setVolume(Group group, float volume);
 
     void mix(SoundSample* out, size_t count);

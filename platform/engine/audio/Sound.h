@@ -14,10 +14,11 @@ struct SoundSample {
     int16_t right = 0;
 };
 
-/// What one file sounds like. The loader appends to it while the mixer plays the beginning, so both lock it.
+/// The sound of one file. The loader appends samples while the mixer already plays the first ones, so both
+/// lock it.
 struct Sound {
     std::mutex mutex;
-    std::deque<SoundSample> samples;  // a deque: it grows without moving what the mixer waits for
+    std::deque<SoundSample> samples;  // a deque: it grows without copying, so the mixer never waits long
     bool isComplete = false;
 
     bool isUseless() {  // nothing could be decoded

@@ -13,8 +13,8 @@ namespace engine {
 
 namespace {
 
-/// Samples a second that sound is recorded with. Whatever else a broken header claims would take the
-/// converter minutes, or fill the memory.
+/// The sample rates of real recordings. A broken header may give any other rate, with which the converter
+/// would work for minutes or fill the memory.
 bool isRate(int rate) {
     return rate >= 4000 && rate <= 192000;
 }
@@ -46,7 +46,7 @@ bool SoundFile::openStream(const std::string& path) {
     m_frame = av_frame_alloc();
     m_packet = av_packet_alloc();
     const AVCodecParameters* parameters = m_file->streams[m_stream]->codecpar;
-    // Both sides get a mono sound as it is, not at the same total power.
+    // A mono sound plays on both sides at its full volume. The converter would make it quieter.
     if (parameters->ch_layout.nb_channels == 1) av_opt_set_double(m_converter, "rematrix_volume", M_SQRT2, 0);
     return avcodec_parameters_to_context(m_decoder, parameters) >= 0 &&
            avcodec_open2(m_decoder, codec, nullptr) >= 0;

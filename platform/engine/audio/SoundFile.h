@@ -30,7 +30,7 @@ private:
 
     bool openStream(const std::string& path);
     bool decodeFrame();                                ///< False at the end.
-    std::vector<SoundSample> convert(AVFrame* frame);  ///< Null gives what the converter still holds.
+    std::vector<SoundSample> convert(AVFrame* frame);  ///< Null: the samples still in the converter.
 
     AVFormatContext* m_file = nullptr;
     AVCodecContext* m_decoder = nullptr;

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// A list that is an object itself and keeps what it holds. Where no caller asks for an object, use a vector
-/// of Ref.
+/// A list that is itself an object, and keeps its elements. Where no caller needs an object, use a vector of
+/// Ref.
 class Array : public Object {
 public:
     void add(Object* object) { m_objects.emplace_back(object); }

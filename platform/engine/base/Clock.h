@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// The wall clock. Checks set it; everything in the game that compares moments reads it here.
+/// The wall clock. All game code that compares moments reads the time here, so that tests can set it.
 class Clock {
 public:
     static int64_t nowMillis();

@@ -12,7 +12,7 @@ void Dictionary::set(const Key& key, Object* object) {
     if (object) {
         m_entries[key] = object;
     } else {
-        m_entries.extract(key);  // the object goes when the map is whole again
+        m_entries.extract(key);  // the object is only released when the map has changed completely
     }
 }
 

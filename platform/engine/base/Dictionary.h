@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// Objects by text or number, kept while they are in it.
+/// Finds objects by a text or a number, and keeps them.
 class Dictionary : public Object {
 public:
     using Key = std::variant<int, std::string>;

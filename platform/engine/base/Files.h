@@ -7,8 +7,8 @@ namespace engine {
 
 /// Finds and reads files by name, on any thread.
 ///
-/// A name is an absolute path, or lies under the package root or under one of the search paths, asked in this
-/// order. Nothing is remembered: a file written a moment ago is found.
+/// A name is an absolute path, or a path below the package root or below one of the search paths. They are
+/// tried in this order. Nothing is cached: a file written a moment ago is found.
 class Files {
 public:
     /// Where the application's package is unpacked; set by the host program.
@@ -31,8 +31,8 @@ public:
 
     static void setWritableFolder(const std::string& folder);
     static std::string writableFolder();  ///< Ends in "/".
-    /// For secrets: other applications may read the writable folder, so this one lies beside it. Ends in "/";
-    /// whoever writes to it makes it first.
+    /// For secrets: other applications may read the writable folder, so this one lies beside it. Ends in "/".
+    /// The folder may not exist yet: create it before you write to it.
     static std::string privateFolder();
 };
 

@@ -27,7 +27,7 @@ struct Size {
     bool operator==(const Size&) const = default;
 };
 
-/// An origin and a size; it never asks which way y grows.
+/// An origin and a size. It works for y up and for y down.
 struct Rect {
     Point origin;
     Size size;
@@ -66,7 +66,7 @@ struct Transform {
     Point apply(const Point& p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
     /// The smallest upright rectangle around the transformed one.
     Rect apply(const Rect& rect) const;
-    /// `outer * inner`: first the inner, then the outer one.
+    /// `outer * inner` applies `inner` first, then `outer`.
     Transform operator*(const Transform& inner) const {
         return {a * inner.a + c * inner.b,        b * inner.a + d * inner.b,
                 a * inner.c + c * inner.d,        b * inner.c + d * inner.d,

@@ -11,14 +11,14 @@ namespace engine {
 // "(null)".
 
 enum class LogPriority { Verbose = 2, Debug, Info, Warning, Error, Fatal };
-/// Less important lines than these are left out. Debug, until somebody chooses.
+/// Drops lines that are less important than `least`. At first that is Debug.
 void setLogPriority(LogPriority least);
 
-/// A line begins with "[Error]" or "[WARNING]" when it is one; all others are of Debug.
+/// The beginning of the line tells its priority, such as "[Error]" or "[WARNING]". Other lines are Debug.
 [[gnu::format(printf, 1, 2)]] void log(const char* format, ...);
-/// Verbose is for what would be said in every frame.
+/// Verbose is for lines that repeat in every frame.
 [[gnu::format(printf, 2, 3)]] void log(LogPriority priority, const char* format, ...);
-/// Something that must not happen, and yet goes on: only logs an error.
+/// For a mistake in the program after which it can go on: logs an error.
 [[gnu::format(printf, 1, 2)]] void assertLog(const char* format, ...);
 [[gnu::format(printf, 3, 4)]] void platformLog(LogPriority priority, const char* tag, const char* format,
                                                ...);
@@ -26,18 +26,18 @@ void setLogPriority(LogPriority least);
 [[gnu::format(printf, 1, 2)]] std::string formatted(const char* format, ...);
 [[gnu::format(printf, 1, 0)]] std::string formattedList(const char* format, va_list arguments);
 
-/// For a format that the compiler can't see: each "%d" gives way to the next number while there is one, and
-/// whatever else stands in the text stays.
+/// Replaces each "%d" by the next number, while numbers are left; the rest of the text stays as it is. For
+/// formats that come from data, which the compiler can't check.
 std::string withNumbers(std::string_view text, std::initializer_list<int> numbers);
 
-/// Who gets the lines besides the console.
+/// One line of the log, as a LogSink gets it.
 struct LogLine {
     std::string tag;  ///< Empty for the engine's own log.
     std::string text;
     bool fromMainThread = true;
 };
 using LogSink = void (*)(const LogLine& line);
-/// Null takes the sink away. The sink is called on the thread that logs.
+/// `sink` gets every line that the console gets, on the thread that logs. Null removes the sink.
 void setLogSink(LogSink sink);
 
 }  // namespace engine

@@ -6,7 +6,7 @@ namespace engine {
 
 class Node;
 
-/// A call to make later with a node and whatever data the two sides agreed on.
+/// A function to call later, with a node and data. The function and its caller agree on the type of the data.
 class NodeCall : public TargetCall<Node*, void*> {
 public:
     using TargetCall::TargetCall;

@@ -19,19 +19,21 @@ public:
     virtual ~Object();
 
     virtual bool isEqual(const Object* other) const;
-    /// Called once a frame for whatever has scheduled itself, and by owners that step their objects by hand.
+    /// Called once a frame for a node that has scheduled it. Some owners call it for their objects
+    /// themselves.
     virtual void update(float seconds);
 
     void retain();
-    void release();  ///< Deletes the object when nobody is left.
+    void release();  ///< The last release deletes the object.
     /// Gives the caller's reference to the pool of this thread, which drops it at the end of the frame or
     /// before the next scene enters (main thread), or at the end of the enclosing AutoreleaseScope (workers).
     void autorelease();
-    /// For what may be running right now: whoever lets go of it, it lives until the end of the frame.
+    /// The object lives at least until the end of the frame. For objects whose functions may be running right
+    /// now.
     void keepThisFrame();
     int referenceCount() const { return m_references.load(std::memory_order_relaxed); }
 
-    /// How many objects exist in the process, for checks that everything was given back.
+    /// How many objects exist in the process. Tests use it to find objects that were never released.
     static int liveObjects();
 
 private:
@@ -41,7 +43,7 @@ private:
     std::atomic<WeakAnchor*> m_anchor{nullptr};
 };
 
-/// Hands a fresh object over to the pool and returns it, as every `create` does.
+/// Gives a new object to the release pool and returns it, as every `create` does.
 template <class T>
 T* autoreleased(T* object) {
     if (object) object->autorelease();

@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Keeps an object: every field or container that holds one beyond the call holds a Ref.
+/// Keeps an object alive. Every field or container that needs an object for longer than one call holds a Ref.
 template <class T>
 class Ref {
 public:
@@ -29,8 +29,7 @@ public:
         return ref;
     }
 
-    /// The new object is kept before the old one goes: assigning an object that only the old one holds is
-    /// safe.
+    /// Keeps the new object before it releases the old one, so the new one may be held by the old one alone.
     Ref& operator=(Ref other) noexcept {
         std::swap(m_object, other.m_object);
         return *this;

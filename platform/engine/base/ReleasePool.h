@@ -7,20 +7,20 @@ namespace engine {
 
 class Object;
 
-/// References that wait for the end of the frame or scope; Object::autorelease fills it.
+/// Holds references until the end of the frame or scope, then releases them. Object::autorelease adds them.
 ///
 /// The director drains the main thread's pool at the end of each frame. Code that runs without frames drains
-/// it itself. When the program shuts down the pool closes: from then on it gives references back at once, and
-/// keeps only new objects, which nobody else holds yet.
+/// it itself. When the program shuts down, the pool closes. From then on it releases at once, except for new
+/// objects: nobody else holds them yet, so the pool keeps them.
 class ReleasePool {
 public:
     static ReleasePool& ofThisThread();
     static ReleasePool& ofMainThread();
 
     void add(Object* object);
-    /// Releases until nothing is left, also what the releases themselves add.
+    /// Releases everything, including references that are added meanwhile.
     void drain();
-    /// No frame will follow: drains, and keeps nothing from now on.
+    /// Drains the pool and closes it, when no frame will follow.
     void close();
 
 private:

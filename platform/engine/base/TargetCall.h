@@ -9,9 +9,9 @@
 
 namespace engine {
 
-/// A function to call later, on behalf of a target that isn't kept: once the target is gone the call does
-/// nothing. During the call it is held, so it may let go of itself. Without a target the function always
-/// runs.
+/// A function to call later, for a target object. The target isn't kept: once it is gone, the call does
+/// nothing. During the call the target is kept, so the function may remove it. Without a target the function
+/// always runs.
 template <class... Arguments>
 class TargetCall {
 public:
@@ -26,7 +26,7 @@ public:
     void operator()(Arguments... arguments) const {
         if (!*this) return;
         const Ref<Object> held = m_target.get();
-        const Function function = m_function;  // the call may replace this very one
+        const Function function = m_function;  // the function may replace this TargetCall
         function(arguments...);
     }
 

@@ -18,7 +18,7 @@ public:
     const std::string& string() const { return m_text; }
     bool isEqual(const Object* other) const override;  ///< The same characters.
 
-    int toInt() const;  ///< Like the others, 0 where the text starts with no number.
+    int toInt() const;  ///< This and the next two: 0 when the text doesn't start with a number.
     float toFloat() const;
     double toDouble() const;
     bool toBool() const;  ///< False for "", "0" and "false".

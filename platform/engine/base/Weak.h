@@ -9,11 +9,12 @@
 
 namespace engine {
 
-/// Watches an object without keeping it: turns null when the object goes, before its destructor starts.
-/// For listeners, owners, and whatever a view wants to find again. An interface is watched through the object
-/// that implements it, so that listeners needn't know how they are held.
+/// Watches an object without keeping it: turns null when the object goes, before its destructor starts. For
+/// listeners, owners, and nodes that a view wants to find again. `T` may be an interface: then the object
+/// that implements it is watched.
 ///
-/// The main thread watches what the main thread releases. A worker that needs an object keeps a Ref.
+/// Only for the main thread, and for objects that the main thread releases. A worker that needs an object
+/// keeps a Ref.
 template <class T>
 class Weak {
 public:

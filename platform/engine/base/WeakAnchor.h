@@ -7,12 +7,15 @@ namespace engine {
 
 class Object;
 
-/// What a watched object and its Weak pointers share. It outlives the object for as long as anyone watches.
+/// Tells the Weak pointers of an object whether the object still lives. The object and all its Weak pointers
+/// share one anchor; the last of them deletes it.
 class WeakAnchor {
 public:
-    /// The anchor of `object`, made on first use, with one more holder; null for null.
+    /// The anchor of `object`, made on first use; null for null. The caller becomes a holder and must release
+    /// it.
     static WeakAnchor* hold(const Object* object);
-    /// The same for the object behind a listener. One that is no object can't be watched, which is logged.
+    /// The same for an object that implements a listener. A listener that is no Object can't be watched; this
+    /// is logged as an error.
     static WeakAnchor* holdListener(const Object* object, const std::type_info& listener);
 
     void retain() { m_holders.fetch_add(1, std::memory_order_relaxed); }

@@ -11,8 +11,8 @@ namespace engine {
 
 class NineSliceSprite;
 
-/// A title on a background, each of which may differ by state. A state without its own value shows, and
-/// answers, the normal one. Children added to a button lie above both.
+/// A title on a background. Each state can have its own title and background; without them, it has those of
+/// the normal state. Children added to a button lie above both.
 class Button : public Control {
 public:
     static Button* create();
@@ -21,8 +21,8 @@ public:
     Button();
     ~Button() override;
 
-    /// Changes the text and keeps the label. The first own title of a state starts as a copy of the normal
-    /// one.
+    /// Changes the text of the title's label. The first change for a state copies the normal title, and
+    /// changes the copy.
     void setTitle(const std::string& title, ControlState state = ControlState::Normal);
     void setTitle(const char* title, ControlState state = ControlState::Normal) {  ///< Null changes nothing.
         if (title) setTitle(std::string(title), state);
@@ -30,7 +30,8 @@ public:
     void setTitleColor(const Color3& color, ControlState state = ControlState::Normal);
     void setTitleFont(const std::string& font, ControlState state = ControlState::Normal);
     void setTitleFontSize(float size, ControlState state = ControlState::Normal);
-    /// Any node; its position is put at the button's centre. With a TextHolder `setTitle` works too.
+    /// The title may be any node; its position is the button's centre. `setTitle` also works when the node is
+    /// a TextHolder.
     void setTitleNode(Node* title, ControlState state = ControlState::Normal);
     void setBackground(NineSliceSprite* background, ControlState state = ControlState::Normal);
 
@@ -39,8 +40,8 @@ public:
     Node* titleNode(ControlState state = ControlState::Normal) const;
     NineSliceSprite* background(ControlState state = ControlState::Normal) const;
 
-    /// Touches go by this size, without the zoom. Until it is set, the larger of the normal title and
-    /// background counts.
+    /// The size of the area for touches, which the zoom doesn't change. Until it is set, width and height are
+    /// the larger ones of the normal title and the normal background.
     void setPreferredSize(const Size& size);
     Size preferredSize() const { return contentSize(); }
     void setContentSize(const Size& size) override { setPreferredSize(size); }

@@ -10,31 +10,33 @@ namespace engine {
 
 enum class ControlEvent { TouchDown, TouchUpInside, ValueChanged };
 
-/// What a control shows. Numbers are those that layouts and game tables use.
+/// What a control shows. Layouts and game tables use these numbers.
 enum class ControlState { Normal = 1, Highlighted = 2, Disabled = 4, Selected = 8 };
 
 using ControlHandler = std::function<void(Object* sender, ControlEvent event)>;
 
-/// What buttons, sliders and edit boxes share: handlers and states.
+/// The base of buttons, sliders and edit boxes: handlers and states.
 class Control : public Pressable {
 public:
     Control();
 
     /// Handlers run in the order added, even when the first removes the control. The target isn't kept: once
-    /// it is gone its handlers are silent. A null target or an empty handler adds nothing.
+    /// it is gone, its handlers aren't called. A null target or an empty handler adds nothing.
     void addHandler(Object* target, ControlHandler handler, ControlEvent event);
     bool hasHandlers() const;
 
-    // Three separate flags; the state shown is decided by the last setter called: enabled gives normal, not
-    // enabled disabled, highlighted and selected theirs, and false normal, or disabled while not enabled.
+    // Three separate flags. The last call of a setter decides which state shows. `setHighlighted(true)` shows
+    // Highlighted, `setSelected(true)` shows Selected. Every other call shows Normal, or Disabled when the
+    // control isn't enabled.
     void setEnabled(bool enabled);
     void setHighlighted(bool highlighted);
     void setSelected(bool selected);
     bool isEnabled() const { return m_enabled; }
     bool isHighlighted() const { return m_highlighted || isUnderFinger(); }
     bool isSelected() const { return m_selected; }
-    /// A pressed control shows itself highlighted while the finger is on it, and then again what code has
-    /// set. A press that fires takes the highlight away before it calls the handlers; what they set stays.
+    /// A pressed control shows Highlighted while the finger is on it, and afterwards the state that code has
+    /// set. When a press fires, the highlight goes before the handlers run, so a state that a handler sets
+    /// stays.
     ControlState state() const { return isUnderFinger() ? ControlState::Highlighted : m_state; }
 
 protected:

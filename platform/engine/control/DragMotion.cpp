@@ -9,15 +9,17 @@ namespace {
 
 // What makes a list feel right under the thumb:
 //
-// - The content sticks to the finger, point for point, also beyond its ends. Only the 10 points that told the
-//   drag from a tap are missing at first. A jump would show, so the content makes them up on the way, half as
-//   fast again as the finger until it has caught up.
-// - It leaves with the speed of the finger's last moments, so a finger that rests first leaves it at rest.
-// - It loses two thirds of its speed in each half second, and so runs half as many points as it was fast in
-//   points a second: a brisk flick passes more than a screen in two seconds.
-// - Beyond an end a spring takes over that never swings: home in half a second, most of the way at once.
-// - Below a quarter of a point a frame nobody sees motion. It ends there, on a whole point, where texts are
-//   sharp.
+// - The content follows the finger point for point, also beyond its ends. It only misses the first 10 points,
+//   which told the drag from a tap. A jump would show, so the content catches up while the finger moves: it
+//   is half as fast again as the finger until it has caught up.
+// - When the finger is lifted, the content goes on with the speed of the finger's last moments. When the
+//   finger has rested before, the content rests too.
+// - It loses two thirds of its speed in each half second. So the points that it still goes are half its speed
+//   in points a second: a quick flick passes more than a screen in two seconds.
+// - Beyond an end a spring pulls it back, without swinging. It goes most of the way at once, and arrives
+//   after half a second.
+// - Nobody sees a motion below a quarter of a point a frame. There the content stops, on a whole point, where
+//   texts are sharp.
 constexpr float kCatchingUp = 0.5f;     // of the finger's way
 constexpr float kLastMoments = 0.025f;  // seconds
 constexpr float kRunningOut = 0.5f;     // seconds until 1/e of the speed is left
@@ -104,7 +106,7 @@ float DragMotion::Axis::moveOn(float place, float seconds, float low, float high
     return isStill ? std::clamp(std::round(next), low, high) : next;
 }
 
-/// Also runs into the content, when it was thrown that way.
+/// Content that was thrown back may run past this end, into the allowed part.
 float DragMotion::Axis::comeBack(float place, float seconds, float end) {
     const float away = place - end;
     const float pull = speed + kSpring * away;

@@ -4,30 +4,32 @@
 
 namespace engine {
 
-/// How content moves under a finger, and after it: on with the finger's speed, slower and slower, and back
-/// from beyond an end. It lives from the start of a drag until the content lies still.
+/// Moves content with a finger. After the finger is lifted, the content keeps its speed, slows down, and
+/// returns when it has gone beyond an end. One object lives from the start of a drag until the content lies
+/// still.
 class DragMotion {
 public:
-    /// Between these points content comes to rest.
+    /// The content comes to rest between these points.
     struct Ends {
         Point low;
         Point high;
     };
 
-    /// A finger that stays within so many points taps; one that leaves them drags.
+    /// In points. A finger that stays within this distance of its start taps; a finger that goes further
+    /// drags.
     static constexpr float kTapRadius = 10;
 
-    // Under the finger. Both answer how far the content goes with it.
-    Point start(const Point& way);  ///< The finger has left the tap radius; `way` is all it went so far.
+    // While the finger is down. `start` and `follow` return how far the content moves.
+    Point start(const Point& way);  ///< Leaves the tap radius. `way` counts from where the finger began.
     Point follow(const Point& way);
-    void hold();  ///< A new finger has caught the content.
+    void hold();  ///< A new finger holds the moving content.
     void letGo();
 
-    /// Whether somebody who touches the content now wants to catch it, not to tap what is on it.
+    /// Whether the content moves so fast that a new touch means to stop it, not to tap a thing on it.
     bool isFast() const;
 
-    /// Once a frame, also while the finger holds: answers where the content at `place` lies then. The frame
-    /// of the release moves nothing yet.
+    /// Called once a frame, also while the finger is down. Takes the content's place and returns its new
+    /// place. While the finger is down, and in the frame in which it is lifted, the place stays the same.
     Point step(const Point& place, float seconds, const Ends& ends, bool bounces);
     bool isOver() const { return m_phase == Phase::Free && m_x.isStill && m_y.isStill; }
 
@@ -47,8 +49,8 @@ private:
     Phase m_phase = Phase::Held;
     Axis m_x;
     Axis m_y;
-    Point m_way;   // the finger's, in this frame
-    Point m_owed;  // of the first points, what the content has yet to catch up with
+    Point m_way;   // of the finger, in this frame
+    Point m_owed;  // how far the content is still behind the finger
 };
 
 }  // namespace engine

@@ -150,7 +150,7 @@ void EditBox::draw() {
     if (isInUse() && m_cursorShows) drawCursor();
 }
 
-/// What is being typed must be seen: a text that is longer than the box moves.
+/// Moves a text that is longer than the box, so that the cursor can be seen.
 void EditBox::followCursor() {
     const Rect area = textArea();
     const Point at = cursor().origin;
@@ -161,8 +161,8 @@ void EditBox::followCursor() {
 
 void EditBox::drawCursor() {
     const Rect place = cursor();
-    // Beyond the edge lie only blanks at the end of a wrapped line. Without a text it stands before the
-    // placeholder.
+    // Blanks at the end of a wrapped line may lie beyond the edge; the cursor stays inside. Without a text it
+    // stands before the placeholder.
     const float x = m_text.empty() ? place.minX() - kCursorWidth : std::min(place.minX(), textArea().maxX());
     Draw::solidRect({x, place.minY()}, {x + kCursorWidth, place.maxY()},
                     Color4F(Color4(m_textLabel->color())));

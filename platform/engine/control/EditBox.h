@@ -25,31 +25,34 @@ public:
 /// A field to type into. Tapping it starts the input; a touch elsewhere, Enter, Escape and leaving the stage
 /// end it, always with the calls `editBoxEditingDidEnd` and then `editBoxReturn`.
 ///
-/// From a height of 100 points on it wraps its text; a lower box has a single line that follows the cursor.
+/// A box that is 100 points high or more wraps its text. A lower box has a single line, which moves so that
+/// the cursor can be seen.
 class EditBox : public Control, public TextInput {
 public:
     static EditBox* create(const Size& size, NineSliceSprite* background);
     EditBox();
     ~EditBox() override;
 
-    /// From code: calls nobody, and may be used inside the delegate's calls.
+    /// For code: doesn't call the delegate, so the delegate may use it in its own functions.
     void setText(const std::string& text);
     void setText(const char* text) {  ///< Null changes nothing.
         if (text) setText(std::string(text));
     }
     const std::string& text() const { return m_text; }
-    std::string shownText() const;  ///< What the player reads: a password is dots, none the placeholder.
+    /// What the player sees: dots for a password, the placeholder for an empty text.
+    std::string shownText() const;
     void setFont(const std::string& font, float size);
     void setFontSize(float size);
     void setFontColor(const Color3& color);
 
-    /// Shows while there is no text, in the font of the text until it gets its own.
+    /// The placeholder shows while there is no text. It has the font of the text until it gets its own.
     void setPlaceholder(const std::string& text);
     void setPlaceholderFont(const std::string& font, float size);
     void setPlaceholderColor(const Color3& color);
 
-    void setMaxLength(int characters) { m_maxLength = characters; }  ///< For typing; 0 is without limit.
-    void setNumeric(bool numeric) { m_numeric = numeric; }  ///< Which keyboard to show. Filters nothing.
+    void setMaxLength(int characters) { m_maxLength = characters; }  ///< Limits typing only; 0 is no limit.
+    /// Chooses the keyboard that the phone shows. Other characters than digits can still be typed.
+    void setNumeric(bool numeric) { m_numeric = numeric; }
     bool isNumeric() const { return m_numeric; }
     void setPassword(bool password);  ///< Shows dots.
 

@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// Holds menu items. It stands at the centre of the screen until moved, and its items are placed from there.
-/// Without touches its items can't be pressed.
+/// Holds menu items. It stands at the centre of the screen until it is moved. The positions of its items
+/// count from there. While its touches are disabled, its items can't be pressed.
 class Menu : public Layer {
 public:
     static Menu* create();

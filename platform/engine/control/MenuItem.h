@@ -7,12 +7,13 @@
 
 namespace engine {
 
-/// Something to press in a menu. Its kinds differ in what they show.
+/// An item that can be pressed in a menu. Its subclasses differ in what they show.
 class MenuItem : public Pressable {
 public:
     using Handler = std::function<void(Object* item)>;
 
-    void setHandler(Object* target, Handler handler);  ///< The target isn't kept, and silent once it is gone.
+    /// The target isn't kept; once it is gone, nothing is called.
+    void setHandler(Object* target, Handler handler);
 
 protected:
     MenuItem();

@@ -9,10 +9,10 @@ namespace engine {
 
 class Sprite;
 
-/// A picture that changes to another under the finger.
+/// A picture that is replaced by another one while the finger is on it.
 class MenuItemImage : public MenuItem {
 public:
-    /// Null when the normal picture is missing. Without the selected one it doesn't change.
+    /// Null when the normal picture is missing. Without the selected picture, the normal one always shows.
     static MenuItemImage* create(const std::string& normal, const std::string& selected, Object* target,
                                  Handler handler);
     ~MenuItemImage() override;

@@ -7,13 +7,13 @@
 
 namespace engine {
 
-/// Shows a node, as a rule a label, and grows under the finger.
+/// Shows a node, mostly a label, and grows while the finger is on it.
 class MenuItemLabel : public MenuItem {
 public:
     static MenuItemLabel* create(Node* label, Object* target, Handler handler);  ///< Null without a label.
     ~MenuItemLabel() override;
 
-    void setString(const std::string& text);  ///< For labels and whatever else holds a text.
+    void setString(const std::string& text);  ///< Works when the node is a TextHolder.
     void setString(const char* text) {        ///< Null changes nothing.
         if (text) setString(std::string(text));
     }

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// A text in the size that all such items share.
+/// A menu item with a text in the default font size.
 class MenuItemText : public MenuItemLabel {
 public:
     static void setDefaultFontSize(float size);  ///< For items made from now on; 32 at first.

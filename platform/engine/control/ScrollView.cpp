@@ -17,7 +17,7 @@ constexpr char kMotion[] = "ScrollView.motion";
 
 }  // namespace
 
-/// Leads the content to its target: off at once, softly home.
+/// Moves the content to its target: fast at first, then slower and slower.
 class ScrollView::Animation : public IntervalAction {
 public:
     Animation(const Point& from, const Point& to, float seconds) : m_from(from), m_to(to) {
@@ -31,7 +31,7 @@ public:
             const float wayLeft = (1 - progress) * (1 - progress) * (1 - progress);
             view->moveContentTo(m_to + (m_from - m_to) * wayLeft);
         } else {
-            view->m_animation = nullptr;  // whoever is told of the last step may start the next scroll
+            view->m_animation = nullptr;  // the delegate may start the next scroll in the last step
             view->moveContentTo(m_to);
         }
     }
@@ -208,7 +208,7 @@ bool ScrollView::hasLeftTapRadius(const Touch* touch) const {
     return fingersWay(touch->startLocation(), touch).length() > DragMotion::kTapRadius;
 }
 
-/// In points of this view, which may be scaled, and only where it scrolls.
+/// In points of this view, which may be scaled. 0 along an axis on which it doesn't scroll.
 Point ScrollView::fingersWay(const Point& from, const Touch* touch) const {
     const Point way = toNodeSpace(touch->location()) - toNodeSpace(from);
     return {scrolls(ScrollDirection::Horizontal) ? way.x : 0, scrolls(ScrollDirection::Vertical) ? way.y : 0};
@@ -268,7 +268,7 @@ DragMotion::Ends ScrollView::ends() const {
 
 void ScrollView::visit() {
     if (!isVisible()) return;
-    reportMove();  // an action or another hand may have moved the container
+    reportMove();  // an action or other code may have moved the container
     std::optional<Clip> clip;
     if (m_clips) clip.emplace(Rect({}, viewSize()), Renderer::instance()->modelView() * toParent());
     Layer::visit();

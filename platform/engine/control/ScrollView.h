@@ -16,34 +16,34 @@ enum class ScrollDirection { None, Horizontal, Vertical, Both };
 class ScrollDelegate {
 public:
     virtual ~ScrollDelegate() = default;
-    /// On every real change of the offset, however caused, and on no other occasion.
+    /// Called whenever the offset has really changed, whatever the cause.
     virtual void scrollViewDidScroll(ScrollView* /*view*/) {}
 };
 
-/// A window on a container that a finger moves. `addChild` puts nodes into the container, which itself is the
-/// view's only child.
+/// A window that shows a part of its container. A finger moves the container. `addChild` adds nodes to the
+/// container, which itself is the view's only child.
 ///
-/// Content size is the container's; touches, clipping and `boundingBox` go by the window. Touches are
-/// listened for from `init` on, so a subclass can put a listener of its own before the view's by registering
-/// it in its constructor.
+/// `contentSize` is the size of the container. Touches, clipping and `boundingBox` use the size of the
+/// window. `init` registers the view's touch listener. A subclass that registers its own listener in its
+/// constructor is asked before the view.
 class ScrollView : public Layer {
 public:
     static ScrollView* create(const Size& view, Node* container = nullptr);
     ScrollView();  ///< A window of 200 x 200 on an empty layer of that size.
     ~ScrollView() override;
     bool init() override;
-    bool initWithView(const Size& view, Node* container);  ///< Without a container, an empty layer as large.
+    bool initWithView(const Size& view, Node* container);  ///< Null: an empty layer of this size.
 
     void setViewSize(const Size& size);
     Size viewSize() const { return Node::contentSize(); }
     void setContentSize(const Size& size) override;
     Size contentSize() const override { return m_container->contentSize(); }
-    /// Any node; it keeps its size and place and gets the anchor (0, 0). The old one leaves without cleanup
-    /// and may come back. Null changes nothing.
+    /// The container may be any node. It keeps its size and place and gets the anchor (0, 0). The old
+    /// container is removed without cleanup, and may be set again later. Null changes nothing.
     void setContainer(Node* container);
     Node* container() const { return m_container; }
 
-    // The container's children.
+    // These work on the container's children.
     using Layer::addChild;
     void addChild(Node* child, int z, int tag) override;
     void removeChild(Node* child, bool cleanup = true) override;
@@ -51,26 +51,28 @@ public:
 
     void setDirection(ScrollDirection direction) { m_direction = direction; }  ///< Both at first.
     ScrollDirection direction() const { return m_direction; }
-    /// Whether a finger can pull the content beyond its ends, from where it comes back. On at first.
+    /// Whether a finger can pull the content beyond its ends. The content then returns by itself. On at
+    /// first.
     void setBounces(bool bounces) { m_bounces = bounces; }
     void setClips(bool clips) { m_clips = clips; }  ///< On at first.
-    /// Where content lower than the window comes to rest after a drag; at the top at first.
+    /// Content that is less high than the window comes to rest at the top of the window after a drag. With
+    /// true, at the bottom.
     void setRestsAtBottom(bool bottom) { m_restsAtBottom = bottom; }
 
-    // The offset is the container's position. Code may set any; fingers are led back between minimum and
-    // maximum. Whatever moved the content before is over.
+    // The offset is the container's position. Code may set any offset; after a drag the content returns to
+    // one between minimum and maximum. Setting an offset ends every movement that was going on.
     void setContentOffset(const Point& offset);
     void scrollTo(const Point& offset, float seconds);
     void stopScrolling();
-    bool isScrolling() const;  ///< A `scrollTo` runs; not while the content runs on after a drag.
+    bool isScrolling() const;  ///< Only during `scrollTo`, not after a drag.
     Point contentOffset() const { return m_container->position(); }
-    Point minOffset() const;  ///< Shows the end of the content's width and its top.
+    Point minOffset() const;  ///< Shows the right end and the top of the content.
     Point maxOffset() const { return {}; }
 
     void setDelegate(ScrollDelegate* delegate) { m_delegate = delegate; }  ///< Not kept.
 
-    // After a drag the content runs on and comes back by a schedule of this view: `unscheduleAll` in an
-    // override of `onTouchEnded` leaves it where the finger did.
+    // After a drag, a schedule of this view moves the content on. An override of `onTouchEnded` that calls
+    // `unscheduleAll` leaves the content where the finger left it.
     bool onTouchBegan(Touch* touch, Event* event) override;
     void onTouchMoved(Touch* touch, Event* event) override;
     void onTouchEnded(Touch* touch, Event* event) override;
@@ -82,7 +84,7 @@ public:
 protected:
     bool isDragging() const { return m_dragging; }
     bool hasLeftTapRadius(const Touch* touch) const;
-    /// Another part of the content shows. Runs before the delegate hears of it.
+    /// Called when another part of the content shows, before the delegate is called.
     virtual void contentMoved() {}
 
 private:
@@ -114,7 +116,7 @@ private:
 
     Weak<Touch> m_touch;
     bool m_dragging = false;
-    /// The schedule holds it: however that ends, this is gone too.
+    /// The schedule keeps it, so it goes when the schedule ends.
     std::weak_ptr<DragMotion> m_motion;
     Ref<Animation> m_animation;
 };

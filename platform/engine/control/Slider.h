@@ -9,16 +9,17 @@ namespace engine {
 
 class Sprite;
 
-/// A thumb on a track: a finger anywhere on it takes the thumb along.
+/// A thumb on a track. A finger anywhere on the track moves the thumb.
 class Slider : public Control {
 public:
     /// Three pictures; the progress covers the track up to the thumb. Null when one of them is missing.
     static Slider* create(const std::string& track, const std::string& progress, const std::string& thumb);
     ~Slider() override;
 
-    // From 0 up to the maximum, which is 1 at first. Whoever changes the value, `ValueChanged` is sent.
+    // The value goes from 0 to the maximum, which is 1 at first. Every change sends `ValueChanged`, also a
+    // change by code.
     void setMaximum(float maximum);
-    void setValue(float value);  ///< Beyond the ends it stays at that end.
+    void setValue(float value);  ///< Limited to 0 and the maximum.
     float value() const { return m_value; }
 
 protected:

@@ -60,7 +60,7 @@ void TableView::updateContentSize() {
     setContentOffset({0, m_fillsTopDown ? minOffset().y : 0});
 }
 
-/// From the layout's y to the container's and back, for something of this height.
+/// Turns the y of the layout into the y of the container, and back, for a thing of this height.
 Point TableView::turned(const Point& place, float height) const {
     return m_fillsTopDown ? Point{place.x, contentSize().height - place.y - height} : place;
 }
@@ -78,7 +78,7 @@ void TableView::contentMoved() {
     const int first = indexAt(0, m_fillsTopDown ? height : 0);
     const int last = indexAt(width, m_fillsTopDown ? 0 : height);
 
-    // First the leaving rows: their cells serve the coming ones.
+    // First remove the rows that leave: the new rows use their cells again.
     std::vector<Ref<TableCell>> leaving;
     std::erase_if(m_cells, [&](const auto& row) {
         const bool leaves = row.first < first || row.first > last;
@@ -91,7 +91,7 @@ void TableView::contentMoved() {
     }
 }
 
-/// One that is alone in its line can be tapped over the whole of it.
+/// A cell that is alone in its line gets the width of the whole line, so that it can be tapped everywhere.
 void TableView::showRow(int index) {
     Size size = m_sizes[index];
     const bool isAlone = offsetFromIndex(index).x == 0 && offsetFromIndex(index + 1).x == 0;

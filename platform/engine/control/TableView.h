@@ -15,23 +15,24 @@ class TableSource {
 public:
     virtual ~TableSource() = default;
     virtual int numberOfCellsInTableView(TableView* view) = 0;
-    virtual Size cellSizeForTable(TableView* view) = 0;  ///< Of all cells of a grid.
+    virtual Size cellSizeForTable(TableView* view) = 0;  ///< The size of every cell, when all are equal.
     virtual Size tableCellSizeForIndex(TableView* view, int /*index*/) { return cellSizeForTable(view); }
-    /// The filled cell: one from `dequeueCell`, emptied first, or a new one. Asked each time the row comes
-    /// into view, so it must be quick.
+    /// Returns a cell with the content of this row. Take one from `dequeueCell` and remove its old content,
+    /// or make a new one. Called each time the row comes into view, so it must be quick.
     virtual TableCell* tableCellAtIndex(TableView* view, int index) = 0;
 };
 
 class TableDelegate : public ScrollDelegate {
 public:
-    /// A tap: the finger came down and was lifted on this cell, and nothing moved in between.
+    /// Called after a tap: the finger went down and up on this cell, and neither finger nor cell moved in
+    /// between.
     virtual void tableCellTouched(TableView* view, TableCell* cell) = 0;
 };
 
 /// A list that has cells only for the rows in view.
 ///
-/// Rows lie one below the other, in a horizontal table side by side. Another arrangement overrides the three
-/// layout calls.
+/// Rows lie one below the other, or side by side in a horizontal table. A subclass with another arrangement
+/// overrides the three layout functions.
 class TableView : public ScrollView {
 public:
     /// Shows nothing before the first `reloadData`. The source isn't kept: once it is gone, the list stays
@@ -43,11 +44,12 @@ public:
     void setDelegate(TableDelegate* delegate);                       ///< Not kept.
     void setFillTopDown(bool topDown) { m_fillsTopDown = topDown; }  ///< Row 0 at the top, as at first.
 
-    /// Asks the source for everything again and rebuilds the rows in view at once. The list then stands at
-    /// row 0, unless a subclass arranges the cells: that keeps its offset. A tap in progress selects nothing.
+    /// Asks the source for everything again and rebuilds the rows in view at once. The list then shows row 0
+    /// first; a subclass that overrides `updateContentSize` keeps the offset. A tap that has begun before
+    /// selects nothing.
     void reloadData();
 
-    /// A cell that has left the view, with the content it had; null when there is none.
+    /// A cell that has left the view, with its old content; null when there is none.
     TableCell* dequeueCell();
 
     bool onTouchBegan(Touch* touch, Event* event) override;
@@ -55,7 +57,7 @@ public:
     void onTouchEnded(Touch* touch, Event* event) override;
 
 protected:
-    // The layout. Places are points of the content with y counted from the top, where row 0 lies.
+    // The layout. Places are points of the content. y counts from the end where row 0 lies.
     virtual int indexFromOffset(const Point& offset);  ///< May lie outside the rows.
     virtual Point offsetFromIndex(int index);          ///< The cell's corner nearest to the origin.
     virtual void updateContentSize();

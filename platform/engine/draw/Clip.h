@@ -4,7 +4,8 @@
 
 namespace engine {
 
-/// As long as it lives, nothing is drawn outside an area, nor outside the one that already was in force.
+/// While this object lives, nothing is drawn outside its area. A Clip inside another one limits drawing to
+/// the area that both share.
 class Clip {
 public:
     Clip(const Rect& area, const Matrix& modelView);  ///< The area lies in the space of this matrix.

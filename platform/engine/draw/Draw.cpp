@@ -38,7 +38,7 @@ float halfWidth(float width) {
     return std::max(width, Renderer::instance()->pointsPerPixel()) / 2;
 }
 
-/// At a right angle to the way from one point to the other, with length 1.
+/// A vector of length 1, at a right angle to the line between the points.
 Point normal(const Point& from, const Point& to) {
     const Point way = to - from;
     const float length = way.length();
@@ -50,7 +50,7 @@ Quad strip(const Point& from, const Point& fromSide, const Point& to, const Poin
             vertex(to + toSide, g_pen.color), vertex(to - toSide, g_pen.color)};
 }
 
-/// A closed line. Its parts share their ends, so that a translucent colour is laid on once everywhere.
+/// A closed line. Its parts don't overlap at the corners: there a translucent colour would look darker.
 void outline(std::vector<Point> points) {
     const Matrix& matrix = Renderer::instance()->modelView();
     for (Point& point : points) point = matrix.apply(point);

@@ -5,8 +5,9 @@
 
 namespace engine {
 
-/// Lines and plain shapes in the current matrix. Colour and widths stay until set again. Lines and points are
-/// as wide on the screen as asked, in points, whatever the matrix does, and never vanish.
+/// Lines and plain shapes in the current matrix. Colour and widths stay until set again. Line widths and
+/// point sizes are in points of the screen. The matrix doesn't scale them, and they are never thinner than a
+/// pixel.
 class Draw {
 public:
     static void setColor(const Color4& color);
@@ -20,7 +21,7 @@ public:
     static void point(const Point& at);
     static void solidRect(const Point& corner, const Point& opposite, const Color4F& color);
     static void solidPolygon(const Point* points, int count, const Color4F& color);  ///< Convex.
-    /// With a colour for each point, and their mixtures between them.
+    /// One colour for each point; between the points the colours mix.
     static void solidPolygon(const Point* points, const Color4* colors, int count);
 };
 

@@ -21,8 +21,8 @@ bool isJpeg(const unsigned char* bytes, size_t length) {
     return length > 2 && bytes[0] == 0xFF && bytes[1] == 0xD8;
 }
 
-/// Whether the file is as long and the picture as small as the decoder takes for granted: it fills up a cut
-/// one with grey, and makes room for any size that a few bytes may claim.
+/// Whether the file is complete and the picture not too large. The decoder doesn't check this: it fills an
+/// incomplete picture with grey, and takes memory for any size that the header claims.
 bool isSoundJpeg(const unsigned char* bytes, size_t length) {
     constexpr unsigned char kMarker = 0xFF, kStartOfScan = 0xDA, kEndOfImage = 0xD9;
     constexpr size_t kHeight = 5, kWidth = 7;  // from the marker of a frame on

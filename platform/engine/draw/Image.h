@@ -14,7 +14,7 @@ public:
     Image() = default;
     Image(int width, int height);  ///< Transparent black.
 
-    /// PNG or JPEG, recognised by their content. False leaves the image empty, never half a picture.
+    /// PNG or JPEG, recognised by their content. When it returns false, the image is empty.
     bool decode(const unsigned char* bytes, size_t length);
     bool load(const std::string& name);
     bool savePng(const std::string& path) const;

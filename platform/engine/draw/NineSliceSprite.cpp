@@ -12,7 +12,7 @@ namespace engine {
 
 namespace {
 
-/// Where the three strips of one axis begin and end. Ends that don't fit share the length.
+/// Where the three strips of one axis begin and end. When the outer two don't fit, they share the length.
 std::array<float, 4> cuts(float start, float length, float low, float high) {
     const float shrink = std::min(1.f, length / std::max(low + high, 1e-6f));
     return {start, start + low * shrink, start + length - high * shrink, start + length};

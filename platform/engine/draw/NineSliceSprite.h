@@ -19,10 +19,10 @@ public:
     ~NineSliceSprite() override;
 
     void setFrame(SpriteFrame* frame);  ///< Null changes nothing.
-    /// How far the corners reach in, in pixels; thirds of the picture at first.
+    /// The widths and heights of the corners, in pixels. At first they are a third of the picture.
     void setInsets(float left, float top, float right, float bottom);
 
-    /// The picture's size until set. Content size and preferred size are one.
+    /// At first this is the picture's size. Preferred size and content size are the same.
     void setPreferredSize(const Size& size) { setContentSize(size); }
     Size preferredSize() const { return contentSize(); }
     void setContentSize(const Size& size) override;

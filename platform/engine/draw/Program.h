@@ -7,10 +7,10 @@ namespace engine {
 /// The shader that everything is drawn with: textured, coloured quads.
 class Program {
 public:
-    /// Where vertices go.
+    /// The inputs of the shader, by their GL numbers.
     enum Attribute : unsigned { Position, Color, TexCoord };
 
-    void build();  ///< Anew in each GL context.
+    void build();  ///< Once in each GL context.
     void use(const Matrix& projection) const;
 
 private:

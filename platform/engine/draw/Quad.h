@@ -16,7 +16,7 @@ struct BlendFunc {
 /// Brightens what lies behind: sparks and glows.
 constexpr BlendFunc kAddLight{770, 1};
 
-/// As the GPU reads it.
+/// One corner of a quad, as the GPU reads it.
 struct Vertex {
     float x = 0;
     float y = 0;

@@ -12,8 +12,8 @@ namespace engine {
 
 namespace {
 
-// Blending leaves the colours of a target multiplied by their alpha. So it is drawn and read with that in
-// mind.
+// After blending, the colours of a target are multiplied by their alpha. Drawing and reading a target must
+// take this into account.
 
 constexpr BlendFunc kBlendMultiplied{GL_ONE, GL_ONE_MINUS_SRC_ALPHA};
 

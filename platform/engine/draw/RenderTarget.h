@@ -16,16 +16,17 @@ public:
     RenderTarget();
     ~RenderTarget() override;
 
-    /// What is drawn until `end` goes into the picture, from an identity matrix on. Components are cut to
-    /// 0..1.
+    /// Fills the picture with this colour, whose components are limited to 0..1. Everything drawn until `end`
+    /// then goes into the picture. The matrix is the identity at first.
     void begin(float r, float g, float b, float a);
     void end();
 
     /// Usable at once. Its bottom row comes first: v = 0 is the bottom. Its colours are multiplied by their
-    /// alpha: quads that show a target begun transparent need the blending {1, 771}. One begun opaque stays
-    /// opaque, whatever is drawn into it, and takes the default.
+    /// alpha. So quads that show the texture need the blending {1, 771} when `begin` had a transparent
+    /// colour. When `begin` had an opaque colour, the picture stays opaque, and the default blending is
+    /// right.
     Texture* texture() const { return m_texture; }
-    Image* readImage();  ///< Upright, with all that was issued before; autoreleased.
+    Image* readImage();  ///< The picture as it is now, upright; autoreleased.
 
     void draw() override;
 

@@ -40,7 +40,7 @@ unsigned createWhiteTexture() {
     return name;
 }
 
-/// The vertices of the bound buffer, counted from this quad on.
+/// Lets the vertices of the bound buffer begin at this quad.
 void pointAttributesAt(int quad) {
     const auto offset = [quad](size_t member) {
         return reinterpret_cast<const void*>(quad * sizeof(Quad) + member);
@@ -140,7 +140,7 @@ void Renderer::flush() {
     glActiveTexture(GL_TEXTURE0);
     glEnable(GL_BLEND);
 
-    const Batch* before = nullptr;  // what it has set needn't be set again
+    const Batch* before = nullptr;  // the state of the last batch needn't be set again
     for (const Batch& batch : m_batches) {
         const int inThisCall = batch.firstQuad % kQuadsPerCall;
         if (inThisCall == 0) pointAttributesAt(batch.firstQuad);
@@ -166,8 +166,8 @@ void Renderer::apply(const Scissor& scissor) {
 }
 
 void Renderer::apply(const BlendFunc& blend) {
-    // Alpha adds up as coverage: an opaque frame stays opaque, and a picture gets the alpha of what was drawn
-    // into it.
+    // Alpha counts how much of a pixel is covered. So an opaque frame stays opaque, and a picture gets the
+    // alpha of the things that are drawn into it.
     glBlendFuncSeparate(blend.source, blend.destination, GL_ONE, blend.destination);
 }
 

@@ -10,45 +10,45 @@
 namespace engine {
 
 /// Puts quads on the screen in the order in which they are issued, and merges neighbours that share their
-/// state into one GL call. Nothing here relies on GL state that others left: the game may call GL itself.
+/// state into one GL call. The renderer sets all GL state that it needs, so the game may call GL itself.
 class Renderer {
 public:
     static Renderer* instance();
 
-    /// Quads in the current matrix, or in another one.
+    /// Issues quads, placed by the current matrix or by a given one.
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend = {});
     void draw(unsigned glTexture, std::span<const Quad> quads, const BlendFunc& blend, const Matrix& matrix);
 
-    /// The current matrix, readable at any moment of a draw.
+    /// The current matrix.
     const Matrix& modelView() const { return m_matrices.back(); }
     void pushTransform(const Transform& transform) { m_matrices.push_back(m_matrices.back() * transform); }
     void popTransform() { m_matrices.pop_back(); }
 
-    void beginFrame();  ///< Black; what was issued before and never shown is dropped.
-    /// Draws all that was issued so far. Whatever reads pixels or changes GL objects calls this first.
+    void beginFrame();  ///< Clears to black, and drops quads that were never drawn.
+    /// Draws everything that was issued so far. Call it before you read pixels or change GL objects.
     void flush();
 
     int commandsDrawn() const { return m_commands; }  ///< Calls of `draw` since the frame began.
-    int glCallsDrawn() const { return m_drawCalls; }  ///< What they became.
+    int glCallsDrawn() const { return m_drawCalls; }  ///< GL calls since the frame began.
 
     /// A texture of one white pixel, for plain colours.
     unsigned whiteTexture() const { return m_whiteTexture; }
-    float pointsPerPixel() const;  ///< On the surface being drawn to: no line may be thinner.
+    float pointsPerPixel() const;  ///< On the current surface. No line may be thinner.
 
-    // Surfaces. A picture can be drawn to in the middle of a frame; the clipping of the frame rests
-    // meanwhile.
+    // Surfaces. A picture can be drawn in the middle of a frame. The clipping of the frame is off meanwhile.
     void beginPicture(unsigned frameBuffer, int width, int height, const Color4F& clearColor);
     void endPicture();
-    /// Pixels of the frame (0) or of a picture, with all that was issued before: 4 bytes each, top row first,
-    /// (x, y) from the lower left.
+    /// Reads a rectangle of the frame (0) or of a picture, after drawing everything that was issued so far.
+    /// Each pixel has 4 bytes, and the top row comes first. (x, y) is the rectangle's lower left corner,
+    /// counted from the lower left.
     void readPixels(unsigned frameBuffer, int x, int y, int width, int height, uint8_t* pixels);
 
     // For the window.
     void openGl();
     void closeGl();
     void setFrame(const Rect& viewport, const Rect& points);
-    /// Counts the GL contexts of the process; 0 while there is none. A GL name is worth nothing in another
-    /// one.
+    /// The number of the current GL context, counted from 1; 0 while there is none. A GL name is only valid
+    /// in the context that made it.
     int glContext() const { return m_glContext; }
 
 private:
@@ -98,7 +98,7 @@ private:
 
     std::vector<Batch> m_batches;
     std::vector<Vertex> m_vertices;  // grows to the needs of the largest frame
-    int m_quads = 0;                 // of them in use, four vertices each
+    int m_quads = 0;                 // issued and not drawn yet; each has four of the vertices
     int m_commands = 0;
     int m_drawCalls = 0;
 

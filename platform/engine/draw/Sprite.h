@@ -10,9 +10,9 @@ namespace engine {
 
 class Texture;
 
-/// Shows a picture, centred on its position. Without one it has no size and draws nothing. The picture is
-/// drawn at its own size times the scale; a content size set by hand changes where things stand, not how
-/// large they look.
+/// Shows a picture, centred on its position. Without a picture it has no size and draws nothing. The picture
+/// is always drawn at its own size times the scale: `setContentSize` moves it, but doesn't make it larger or
+/// smaller.
 class Sprite : public Node {
 public:
     static Sprite* create();

@@ -31,7 +31,7 @@ Texture::Texture(int width, int height, const uint8_t* pixels)
 
 Texture::~Texture() {
     if (glName() == 0) return;
-    Renderer::instance()->flush();  // what was issued with it still shows
+    Renderer::instance()->flush();  // quads that were issued with it must still show
     glDeleteTextures(1, &m_glName);
 }
 

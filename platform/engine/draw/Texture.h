@@ -9,7 +9,8 @@ namespace engine {
 
 class Image;
 
-/// A picture on the GPU. Without the GL context that it was made in, it has its size and the GL name 0.
+/// A picture on the GPU. When the GL context in which it was made is gone, it keeps its size, and its GL name
+/// is 0.
 class Texture : public Object {
 public:
     static Texture* create(const Image* image);          ///< Null for an empty image.
@@ -19,23 +20,23 @@ public:
     int pixelWidth() const { return m_width; }
     int pixelHeight() const { return m_height; }
     Size size() const { return {static_cast<float>(m_width), static_cast<float>(m_height)}; }
-    /// Pixels from the top left, in texture coordinates.
+    /// Turns a rectangle of pixels, counted from the top left, into texture coordinates.
     Rect partOf(const Rect& pixels) const;
     unsigned glName() const;
-    /// From these pixels on, counted from the top left. What was issued with the old ones and isn't drawn yet
-    /// shows the new ones.
+    /// Replaces the pixels from (x, y) on, counted from the top left. Quads that were issued before, but
+    /// aren't drawn yet, show the new pixels.
     void replace(int x, int y, const Image& part);
     void drawAt(const Point& lowerLeft);  ///< In its own size, in the current matrix.
 
 private:
     friend class RenderTarget;
 
-    Texture(int width, int height, const uint8_t* pixels);  ///< Null for clear black.
+    Texture(int width, int height, const uint8_t* pixels);  ///< Null: transparent black.
 
     int m_width;
     int m_height;
     unsigned m_glName = 0;
-    int m_glContext;  // the one that m_glName belongs to
+    int m_glContext;  // in which m_glName is valid
 };
 
 }  // namespace engine

@@ -16,12 +16,12 @@ class TextureCache {
 public:
     static TextureCache* instance();
 
-    Texture* load(const std::string& path);  ///< Null for a missing, broken or empty name.
+    Texture* load(const std::string& path);  ///< Null when there is no such picture, or it is broken.
     /// The texture that is already stored under the key, or a new one from the image.
     Texture* add(const Image* image, const std::string& key);
     Texture* get(const std::string& key) const;  ///< Null when there is none yet.
-    void dropUnused();                           ///< Those that only the cache holds.
-    void clear();                                ///< All of them: their GL context goes.
+    void dropUnused();                           ///< Drops textures that nobody else holds.
+    void clear();                                ///< Drops all, when the GL context goes.
 
 private:
     std::unordered_map<std::string, Ref<Texture>> m_textures;

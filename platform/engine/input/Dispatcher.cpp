@@ -24,7 +24,7 @@ bool mayBeAsked(const InputListener* listener) {
     return isListening(listener) && listener->node()->isVisibleInTree();
 }
 
-/// Listener, node and function live until the call is over, whatever it removes.
+/// Listener, node and function live until the call is over, even when the call removes them.
 template <class Result, class Argument>
 Result call(Ref<InputListener> listener, std::function<Result(Argument)> function,
             std::type_identity_t<Argument> argument) {
@@ -82,7 +82,7 @@ std::vector<Ref<Listener>> Dispatcher::listenersOnStage() {
     return found;
 }
 
-/// Walks against the drawing order.
+/// Walks through the tree in the reverse of the drawing order.
 template <class Listener>
 void Dispatcher::collect(Node* node, std::vector<Ref<Listener>>& found) {
     if (!node->isVisible()) return;
@@ -149,11 +149,11 @@ void Dispatcher::beginTouch(int finger, const Point& at) {
     m_touches.push_back(touch);
     for (TouchListener* listener : listenersOnStage<TouchListener>()) {
         if (!mayBeAsked(listener) || !call(listener, listener->onBegan, touch)) continue;
-        // It may have left the stage during the call; its answer counts all the same.
+        // The listener's node may have left the stage during the call. The answer counts all the same.
         if (isListening(listener)) touch->m_claims.push_back(listener);
         if (listener->swallows()) break;
     }
-    // Somebody's answer may have sent the application to the background.
+    // A listener may have sent the application to the background, which cancels all touches.
     if (activeTouch(finger) != touch) finish(touch, &TouchListener::onCancelled);
 }
 

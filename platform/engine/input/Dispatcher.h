@@ -17,20 +17,21 @@ class TextInput;
 class Touch;
 class TouchListener;
 
-/// Brings touches, keys and typed text to the nodes on stage, front-most first: the reverse of the drawing
-/// order, and the listeners of one node in the order of their registration. Hidden nodes aren't asked, and
-/// while a transition runs nobody is.
+/// Brings touches, keys and typed text to the nodes on stage. The front-most node is asked first, so nodes
+/// are asked in the reverse of the drawing order. The listeners of one node are asked in the order of their
+/// registration. Hidden nodes aren't asked, and during a transition no node is asked.
 class Dispatcher {
 public:
     static Dispatcher* instance();
 
-    /// The node may not yet be on stage, and keeps the listener until it goes or `remove` is called.
+    /// The node keeps the listener until the node is deleted or `remove` is called. It needn't be on stage
+    /// yet.
     void add(InputListener* listener, Node* node);
     void remove(InputListener* listener);
 
-    // What the window and the test driver report, in design points; delivered in this order by the next
-    // frame. Keys count when they are released. What is pressed while somebody types comes as text, Backspace
-    // or Enter instead, and its release isn't reported.
+    // The window and the test driver report input here, in design points. The next frame delivers it in the
+    // same order. A key is reported when it is released. While somebody types, keys are reported as text,
+    // Backspace or Enter instead, and their release isn't reported.
     void queueTouchBegan(int finger, const Point& at);
     void queueTouchMoved(int finger, const Point& at);
     void queueTouchEnded(int finger, const Point& at);
@@ -43,12 +44,13 @@ public:
     void deliver();           ///< Once a frame, by the director.
     void cancelAllTouches();  ///< Before a scene change, and when the application goes to the background.
 
-    /// A scroll view starts to drag: whatever is pressed inside it is so no longer.
+    /// Called when a scroll view starts to drag: ends every press inside it.
     void cancelPressesWithin(Node* scrollView);
-    /// A node has left the stage: it hears no more of the touches it claimed.
+    /// Called when a node has left the stage: it hears no more of the touches that it claimed.
     void nodeLeftStage(Node* node);
 
-    /// Typed text goes there; null ends the typing. Whoever had the focus is told that it is gone.
+    /// From now on `input` gets the typed text; null ends the typing. The input that had the focus before is
+    /// told that it has lost it.
     void focus(TextInput* input);
     TextInput* focused() const { return m_focused; }
 

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// Stands for the event behind a touch or key; handlers get it and none needs anything of it.
+/// A parameter of the touch and key handlers, which no handler uses. It has no definition.
 class Event;
 
 }  // namespace engine

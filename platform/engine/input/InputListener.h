@@ -7,8 +7,9 @@ namespace engine {
 
 class Node;
 
-/// What a node's listeners have in common. The node keeps them and gives them their place in the order; they
-/// may be registered before it comes on stage, and live as long as it does.
+/// The base of all listeners of a node. The node keeps its listeners as long as it lives. The drawing order
+/// of the nodes decides whose listeners are asked first. A listener may be registered before its node comes
+/// on stage.
 class InputListener : public Object {
 public:
     Node* node() const { return m_node; }

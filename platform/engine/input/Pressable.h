@@ -7,28 +7,31 @@ namespace engine {
 
 class Touch;
 
-/// What a finger can press: buttons, sliders, edit boxes, menu items. One finger at a time presses it, and of
-/// all pressable things under that finger only the front-most that can answer.
+/// A node that a finger can press: a button, slider, edit box or menu item. Only one finger at a time can
+/// press it. When several of these nodes lie under the finger, only the front-most one that can answer is
+/// pressed.
 ///
-/// A press is dropped when a scroll view around the thing starts to drag, when the thing itself has moved
-/// under the finger, when it leaves the stage, and when the touch is cancelled.
+/// A press is dropped when a scroll view around the node starts to drag, when the node itself has moved under
+/// the finger, when the node leaves the stage, and when the touch is cancelled.
 class Pressable : public Node {
 public:
     Pressable();
     ~Pressable() override;
 
-    /// It is pressed, and the finger is on it right now: it has slid in and out as it liked.
+    /// Whether it is pressed and the finger is on it right now. A finger may slide off and return during a
+    /// press.
     bool isUnderFinger() const { return m_underFinger; }
 
     void dropPress();
-    /// The engine looks after every frame and every move whether the thing still lies where it was pressed.
+    /// Drops the press when the node no longer lies where it was pressed. The engine calls this in every
+    /// frame.
     void dropPressIfMoved();
 
     void onExit() override;
     void visit() override;
 
 protected:
-    /// Whether a press would do anything. If not, it is left to what lies behind.
+    /// Whether a press would do anything. If not, a node behind this one gets the press.
     virtual bool canAnswer() const = 0;
 
     virtual void pressBegan(Touch* /*touch*/) {}
@@ -36,7 +39,7 @@ protected:
     virtual void pressFired() = 0;  ///< The finger was lifted on it.
     virtual void underFingerChanged() {}
 
-    /// Draws it larger while it is under the finger; the place for touches stays. Off at first.
+    /// Draws the node larger while the finger is on it. The area for touches stays the same. Off at first.
     void setZoomOnTouch(bool zooms) { m_zoomsOnTouch = zooms; }
 
 private:

@@ -10,7 +10,7 @@ namespace engine {
 
 class TouchListener;
 
-/// One finger, one object from began to ended or cancelled. Places are design points, y up.
+/// One touch of a finger, from "began" to "ended" or "cancelled". Places are design points, y up.
 class Touch : public Object {
 public:
     Touch(int finger, const Point& start);
@@ -24,7 +24,8 @@ public:
     Point viewLocation() const;
 
     /// Of all buttons, sliders, edit boxes and menu items under one touch, only the front-most that can
-    /// answer is pressed. It takes the press while it answers "began"; those asked after it then stay still.
+    /// answer is pressed. That one calls `takePress` in its "began"; the others are asked later, and see that
+    /// the press is taken.
     bool isPressTaken() const { return m_pressTaken; }
     void takePress() { m_pressTaken = true; }
 
@@ -38,7 +39,8 @@ private:
     Point m_previous;
     Point m_location;
     bool m_pressTaken = false;
-    /// Who hears of it further, front-most first. A null is left by those who have heard enough.
+    /// The listeners that claimed the touch, front-most first. Null in place of a listener that was removed
+    /// or has left the stage since.
     std::vector<Ref<TouchListener>> m_claims;
 };
 

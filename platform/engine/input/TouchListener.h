@@ -8,9 +8,9 @@ namespace engine {
 
 class Touch;
 
-/// Is asked about every touch on the screen, front-most first. True from `onBegan` claims the touch: its
-/// moves and its end come here too. A claim by a swallowing listener ends the asking. Any function may be
-/// unset.
+/// Is asked about every touch on the screen, front-most first. When `onBegan` returns true, the listener
+/// claims the touch: it gets the moves and the end of this touch, too. When a swallowing listener claims a
+/// touch, no further listener is asked. Any function may be unset.
 class TouchListener : public InputListener {
 public:
     static TouchListener* create(bool swallow);

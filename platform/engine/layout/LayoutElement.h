@@ -11,9 +11,10 @@ namespace engine {
 class LayoutReader;
 class NodeLoader;
 
-/// An element of a layout file, read as far as that goes without its node.
+/// An element of a layout file: everything that can be read before there is a node.
 struct LayoutElement {
-    /// Who is asked for a name: the root of the layout, or the object that had it read.
+    /// The object that is asked for a name: the root of the layout, or the `owner` that was given to the
+    /// reader.
     enum class Target { Root, Owner };
     /// Sets one property; its value is inside.
     using Setting = std::function<void(Node* node, NodeLoader* loader, const LayoutReader* reader)>;

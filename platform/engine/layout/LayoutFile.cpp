@@ -78,7 +78,7 @@ private:
         return element;
     }
 
-    /// `example` is a node such as the element stands for: it tells which attributes fit.
+    /// `example` is a node of the kind that the element makes. It tells which attributes fit.
     void readAttributes(const tinyxml2::XMLElement& xml, const Node* example, LayoutElement& element) {
         std::vector<const tinyxml2::XMLAttribute*> unread;
         for (const auto* given = xml.FirstAttribute(); given; given = given->Next()) unread.push_back(given);

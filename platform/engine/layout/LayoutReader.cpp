@@ -43,7 +43,7 @@ LayoutReader::~LayoutReader() = default;
 
 Node* LayoutReader::read(const std::string& file, Object* owner) {
     const std::string name = file.ends_with(kExtension) ? file : file + kExtension;
-    // Held here, since a view that is being built may read this very file anew.
+    // Kept here, because a view that is being built may read the same file again.
     const std::shared_ptr<const LayoutElement> root = LayoutFile::load(Files::fullPath(name));
     return root ? build(*root, nullptr, {nullptr, owner}) : nullptr;
 }

@@ -91,7 +91,7 @@ class Texture;
 ///         image="panelResources/effect/spark.png"
 ///         emissionRate="40"           sparks a second
 ///         life="2,0.5"                seconds, and how much more or less that may be
-///         speed="60,20"               points a second, likewise
+///         speed="60,20"               points a second, and how much more or less
 ///         gravity="0,-100"            how the speed changes within a second
 ///         startColor="255,200,80,255,0,30,0,0"    with opacity, and how far each of the four may differ
 ///
@@ -128,23 +128,24 @@ public:
     static LayoutReader* create(LoaderRegistry* registry);
     ~LayoutReader() override;
 
-    /// Where pictures are looked for before they are looked for like every file.
+    /// Pictures are looked for in this folder first, then like any other file.
     void setRootFolder(const std::string& folder) { m_rootFolder = folder; }
 
     /// The root of the layout, autoreleased; null, with the reason in the log, when the file is missing or
     /// refused. The name may come without ".paneli". Reading a file again costs little: it is parsed once,
     /// and anew when it has changed.
     ///
-    /// For each element, in the order of the file: a loader makes the node and sets its properties, the
-    /// handler is asked for, the node is offered as a member, then come the elements inside it, each of them
-    /// added when it is complete. Handlers and members are asked of the root and of `owner` where these are a
-    /// SelectorResolver and a MemberAssigner. Whoever is called may read layouts too, with this very reader.
+    /// The elements are built in the order of the file. First a loader makes the node and sets its
+    /// properties. Then the root or `owner` is asked for the node's handler, if it is a SelectorResolver, and
+    /// gets the node as a member, if it is a MemberAssigner. Then the elements inside are built; each of them
+    /// is added to the node when it is complete. All functions that are called meanwhile may read other
+    /// layouts, also with this reader.
     Node* read(const std::string& file, Object* owner = nullptr);
 
-    Texture* loadPicture(const std::string& path) const;  ///< As the files name it; null when missing.
+    Texture* loadPicture(const std::string& path) const;  ///< By its path in a file; null when missing.
 
 private:
-    /// Who is asked for handlers and members.
+    /// The objects that are asked for handlers and get members.
     struct Targets {
         Object* root;
         Object* owner;

@@ -17,7 +17,7 @@ struct Picture {
     std::string path;
 };
 
-/// Two factors, of which a file may give one for both.
+/// Two factors. A file may give one number for both.
 struct Factors {
     float x = 1;
     float y = 1;
@@ -31,7 +31,7 @@ struct Edges {
     float bottom = 0;
 };
 
-/// A number, and how far it may lie to either side; 0 unless given.
+/// A number and its variance, which is 0 unless given.
 struct Spread {
     float value = 0;
     float variance = 0;

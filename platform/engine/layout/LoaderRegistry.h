@@ -9,8 +9,8 @@
 
 namespace engine {
 
-/// Which loader makes which class of a layout file. One file serves several view classes, so every read gets
-/// a registry of its own.
+/// Knows the loader for each class in a layout file. Several view classes may use the same file, so every
+/// read gets a registry of its own.
 class LoaderRegistry : public Object {
 public:
     static LoaderRegistry* create();  ///< Knows the elements of layout files.

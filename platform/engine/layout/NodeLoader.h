@@ -10,7 +10,7 @@ namespace engine {
 class LayoutReader;
 class Node;
 
-/// One attribute of a layout file as a loader sees it: its name, and how a node takes its value.
+/// One attribute of a layout file, for a loader: its name, and a function that sets its value in a node.
 template <class Value>
 struct LayoutProperty {
     const char* name;
@@ -19,12 +19,12 @@ struct LayoutProperty {
 
 /// Makes the nodes of one class for a LayoutReader and sets their properties.
 ///
-/// Numbers, texts and yes/no properties come through the calls below, so that a loader can change or drop
-/// them: the base sets them, an override that doesn't call it drops them. Position, size, scale, colours,
+/// Numbers, texts and yes/no properties are set by the functions below, so that a loader can change or drop
+/// them. An override that doesn't call the base class drops the property. Position, size, scale, colours,
 /// pictures and choices from a list are always set.
 class NodeLoader : public Object {
 public:
-    /// An autoreleased node. Null leaves it out, with everything inside it.
+    /// An autoreleased node. Null leaves out the element and everything inside it.
     virtual Node* createNode(Node* parent, LayoutReader* reader);
 
     virtual void onInteger(Node* node, const LayoutProperty<int>& property, int value);

@@ -4,12 +4,12 @@
 
 namespace engine {
 
-/// A view, or the owner of a layout, that has the handlers its layout names.
+/// Implemented by a view, or by the owner of a layout, that has handlers for buttons of the layout.
 class SelectorResolver {
 public:
     virtual ~SelectorResolver() = default;
-    /// The handler for a button's `on`, or an empty one: the button then does nothing. `target` is the object
-    /// that was asked: this one.
+    /// The handler for a button's `on`, or an empty one: the button then does nothing. `target` is this
+    /// object.
     virtual ControlHandler resolveControl(Object* target, const char* name) = 0;
 };
 

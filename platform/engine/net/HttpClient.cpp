@@ -18,7 +18,7 @@ HttpClient* HttpClient::instance() {
 void HttpClient::start() {
     if (m_worker.joinable()) return;
     if (!m_transfer) std::atexit([] { instance()->close(); });
-    m_transfer = std::make_unique<HttpTransfer>();  // one that was stopped stays so
+    m_transfer = std::make_unique<HttpTransfer>();  // the old one can't be used after a stop
     m_worker = std::thread([this] { run(); });
 }
 
@@ -59,7 +59,7 @@ void HttpClient::stop() {
         worker.join();
     }
 
-    // Dropped after the lock: whoever goes with them may send again.
+    // Released after the lock: objects that are deleted with them may call `send`.
     std::deque<Ref<HttpRequest>> waiting;
     std::vector<Ref<HttpResponse>> answers;
     const std::lock_guard lock(m_mutex);
@@ -80,7 +80,7 @@ void HttpClient::close() {
 
 void HttpClient::run() {
     while (Ref<HttpRequest> request = nextRequest()) {
-        // Handed on whole, never copied: its last reference must go on the main thread.
+        // Moved, never copied: the last reference must be released on the main thread.
         Ref<HttpResponse> response = adopt(new HttpResponse(std::move(request)));
         transfer(response);
         const std::lock_guard lock(m_mutex);

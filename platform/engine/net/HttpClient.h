@@ -25,13 +25,14 @@ public:
     void send(HttpRequest* request);
 
     void deliver();  ///< Calls the handlers of finished requests: once a frame, by the director.
-    /// Breaks off what is under way and drops what waits, without answers. The next `send` starts anew.
+    /// Cancels the request that runs and drops those that wait. Their handlers aren't called. `send` works
+    /// again afterwards.
     void stop();
 
 private:
     HttpClient() = default;
     void start();
-    void close();  ///< Stops for good, when the program is taken down.
+    void close();  ///< Stops for good, when the program ends.
 
     // On the worker.
     void run();

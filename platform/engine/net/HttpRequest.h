@@ -12,8 +12,7 @@ namespace engine {
 class HttpClient;
 class HttpResponse;
 
-/// A GET: what to ask, and who gets the answer. Filled in, it is handed to HttpClient::send and then left
-/// alone.
+/// A GET request, with the handler that gets the answer. Don't change it after HttpClient::send.
 class HttpRequest : public Object {
 public:
     using Handler = std::function<void(HttpClient*, HttpResponse*)>;

@@ -9,7 +9,7 @@
 
 namespace engine {
 
-/// The answer to a request, or the news that there is none.
+/// The answer to a request. The handler also gets one when the server didn't answer.
 class HttpResponse : public Object {
 public:
     HttpRequest* request() const { return m_request; }

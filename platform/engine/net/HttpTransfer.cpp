@@ -21,8 +21,7 @@ static_assert(HttpTransfer::Whole == int{CURLE_OK} &&
               HttpTransfer::TimedOut == int{CURLE_OPERATION_TIMEDOUT} &&
               HttpTransfer::Stopped == int{CURLE_ABORTED_BY_CALLBACK});
 
-/// Sets libcurl up for the whole program, before there is a second thread, and ends it after everybody who
-/// uses it.
+/// Sets libcurl up before there is a second thread, and closes it at the end of the program.
 const struct Curl {
     Curl() { curl_global_init(CURL_GLOBAL_DEFAULT); }
     ~Curl() { curl_global_cleanup(); }

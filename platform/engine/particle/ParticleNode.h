@@ -11,9 +11,11 @@ namespace engine {
 
 class Texture;
 
-/// Sends out small pictures that fly, fall and fade. What has left stays behind when the node moves.
+/// Sends out small pictures that fly, fall and fade. Pictures that already fly don't follow when the node
+/// moves.
 ///
-/// Values with a variance lie anywhere up to that far to either side. Nothing shows until there is a texture.
+/// A value with a variance is random for each particle: from `value - variance` to `value + variance`.
+/// Nothing shows until there is a texture.
 class ParticleNode : public Node {
 public:
     static ParticleNode* create();      ///< Sparks that leave in all directions and glow where they meet.
@@ -66,7 +68,7 @@ private:
     Color4F m_color;
     Color4F m_colorVariance{0, 0, 0, 0};
     float m_emissionRate = 200;
-    float m_due = 0;  // what the rate has brought since the last particle left
+    float m_due = 0;  // particles to send out, with a fraction that waits for the next frame
 
     std::vector<Particle> m_particles;
     std::vector<Quad> m_quads;

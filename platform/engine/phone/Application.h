@@ -2,8 +2,9 @@
 
 namespace engine {
 
-/// What the phone tells the game about its life, on the main thread. The game derives one class from it and
-/// makes one object, in its exported `application_init`; the program deletes it at the end.
+/// The phone tells the game here that it has started, goes to the background or returns, always on the main
+/// thread. The game derives one class from it and makes one object, in its exported `application_init`; the
+/// program deletes it at the end.
 class Application {
 public:
     static Application* instance();  ///< Null before the game has made one.

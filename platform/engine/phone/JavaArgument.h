@@ -8,11 +8,11 @@
 
 namespace engine {
 
-/// What a call hands to a Java method. Texts become Java texts for the length of the call.
+/// An argument for a Java method. A text becomes a Java text for the length of the call.
 class JavaArgument {
 public:
     JavaArgument(int value) { m_value.i = value; }
-    template <std::same_as<bool> Bool>  // or any pointer would do
+    template <std::same_as<bool> Bool>  // a template, because a plain bool would take any pointer
     JavaArgument(Bool value) {
         m_value.z = value;
     }

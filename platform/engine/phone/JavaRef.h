@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// A Java object in the hands of the thread that got it, given back when this goes out of scope: the main
-/// thread never returns to Java, which would otherwise do that.
+/// Holds a Java object for the thread that got it, and releases it at the end of its scope. Java itself would
+/// only release the object when the thread returns to Java, and the main thread never does.
 class JavaRef {
 public:
     JavaRef() = default;
@@ -25,7 +25,7 @@ public:
     operator jobjectArray() const { return static_cast<jobjectArray>(m_object); }
     operator jclass() const { return static_cast<jclass>(m_object); }
 
-    /// The result of a native method: from now on it is Java's.
+    /// For the result of a native method: Java releases the object from now on.
     jobject giveAway() { return std::exchange(m_object, nullptr); }
 
 private:

@@ -29,7 +29,7 @@ jobject writableFolder(JNIEnv*, jclass) {
     return Jni::toJava(Files::writableFolder()).giveAway();
 }
 
-/// The address comes from a server, and the system would open more than web pages.
+/// The address comes from a server, and the system would open other things than web pages, too.
 bool isWebAddress(const std::string& url) {
     return url.starts_with("http://") || url.starts_with("https://");
 }

@@ -6,22 +6,22 @@
 namespace engine {
 
 /// The phone's Java side, for the host program and for checks: a real VM with the classes of platform/java.
-/// They answer the game from settings and remember what they were asked.
+/// These classes answer the game from settings, and record its calls.
 class JavaSide {
 public:
-    /// Starts the VM, once in a process. False where Java is missing: the game then runs on, and finds no
-    /// Java method.
+    /// Starts the VM, once in a process. False when Java is missing: the game still runs, but finds no Java
+    /// method.
     static bool start();
     /// Lets Java call the game: the library with the native methods of `com.tav.SDKHelper`, by absolute path.
     static bool setGameLibrary(const std::string& path);
 
-    // The answers, by the names in platform/java/com/tav/answers.properties. False when there is no such
-    // answer or file, with a log line.
+    // Set what Java answers. The names are those in platform/java/com/tav/answers.properties. False when
+    // there is no such answer or file, with a log line.
     static bool setAnswer(const std::string& name, const std::string& value);
     static bool loadAnswers(const std::string& file);
-    static void resetAnswers();  ///< Back to those of that file.
+    static void resetAnswers();  ///< Back to the answers of that file.
 
-    /// What Java was asked, oldest first, as "SDKHelper.callPay({"orderID":"7"})".
+    /// The game's calls to Java, oldest first, as "SDKHelper.callPay({"orderID":"7"})".
     static std::vector<std::string> calls();
     static void forgetCalls();
 

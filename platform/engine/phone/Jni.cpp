@@ -13,7 +13,7 @@ namespace {
 
 std::atomic<JavaVM*> g_vm{nullptr};
 
-/// A thread of ours that calls Java. The VM must hear when it ends.
+/// A native thread that calls Java. The VM must be told when the thread ends.
 class AttachedThread {
 public:
     explicit AttachedThread(JavaVM* vm) : m_vm(vm) { m_vm->AttachCurrentThreadAsDaemon(&m_env, nullptr); }
@@ -31,7 +31,7 @@ std::vector<jvalue> plainValues(Jni::Arguments arguments) {
     return values;
 }
 
-/// Any call with an answer; 0, false or null when the method is missing or throws.
+/// Calls any method that returns a value. 0, false or null when the method is missing or throws.
 template <class Answer>
 Answer answerOf(Answer (JNIEnv::*call)(jclass, jmethodID, const jvalue*), const StaticMethod& method,
                 Jni::Arguments arguments) {
@@ -76,7 +76,7 @@ bool Jni::find(const std::string& className, const char* method, const char* sig
     found.name = path + "." + method;
     found.owner = JavaRef(env->FindClass(path.c_str()));
     if (found.owner) found.id = env->GetStaticMethodID(found.owner, method, signature);
-    if (env->ExceptionCheck()) env->ExceptionClear();  // no log line: the caller says what it misses
+    if (env->ExceptionCheck()) env->ExceptionClear();  // no log line: the caller logs what is missing
     return static_cast<bool>(found);
 }
 

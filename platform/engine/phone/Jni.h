@@ -23,13 +23,14 @@ class Jni {
 public:
     static void setVm(JavaVM* vm);
     static JavaVM* vm();
-    /// Of the calling thread, which stays attached to the VM until it ends. Null without a VM.
+    /// The environment of the calling thread. The thread stays attached to the VM until it ends. Null without
+    /// a VM.
     static JNIEnv* env();
 
     /// The class as "com/tav/SDKHelper" or "com.tav.SDKHelper".
     static bool find(const std::string& className, const char* method, const char* signature,
                      StaticMethod& found);
-    /// For a call that needn't know whether the method exists.
+    /// For callers that needn't know whether the method exists.
     static StaticMethod find(const std::string& className, const char* method, const char* signature);
 
     using Arguments = std::initializer_list<JavaArgument>;
@@ -43,8 +44,8 @@ public:
     static std::string toText(jstring text);  ///< Empty for null.
     static JavaRef toJava(const std::string& text);
 
-    /// Takes a pending Java exception away and logs it; true when there was one. Before it is gone the VM may
-    /// not be called. `where` is for the log.
+    /// Logs and clears a pending Java exception; true when there was one. The VM may not be called while an
+    /// exception is pending. `where` is for the log.
     static bool clearException(const std::string& where);
 };
 

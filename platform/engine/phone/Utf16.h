@@ -5,7 +5,7 @@
 
 namespace engine {
 
-/// Between our texts and Java's. What is no valid text becomes U+FFFD, one for each broken piece.
+/// Convert between our texts and Java's. Each invalid piece becomes one U+FFFD.
 std::u16string toUtf16(std::string_view utf8);
 std::string toUtf8(std::u16string_view utf16);
 

@@ -19,7 +19,7 @@ bool loadJavaVm(std::string jar) {
     std::string options[] = {
         "-Djava.class.path=" + jar,
         "-Xrs",                         // Ctrl-C stays with the program
-        "-XX:+DisableAttachMechanism",  // which that option would start at once
+        "-XX:+DisableAttachMechanism",  // -Xrs would start that mechanism
         "-Xmx64m",
         "-XX:TieredStopAtLevel=1",  // the classes do too little for the slow compiler to pay off
         "-XX:+UseSerialGC",
@@ -36,8 +36,8 @@ bool loadJavaVm(std::string jar) {
         log("[Error]The Java VM doesn't start");
         return false;
     }
-    // The VM takes over the user's language, where "1.5" may be written "1,5": the game's files and texts
-    // never are.
+    // The VM sets the user's language for the whole process. In some languages "1.5" is written "1,5", but
+    // the game's files and texts always have "1.5".
     std::setlocale(LC_NUMERIC, "C");
     Jni::setVm(vm);
     return true;

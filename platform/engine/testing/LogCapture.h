@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// Collects what every thread logs for as long as it lives. Of several captures the newest one gets the
-/// lines.
+/// Collects what all threads log while this object lives. When there are several captures, only the newest
+/// one gets the lines.
 class LogCapture {
 public:
     LogCapture();
@@ -17,8 +17,8 @@ public:
     LogCapture& operator=(const LogCapture&) = delete;
 
     std::vector<std::string> texts() const;      ///< The engine's log, exactly as formatted.
-    std::vector<LogLine> lines() const;          ///< The same with its thread.
-    std::vector<LogLine> platformLines() const;  ///< What went to the phone's log, with its tag.
+    std::vector<LogLine> lines() const;          ///< The same lines, with their threads.
+    std::vector<LogLine> platformLines() const;  ///< Lines of the phone's log, with their tags.
     bool has(const std::string& part) const;     ///< Whether any line of either log contains this.
 
 private:

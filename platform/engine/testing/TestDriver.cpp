@@ -22,7 +22,7 @@ namespace {
 
 constexpr unsigned kFrame = 0;  // among GL's frame buffers
 
-/// A window that has just come up springs open, or slides in.
+/// Waits for the opening animation of a window that has just come up.
 void letOpen(const Node* node) {
     constexpr int kLongest = 20;
     const auto isMoved = [node] {
@@ -50,7 +50,7 @@ void TestDriver::start(int frameWidth, int frameHeight, Window::Kind kind) {
     Director* director = Director::instance();
     Dispatcher* dispatcher = Dispatcher::instance();
     director->reset();
-    dispatcher->deliver();  // whatever the test before left behind, to nobody
+    dispatcher->deliver();  // input of the last test, which nobody gets
     dispatcher->cancelAllTouches();
     drainPool();
     TextureCache::instance()->dropUnused();

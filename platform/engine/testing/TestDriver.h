@@ -39,7 +39,8 @@ public:
     static void key(int code);
 
     // Whole gestures, with the frames that they take: their handlers have run on return.
-    /// Down and up at its centre, a frame apart. The window around it opens first.
+    /// Touches the node's centre and lifts the finger a frame later. Before that it waits until the window
+    /// around the node has finished its opening animation.
     static void tap(Node* node);
     static void tap(float x, float y);
     /// Taps the edit box, types the text at once and presses Enter: begin, changed, end, return.
@@ -53,14 +54,13 @@ public:
     /// `const LogCapture log = TestDriver::captureLog();` collects lines until it goes out of scope.
     static LogCapture captureLog() { return {}; }
 
-    // What the game has asked of the phone since the start, oldest first; nothing sounds or leaves the
-    // machine.
+    // The game's calls to the phone since `start`, oldest first. Nothing sounds or leaves the machine.
     static std::vector<std::string> audioCalls();      ///< "Audio::playMusic(test/music.mp3, true)"
     static std::vector<std::string> analyticsCalls();  ///< "TDCCItem::onUse(item_5, 1)"
     static std::vector<std::string> javaCalls();       ///< "SDKHelper.callExit()"
 
     static int commandsDrawn();  ///< By the last frame.
-    static int liveObjects();    ///< For "as many as before".
+    static int liveObjects();    ///< Compare two counts to find a leak.
 };
 
 }  // namespace engine

@@ -30,7 +30,7 @@ public:
     void draw() override;
 
 private:
-    std::vector<int> shownCells() const;  ///< By their place in the picture.
+    std::vector<int> shownCells() const;  ///< Numbers of cells, row by row.
 
     std::string m_text;
     Ref<Texture> m_texture;

@@ -11,7 +11,7 @@ namespace engine {
 
 namespace {
 
-/// Text is sharp only where its pixels are those of the frame.
+/// Text is only sharp when its pixels lie exactly on the pixels of the frame.
 Matrix onWholePixels(Matrix matrix) {
     if (matrix.a != 1 || matrix.b != 0 || matrix.c != 0 || matrix.d != 1) return matrix;
     const Window* window = Window::instance();

@@ -10,7 +10,7 @@ namespace engine {
 
 class Texture;
 
-/// What the game's texts are set in, and the engine's own.
+/// The font of the game's texts, and of the engine's own.
 constexpr const char* kGameFont = "WenQuanYi Micro Hei Mono";
 
 enum class HAlign { Left, Centre, Right };
@@ -37,23 +37,25 @@ public:
     void setFontSize(float size);
     float fontSize() const { return m_fontSize; }
 
-    /// Width 0 is the text's own width, without wrapping; height 0 is as high as the text. Else lines wrap at
-    /// the width, between any two Chinese characters, and those that exceed the height are left out, except
-    /// the first. The last character doesn't stand alone on a line: the one before it comes along.
+    /// Lines wrap at the width, between any two Chinese characters. Lines beyond the height are left out,
+    /// except for the first one. With width 0 the text doesn't wrap, and with height 0 all lines show. When
+    /// the last character would stand alone on a line, the one before it moves there, too, if its line
+    /// has three or more.
     void setBox(float width, float height);
     const Size& box() const { return m_box; }
-    /// For texts that are being typed: the last character may stand alone, and no other changes its line.
+    /// For texts that are being typed: a new character doesn't move the one before it to another line, so the
+    /// last character may stand alone.
     void setTyped(bool typed);
     bool isTyped() const { return m_typed; }
-    /// For texts that nobody has measured: in a box with a height the letters get smaller until all lines
-    /// fit, down to what can still be read.
+    /// For texts of unknown length: in a box with a height, the letters get smaller until all lines fit, but
+    /// never too small to read.
     void setShrinks(bool shrinks);
     bool shrinks() const { return m_shrinks; }
     void setAlign(HAlign horizontal, VAlign vertical);
     HAlign horizontalAlign() const { return m_horizontal; }
     VAlign verticalAlign() const { return m_vertical; }
 
-    /// Drawn round the text, which keeps its colour and its size. Width 0 takes it away.
+    /// A line round the letters. The text keeps its colour and its size. Width 0 removes the line.
     void setOutline(const Color3& color, float width);
     const Color3& outlineColor() const { return m_outlineColor; }
     float outlineWidth() const { return m_outlineWidth; }

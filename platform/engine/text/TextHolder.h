@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Whatever shows a text that can be changed: labels, and nodes that stand in for one as a button's title.
+/// Shows a text that can be changed: a label, or another node that serves as a button's title.
 class TextHolder {
 public:
     virtual ~TextHolder() = default;

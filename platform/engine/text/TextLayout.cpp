@@ -20,7 +20,7 @@ namespace engine {
 
 namespace {
 
-/// Has every character that the game writes, and stands in for fonts that the machine lacks.
+/// This font has every character that the game writes. It replaces fonts that the machine doesn't have.
 constexpr const char* kFallbackFamily = "WenQuanYi Micro Hei";
 
 /// Keeps sizes that come from broken data within what Pango can count.
@@ -49,7 +49,7 @@ Rect toPoints(const PangoRectangle& rect) {
 
 // ---- Fonts
 
-/// One for all labels: it remembers fonts and glyphs.
+/// All labels share one context, because it caches fonts and glyphs.
 PangoContext* sharedContext() {
     static PangoContext* const context = [] {
         PangoContext* created = pango_font_map_create_context(pango_cairo_font_map_new());
@@ -72,7 +72,7 @@ bool isFontFile(const std::string& font) {
     return font.ends_with(".ttf") || font.ends_with(".ttc") || font.ends_with(".otf");
 }
 
-/// Makes the faces of a file known and returns the family of the first one; empty when it isn't a font.
+/// Adds the fonts of a file and returns the family of the first one; empty when the file isn't a font.
 std::string addFontFile(const std::string& path) {
     const auto* file = reinterpret_cast<const FcChar8*>(path.c_str());
     int faces = 0;
@@ -85,8 +85,8 @@ std::string addFontFile(const std::string& path) {
     return reinterpret_cast<const char*>(family);
 }
 
-/// The families to try, in this order. A file is known by its own name too, so that a missing one is replaced
-/// by the same face of the machine.
+/// The families to try, in this order. For a font file the file's name is tried first: when the file is
+/// missing, the machine may have the same font.
 std::string familiesOf(const std::string& font) {
     if (!isFontFile(font)) return font + "," + kFallbackFamily;
     const size_t nameStart = font.rfind('/') + 1;
@@ -117,7 +117,7 @@ void setText(PangoLayout* layout, const std::string& text) {
     }
 }
 
-/// Where they start, without blanks and punctuation.
+/// The positions of a line's letters and digits, in bytes of the text.
 std::vector<int> lettersOf(const PangoLayoutLine& line, const char* text) {
     std::vector<int> letters;
     const char* end = text + line.start_index + line.length;
@@ -154,8 +154,8 @@ void fillLine(cairo_t* cairo, PangoLayoutLine* line) {
     cairo_fill(cairo);
 }
 
-/// Cairo multiplies colours by their alpha, everything else here expects them as they are. Clear pixels get
-/// the colour of the edge beside them, because the GPU mixes neighbours when it scales.
+/// Cairo multiplies colours by their alpha; this undoes it. Clear pixels get the colour of the edge beside
+/// them, because the GPU mixes neighbouring pixels when it scales.
 Color4 straightColor(uint32_t pixel, const Color3& edge) {
     const uint32_t alpha = pixel >> 24;
     if (alpha == 0) return Color4(edge, 0);
@@ -240,7 +240,7 @@ void TextLayout::setLines() {
 /// away.
 void TextLayout::keepLastCharactersTogether() {
     constexpr size_t kCanSpareOne = 3;
-    // Whatever is set lets the lines be made anew.
+    // Setting attributes makes Pango break the lines again, so only do it when there are some.
     if (pango_layout_get_attributes(m_layout)) pango_layout_set_attributes(m_layout, nullptr);
     PangoAttrList* ties = nullptr;
     const char* text = pango_layout_get_text(m_layout);
@@ -333,7 +333,7 @@ bool TextLayout::isOutlined() const {
     return m_label.outlineWidth() > 0;
 }
 
-/// Emoji bring their colours.
+/// Emoji have colours of their own.
 bool TextLayout::hasOwnColors() const {
     for (const Line& line : m_lines) {
         for (GSList* run = line.glyphs->runs; run; run = run->next) {
@@ -395,7 +395,8 @@ void TextLayout::drawOutlined(cairo_t* cairo, const Color3& color) const {
     cairo_set_antialias(cairo, CAIRO_ANTIALIAS_FAST);  // paths look the same and take half the time
     drawLines(cairo, strokeLine);
     if (hasOwnColors()) return drawPlain(cairo, color);
-    // Cairo moves glyphs to whole pixels, out of the middle of a thin outline; paths it leaves in place.
+    // Cairo moves glyphs to whole pixels: they wouldn't lie in the middle of a thin outline. It doesn't move
+    // paths.
     setSource(cairo, color);
     drawLines(cairo, fillLine);
 }

@@ -16,8 +16,8 @@ namespace engine {
 
 class Label;
 
-/// The text of a label, set in lines: what Pango and Cairo do for labels. It reads its label and lives no
-/// longer than the call that makes it.
+/// Breaks the text of a label into lines and draws them, with Pango and Cairo. It uses its label directly, so
+/// make it, ask it and drop it within one call.
 class TextLayout {
 public:
     explicit TextLayout(const Label& label);
@@ -25,11 +25,11 @@ public:
     TextLayout(const TextLayout&) = delete;
     TextLayout& operator=(const TextLayout&) = delete;
 
-    /// Points. The box of the label where it has one, else what the text needs.
+    /// In points. The size of the label's box; without a box, the size of the text.
     const Size& size() const { return m_size; }
     Rect cursor() const;  ///< At the end of the text, in the label's own space; it has no width.
 
-    std::string text() const;  ///< In valid UTF-8, whatever the label holds.
+    std::string text() const;  ///< The label's text as valid UTF-8.
     /// A place between two characters, counted from the start of the text.
     struct Cut {
         size_t byte;
@@ -53,9 +53,9 @@ private:
         Rect ink;
     };
 
-    void setLines();  // in letters of m_fontSize
+    void setLines();  // with letters of m_fontSize
     void keepLastCharactersTogether();
-    float top() const;  // of the text, from the lower edge of the label, y down
+    float top() const;  // the top of the text, counted from the lower edge of the label, y down
     Rect ink() const;
     bool isOutlined() const;
     bool hasOwnColors() const;
@@ -67,8 +67,8 @@ private:
     const Label& m_label;
     _PangoLayout* m_layout;
     float m_fontSize;
-    std::vector<Line> m_lines;  // those that show
-    bool m_isWhole = false;     // all of them do
+    std::vector<Line> m_lines;  // only the lines that show
+    bool m_isWhole = false;     // whether all lines show
     float m_textHeight = 0;
     Size m_size;
 };

@@ -10,8 +10,7 @@ namespace engine {
 
 class Label;
 
-/// A text that goes on over several lines, each a label of its own. It is measured once, however many they
-/// are:
+/// Cuts a text into several labels, one for each line. The text is measured only once:
 ///
 ///     TextPieces text("...", kGameFont, 20);
 ///     while (!text.isEmpty()) addLine(text.take(100));
@@ -21,8 +20,8 @@ public:
     ~TextPieces();
 
     bool isEmpty() const { return m_next + 1 == m_cuts.size(); }
-    Label* take(float width);  ///< As much as fits into it; null when not even one character does.
-    Label* takeCharacter();    ///< The next one, however wide.
+    Label* take(float width);  ///< As much text as fits; null when no character fits.
+    Label* takeCharacter();    ///< The next character, however wide.
 
 private:
     Label* takeUntil(size_t end);

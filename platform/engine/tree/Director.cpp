@@ -150,7 +150,7 @@ void Director::enter(Ref<Scene> scene, Ref<Scene> old) {
     auto* transition = dynamic_cast<Transition*>(scene.get());
     if (!transition || !transition->begin(old)) discard(old);
     old = nullptr;
-    ReleasePool::ofMainThread().drain();  // nobody's function runs now that could need the old tree
+    ReleasePool::ofMainThread().drain();  // no function that needs the old tree is running now
     scene->enterStage();
 }
 

@@ -29,24 +29,24 @@ public:
 
     // Scenes. The director keeps them; the caller drops its own reference right after. Null is ignored.
     void runFirstScene(Scene* scene);
-    /// Only takes note: until the updates of this frame are done, the running scene is the old one, alive and
-    /// usable. A second call in one frame drops the first scene, which then was never entered.
+    /// The scene changes after the updates of this frame. Until then the old scene runs on and can be used. A
+    /// second call in the same frame drops the scene of the first call, which is never entered.
     void replaceScene(Scene* scene);
     void pushScene(Scene* scene);  ///< The covered scene leaves the stage without cleanup, and returns later.
     void popScene();               ///< Popping the last scene is `end`.
-    /// During a transition, the transition. Null before the first scene.
+    /// During a transition this is the transition itself. Null before the first scene.
     Scene* runningScene() const { return m_running; }
-    /// Another scene has been asked for and comes as soon as the updates of this frame are done.
+    /// Whether another scene has been asked for. It comes when the updates of this frame are done.
     bool isChangeAsked() const { return !m_scenes.empty() && m_scenes.back() != m_running; }
 
     Size windowSize() const;  ///< The visible size in points.
 
-    /// Real seconds of this frame, one value for every caller; 0 in the first frame after `resume`.
+    /// The seconds since the last frame, the same for every caller; 0 in the first frame after `resume`.
     float frameTime() const { return m_frameTime; }
 
-    /// For whatever goes on by the tick, 60 to the second, in place of the second: how many this frame stands
-    /// for. 1 while the frames keep their interval, and as many as a longer one has lasted, but never so many
-    /// that things leap.
+    /// For movements that count ticks instead of seconds: how many ticks this frame has. A tick is one frame
+    /// interval, 1/60 second. A frame that takes longer has more ticks, but never more than 4, so that
+    /// nothing jumps.
     int ticks() const { return m_ticks; }
 
     void pause();  ///< Actions, updates and timers stand still; drawing goes on.
@@ -91,10 +91,10 @@ private:
     bool m_endRequested = false;
     bool m_ended = false;
 
-    /// Covered scenes, and on top the one that should run. Until the next change that may be another one.
+    /// Covered scenes, and on top the scene that should run. It becomes m_running at the next scene change.
     std::vector<Ref<Scene>> m_scenes;
     Scene* m_running = nullptr;
-    Ref<Scene> m_outgoing;  ///< Keeps the running scene once it is no longer among the others.
+    Ref<Scene> m_outgoing;  ///< Keeps the running scene when it is no longer in m_scenes.
 
     Ref<Node> m_statistics;  ///< Null while they are hidden.
 };

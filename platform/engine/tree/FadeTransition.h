@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// A colour rises over the old scene in the first half of the time and falls from the new one in the second.
-/// Only the scene that shows is drawn.
+/// In the first half of the time a colour covers the old scene more and more. In the second half it uncovers
+/// the new scene. Only one of the two scenes is drawn at a time.
 class FadeTransition : public Transition {
 public:
     static FadeTransition* create(float seconds, Scene* scene, const Color3& color = {0, 0, 0});

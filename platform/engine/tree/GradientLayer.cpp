@@ -40,7 +40,8 @@ void GradientLayer::draw() {
     const Size size = contentSize();
     const Point corners[] = {{0, 0}, {size.width, 0}, {size.width, size.height}, {0, size.height}};
 
-    // How far along the direction each corner lies: the first one has the start colour, the last one the end.
+    // How far along the direction each corner lies. The nearest corner has the start colour, the furthest one
+    // the end colour.
     float way[4];
     std::transform(corners, corners + 4, way, [this](const Point& corner) {
         return corner.x * m_direction.x + corner.y * m_direction.y;

@@ -12,11 +12,11 @@ class TouchListener;
 
 enum class TouchMode { OneByOne };
 
-/// A node as large as the window until told otherwise, with switches for touches and keys. Its lower left
-/// corner stands at its position; it scales and turns about its centre.
+/// A node that can listen to touches and keys. At first it is as large as the window. Its lower left corner
+/// stands at its position; it scales and turns about its centre.
 ///
-/// A touch-enabled layer is asked about every touch on the screen. One that answers true to `onTouchBegan`
-/// keeps the touch from whatever lies behind, unless told not to swallow.
+/// A touch-enabled layer is asked about every touch on the screen. When its `onTouchBegan` returns true,
+/// nodes behind it don't get the touch, unless `setTouchSwallows(false)` was called.
 class Layer : public Node {
 public:
     static Layer* create();
@@ -30,7 +30,8 @@ public:
     void setKeypadEnabled(bool enabled);
     bool isKeypadEnabled() const { return m_keyListener; }
 
-    /// True claims the touch: its moves and its end come here too. The event may be null.
+    /// Returning true claims the touch: the layer then gets the moves and the end of this touch, too. The
+    /// event may be null.
     virtual bool onTouchBegan(Touch* touch, Event* event);
     virtual void onTouchMoved(Touch* touch, Event* event);
     virtual void onTouchEnded(Touch* touch, Event* event);
@@ -38,8 +39,8 @@ public:
     virtual void onKeyReleased(int code, Event* event);
 
 protected:
-    /// The listener behind `setTouchEnabled`, registered now instead of at the first enabling, for views
-    /// whose place among the listeners of their node matters.
+    /// The listener that `setTouchEnabled` switches. It is registered by the first call of either function.
+    /// Call this one earlier when the listener must be asked before others of the same node.
     TouchListener* touchListener();
 
 private:

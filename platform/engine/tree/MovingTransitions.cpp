@@ -7,7 +7,7 @@ namespace engine {
 
 namespace {
 
-/// How a scene stands for one moment; scaled and turned about its centre.
+/// Place, scale and rotation of a scene for one moment. It scales and turns about its centre.
 struct Pose {
     Point offset;
     float scaleX = 1;

@@ -20,7 +20,7 @@ class Scene;
 /// A place in the tree of things on the screen. It draws nothing itself.
 ///
 /// A node is complete after its constructor: children, tag, listeners and schedules may be set before `init`,
-/// or without it, and `init` takes none of them back. A tree that never comes on stage is plain data.
+/// or without it, and `init` doesn't remove them. A tree that never comes on stage is plain data.
 class Node : public Object {
 public:
     static Node* create();
@@ -28,14 +28,14 @@ public:
     ~Node() override;
     virtual bool init();
 
-    // The tree. A parent keeps its children. What isn't given stays as the child has it.
+    // The tree. A parent keeps its children. Without `z` or `tag`, the child keeps its own.
     void addChild(Node* child);
     void addChild(Node* child, int z);
-    /// Every way of adding ends here. When this node is on stage, the child's `onEnter` has run on return.
+    /// The other two call this one. When this node is on stage, the child's `onEnter` has run on return.
     virtual void addChild(Node* child, int z, int tag);
-    /// Without cleanup the subtree keeps its actions and schedules, asleep until it returns to the stage. The
-    /// parent's reference goes at the end of the frame, so a view may remove itself in the middle of its own
-    /// call.
+    /// Without cleanup the subtree keeps its actions and schedules; they stand still until it returns to the
+    /// stage. The parent's reference goes at the end of the frame, so a view may remove itself in one of its
+    /// own functions.
     void removeFromParent(bool cleanup = true);
     virtual void removeChild(Node* child, bool cleanup = true);
     void removeChildByTag(int tag, bool cleanup = true);
@@ -52,7 +52,7 @@ public:
 
     // Place and shape, in the parent's points.
     virtual void setPosition(const Point& position);
-    /// Calls the other one, as `setX`, `setY` and all actions do.
+    /// Calls the function above, as `setX`, `setY` and all actions do.
     virtual void setPosition(float x, float y);
     const Point& position() const { return m_position; }
     void setX(float x) { setPosition({x, m_position.y}); }
@@ -80,17 +80,18 @@ public:
     void setRotation(float degrees);  ///< Positive is clockwise.
     float rotation() const { return m_rotation; }
 
-    /// Content size, scaled and turned, as it lies in the parent. Of a view with a window, the window.
+    /// The rectangle around the node in its parent, with scale and rotation. For a scroll view, around its
+    /// window.
     Rect boundingBox() const;
     const Transform& toParent() const;
     Transform toWorld() const;
     Point toNodeSpace(const Point& worldPoint) const;
     Point toWorldSpace(const Point& nodePoint) const;
-    /// Whether a touch at this place can't reach what lies inside, as a clipping view says outside its
+    /// True when a touch at this place can't reach the children: a scroll view that clips says so outside its
     /// window.
     virtual bool cutsOff(const Point& /*worldPoint*/) const { return false; }
-    /// Whether a finger there can reach this node: it is on stage, visible, not shrunk to nothing, not cut
-    /// off, and the place lies inside it. Buttons and lists take only such touches.
+    /// Whether a finger at this place can reach the node. The node must be on stage, visible, not at scale 0
+    /// and not cut off, and the place must lie inside it. Buttons and lists take only such touches.
     bool isWithinReach(const Point& worldPoint) const;
 
     // Look. Opacity and colour are not passed on to children.
@@ -103,7 +104,7 @@ public:
     virtual void setColor(const Color3& color) { m_color = color; }
     const Color3& color() const { return m_color; }
 
-    // What callers attach.
+    // Data that callers attach.
     virtual void setTag(int tag) { m_tag = tag; }
     int tag() const { return m_tag; }
     void setName(const std::string& name) { m_name = name; }
@@ -111,17 +112,19 @@ public:
     void setUserObject(Object* object) { m_userObject = object; }  ///< Kept; null clears.
     Object* userObject() const { return m_userObject; }
 
-    // To override. `onEnter` and `onExit` of the base lead the children on and off the stage, each exactly
-    // once per stay; in `onExit` parents and own fields are still there.
+    // To override. Overrides of `onEnter` and `onExit` call the base class, which calls the same function of
+    // the children. Each runs exactly once per stay on stage. During `onExit` the parents and the node's
+    // fields are still there.
     virtual void onEnter();
     virtual void onExit();
     virtual void draw() {}  ///< In this node's own space, once a frame while visible on stage.
-    /// Draws the subtree: children below z 0, the node, the others. What an overrider draws after the base
-    /// call lies above the children, in the parent's space. May be called by hand on a node outside the tree.
+    /// Draws the subtree: first the children below z 0, then the node, then the other children. An override
+    /// can call the base class and then draw above the children, in the parent's space. Code may call this
+    /// for a node outside the tree.
     virtual void visit();
-    void updateTransform();  ///< Before drawing, when place or shape has changed.
+    void updateTransform();  ///< Called before drawing, when place or shape has changed.
 
-    // Schedules run only on stage, and end inside their own call if asked to.
+    // Schedules run only on stage. A scheduled function may unschedule itself.
     void scheduleUpdate();  ///< `update(seconds)` once a frame, never twice.
     void unscheduleUpdate();
     /// First called after one interval (seconds; 0 = each frame). A long frame makes one call per interval
@@ -151,7 +154,7 @@ private:
     void insertSorted(Ref<Node> child);
     void detach(Node* child, bool cleanup);
 
-    Node* m_parent = nullptr;  // it keeps this node, and clears this before it goes
+    Node* m_parent = nullptr;  // the parent keeps this node, and sets this to null before it goes
     std::shared_ptr<NodeList::Nodes> m_children;
     std::vector<Ref<InputListener>> m_listeners;  // in the order of registration; the dispatcher fills it
 
@@ -171,7 +174,7 @@ private:
     bool m_anchorIgnored = false;
     Stage m_stage = Stage::Off;
     bool m_transformDirty = true;
-    bool m_usesScheduler = false;  // ever: spares plain nodes the look-up
+    bool m_usesScheduler = false;  // false: the scheduler has never had anything of this node
     bool m_usesActions = false;
 
     Ref<Object> m_userObject;

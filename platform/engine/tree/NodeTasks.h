@@ -11,9 +11,9 @@
 
 namespace engine {
 
-/// What a frame runs for nodes, in the order in which it was added: their schedules, their actions.
-/// Everything may change in the middle of a run. It doesn't keep the nodes, so each takes its tasks back when
-/// it goes.
+/// The tasks that a frame runs for nodes, in the order in which they were added: schedules in one list,
+/// actions in another. Tasks may be added and removed during a run. The list doesn't keep the nodes, so a
+/// node removes its tasks before it goes.
 template <class Task>
 class NodeTasks {
 public:
@@ -34,7 +34,7 @@ public:
     void removeIf(const Node* node, Test test) {
         const auto found = m_ofNode.find(node);
         if (found == m_ofNode.end()) return;
-        Entries removed;  // destroyed last: what the tasks held may remove further ones
+        Entries removed;  // destroyed last: objects that the tasks held may remove more tasks
         std::erase_if(found->second, [&](Position entry) {
             if (!test(entry->task)) return false;
             entry->node = nullptr;
@@ -54,8 +54,8 @@ public:
         return static_cast<int>(std::count_if(found->second.begin(), found->second.end(), matches));
     }
 
-    /// Calls `function(Entry&)` for each task whose node is on stage. What is added meanwhile waits for the
-    /// next run; the node is kept over its call.
+    /// Calls `function(Entry&)` for each task whose node is on stage. A task that is added meanwhile waits
+    /// for the next run. The node is kept during the call.
     template <class Function>
     void run(Function function) {
         ++m_run;

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// Runs the updates and timers of all nodes on stage, in the order in which they were scheduled. Nodes offer
-/// its operations under the same names; only the director calls `step`.
+/// Runs the updates and timers of all nodes on stage, in the order in which they were scheduled. Callers use
+/// the functions of Node with the same names; only the director calls `step`.
 class Scheduler {
 public:
     static Scheduler& instance();
@@ -19,15 +19,15 @@ public:
     void unschedule(Node* node, const std::string& name);
     void unscheduleAll(Node* node);
 
-    /// What is scheduled during the step first runs in the next one. The node being called is kept over its
-    /// call.
+    /// A function that is scheduled during this call first runs in the next one. Each node is kept while its
+    /// function runs.
     void step(float seconds);
 
 private:
     /// A timer, or the node's `update` where there is no function.
     struct Schedule {
         std::string name;
-        double interval = 0;  // doubles: a second made of sixty frames must not come a frame late
+        double interval = 0;  // double: with float, sixty frames could add up to less than a second
         std::function<void(float)> function;
         double waited = 0;
     };

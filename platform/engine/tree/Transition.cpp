@@ -24,7 +24,7 @@ bool Transition::begin(Scene* from) {
 }
 
 bool Transition::advance(float seconds) {
-    if (m_hasAdvanced) m_elapsed += seconds;  // a new scene that was slow to load can't swallow its opening
+    if (m_hasAdvanced) m_elapsed += seconds;  // not the first time: loading the new scene may have taken long
     m_hasAdvanced = true;
     return m_elapsed >= m_duration;
 }

@@ -5,13 +5,14 @@
 
 namespace engine {
 
-/// A scene that leads from the running scene to another and is handed to Director::replaceScene like any
+/// A scene that leads from the running scene to another one. Hand it to Director::replaceScene like any
 /// scene.
 ///
-/// While it runs it is the running scene: the old one has had its `onExit` and is only drawn, the new one has
-/// had its only `onEnter` and lives. No touch or key is delivered. What is added to the transition goes to
-/// the new scene. When it ends, the new scene becomes the running one and the old one is cleaned and freed.
-/// Replaced before its end it frees both; never used, it frees what it holds.
+/// During the transition, the transition is the running scene. The old scene has had its `onExit` and is only
+/// drawn. The new scene has had its only `onEnter` and lives. No touch or key is delivered. Children that are
+/// added to the transition go to the new scene. When the transition ends, the new scene becomes the running
+/// one, and the old one is cleaned up and released. A transition that is replaced before its end releases
+/// both scenes.
 class Transition : public Scene {
 public:
     using Scene::addChild;
@@ -21,18 +22,19 @@ public:
     void visit() override;
 
 protected:
-    /// What every `create` does; null without a scene.
+    /// The common part of every `create`; null without a scene.
     template <class T>
     static T* make(float seconds, Scene* scene);
 
-    /// Draws the moment `progress` (0 to 1) of the way from `from` (null when there was no scene) to `to`.
+    /// Draws one moment of the change from one scene to the other. `progress` goes from 0 to 1. `from` is
+    /// null when there was no scene.
     virtual void drawMoment(float progress, Scene* from, Scene* to) = 0;
 
 private:
     friend class Director;
 
-    bool begin(Scene* from);      ///< False for one that was covered on its way and goes on now.
-    bool advance(float seconds);  ///< True when the way is done.
+    bool begin(Scene* from);      ///< False when it was covered halfway and now goes on.
+    bool advance(float seconds);  ///< True when the transition is over.
 
     Ref<Scene> m_old;
     Ref<Scene> m_new;

@@ -16,15 +16,16 @@ namespace engine {
 
 namespace {
 
-/// A new place for the picture; the GL context can move from one to the next.
+/// A new surface to draw on. The GL context can move from one surface to the next.
 SDL_Window* createSdlWindow(Window::Kind kind, int width, int height, const char* title) {
     const Uint32 visibility = kind == Window::Kind::OnScreen ? SDL_WINDOW_RESIZABLE : SDL_WINDOW_HIDDEN;
     return SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                             SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | visibility);
 }
 
-/// GL in software takes megabytes for each frame and gives them back after it. Unless told to keep them, the
-/// C library returns them to the kernel, and mapping them anew takes longer than the drawing.
+/// GL in software allocates megabytes for each frame and frees them after it. This makes the C library keep
+/// the memory. Otherwise it would return it to the kernel, and getting it again takes longer than the
+/// drawing.
 void keepFreedMemory() {
     constexpr int kMegabyte = 1 << 20;
     mallopt(M_TRIM_THRESHOLD, 512 * kMegabyte);
@@ -42,7 +43,8 @@ void askForGlEs() {
 }
 
 bool isVideoReady(Window::Kind kind) {
-    // Without a display SDL goes off screen by itself; whoever asked for a window must know.
+    // Without a display SDL draws off screen without an error. A caller that asked for a window must know
+    // this.
     if (kind == Window::Kind::OnScreen && std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") == 0) {
         SDL_SetError("there is no display");
         return false;

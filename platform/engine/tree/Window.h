@@ -28,7 +28,7 @@ public:
     Point visibleOrigin() const { return m_visible.origin; }
     Size visibleSize() const { return m_visible.size; }
     Point frameToDesign(const Point& pixel) const;  ///< From pixels with y down.
-    Point designToFrame(const Point& point) const;  ///< And back to them.
+    Point designToFrame(const Point& point) const;  ///< To pixels with y down.
     Point pixelsPerPoint() const;                   ///< Along x and along y: how fine a label must be drawn.
 
     // Clipping, in points of the design.
@@ -45,13 +45,14 @@ public:
     };
     bool open(Kind kind, int frameWidth, int frameHeight, const std::string& title = {});
     void resize(int frameWidth, int frameHeight);
-    void close();  ///< What is released afterwards touches no GL.
+    void close();  ///< Objects released later don't use GL any more.
     bool hasGl() const { return m_glContext; }
     Kind kind() const { return m_kind; }
-    /// The desktop that shows the window has gone: nothing can be shown any more, and no event comes.
+    /// Whether the desktop that shows the window is gone. Then nothing can be shown, and no events come.
     bool isLost() const { return m_connection.isBroken(); }
     void present();  ///< Shows what was drawn.
-    /// Runs once, when the next frame is drawn but not shown yet: in a window, only then can it be read.
+    /// Calls the function once, when the next frame is drawn but not shown yet. Only then can the pixels of a
+    /// window on the screen be read.
     void beforeNextPresent(std::function<void()> function) { m_beforePresent = std::move(function); }
 
 private:
@@ -64,7 +65,7 @@ private:
     Size m_designSize{480, 800};
     int m_policy = Stretch;
     Rect m_visible{0, 0, 480, 800};   // points
-    Rect m_viewport{0, 0, 480, 800};  // where they show: pixels of the frame, y up
+    Rect m_viewport{0, 0, 480, 800};  // where m_visible shows: pixels of the frame, y up
     Rect m_scissor;
     bool m_scissorOn = false;
     Kind m_kind = Kind::NoGl;

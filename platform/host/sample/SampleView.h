@@ -11,7 +11,7 @@
 #include "platform/engine/layout/SelectorResolver.h"
 #include "platform/engine/tree/Layer.h"
 
-/// A view with a layout of its own, in whose nodes it finds its way by name.
+/// A view with its own layout file. It finds the nodes of the layout by their names.
 class SampleView : public engine::Layer, public engine::MemberAssigner, public engine::SelectorResolver {
 public:
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override;
@@ -36,7 +36,8 @@ protected:
     /// For the constructor: what a button of the layout does.
     void onPress(const std::string& name, std::function<void()> handler) { m_handlers[name] = handler; }
 
-    /// A node that the layout names. Where it has none of this kind, an unseen one takes its place.
+    /// The node that has this name in the layout. When there is none of this kind, it returns a new one that
+    /// isn't shown.
     template <class Kind>
     Kind* member(const std::string& name) {
         if (auto* node = dynamic_cast<Kind*>(m_members[name].get())) return node;

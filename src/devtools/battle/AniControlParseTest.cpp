@@ -40,7 +40,7 @@ std::string lineOf(const Effect& effect) {
         effect.attrID, effect.changeValue, effect.atkEffSprID, effect.targetColSprID, effect.atkHitType);
 }
 
-// These attributes change no bar and no number: the motions are to be looked at.
+// The effects have attributes that change no bar and no number: this test is only about the motions.
 const std::vector<Sample>& samples() {
     static const std::vector<Sample> all = {
         {"火球术 ",

@@ -5,7 +5,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Blows, spells, catches and flights as the servers tell of them, one at a time.
+/// Blows, spells, catches and escapes from the server's records, one at a time.
 class AniControlParseTest : public BaseTest {
 public:
     static const char* getName() { return "Battle.AniControl Parse"; }
@@ -15,6 +15,6 @@ public:
     void onEnter() override;
 
 private:
-    /// The first line is what the player does, the others are what comes of it.
+    /// The first line is the player's action, the others are its effects.
     void resetBattle(const std::vector<std::string>& lines, const std::vector<int>& monsterPositions);
 };

@@ -12,7 +12,7 @@ protected:
     void setupControls() override;
 };
 
-/// A blow, and one in return that is blocked.
+/// A fighter strikes another one, who strikes back. The second blow is blocked.
 class BattleAniGeneralActionTest : public BattleAniTest<BattleGeneralActionTestLayer> {
 public:
     static const char* getName() { return "Battle.General Action"; }

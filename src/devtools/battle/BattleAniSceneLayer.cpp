@@ -21,7 +21,7 @@ engine::Ref<TAVBattleModel> healthy(int8_t pos, TAVBattleModel::ModelType type) 
 }  // namespace
 
 BattleAniSceneLayer::~BattleAniSceneLayer() {
-    // Another stage may have begun to play.
+    // Don't stop another stage that may have begun to play.
     if (!TAVAniControlProcessor::instance()->getLayer()) TAVAniControlProcessor::instance()->cleanup();
 }
 

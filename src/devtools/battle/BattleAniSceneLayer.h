@@ -8,19 +8,18 @@
 
 class TAVAniControl;
 
-/// A stage on which something happens once, without a battle around it: whoever derives from it adds the
-/// fighters, and what they do.
+/// A stage that shows a few actions once, without a battle. A subclass adds the fighters and their actions.
 class BattleAniSceneLayer : public TAVBattleSceneLayer {
 public:
     ~BattleAniSceneLayer() override;
     bool init() override;
-    static void clearStage();  ///< Of the fighters, and of all that still plays.
+    static void clearStage();  ///< Removes the fighters, and ends everything that still plays.
 
 protected:
-    virtual void setupBattleData();  ///< Nobody stands there at first.
+    virtual void setupBattleData();  ///< Clears the stage.
     virtual void setupControls() {}
 
-    void addPlayer(int8_t pos);  ///< In clothes, and with weapons, that nobody has chosen.
+    void addPlayer(int8_t pos);  ///< In random clothes, with random weapons.
     void addCharacter(int8_t pos, TAVBattleModel::ModelType type, int32_t spriteId);
     static int getRandomWeaponID();
     static void play(TAVAniControl* steps);
@@ -29,7 +28,7 @@ private:
     static void addFighter(const engine::Ref<TAVBattleModel>& record);
 };
 
-/// A scene that has a stage and nothing else. Whoever wants to see it again opens it again.
+/// A scene with nothing but a stage. To see the actions again, open the scene again.
 template <class SceneLayer>
 class BattleAniTest : public BaseTest {
 protected:

@@ -64,7 +64,7 @@ TAVAniControl* runsHome(int8_t position) {
     return group;
 }
 
-// What is seen of it
+// Effects
 
 TAVAniControl* skillEffect(int8_t position, int32_t file) {
     return TAVAniControlSkillEffect::create(position, file);

@@ -9,8 +9,8 @@
 class TAVAniControl;
 class TAVAniControlGroup;
 
-/// What happens in a fight, in the words in which it is told. A position says who does it. Motions are
-/// numbers in the figure's file, those that people have for a BattleAni::CharacterAniType:
+/// Short names for the steps of a fight, so that a fight reads like a story. The position says which fighter
+/// acts. Motions have the numbers of people's figures, which are the same as in BattleAni::CharacterAniType:
 ///
 ///     inSequence({plays(13, BattleAni::Attack, {lastHit(5, 16, kSpark)}), stands(13)})
 namespace BattleAniSteps {
@@ -22,7 +22,7 @@ TAVAniControlGroup* atOnce(Steps steps);
 
 // Motions
 TAVAniControl* begins(int8_t position, int motion);  ///< The next step doesn't wait.
-/// To its end. At each moment in which a blow lands, the next one of the steps begins.
+/// Plays the motion to its end. Each time a blow lands, the next one of the steps begins.
 TAVAniControl* plays(int8_t position, int motion, Steps whenItLands = {});
 TAVAniControl* stands(int8_t position);
 TAVAniControl* getsReady(int8_t position);
@@ -30,7 +30,7 @@ TAVAniControl* waitsUntilStanding(int8_t position);
 TAVAniControl* runsTo(int8_t position, int8_t target);
 TAVAniControl* runsHome(int8_t position);
 
-// What is seen of it
+// Effects
 TAVAniControl* skillEffect(int8_t position, int32_t file);
 TAVAniControl* effect(int8_t position, int32_t file, int animation);
 TAVAniControl* wholeEffect(int8_t position, int32_t file, int animation);  ///< The next step waits.

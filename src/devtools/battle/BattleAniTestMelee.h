@@ -10,7 +10,7 @@ protected:
     void setupControls() override;
 };
 
-/// One runs to the other and strikes three times.
+/// A fighter runs to another one and strikes three times.
 class BattleAniTestMelee : public BattleAniTest<BattleAniTestMeleeLayer> {
 public:
     static const char* getName() { return "Battle.Melee"; }

@@ -12,7 +12,7 @@ protected:
     void setupControls() override;
 };
 
-/// The same with a skill: its light comes with the first blow.
+/// A fighter runs to another one and uses a skill. The effect of the skill shows with the first blow.
 class BattleAniTestMeleeSkill : public BattleAniTest<BattleAniTestMeleeSkillLayer> {
 public:
     static const char* getName() { return "Battle.Melee Skill"; }

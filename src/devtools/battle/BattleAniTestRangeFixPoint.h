@@ -12,7 +12,7 @@ protected:
     void setupControls() override;
 };
 
-/// A spell breaks out where three others stand.
+/// A spell hits three fighters, and its effect shows where they stand.
 class BattleAniTestRangeFixPoint : public BattleAniTest<BattleAniTestRangeFixPointLayer> {
 public:
     static const char* getName() { return "Battle.Range Fix Point"; }

@@ -2,7 +2,7 @@
 
 #include "devtools/battle/BattleAniSceneLayer.h"
 
-/// Whoever is touched is hit. A finger that moves hits again and again.
+/// A touch hits the fighter below it. A moving finger hits again and again.
 class BattleDamageTestLayer : public BattleAniSceneLayer {
 public:
     static BattleDamageTestLayer* create() { return engine::createWithInit<BattleDamageTestLayer>(); }
@@ -18,7 +18,7 @@ private:
     engine::Point m_lastHit;
 };
 
-/// The numbers that rise from those who are hit.
+/// The numbers that rise from fighters when they are hit.
 class BattleDamageNumberTest : public BattleAniTest<BattleDamageTestLayer> {
 public:
     static const char* getName() { return "Battle.Damage Number"; }

@@ -4,7 +4,7 @@
 
 class TAVBattleMainView;
 
-/// The screen of a fight. Commands can be given; nobody answers them.
+/// The screen of a fight. The player can give commands, but nothing follows.
 class BattleMainViewTest : public BaseTest {
 public:
     static const char* getName() { return "Battle.BattleMainView"; }

@@ -69,7 +69,7 @@ void BattleUITest::setRound() {
     if (m_panel) m_panel->setRound(round++);
 }
 
-/// They are made, and that is all.
+/// Only makes the entries.
 void BattleUITest::testMenuTableSetter() {
     struct Entry {
         const char* text;

@@ -4,7 +4,7 @@
 #include "game/view/battle/PanelBattleListener.h"
 #include "platform/engine/control/Control.h"
 
-/// The controls of a fight by themselves. What they report is logged.
+/// The controls of a fight by themselves. The log shows what they report.
 class BattleUITest : public BaseTest, public PanelBattleListener {
 public:
     static const char* getName() { return "Battle.BattleUI"; }

@@ -51,7 +51,8 @@ void ControlProcessorTest::playRound() {
     constexpr float kStep = 0.1F;
     TAVAniControlProcessor* player = TAVAniControlProcessor::instance();
     begin();
-    while (!player->isAllControlEnded()) player->update(kStep);  // the fighters take their places
+    // Until the fighters stand on their positions
+    while (!player->isAllControlEnded()) player->update(kStep);
     TAVMockBattle::logBattle();
     player->setAnimation(createSampleRound());
 }

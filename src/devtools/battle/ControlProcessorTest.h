@@ -10,7 +10,7 @@ public:
     static const char* getName() { return "Battle.ControlProcessor"; }
     static ControlProcessorTest* create() { return new ControlProcessorTest; }
     ControlProcessorTest();
-    void subTestSelected(const std::string& tag) override;  ///< The stages of those before stay.
+    void subTestSelected(const std::string& tag) override;  ///< The stages of earlier sub-tests stay.
 
 private:
     void begin();

@@ -3,7 +3,7 @@
 #include "devtools/battle/BattleAniSceneLayer.h"
 #include "game/battle/TAVBattlePlanEventHandler.h"
 
-/// Whoever is touched is attacked by the player, as soon as the round before has been played.
+/// A touch on a fighter makes the player attack him, unless a round is playing.
 class DemoTestSceneLayer : public BattleAniSceneLayer {
 public:
     static DemoTestSceneLayer* create() { return engine::createWithInit<DemoTestSceneLayer>(); }

@@ -5,7 +5,7 @@
 class CBattlePlan;
 class TAVBattleMainView;
 
-/// A whole fight as players have it, but without a server. Its end leads back to the tree of tests.
+/// A whole fight as in the game, but without a server. At its end, the tree of tests shows again.
 class LocalBattleTest : public BaseTest {
 public:
     static const char* getName() { return "Battle.Local Battle"; }

@@ -2,6 +2,6 @@
 
 #include "game/battle/TAVControlCreator.h"
 
-/// Two blows that the player of TAVMockBattle::create1Player1PetBattle and a monster exchange. They are
-/// logged.
+/// A round for TAVMockBattle::create1Player1PetBattle: the player and a monster strike each other. Also logs
+/// the round.
 TAVControlCreator::AnimList createSampleRound();

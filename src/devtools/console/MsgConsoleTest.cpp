@@ -83,7 +83,7 @@ void MsgConsoleTest::handleRegionLogin(const TAVAction& action) {
     m_state = STATE_CONNECT_SOCKET;
 }
 
-/// Nothing tells of the connection itself: whatever comes next ends the login.
+/// No action reports the connection itself, so the next action ends the login, whatever it is.
 void MsgConsoleTest::handleConnectSocket(const TAVAction& action) {
     log("handle STATE_CONNECT_SOCKET: action=%s", action.toString().c_str());
     constexpr int kConnected = 3, kFailed = 4;

@@ -17,7 +17,7 @@ public:
 private:
     enum State { STATE_IDLE = 0, STATE_GET_REGION = 3, STATE_CONNECT_SOCKET = 4, STATE_REGION_LOGIN = 5 };
 
-    // The quick login, a step for each action that brings it on. It never tries again
+    // The quick login. Each step waits for an action. After a failure it doesn't try again
     void startQuickLogin();
     void handleQuickLogin(const TAVAction& action);
     void handleGetRegion(const TAVAction& action);

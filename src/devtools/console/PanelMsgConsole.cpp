@@ -44,7 +44,7 @@ bool isSame(const std::string& text, const std::string& other) {
     return QVStringUtil::inLowerCase(text) == QVStringUtil::inLowerCase(other);
 }
 
-/// Of a command line; the command itself is the first.
+/// The words of a command line. The first word is the command.
 class Words {
 public:
     explicit Words(const std::string& line) : m_words(QVStringUtil::splitString(line, ' ')) {}
@@ -65,7 +65,7 @@ private:
     std::vector<std::string> m_words;
 };
 
-/// What the log may keep of a line.
+/// The part of a line that the log may show.
 std::string withoutPassword(const std::string& line) {
     std::istringstream words(line);
     std::string command, account;
@@ -97,7 +97,7 @@ void createPlayer(PanelMsgConsole&, const Words& words) {
     LoginRequests::sendCreatePlayer(name, words.number(2), words.number(3));
 }
 
-/// For good, so it must have been named.
+/// The character is deleted for good, so the line must name it.
 void deletePlayer(PanelMsgConsole&, const Words& words) {
     CLoginContext* login = CLoginContext::instance();
     const int index = words.hasNumber(1) ? words.number(1) : -1;

@@ -9,7 +9,8 @@ class EditBox;
 class Menu;
 }  // namespace engine
 
-/// Talks to the servers without the game's screens: a line that is typed, or a shortcut, sends a request.
+/// Sends requests to the servers without the game's screens: the developer types a line, or presses a
+/// shortcut.
 ///
 /// A line is a command and its arguments, with a blank between them: "move 12 34". Case doesn't matter, a
 /// missing number is 0, and unknown commands do nothing. The table in the .cpp lists them all.
@@ -26,7 +27,7 @@ public:
     void onLoadCompleted() override { setupExtraUI(); }
 
 private:
-    void setupExtraUI();  ///< What the layout can't hold.
+    void setupExtraUI();  ///< Adds the parts that a layout can't describe.
     void onMenuClicked(engine::Object* item);
     void onSendMsgPressed();
     void onMsgClearPressed();

@@ -39,7 +39,7 @@ constexpr float kElementHeight = 60;
 constexpr float kTitleHeight = 80;
 constexpr TAVTextSize kTextSize = TAVTextSize::Normal;
 
-/// Of the buttons, by which `onOkPressed` finds what they do.
+/// The tags of the buttons. `onOkPressed` finds the button's function by its tag.
 enum Tag {
     Sample,
     Jump,
@@ -91,7 +91,7 @@ std::string getDictValue(const Dictionary* inputs, const std::string& key) {
     return box ? box->text() : "";
 }
 
-/// 0 for what is no number.
+/// 0 when the text isn't a number.
 int getDictNumber(const Dictionary* inputs, const std::string& key) {
     return QVStringUtil::intValue(getDictValue(inputs, key).c_str());
 }
@@ -144,7 +144,7 @@ void showMission(Button*, const Dictionary* inputs) {
     log("Sample Input: missionID=%s", getDictValue(inputs, "missionID").c_str());
 }
 
-int lastBattleID = 1;  // what the next console offers
+int lastBattleID = 1;  // the next console shows this number first
 
 void fightMonsters(Button*, const Dictionary* inputs) {
     lastBattleID = getDictNumber(inputs, "id");

@@ -6,6 +6,6 @@
 /// them, and a release can leave the file out.
 class TestAccounts {
 public:
-    /// Into the region, as the account for this purpose. False when there is none.
+    /// Logs in to the region with the account for this purpose. False when there is no such account.
     static bool logIn(const std::string& purpose);
 };

@@ -22,7 +22,7 @@ private:
     engine::EditBox* addBox(const std::string& name, float x, float width, const char* text);
     void addButton(const std::string& title, float x, const std::function<void()>& press);
     void showAnimation();
-    void shift(int step);  ///< Both ends of the series.
+    void shift(int step);  ///< Moves both ends of the series.
 
     engine::Ref<engine::EditBox> m_prefix;
     engine::Ref<engine::EditBox> m_from;

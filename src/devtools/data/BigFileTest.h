@@ -12,7 +12,7 @@ public:
 
     BigFileTest();
 
-    // From elsewhere; for whoever looks for a fault. The scene itself doesn't ask for them.
+    // Pictures from other places, for the search for a fault. The scene itself doesn't use these functions.
     void showPackagedImage();
     void showImageOfPackagedBigFile();  ///< Copies the big file into the test folder first.
 

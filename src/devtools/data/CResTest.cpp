@@ -62,7 +62,7 @@ void CResTest::showPortraits() {
     TestHelper::drawTextureArray(getDisplayLayer(), portraits);
 }
 
-/// What each kind of player sees as his own.
+/// The own player's portrait, for each sex and job.
 void CResTest::showOwnPortraits() {
     constexpr int kOwnPlayer = 1;
     TAVMock::setupWorld();

@@ -6,7 +6,7 @@ namespace engine {
 class Texture;
 }
 
-/// The pictures that ids stand for: jobs, portraits, icons.
+/// The pictures that belong to ids: jobs, portraits, icons.
 class CResTest : public BaseTest {
 public:
     static const char* getName() { return "CRes"; }
@@ -20,6 +20,6 @@ private:
     void showPortraits();
     void showOwnPortraits();
     void showDialogIcons();
-    /// Those with the ids from `first` to `last`, in rows. What isn't there is left out.
+    /// Shows the pictures with the ids from `first` to `last`, in rows. Missing pictures are left out.
     void showIcons(int first, int last, const std::function<engine::Texture*(int id)>& textureOf);
 };

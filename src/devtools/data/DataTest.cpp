@@ -15,7 +15,7 @@
 
 namespace {
 
-/// Nothing where the table has no such row.
+/// Logs nothing when the table doesn't have the row.
 template <class Row>
 void logRow(const char* label, const Row& row) {
     if (row) engine::log("%s%s", label, row->toString().c_str());

@@ -97,7 +97,7 @@ void NetworTestkLayer::update(float /*seconds*/) {
     m_connectItem->setString(m_wasConnected ? "Disconnect" : "Connect");
 }
 
-/// What the next scenes ask is not for this server.
+/// The next scenes must not send their requests to this server.
 void NetworTestkLayer::onExit() {
     if (m_hasConnected) TAVNetwork::instance()->goOffline();
     Layer::onExit();

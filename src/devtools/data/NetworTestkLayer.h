@@ -36,7 +36,7 @@ private:
     engine::Ref<engine::MenuItemLabel> m_connectItem;
     engine::Ref<engine::MenuItemLabel> m_timeoutItem;
     engine::Ref<engine::ScrollView> m_log;
-    bool m_wasConnected = false;  // the developers' connection, when last seen
-    bool m_hasConnected = false;  // the game's
+    bool m_wasConnected = false;  // whether the developers' connection was open in the last frame
+    bool m_hasConnected = false;  // whether a press has connected the game
     int m_requestsLeft = 0;
 };

@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Points the game at another server, and asks that one for its regions.
+/// Connects the game to another server, and asks that server for its regions.
 class NetworkTest : public BaseTest {
 public:
     static const char* getName() { return "NetworkTest"; }

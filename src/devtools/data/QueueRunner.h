@@ -9,7 +9,7 @@
 class QueueRunner {
 public:
     virtual ~QueueRunner() = default;
-    void run(const std::stop_token& stop);  ///< Returns at once when it is stopped, also from a pause.
+    void run(const std::stop_token& stop);  ///< Returns at once when it is stopped, even during a pause.
 
 protected:
     QueueRunner(QVQueue<int>& queue, std::chrono::milliseconds pause) : m_queue(queue), m_pause(pause) {}

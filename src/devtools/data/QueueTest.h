@@ -6,7 +6,7 @@
 #include "devtools/data/EnqueueRunner.h"
 #include "devtools/navigator/BaseTest.h"
 
-/// Two threads and the queue between them, to be read in the log. Leaving the scene stops them.
+/// Two threads with a queue between them. The log shows what they do. They stop when the scene is left.
 class QueueTest : public BaseTest {
 public:
     static const char* getName() { return "Container"; }
@@ -17,7 +17,7 @@ private:
     EnqueueRunner m_enqueueRunner{m_queue};
     DequeueRunner m_dequeueRunner{m_queue};
 
-    // The last fields: they use all others
+    // These must be the last fields, as the threads use all others
     std::jthread m_producer{[this](const std::stop_token& stop) { m_enqueueRunner.run(stop); }};
     std::jthread m_consumer{[this](const std::stop_token& stop) { m_dequeueRunner.run(stop); }};
 };

@@ -5,19 +5,21 @@
 #include <mutex>
 #include <stop_token>
 
-/// Counts how often the view was asked for another name: by presses, and by workers that do nothing else. It
-/// only gets one at the NAMED_CALLth time, as each change would cost a frame.
+/// Counts how many times somebody has asked for a new name in the view. Presses of a button and worker
+/// threads ask for it. The view only gets a new name at call number NAMED_CALL, as each change would cost a
+/// frame.
 class ResUpdateTestRunnable {
 public:
     static constexpr int NAMED_CALL = 10'000;
 
-    /// For any number of workers. Each waits until there is a view; all end when they have asked often enough
-    /// together.
+    /// The function of the worker threads. Each waits until there is a view. All threads end when they have
+    /// made enough calls together.
     void run(const std::stop_token& stop);
 
-    void setReady();                                              ///< There is a view.
-    void countCall();                                             ///< From any thread.
-    bool takeNameIsDue() { return m_isNameDue.exchange(false); }  ///< Once, after the call that counts.
+    void setReady();   ///< There is a view.
+    void countCall();  ///< From any thread.
+    /// True once, after call number NAMED_CALL.
+    bool takeNameIsDue() { return m_isNameDue.exchange(false); }
 
 private:
     std::mutex m_mutex;

@@ -8,7 +8,7 @@
 
 class PanelResUpdate;
 
-/// The view that shows the progress of an update, and workers that would like to change it all the time.
+/// The view that shows the progress of an update, and worker threads that ask for changes of it all the time.
 class ResUpdateViewTest : public BaseTest {
 public:
     static const char* getName() { return "ResUpdateView"; }
@@ -23,7 +23,7 @@ private:
     void showNameIfDue();
     void startUpdateThread();
 
-    engine::Weak<PanelResUpdate> m_view;  // the last one
+    engine::Weak<PanelResUpdate> m_view;  // the current view
     ResUpdateTestRunnable m_runnable;
-    std::vector<std::jthread> m_workers;  // the last field: they use the runnable
+    std::vector<std::jthread> m_workers;  // must be the last field, as the threads use the runnable
 };

@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// The least that a test scene can be. It leaves a line in each of the two logs.
+/// The smallest possible test scene. It writes a line to each of the two logs.
 class SimpleTest : public BaseTest {
 public:
     static const char* getName() { return "Simple"; }

@@ -53,7 +53,7 @@ void EngineButtonTest::testNoImg() {
     addChildToDisplay(button);
 }
 
-/// Without a picture for the disabled state, which then looks like the normal one.
+/// The button has no picture for the disabled state, so that state looks like the normal one.
 Button* EngineButtonTest::showButton(const std::string& title, engine::ControlHandler handler) {
     const CStyle* style = CStyle::instance();
     Button* button = Button::create(title, style->fontName, kTitleSize);

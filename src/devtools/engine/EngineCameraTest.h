@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Empty: what the camera does with nothing to look at.
+/// An empty scene.
 class EngineCameraTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Camera"; }

@@ -10,7 +10,7 @@ using engine::ColorLayer;
 
 namespace {
 
-/// The popup as a page: it would keep swipes to itself.
+/// Makes a popup that can be a page: it lets swipes through.
 template <class Popup>
 Popup* createPopupPage() {
     Popup* popup = Popup::create();

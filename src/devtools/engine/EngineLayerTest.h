@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// A plain layer, and one whose pages are turned by a swipe.
+/// A plain layer, and a layer with pages that a swipe turns.
 class EngineLayerTest : public BaseTest {
 public:
     static const char* getName() { return "engine.Layer"; }

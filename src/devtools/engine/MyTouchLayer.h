@@ -2,7 +2,7 @@
 
 #include "platform/engine/tree/ColorLayer.h"
 
-/// Claims every touch that reaches it, and logs what it hears of it.
+/// Claims every touch that reaches it, and logs the touch's events.
 class MyTouchLayer : public engine::ColorLayer {
 public:
     static MyTouchLayer* create();

@@ -78,7 +78,7 @@ void ParticleTest::showSnow() {
     place(snow, {window.width / 2, window.height});
 }
 
-/// Four balls that fan out to the left edge, and go there.
+/// Four balls of fire, which fly from one point to different points on the left edge.
 void ParticleTest::showMovingFire() {
     constexpr engine::Point kStart{430, 500};
     for (const float end : {500, 400, 300, 200}) {

@@ -12,12 +12,12 @@ public:
     EventHelperTest();
 
 private:
-    void showDialog();  ///< The next type each time.
+    void showDialog();  ///< Each call shows the next type.
     void showBasic();
     void showMugshot();
     void showBlack();
 
-    // What the dialogs call
+    // Called by the dialogs
     void dialogSelected();
     void dialogClosed();
     void nextDialog();

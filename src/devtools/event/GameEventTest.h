@@ -19,9 +19,9 @@ public:
 
     GameEventTest();
     ~GameEventTest() override;
-    void subTestSelected(const std::string& tag) override;  ///< Here its case counts.
+    void subTestSelected(const std::string& tag) override;  ///< Upper and lower case matter here.
 
-    // For whoever tries out something by hand; no part of the test uses them
+    // For experiments by hand. The test itself doesn't use them
     static std::string getShopType(int type);
     static std::unique_ptr<QVEventSystemListener> createEventSystemListener();
     static void testMockEventInfo();
@@ -29,11 +29,11 @@ public:
 
 private:
     void testNPCEvent();
-    void testEventFlow(QVGameEvent* root);  ///< In place of the story that runs.
+    void testEventFlow(QVGameEvent* root);  ///< Replaces the current story.
 
     const engine::Ref<engine::Layer> m_stage;  // for the popups
 
-    // The event system only borrows the others.
+    // The event system doesn't own the other three objects.
     engine::Ref<CPlayer> m_player;
     CModelChecker m_checker;
     engine::Ref<TestGUIEventSystemListener> m_listener;

@@ -18,8 +18,8 @@ class Node;
 
 /// Shows each event of a story as a plain popup.
 ///
-/// Closing the first popup of a run leads on to the next event; closing another one doesn't, and neither does
-/// a choice.
+/// When the first popup of a run is closed, the next event starts. Nothing happens when a later popup is
+/// closed, or when something is chosen in it.
 class TestGUIEventSystemListener : public engine::Object, public QVEventSystemListener {
 public:
     explicit TestGUIEventSystemListener(engine::Node* stage);  ///< Where the popups open.
@@ -44,5 +44,5 @@ private:
     engine::Weak<engine::Node> m_stage;
     engine::Weak<QVEventSystem> m_eventSystem;
     engine::Ref<QVGameEvent> m_event;           // being shown
-    engine::Ref<engine::Button> m_closeButton;  // of the first popup, kept so that no other takes its place
+    engine::Ref<engine::Button> m_closeButton;  // of the first popup; kept until the end of the run
 };

@@ -8,7 +8,7 @@ namespace engine {
 class Texture;
 }
 
-/// As many turning pictures as one likes, drawn by the batch renderer.
+/// Any number of turning pictures, drawn by the batch renderer.
 class BatchRendererTest : public BaseTest {
 public:
     static const char* getName() { return "Graphics.BatchRenderer"; }
@@ -35,7 +35,7 @@ private:
     void removeInstances(int count);
     void showCount();
 
-    static inline bool s_rotates = true;  // also in the next scene
+    static inline bool s_rotates = true;  // static, so that the next scene has the same setting
 
     engine::Ref<engine::Texture> m_texture;
     std::vector<Instance> m_instances;

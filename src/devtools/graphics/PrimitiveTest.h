@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Lines, shapes and points, as developers draw them over the game.
+/// Lines, shapes and points, which developers can draw over the game.
 class PrimitiveTest : public BaseTest {
 public:
     static const char* getName() { return "Graphics.Primitive"; }

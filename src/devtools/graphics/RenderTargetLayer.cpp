@@ -29,7 +29,7 @@ engine::Point upperLeft() {
     return {-VisibleRect::width() / 2, -VisibleRect::height() / 2};
 }
 
-/// Upright, although its bottom row comes first.
+/// Turns the picture upright, as a render target's bottom row comes first.
 void addTarget(const RenderTarget* target) {
     add(target->texture(), upperLeft(), kTransMirrorRot180);
 }

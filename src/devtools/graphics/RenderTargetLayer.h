@@ -8,9 +8,9 @@ class RenderTarget;
 class Texture;
 }  // namespace engine
 
-/// Two pictures, each of which shows the other one: a picture in a picture in a picture.
+/// Two render targets. Each one shows the other: a picture in a picture in a picture.
 ///
-/// After the first 50 frames of the process the one on the screen is never drawn again.
+/// The picture on the screen is drawn anew only 50 times, counted over all layers of this class.
 class RenderTargetLayer : public engine::Layer {
 public:
     static RenderTargetLayer* create();

@@ -9,8 +9,8 @@
 
 class QVSprite;
 
-/// A layer whose sprites all play the same of their animations, each with its feet on a cross. They stand in
-/// the world: who moves the camera sees other parts of the stage.
+/// A layer with sprites that all play the same animation. A cross marks the feet of each sprite. The sprites
+/// stand in the world, so the camera can move over the stage.
 class SpriteStage : public engine::Layer {
 public:
     ~SpriteStage() override;
@@ -20,7 +20,7 @@ public:
 protected:
     SpriteStage();
 
-    /// At a point of the screen, as the camera stands now.
+    /// `position` is a point on the screen, for the camera's current place.
     void addSprite(QVSprite* sprite, const engine::Point& position);
     void removeSprites();
     void showNextAnimation();
@@ -31,6 +31,6 @@ protected:
                     const std::function<void()>& press);
 
 private:
-    const engine::Ref<engine::Node> m_world;  // its origin, with y up like all nodes
+    const engine::Ref<engine::Node> m_world;  // a node at the world's origin, with y upwards
     std::vector<engine::Ref<QVSprite>> m_sprites;
 };

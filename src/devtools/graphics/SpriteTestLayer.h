@@ -2,7 +2,7 @@
 
 #include "devtools/graphics/SpriteStage.h"
 
-/// One effect, in all its animations.
+/// All animations of one effect.
 class SpriteTestLayer : public SpriteStage {
 public:
     static SpriteTestLayer* create();

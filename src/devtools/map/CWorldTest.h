@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// The world without a server, and other players to add and to remove. What is left of them stays in CWorld.
+/// The world without a server. Other players can be added and removed; the remaining ones stay in CWorld.
 class CWorldTest : public BaseTest {
 public:
     static const char* getName() { return "World.CWorld"; }

@@ -8,8 +8,8 @@
 class QVGameMapRenderer;
 class QVMapRenderNode;
 
-/// A map to drag about and to zoom, with settings for how it is drawn. Red marks show where the world begins
-/// and what the camera sees of it.
+/// A map that the developer can drag and zoom, with settings for how it is drawn. Red marks show the world's
+/// origin, and the part of the world that the camera sees.
 class MapRenderTest : public BaseTest {
 public:
     static const char* getName() { return "Scene.MapRender"; }
@@ -18,12 +18,13 @@ public:
     MapRenderTest();
     void visit() override;
 
-    void updateMapNode();  ///< Loads the chosen map, anew if it is there already.
+    void updateMapNode();  ///< Loads the chosen map, even when it is loaded already.
     void onConfigPressed();
 
     // For the settings
-    static void chooseMap(const std::string& path);  ///< From the next frame on, and in later visits.
-    static QVGameMapRenderer* getRenderer();         ///< Of the map on show; null without one.
+    /// The map shows from the next frame on, also when the scene is opened again.
+    static void chooseMap(const std::string& path);
+    static QVGameMapRenderer* getRenderer();  ///< The renderer of the current map; null without one.
 
 private:
     void drawMarks() const;

@@ -16,7 +16,7 @@ QVBlockLayer* blocksOf(const QVGameMap* map) {
     return map ? map->getBlockLayer() : nullptr;
 }
 
-/// The first free cell from the middle on.
+/// The first free cell, in the order of cells, from the middle of the map.
 std::pair<int, int> findStart(const QVBlockLayer* blocks) {
     if (!blocks) return {};
     const int width = blocks->getGridWidth(), height = blocks->getGridHeight();

@@ -7,13 +7,13 @@ class CPlayer;
 class QVBlockLayer;
 class QVMapRenderNode;
 
-/// A map on which somebody walks to wherever it is touched. The camera follows.
+/// A map on which a player walks to the point that is touched. The camera follows him.
 class MoveTestLayer : public engine::Layer {
 public:
     MoveTestLayer();
     ~MoveTestLayer() override;
 
-    // Ways are found on this map while the layer is on stage, and on the world's own after that.
+    // While the layer is on stage, QVPathFinder uses this map. Afterwards it uses the world's map again.
     void onEnter() override;
     void onExit() override;
 

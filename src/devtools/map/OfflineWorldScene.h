@@ -2,8 +2,9 @@
 
 #include "game/view/world/TAVWorldScene.h"
 
-/// The world without a server: where the player walks stays here. Make it first, then say who is there: it
-/// forgets everybody from before. Who stands about gets no hints, which would lie over the way back.
+/// The world without a server: nobody else hears where the player walks. Make the scene first, and then add
+/// the player and others, as the constructor clears CWorld. Tutorial hints are off, because they would cover
+/// the arrow back.
 class OfflineWorldScene : public TAVWorldScene {
 public:
     OfflineWorldScene();

@@ -66,7 +66,7 @@ std::vector<std::string> splitAndTrim(const std::string& text, char delimiter) {
     return parts;
 }
 
-/// The values of a text, for the builders: an empty one counts as missing.
+/// Reads the values of a text. An empty value counts as missing.
 class Reader {
 public:
     explicit Reader(TAVMock::Values values) : m_values(std::move(values)) {}
@@ -133,7 +133,7 @@ Ref<QVBattleEvent> battle(int id, int group, bool keepResult) {
     return event;
 }
 
-/// A root with one event below it, and what follows that one.
+/// A root event with one child. The events in `next` follow the child.
 Ref<QVGameEvent> story(QVGameEvent* first, const std::vector<Ref<QVGameEvent>>& next) {
     Ref<QVGameEvent> root = eventWithId<QVRootEvent>(0);
     for (const Ref<QVGameEvent>& event : next) first->addEvent(event);
@@ -141,7 +141,7 @@ Ref<QVGameEvent> story(QVGameEvent* first, const std::vector<Ref<QVGameEvent>>& 
     return root;
 }
 
-/// What a recorded reply or control has brought, or null.
+/// Makes a control from a recorded sample. Null without the sample, or when it is another class.
 template <class Control>
 Ref<Control> controlFromSample(const std::string& file, const std::string& sample) {
     int length = 0;
@@ -364,7 +364,7 @@ Ref<CPlayer> TAVMock::createMockPlayer() {
     data->set(TAVAttrID::GridX, 10);
     data->set(TAVAttrID::GridY, 10);
     fillIconWithWeapon(data->m_icon, Female);
-    Ref<CPlayer> player = adopt(new CPlayer(data));  // it dresses itself
+    Ref<CPlayer> player = adopt(new CPlayer(data));
     player->updatePixelPosByGridPos();
     return player;
 }
@@ -375,7 +375,7 @@ Ref<CNPC> TAVMock::createCNpc(int /*unused*/) {
 
 namespace {
 
-/// What both people and NPCs have, by a name for it. 0 for anything else.
+/// The attribute with this name, if both players and NPCs have it; else 0.
 int32_t attributeNamed(const std::string& key) {
     constexpr std::pair<const char*, int32_t> attributes[] = {{"sex", TAVAttrID::Sex},
                                                               {"job", TAVAttrID::Job},
@@ -415,7 +415,7 @@ void TAVMock::setMockNPCValue(CNPC& npc, const std::string& name, const std::str
     npc.updatePixelPosByGridPos();
 }
 
-// What they look like
+// What people look like
 
 void TAVMock::fillIconWithWeaponDetail(QVIcon& icon, Sex sex, Headgear headgear, Clothes clothes) {
     constexpr int kWomensCut = 5000;

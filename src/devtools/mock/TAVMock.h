@@ -28,11 +28,11 @@ class TAVServerInfo;
 struct QVDiffInfo;
 struct TAVResInfo;
 
-/// Makes up what the servers and the tables would tell: a world with players, pets and a bag, missions,
-/// stories, rows of the tables. Test scenes and self-checks work with it, without a server.
+/// Makes up the data that normally comes from the servers and the tables: a world with players, pets and a
+/// bag, missions, stories, rows of the tables. Test scenes and self-checks use it to work without a server.
 ///
-/// Most things are written as a text of keys and values, "id=7,name=Trial". Blanks around an item don't
-/// matter, the first of two equal keys counts, and what is missing or empty takes a value that makes sense.
+/// Most things are made from a text of keys and values, such as "id=7,name=Trial". Blanks around an item are
+/// ignored. When a key comes twice, the first one counts. A missing or empty value gets a default.
 class TAVMock {
 public:
     using Values = std::map<std::string, std::string>;
@@ -43,7 +43,8 @@ public:
     static std::string getHashString(const Values& values, const std::string& key,
                                      const std::string& otherwise);
     static int getHashInt(const Values& values, const std::string& key, int otherwise);
-    static void updateHashInt(Values& values, const std::string& key, int value);  ///< Unless it has one.
+    /// Only sets a missing or empty value.
+    static void updateHashInt(Values& values, const std::string& key, int value);
     static void updateHashString(Values& values, const std::string& key, const std::string& value);
 
     // Rows of the tables
@@ -57,15 +58,15 @@ public:
     static engine::Ref<TAVDungeon> createDungeon(const std::string& text);
     static engine::Ref<TAVDungeonLevel> createDungeonLevel(const std::string& text);
     static engine::Ref<TAVMountModel> createMountModel(const std::string& text);
-    static TableRows<TAVSkill> getSampleSkillFromLocal();  ///< Those of the packaged test file.
-    static void setupSkillFromLocal();                     ///< And no others are known from then on.
+    static TableRows<TAVSkill> getSampleSkillFromLocal();  ///< The skills in the packaged test file.
+    static void setupSkillFromLocal();                     ///< From now on, the game only knows these skills.
 
     // What players have
     static engine::Ref<TAVModelSkill> createModelSkill(const std::string& text);
     static void createSampleSkillList(std::vector<engine::Ref<TAVModelSkill>>& list,
                                       const std::vector<int>& ids);
     static engine::Ref<TAVPlayerItem> createPlayerItem(const std::string& text);
-    /// A new item, known to the tables from then on. The bag stays as it is.
+    /// Adds a new item to the tables. The bag doesn't change.
     static void addPlayerItem(const std::string& text, int type, int count);
     static engine::Ref<TAVPet> createTAVPet(const std::string& text);
     static engine::Ref<CPet> createCPet(int id, int ownerId, int sprite, const std::string& extra);
@@ -78,7 +79,7 @@ public:
     static void setMockPlayerValue(CPlayer& player, const std::string& key, const std::string& value);
     static void setMockNPCValue(CNPC& npc, const std::string& key, const std::string& value);
 
-    // What they look like. Clothes come at random from those that there are
+    // What people look like. Their clothes are random
     enum Sex : int8_t { Male = 0, Female = 1 };
     enum Headgear : int8_t { NoHeadgear = 0, Helmet = 1, Hat = 2 };
     enum class Clothes { None, All };
@@ -118,13 +119,14 @@ public:
                              const std::string& targetMD5);
     static void makeSampleDiffList(std::vector<QVDiffInfo>& list);
     static void makeSampleResInfo(TAVResInfo& info);
-    static void setupLoginContextFromSample();  ///< As after the login that was recorded.
-    static void setupWorldFromSample();         ///< As after that character's entry into the game.
+    static void setupLoginContextFromSample();  ///< The same state as after the recorded login.
+    /// The same state as when the recorded character has entered the game.
+    static void setupWorldFromSample();
 
     // A whole world
-    static void setupWorld();        ///< With others around, pets, skills and a bag.
-    static void setupBattleWorld();  ///< With a player alone, who can fight.
+    static void setupWorld();        ///< With other players, pets, skills and a bag.
+    static void setupBattleWorld();  ///< With one player, who can fight.
     static void addSamplePets(TAVPlayer& player);
-    static void addSampleModelSkill();  ///< To the own player and the pet that fights beside him.
-    static void addSampleBag();         ///< What can be worn is put on.
+    static void addSampleModelSkill();  ///< For the own player and his main pet.
+    static void addSampleBag();         ///< The player puts on everything that he can wear.
 };

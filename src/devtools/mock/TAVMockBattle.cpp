@@ -53,7 +53,7 @@ TAVMockBattle::Setting myself(int pos = kPlayersPlace) {
     return TAVMockBattle::getModelSetting(CWorld::instance()->getMyPlayer(), pos);
 }
 
-/// Without names, but with the own player's clothes for one of them.
+/// The fighters have no names. One of them wears the own player's clothes.
 void setup(const TAVMockBattle::Settings& settings, int playerIndex) {
     TAVMockBattle::setupBattleBySettingAndName(settings, TAVMockBattle::Names(settings.size()), playerIndex);
 }

@@ -17,7 +17,7 @@ class TAVBattle;
 class TAVBattleData;
 class TAVBattleModel;
 
-/// Makes up battles, and what the servers would tell of their rounds. Positions are those of TAVBattle.
+/// Makes up battles, and the server's records of their rounds. Positions are those of TAVBattle.
 ///
 /// A fighter is described by up to eight numbers: position, id, type (TAVBattleModel::ModelType), icon, hit
 /// points and their maximum, magic points and their maximum.
@@ -37,7 +37,7 @@ public:
     static int8_t getModelType(CModel* model);
     static int getModelIcon(CModel* model);
 
-    // Their settings: from texts such as "pos=5,id=2,icon=10002,hpMax=222", or from who walks on the map
+    // Settings of fighters, from texts such as "pos=5,id=2,icon=10002,hpMax=222", or from models on the map
     static Setting getModelSetting(const std::string& text, int defaultPos);
     static std::string getModelName(const std::string& text, const std::string& defaultName);
     static Setting getModelSetting(CModel* model, int pos);
@@ -48,20 +48,20 @@ public:
                                   Names& names);
     static void addSampleMonster(Settings& settings, Names& names);
     using SettingRow = std::array<int, 8>;
-    /// The first rows of a table, and of each as many numbers as there are columns.
+    /// Copies the first `rows` rows of a table, and the first `columns` numbers of each row.
     static void fillSetting(std::span<const SettingRow> table, size_t rows, size_t columns,
                             Settings& settings);
 
-    // Whole battles, in place of the running one
+    // Whole battles. Each replaces the current one
     static std::vector<engine::Ref<TAVBattleModel>> createModelList(const Settings& settings,
                                                                     const Names& names);
-    /// The one of this index wears what the own player wears.
+    /// The fighter with the index `playerIndex` wears the own player's clothes.
     static void setupBattleBySettingAndName(const Settings& settings, const Names& names, int playerIndex);
     static engine::Ref<TAVBattleData> createSampleBattleData();  ///< Somebody on every position.
     static void createSampleBattle();
     static void create1Player1PetBattle();
     static void createOneVsOneBattle();
-    // These have the own player in them: there must be one.
+    // The own player fights in these battles, so there must be one.
     static void createPVEBattle1();
     static void createDemoBattle1();
     static void createDemoBattle2();
@@ -69,15 +69,16 @@ public:
     static void createOneVSTwoBattle();
     static void createByPosition(int pos, const std::vector<int>& monsterPositions);
 
-    static void logBattle();  ///< The running one.
+    static void logBattle();  ///< Logs the current battle.
 
     // Changes to the running battle
     static void changeModelHP(int pos, int hp);
     static void changeModelMP(int pos, int mp);
     static void changeModelStatus(int pos, int status);  ///< Caught or escaped.
     static void restoreBattleModelHPMP(TAVBattle* battle);
-    static int setCatchMonster(TAVBattle* battle, int count);  ///< The first ones. How many there were.
-    static void setPlayerPetHP(int hp, int baseHpMax);         ///< Of the own player on the map.
+    /// Makes only the first `count` fighters of side 1 catchable. Returns how many it has found.
+    static int setCatchMonster(TAVBattle* battle, int count);
+    static void setPlayerPetHP(int hp, int baseHpMax);  ///< Changes the own player on the map, not his pet.
 
     // What happens in a round
     static Plan getAttackPlan(int8_t actor, int8_t target);
@@ -93,7 +94,8 @@ public:
                                   int level);
     /// Everybody strikes a critical blow.
     static TAVControlCreator::AnimList getMockResult(const TAVBattle* battle, int32_t change = -10);
-    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);  ///< A plain one.
+    /// Everybody strikes a plain blow.
+    static TAVControlCreator::AnimList createAttackAnim(const TAVBattle* battle);
     static TAVControlCreator::AnimList getSampleAnim(int8_t actor);
     static std::vector<TAVControlCreator::AnimList> getSampleAnimGroup(int8_t actor);
 

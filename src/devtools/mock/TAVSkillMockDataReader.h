@@ -7,7 +7,8 @@
 /// Reads sample skills from a packaged test file: <skill_list><skill id="110" level="1" .../></skill_list>.
 class TAVSkillMockDataReader {
 public:
-    void load(const std::string& file = "test/data/skill.xml");  ///< Without a good file there are none.
+    /// Without a valid file, the list stays empty.
+    void load(const std::string& file = "test/data/skill.xml");
     const TableRows<TAVSkill>& getSkillList() const { return m_skills; }
 
 private:

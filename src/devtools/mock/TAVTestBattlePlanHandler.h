@@ -11,21 +11,22 @@ class QVPlan;
 class QVPlanUseSkill;
 class QVTargetPlan;
 
-/// Plays the servers' part in a battle without them: it says what comes of the commands of a round, and what
-/// the enemies do.
+/// Replaces the server in a local battle: it decides the result of each command in a round, and what the
+/// enemies do.
 ///
 ///     handler->handleRound(*battle->getPlan());
 ///     TAVAniControlProcessor::instance()->setAnimation(handler->getResult());
 ///
-/// Hit points change when the steps are played, so the result of the battle is known after that.
+/// Hit points change while the steps are played. So ask for the result of the battle after that.
 class TAVTestBattlePlanHandler {
 public:
     static TAVTestBattlePlanHandler* instance();
 
-    void handleRound(const CBattlePlan& plan);  ///< The following, for the player, his pet and the enemies.
+    /// Handles the commands of the player and his pet, and then lets the enemies strike.
+    void handleRound(const CBattlePlan& plan);
     void cleanup() { m_result.clear(); }
-    void handlePlan(const QVPlan* plan);  ///< Nothing comes of null, or of another pet's coming.
-    void handleEnemyPlan();               ///< Each of them strikes, whatever state it is in.
+    void handlePlan(const QVPlan* plan);  ///< Ignores null, and the command to switch pets.
+    void handleEnemyPlan();               ///< Every enemy strikes, even a dead one.
     const TAVControlCreator::AnimList& getResult() const { return m_result; }
 
     enum Result { GoesOn = 0, Side1Won = 1, Side2Won = 2 };

@@ -26,7 +26,7 @@ std::string tagOf(const std::string& entry) {
     return mark == std::string::npos ? entry : entry.substr(mark + 1);
 }
 
-/// Pieces of so many bytes at most. Characters stay whole.
+/// Cuts the line into pieces of at most `longest` bytes. It never cuts a character in two.
 std::vector<std::string> cut(const std::string& line, size_t longest) {
     const auto isInsideCharacter = [&line](size_t at) {
         return at < line.size() && (line[at] & 0xC0) == 0x80;
@@ -36,7 +36,8 @@ std::vector<std::string> cut(const std::string& line, size_t longest) {
     do {
         size_t end = std::min(line.size(), start + longest);
         while (end > start && isInsideCharacter(end)) end--;
-        if (end == start) end = std::min(line.size(), start + longest);  // shorter than a character
+        // `longest` is less than one character
+        if (end == start) end = std::min(line.size(), start + longest);
         pieces.push_back(line.substr(start, end - start));
         start = end;
     } while (start < line.size());

@@ -17,8 +17,8 @@ class Sprite;
 
 /// The base of all test scenes: a menu of sub-tests, and a grey layer for what they show.
 ///
-/// A scene has a static `getName()`, its place in the tree, and a static `create()`; it lists its sub-tests
-/// in its constructor, and TestMenu names it:
+/// Each scene has a static `getName()`, which is its place in the tree, and a static `create()`. Its
+/// constructor lists its sub-tests. TestMenu has a list of all scenes:
 ///
 ///     BarTest::BarTest() {
 ///         createDisplayLayer();
@@ -34,19 +34,21 @@ public:
     BaseTest();
     ~BaseTest() override;
 
-    // Unlike a scene of the game, this one carries out no actions that others post. Who needs that schedules
-    // the update, as fights do for their toasts. What is left over when it leaves is dropped.
+    // Unlike a scene of the game, a test scene doesn't carry out posted actions. A test that needs them
+    // schedules the update, as the tests of fights do for their toasts. When the scene leaves, the remaining
+    // actions are dropped.
     void onEnter() override;
     void onExit() override;
-    bool closeWindow() override;  ///< A level up in the tree: there is no world behind a window here.
+    /// Goes one level up in the tree, as there is no world behind a window here.
+    bool closeWindow() override;
 
-    virtual void subTestSelected(const std::string& tag);  ///< Whatever its case.
+    virtual void subTestSelected(const std::string& tag);  ///< Upper and lower case don't matter.
 
     // Things to look at
     static engine::Label* createMenuLabel(const std::string& text);
     static engine::Sprite* createBackground(float width, float height);
     static engine::Layer* createCameraControlLayer();  ///< A finger moves the camera.
-    /// One line below the other; a longer one goes on in the next. Lengths are in bytes.
+    /// Shows the lines one below the other. A line with more than `maxChars` bytes is wrapped.
     static engine::ScrollView* createScrollStringList(const std::vector<std::string>& lines, float fontSize,
                                                       size_t maxChars);
 
@@ -55,12 +57,12 @@ protected:
     /// For tests that handle their tags themselves.
     void createTestMenu(const std::vector<std::string>& entries);
     void setMenuPosition(float x, float y);
-    void setMenuHeight(float height);  ///< The rows that have no place there scroll.
+    void setMenuHeight(float height);  ///< The menu scrolls when its rows need more room.
 
-    engine::ColorLayer* createDisplayLayer();  ///< Once; then it is the same one.
+    engine::ColorLayer* createDisplayLayer();  ///< Later calls return the same layer.
     engine::ColorLayer* getDisplayLayer() const { return m_displayLayer; }
     void clearDisplayLayer();
-    void addChildToDisplay(engine::Node* node);  ///< Nothing happens without the layer.
+    void addChildToDisplay(engine::Node* node);  ///< Does nothing without the display layer.
 
 private:
     void menuIsClicked(engine::Object* sender);

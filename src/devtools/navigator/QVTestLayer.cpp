@@ -29,7 +29,7 @@ QVTestLayer::QVTestLayer() {
 
     engine::Menu* menu = engine::Menu::create();
     if (back) {
-        // At half their size they touch the corners.
+        // The pictures have half their size, and touch the corners.
         const engine::Size picture = back->contentSize();
         const engine::Point corner{screen.width / 2 - picture.width / 4,
                                    screen.height / 2 - picture.height / 4};

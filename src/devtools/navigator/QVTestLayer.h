@@ -12,14 +12,14 @@ class EditBox;
 class MenuItem;
 }  // namespace engine
 
-/// The bar over all test scenes: an arrow back, and a search.
+/// The bar over all test scenes, with an arrow back and a search.
 class QVTestLayer : public engine::Layer {
 public:
     QVTestLayer();
     ~QVTestLayer() override;
 
     // Entries to choose from
-    static engine::Ref<QVTestMenuLayer> createTestMenu();  ///< Of the root, where the way begins.
+    static engine::Ref<QVTestMenuLayer> createTestMenu();  ///< For the root, the first level of the tree.
     static engine::Ref<QVTestMenuLayer> createTestMenu(engine::Node* node);
     static engine::Ref<QVTestMenuLayer> createTestMenu(const std::vector<engine::Node*>& nodes);
 

@@ -15,7 +15,7 @@ class Node;
 class Scene;
 }  // namespace engine
 
-/// What stands behind an entry of the tree: its name, and the scene that it opens.
+/// The data of an entry in the tree: its name, and the scene that it opens.
 class QVTestData : public engine::Object {
 public:
     using Factory = std::function<engine::Scene*()>;  ///< A new scene, which the caller owns; or null.
@@ -29,30 +29,32 @@ public:
 
 /// The developers' tree of test scenes, and the way through it.
 ///
-/// A dotted name such as "Battle.Catch Pet" makes the groups that it needs. The tree's nodes are never shown:
-/// each of its levels becomes a scene of its own, with a button for every entry. A bar with the way back lies
-/// over every level and every test scene.
+/// A name with dots, such as "Battle.Catch Pet", also creates the groups in it. The tree's nodes are never
+/// shown. Each level is shown as a scene with a button for every entry. A bar with the way back lies over
+/// every level and every test scene.
 class QVTestManager : public engine::Object {
 public:
     static QVTestManager* instance();
     ~QVTestManager() override;
 
     // The tree
-    /// Returns its node. A known one gets this factory.
+    /// Returns the node of the test. A known name gets the new factory.
     engine::Node* addTest(const std::string& name, const QVTestData::Factory& factory);
     void clearAllTest();
     engine::Node* getRootNode() const { return m_root; }
-    /// All below the node whose own name holds the text, whatever the case; each before its children.
+    /// All nodes below this one whose name contains the text. Upper and lower case don't matter. A parent
+    /// comes before its children.
     std::vector<engine::Node*> getNodesByName(const engine::Node* node, const std::string& text) const;
     static void clearNodeDataRecursive(engine::Node* node);
     std::string getNodeDebugString() const;  ///< A line for each entry; "**" marks those that open a scene.
 
     // The way through it
-    void moveToTestNode(engine::Node* node);  ///< To its scene, or to the level below it.
-    /// A level up, or from search results to where the search began. From the root, the game ends.
+    void moveToTestNode(engine::Node* node);  ///< Opens the scene of the node, or the level below it.
+    /// Goes one level up, or from the search results back to the level where the search began. At the root,
+    /// it ends the game.
     void back();
     void search(const std::string& text);
-    engine::Node* getCurrentHeadNode() const { return m_head; }  ///< What is shown.
+    engine::Node* getCurrentHeadNode() const { return m_head; }  ///< The node whose level or scene is shown.
     void setCurrentHeadNode(engine::Node* node);
     void resetHeadNode() { setCurrentHeadNode(m_root); }
     bool canBack() const;
@@ -67,7 +69,8 @@ private:
     void showLevel(const engine::Ref<QVTestMenuLayer>& entries);
 
     engine::Ref<engine::Node> m_root;
-    engine::Node* m_head;                    // in the tree, as the next one
-    engine::Node* m_searchedFrom = nullptr;  // while results show, or one that was opened from there
+    engine::Node* m_head;  // in the tree, like m_searchedFrom
+    // Set while search results show, or a scene that was opened from them
+    engine::Node* m_searchedFrom = nullptr;
     engine::Ref<QVTestLayer> m_navigationLayer;
 };

@@ -7,7 +7,7 @@
 /// Buttons for entries of the tree of test scenes, the first one lowest.
 class QVTestMenuLayer : public engine::Layer {
 public:
-    explicit QVTestMenuLayer(const engine::Node* parent);  ///< For all right below it.
+    explicit QVTestMenuLayer(const engine::Node* parent);  ///< For all children of this node.
     explicit QVTestMenuLayer(const std::vector<engine::Node*>& nodes);
 
 private:

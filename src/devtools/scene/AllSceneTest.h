@@ -2,8 +2,8 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Straight into the scenes of the game: the title and the world. There is no way back from there, and the
-/// other two entries lead nowhere.
+/// Opens the scenes of the game: the title and the world. There is no way back from them. The other two
+/// entries do nothing.
 class AllSceneTest : public BaseTest {
 public:
     static const char* getName() { return "AllScene"; }

@@ -7,7 +7,7 @@ namespace engine {
 class Texture;
 }
 
-/// Draws one picture at three places by itself: on the screen, over its edge, and below it.
+/// Draws one picture directly, without sprites, at three places: on the screen, over its edge, and below it.
 class DrawTestLayer : public engine::Layer {
 public:
     DrawTestLayer();

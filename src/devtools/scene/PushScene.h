@@ -2,7 +2,7 @@
 
 #include "platform/engine/tree/Scene.h"
 
-/// Covers the scene that is there, and uncovers it again.
+/// Lies over the current scene, and can be closed again.
 class PushScene : public engine::Scene {
 public:
     static PushScene* create();

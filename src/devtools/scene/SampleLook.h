@@ -2,7 +2,7 @@
 
 #include "game/data/player/QVIcon.h"
 
-/// Somebody to look at, in clothes of chance.
+/// A sample person in random clothes.
 class SampleLook {
 public:
     static QVIcon create();

@@ -2,7 +2,7 @@
 
 #include "platform/engine/tree/Layer.h"
 
-/// Makes room for another one when it is asked to.
+/// A press replaces it by another layer of this class.
 class TestLayer : public engine::Layer {
 public:
     TestLayer();

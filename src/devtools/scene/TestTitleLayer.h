@@ -11,7 +11,7 @@ class Invocation;
 class Label;
 }  // namespace engine
 
-/// A title and a button. What the button does is up to the scene that shows it.
+/// A title and a button. The scene that shows it decides what the button does.
 class TestTitleLayer : public engine::Layer, public engine::MemberAssigner, public engine::SelectorResolver {
 public:
     static engine::Ref<engine::Invocation> sTestCallback;  ///< Called by the button; none at first.

@@ -16,7 +16,7 @@ public:
         engine::MenuItem::Handler press;
     };
 
-    /// The target isn't kept; once it is gone, nothing happens any more.
+    /// The target isn't owned. When it is gone, a press does nothing.
     static engine::Menu* create(engine::Object* target, const std::vector<Item>& items,
                                 float fontSize = USUAL_SIZE);
 };

@@ -4,7 +4,7 @@
 
 class TouchPriorityTestMenuListener;
 
-/// Who hears a touch, when lists, popups and tabs lie above one another.
+/// Shows which view gets a touch when lists, popups and tabs lie one above the other.
 class TouchPriorityTest : public BaseTest {
 public:
     static const char* getName() { return "GUI.Touch Priority"; }
@@ -22,5 +22,5 @@ private:
     void showPanel();
 
     const engine::Ref<engine::Layer> m_stage;
-    engine::Ref<TouchPriorityTestMenuListener> m_menuListener;  // menus only watch it
+    engine::Ref<TouchPriorityTestMenuListener> m_menuListener;  // menus don't own it
 };

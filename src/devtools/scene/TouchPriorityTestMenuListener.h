@@ -18,7 +18,7 @@ public:
 
     TouchPriorityTestMenuListener(engine::Node* stage, Repeat repeat) : m_stage(stage), m_repeat(repeat) {}
 
-    void addMenu();  ///< Each a little further up and to the right.
+    void addMenu();  ///< Each menu is a little further up and to the right.
     void addTwoColumnMenu();
 
     void onMenuSelected(MenuPopupView* menu, const std::string& text) override;

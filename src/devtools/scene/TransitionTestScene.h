@@ -2,12 +2,13 @@
 
 #include "platform/engine/tree/Scene.h"
 
-/// Gives way to another one of its kind, in each of the ways that there are.
+/// Replaces itself by another scene of this class. It can show every transition.
 class TransitionTestScene : public engine::Scene {
 public:
     static TransitionTestScene* create();
     TransitionTestScene();
 
 private:
-    static void replaceWithTransition();  ///< The next one of all, round and round.
+    /// Each call shows the next transition. After the last one, the first one follows.
+    static void replaceWithTransition();
 };

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// The others on the map: who they are, what they ask, and what can be asked of them.
+/// The other players on the map: their list, their requests, and the menu with requests to them.
 class CellNearbyPlayerListTest : public ScreenTest {
 public:
     static const char* getName() { return "World.CellNearbyPlayerList"; }

@@ -7,7 +7,7 @@
 #include "game/data/world/TAVDungeon.h"
 #include "game/data/world/TAVMapInfo.h"
 #include "game/view/dungeon/DungeonEnterView.h"
-#include "game/view/dungeon/PanelCellDungeonListTable.h"
+#include "game/view/dungeon/PanelCellDungeonList.h"
 #include "game/view/dungeon/PanelCellDungeonProgressMenu.h"
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/dungeon/PanelDungeonLotteryButton.h"

@@ -18,7 +18,8 @@ namespace {
 constexpr const char* kSpeaker = "测试名字 ";
 constexpr int32_t kPortrait = 25;
 
-/// The next of all portraits, first on the left, then on the right. A new scene goes on with them.
+/// Each call shows the next portrait, first on the left, then on the right. A new scene goes on where the
+/// last one has stopped.
 void showNextPortrait(PanelMugshotDialog* dialog) {
     constexpr int32_t kPortraits[] = {0, 2, 3, 4, 5, 6, 7, 8, 9, 21, 22, 23, 24, 25, 26, 27};
     static size_t shown = 0;

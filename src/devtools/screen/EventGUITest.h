@@ -14,6 +14,7 @@ public:
     EventGUITest();
 
 private:
-    void showNextWhenTouched(PanelMugshotDialog* dialog);  ///< A touch has closed it by then.
+    /// A touch closes the dialog, and shows the next one.
+    void showNextWhenTouched(PanelMugshotDialog* dialog);
     void openSampleMission(int level, MissionViewMode mode);
 };

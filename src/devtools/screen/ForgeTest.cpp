@@ -8,8 +8,7 @@
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
-#include "game/view/list/PanelCellItemHalfData.h"
-#include "game/view/list/PanelCellItemHalfTable.h"
+#include "game/view/list/PanelCellItemHalf.h"
 
 ForgeTest::ForgeTest() : m_items(SampleItems::oneOfEach()) {
     const auto showItems = [this](PanelCellItemHalfTable* table) {

@@ -17,5 +17,5 @@ public:
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
-    const std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list only watches them
+    const std::vector<engine::Ref<TAVPlayerItem>> m_items;  // the list doesn't own them
 };

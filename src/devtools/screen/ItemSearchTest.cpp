@@ -5,9 +5,8 @@
 
 #include "devtools/screen/SampleItems.h"
 #include "game/view/trade/ItemTypeView.h"
-#include "game/view/trade/PanelCellItemTypeTable.h"
-#include "game/view/trade/PanelCellSmallItemTable.h"
-#include "game/view/trade/TAVCellItemType.h"
+#include "game/view/trade/PanelCellItemType.h"
+#include "game/view/trade/PanelCellSmallItem.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
 #include "game/view/trade/TAVSellItemListPopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"

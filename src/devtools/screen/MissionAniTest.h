@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// What shows when missions are complete.
+/// The animations for completed missions.
 class MissionAniTest : public ScreenTest {
 public:
     static const char* getName() { return "MissionAniTest"; }

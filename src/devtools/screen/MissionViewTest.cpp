@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "game/view/schedule/PanelCellMission.h"
-#include "game/view/schedule/PanelCellMissionTable.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// What lies over the map in the world.
+/// The views that lie over the map in the world.
 class NewWorldViewTest : public ScreenTest {
 public:
     static const char* getName() { return "NewWorldView"; }

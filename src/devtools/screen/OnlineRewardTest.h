@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// What the player gets for being there, and for the targets of the day.
+/// The rewards for staying online, and for the targets of the day.
 class OnlineRewardTest : public ScreenTest {
 public:
     static const char* getName() { return "RewardTest"; }

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// The light in which a pet changes. Resources come from the installed ones from then on.
+/// The light effect when a pet evolves. From now on, resources come from the installed files.
 class PetEvolutionAniTest : public ScreenTest {
 public:
     static const char* getName() { return "PetEvolutionAniTest"; }

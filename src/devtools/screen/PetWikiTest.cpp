@@ -11,7 +11,7 @@
 
 namespace {
 
-/// From then on the player knows the second one. False when there are too few.
+/// Makes the second kind known to the player. False when there are fewer than two kinds.
 bool openSecondKind() {
     const TableRows<TAVPetModel>& kinds = PetWikiMgr::instance()->getPetWikiList();
     if (kinds.size() < 2) return false;

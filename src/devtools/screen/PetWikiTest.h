@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// The encyclopaedia of pets. What it opens there stays known.
+/// The encyclopaedia of pets. The pets that it makes known stay known.
 class PetWikiTest : public ScreenTest {
 public:
     static const char* getName() { return "PetWiki"; }

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// All about an item that lies in no bag.
+/// The details of an item that isn't in a bag.
 class PlayerItemInfoTest : public ScreenTest {
 public:
     static const char* getName() { return "PlayerItemInfo"; }

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// What a prayer looks like.
+/// The animation of a prayer.
 class PrayAniTest : public ScreenTest {
 public:
     static const char* getName() { return "PrayAniTest"; }

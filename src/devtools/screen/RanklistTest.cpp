@@ -31,7 +31,7 @@ void showBattles(PanelLadderRecord* view) {
     for (engine::Ref<TAVBattleLog>& battle : battles) {
         battle = engine::adopt(new TAVBattleLog);
         battle->actorName = kPlayer;
-        battle->result = kChallengerLost;  // only a battle that has ended is told of
+        battle->result = kChallengerLost;  // the view only shows battles that have ended
     }
     view->refreshLadderBattleLogView(battles);
 }

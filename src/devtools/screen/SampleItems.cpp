@@ -7,7 +7,7 @@
 
 namespace {
 
-/// Those that windows name one by one.
+/// Items that windows ask for by their ids.
 constexpr const char* kNamed[] = {
     "id=1005,name=试用的钥匙,info=试试看，它什么都打不开。,bagIcon=53,quality=2",
     "id=10005,name=试用的符,info=带着它试试运气。,bagIcon=40,quality=3",

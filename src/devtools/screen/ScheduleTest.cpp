@@ -4,7 +4,7 @@
 
 #include "game/data/world/TAVActivity.h"
 #include "game/view/schedule/PanelActivity.h"
-#include "game/view/schedule/PanelCellActivityTable.h"
+#include "game/view/schedule/PanelCellActivity.h"
 
 ScheduleTest::ScheduleTest() {
     const auto showActivities = [this](PanelCellActivityTable* table) {

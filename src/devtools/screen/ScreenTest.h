@@ -10,8 +10,8 @@
 #include "platform/engine/base/Object.h"
 #include "platform/engine/tree/ColorLayer.h"
 
-/// The base of the scenes that open the game's views one by one. Such a scene is a list; a function after the
-/// name fills the view, which is on the stage by then:
+/// The base of the scenes that open the game's views one by one. Such a scene is only a list of views. A view
+/// can have a function that fills it, after it has been put on the stage:
 ///
 ///     PlayerViewTest::PlayerViewTest() {
 ///         createTestMenu({
@@ -21,7 +21,7 @@
 ///         });
 ///     }
 ///
-/// A view whose layout is missing isn't shown, and not filled.
+/// A view without its layout file isn't shown.
 class ScreenTest : public BaseTest {
 protected:
     static inline const engine::Rect LIST_AREA{50, 100, 400, 500};
@@ -40,7 +40,7 @@ protected:
     SubTest opensList(const std::string& entry, Fill fill, const engine::Rect& area = LIST_AREA) {
         return {entry, [this, fill, area] { openList<List>(fill, area); }};
     }
-    // On the scene itself: it stays there whatever is opened next
+    // These put the view on the scene itself. It stays there when another view is opened
     template <class View, class Fill = LeaveAsItIs>
     SubTest opensOnScene(const std::string& entry, Fill fill = {}) {
         return {entry, [this, fill] { show(*this, create<View>(), fill); }};
@@ -51,7 +51,7 @@ protected:
     }
     static SubTest doesNothing(const std::string& entry) { return {entry, {}}; }
 
-    // The same at once, for sub-tests that show several views
+    // These open the view now, for sub-tests that show several views
     template <class View, class Fill = LeaveAsItIs>
     void open(Fill fill = {}) {
         show(*getDisplayLayer(), create<View>(), fill);

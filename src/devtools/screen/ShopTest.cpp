@@ -9,7 +9,6 @@
 #include "game/view/recharge/TAVRechargeConfirmPopupView.h"
 #include "game/view/recharge/TAVRechargeSuccessView.h"
 #include "game/view/shop/PanelCellShopItem.h"
-#include "game/view/shop/PanelCellShopItemTable.h"
 #include "game/view/shop/PanelShopBase.h"
 #include "game/view/shop/TAVShopConfirmPopupView.h"
 #include "game/view/shop/TAVShopView.h"

@@ -17,5 +17,5 @@ public:
     ~ShopTest() override;
 
 private:
-    const std::vector<engine::Ref<TAVShopItem>> m_offers;  // lists only watch them
+    const std::vector<engine::Ref<TAVShopItem>> m_offers;  // lists don't own them
 };

@@ -4,7 +4,6 @@
 
 #include "game/data/item/TAVTradeGood.h"
 #include "game/view/trade/PanelCellTradeGood.h"
-#include "game/view/trade/PanelCellTradeGoodTable.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/PanelbuyPage.h"
 #include "game/view/trade/TAVSellItemPopupView.h"

@@ -2,7 +2,7 @@
 
 #include "devtools/screen/ScreenTest.h"
 
-/// Tutorials, and the list of those that are done. It is the player's own list.
+/// Tutorials, and the list of the completed ones. This is the player's real list.
 class TutorialsTest : public ScreenTest {
 public:
     static const char* getName() { return "Tutorials"; }

@@ -30,8 +30,8 @@ int runTests(const char* suiteName, const char* caseName) {
 }
 
 int runAllTests() {
-    // The first scene would have installed and opened these.
-    TAVConfig::RES_VERSION = 0;  // or those of an earlier run would stay
+    // Install and open the resources, as the first scene does in the game.
+    TAVConfig::RES_VERSION = 0;  // otherwise the resources of an earlier run would stay
     UnzipRunnable().doUnzipFullRes({});
     TAVConfig::refreshResVersion();
     TAVSetup::setupResReader();
@@ -65,7 +65,7 @@ engine::Ref<engine::Object> addObjectToFragmentFileManager() {
     return object;
 }
 
-/// With the reference that who causes the loading gets.
+/// The call that loads an object also gives the caller a reference to it.
 engine::Ref<engine::Object> loadSprite() {
     return engine::adopt(getSpriteDataManager()->getObject(kSprite));
 }

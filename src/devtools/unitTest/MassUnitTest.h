@@ -2,7 +2,7 @@
 
 #include "devtools/navigator/BaseTest.h"
 
-/// Runs one self-check and lists what the shared logger then holds.
+/// Runs one self-check, and shows the lines of the shared logger.
 class MassUnitTest : public BaseTest {
 public:
     static const char* getName() { return "UnitTest"; }

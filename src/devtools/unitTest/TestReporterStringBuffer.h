@@ -2,7 +2,7 @@
 
 #include <UnitTest++/TestReporter.h>
 
-/// Writes what a run of self-checks finds into the shared logger: two lines for each failure, two at the end.
+/// Writes the results of self-checks into the shared logger: two lines for each failure, and two at the end.
 class TestReporterStringBuffer : public UnitTest::TestReporter {
 public:
     void ReportTestStart(const UnitTest::TestDetails& /*test*/) override {}

@@ -22,10 +22,10 @@ SUITE(curl) {
         downloadFile();
     }
 
-    // ---- For a download with libcurl alone: how much there is, and how much has come
+    // ---- For a download with libcurl alone: the size of the file, and the bytes read so far
 
     int readSize = 0;
-    int totalSize = -1;  // with what an earlier run has read; below 1 until it is known
+    int totalSize = -1;  // includes the bytes from an earlier run; below 1 while unknown
 
     int getLocalFileLenth(const std::string& name) {
         return QVFileUtil::fileSizeInWritePath(engine::Files::writableFolder() + name);

@@ -3,7 +3,7 @@
 #include "game/view/widget/TAVBar.h"
 #include "platform/engine/tree/Layer.h"
 
-/// Three gauges, each as full as the finger is far to the right.
+/// Three gauges. The further the finger is to the right, the fuller they are.
 class BarTestLayer : public engine::Layer {
 public:
     BarTestLayer();

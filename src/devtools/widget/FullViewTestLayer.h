@@ -11,7 +11,7 @@ class Menu;
 class MenuItemText;
 }  // namespace engine
 
-/// Shows the frame of a full view, with as many tabs as one likes, and with money or without.
+/// Shows the frame of a full view, with any number of tabs, and with or without money.
 class FullViewTestLayer : public engine::Layer {
 public:
     FullViewTestLayer();

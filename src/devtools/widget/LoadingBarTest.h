@@ -8,5 +8,5 @@ public:
     static LoadingBarTest* create() { return new LoadingBarTest; }
 
     LoadingBarTest();
-    void onExit() override;  ///< Nobody else would hide what it shows.
+    void onExit() override;  ///< Hides the loading bar, which would stay otherwise.
 };

@@ -2,7 +2,7 @@
 
 #include "game/view/LayoutView.h"
 
-/// A row of a list of items as its layout has it, with nothing filled in.
+/// An empty row of a list of items, as its layout file describes it.
 class PanelSimpleDemo : public LayoutView<PanelSimpleDemo> {
 public:
     static constexpr const char* LAYOUT = "cellItemList";

@@ -6,10 +6,11 @@
 /// A list whose rows come from a layout file.
 class PanelSimpleDemoTable : public engine::ColorLayer {
 public:
-    static PanelSimpleDemoTable* create(float width, float height);  ///< Only the rows show.
+    static PanelSimpleDemoTable* create(float width, float height);  ///< Without a background.
     static PanelSimpleDemoTable* create(const engine::Color4& color, float width, float height);
 
-    void setListener(QVCellDataGroupListener* listener) { m_cellGroup.setListener(listener); }  ///< Not kept.
+    /// Not owned.
+    void setListener(QVCellDataGroupListener* listener) { m_cellGroup.setListener(listener); }
 
     void onEnter() override;
 

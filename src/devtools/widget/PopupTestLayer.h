@@ -4,7 +4,7 @@
 #include "platform/engine/layout/SelectorResolver.h"
 #include "platform/engine/tree/Layer.h"
 
-/// Lets no touch through until its button takes it away.
+/// Takes all touches until its button closes it.
 class PopupTestLayer : public engine::Layer, public engine::MemberAssigner, public engine::SelectorResolver {
 public:
     static PopupTestLayer* create() { return engine::autoreleased(new PopupTestLayer); }

@@ -2,7 +2,7 @@
 
 #include "platform/engine/layout/LayerLoader.h"
 
-/// Logs the plain properties that the layout gives to the popup, in place of setting them.
+/// Logs the simple properties in the popup's layout, and doesn't set them.
 class PopupTestLayerLoader : public engine::LayerLoader {
 public:
     static PopupTestLayerLoader* loader() { return engine::autoreleased(new PopupTestLayerLoader); }

@@ -7,7 +7,7 @@ class ColorLayer;
 class GradientLayer;
 }  // namespace engine
 
-/// Layers in colours of chance, which tell one page from the next. They are as large as the screen.
+/// Layers in random colours, as large as the screen. The colours help to tell pages apart.
 class RandomColors {
 public:
     static engine::Color4 color();  ///< Opaque.

@@ -2,7 +2,7 @@
 
 #include "devtools/mock/TAVMock.h"
 #include "game/data/login/TAVRegion.h"
-#include "game/view/login/TAVRegionListTableView.h"
+#include "game/view/login/PanelCellServer.h"
 
 ServerListPopupView::ServerListPopupView() {
     constexpr engine::Point kCorner{40, 10};

@@ -9,7 +9,7 @@ namespace engine {
 class ColorLayer;
 }
 
-/// Has a list in the panel that its layout names.
+/// Puts a list into the panel that its layout names.
 class TableViewTestLayer : public engine::Layer,
                            public engine::MemberAssigner,
                            public engine::SelectorResolver {
@@ -19,7 +19,7 @@ public:
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override;
     engine::ControlHandler resolveControl(engine::Object* target, const char* name) override;
 
-    void setupLayout();  ///< Once the layout has been read.
+    void setupLayout();  ///< Called when the layout has been read.
 
 private:
     void addCells();

@@ -12,6 +12,6 @@ TitleTest::TitleTest()
 }
 
 TitleTest::~TitleTest() {
-    // The next scene is made before this one goes.
+    // The next scene is made before this one is destroyed, and may have set its own callback.
     if (TestTitleLayer::sTestCallback == m_callback) TestTitleLayer::sTestCallback = nullptr;
 }

@@ -5,7 +5,7 @@
 
 #include "platform/engine/tree/GradientLayer.h"
 
-/// Stands for the world that lies under all views. It logs the touches that they let through.
+/// Plays the part of the world below all views. It logs the touches that the views let through.
 class ViewBahaviourWorldLayer : public engine::GradientLayer {
 public:
     ViewBahaviourWorldLayer();

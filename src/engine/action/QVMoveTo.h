@@ -3,8 +3,8 @@
 #include "platform/engine/action/IntervalAction.h"
 #include "platform/engine/base/Geometry.h"
 
-/// Sends a node off towards a point, faster and faster or ever slower, but never below 1 point a second. It
-/// doesn't stop there: it flies on until the duration is over, as the numbers of a battle do while they fade.
+/// Moves a node towards a point. Its speed grows or falls, but never below 1 point a second. The node doesn't
+/// stop at the point: it moves on until the duration is over, as the numbers of a battle do while they fade.
 class QVMoveTo : public engine::IntervalAction {
 public:
     static QVMoveTo* create(float duration, const engine::Point& target, float speed, float acceleration);
@@ -12,7 +12,7 @@ public:
 
     void startWithTarget(engine::Node* node) override;
     void step(float seconds) override;
-    void update(float seconds) override;  ///< Moves on by that time; other actions are told their progress.
+    void update(float seconds) override;  ///< Takes seconds, not the progress as other actions do.
 
     QVMoveTo* clone() const override;
     QVMoveTo* reverse() const override;

@@ -15,8 +15,8 @@ constexpr int kSheetSize = 2048;
 constexpr int kLargestShared = 512;
 constexpr int kBorder = 1;
 
-/// The pieces of an image, each with its outermost pixels once more around it. GL mixes neighbours in at the
-/// edges: they must look as if the piece had a texture of its own.
+/// The pieces of an image, each with its outermost pixels once more around it. At the edges GL mixes in the
+/// pixels beside the piece, so these must be the piece's own.
 engine::Ref<Image> withBorders(const Image& image, int width, int height) {
     const int fullWidth = width + 2 * kBorder, fullHeight = height + 2 * kBorder;
     const auto bordered =

@@ -8,17 +8,17 @@
 /// Texture atlases: many small images on one texture, from the fragment files of sprites to the pictures of
 /// maps. A market full of people, each drawn from ten files, then takes a few draw calls instead of hundreds.
 ///
-/// Nothing is ever taken off a sheet. Instead all start afresh with each scene and each map, and who is still
-/// there adds his image again when he is next drawn.
+/// A single image is never removed. Instead, `startAfresh` empties all sheets with each new scene and each
+/// new map. Sprites and maps that are still there add their images again when they are next drawn.
 class PictureSheets {
 public:
     struct Place {
-        engine::Texture* texture() const;  ///< Null for no image, and once the sheets have started afresh.
+        engine::Texture* texture() const;  ///< Null without an image, and after the next `startAfresh`.
 
         int x = 0;  ///< Of the image's top left corner, in pixels.
         int y = 0;
         engine::Texture* sheet = nullptr;
-        int start = 0;  ///< After which it was added.
+        int start = 0;  ///< Counts the calls of `startAfresh` before it was added.
     };
 
     struct Tiles {
@@ -35,8 +35,8 @@ public:
     void startAfresh();
 
     Place add(const engine::Image& image);       ///< A large one gets a texture of its own.
-    Place addAlone(const engine::Image& image);  ///< Any gets one here.
-    /// An image made of tiles. Neighbours in the image don't show at their edges.
+    Place addAlone(const engine::Image& image);  ///< Any image gets its own.
+    /// Adds an image made of tiles. A tile that is drawn shows nothing of its neighbours at its edges.
     Tiles addTiles(const engine::Image& image, int width, int height);
 
 private:
@@ -44,7 +44,7 @@ private:
     void makeRoom(int width, int height);
 
     int m_start = 0;
-    std::vector<engine::Ref<engine::Texture>> m_others;  // full ones, and those of images that lie alone
+    std::vector<engine::Ref<engine::Texture>> m_others;  // full sheets, and textures of single images
     engine::Ref<engine::Texture> m_sheet;                // the one that is being filled, row by row
     int m_x = 0;
     int m_y = 0;

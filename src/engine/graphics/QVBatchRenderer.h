@@ -11,15 +11,15 @@
 /// Draws pictures of sprites and maps, and gathers those that share a texture and a blending into one
 /// command.
 ///
-/// A batch ends with another texture or blending, when it is full, and with `drawQuads`, which whoever draws
-/// calls at its end: the batch is drawn in the matrix of that moment.
+/// A batch is drawn when the texture or the blending changes, when it is full, and by `drawQuads`. It is
+/// drawn with the matrix of that moment, so a node calls `drawQuads` at the end of its `draw`.
 class QVBatchRenderer {
 public:
     static QVBatchRenderer* instance();
 
-    void setImage(engine::Texture* texture);  ///< Null: nothing is drawn until a real one comes.
+    void setImage(engine::Texture* texture);  ///< Null: nothing is drawn until there is a texture again.
     void setBlendFunc(unsigned source, unsigned destination);
-    void setNormalBlend();  ///< By the picture's alpha, as at first.
+    void setNormalBlend();  ///< By the picture's alpha; the default.
     void insertQuad(const engine::Quad& quad);
 
     // A picture, or a part of it in pixels from its top left corner, centred on its position; the rotation in
@@ -47,7 +47,7 @@ public:
 
     void resizeCapacity(int quads);  ///< 50 at first.
     int getCapacity() const { return m_capacity; }
-    void drawQuadBounds(int quads);  ///< Outlines the first pending ones, for developers.
+    void drawQuadBounds(int quads);  ///< Outlines the first waiting quads, for developers.
 
 private:
     QVBatchRenderer() = default;

@@ -11,7 +11,7 @@ namespace {
 
 constexpr float kMinZoom = 0.1f;
 constexpr float kMaxZoom = 2;
-constexpr float kFollowSpeed = 4;  // of the rest of the way, in a second
+constexpr float kFollowSpeed = 4;  // times the distance that is left, per second
 constexpr float kNearEnough = 1;   // world pixels
 
 }  // namespace

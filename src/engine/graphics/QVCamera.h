@@ -15,12 +15,12 @@ public:
     void setViewport(const engine::Rect& screenPixels);
     void setViewport(int x, int y, int width, int height);
 
-    // What it looks at: a centre that follows a target, within bounds.
+    // The place that it shows: a centre that follows a target, within bounds.
     void reset();                        ///< To the corner of the world, with zoom 1.
     void setTarget(engine::Node* node);  ///< Null stops following.
     void setMinPoint(float x, float y);
-    void setMaxPoint(float x, float y);               ///< Never below the minimum, so that one comes first.
-    void stayInMap(int pixelWidth, int pixelHeight);  ///< Both: at zoom 1 no edge of the map shows.
+    void setMaxPoint(float x, float y);               ///< Never below the minimum: set that first.
+    void stayInMap(int pixelWidth, int pixelHeight);  ///< Sets both, so that at zoom 1 only the map shows.
     void move(float dx, float dy);
     void setX(float x);
     void setY(float y);
@@ -30,18 +30,18 @@ public:
     float getZoom() const { return m_zoom; }
     engine::Node* getTarget() const { return m_target; }
 
-    /// Goes on towards the target: four times the rest of the way in a second.
+    /// Moves towards the target. The speed per second is four times the distance that is left.
     void update(float seconds);
 
-    // In place.
+    // These change the coordinates in place.
     void screenToWorld(float& x, float& y);
-    /// To the GL place before zooming: whoever draws multiplies by the zoom.
+    /// Gives GL coordinates without the zoom: multiply them by the zoom to draw there.
     void worldToScreen(float& x, float& y);
     void worldToGL(float& x, float& y);
     void GLToWorld(float& x, float& y);
     void worldToScreenNoTraslation(float& x, float& y);
 
-    // What shows, in the world. Touching edges count.
+    // The part of the world that shows. A thing that only touches its edge counts as visible.
     const engine::Rect& getVisibleRect();
     bool isInVisibleRect(const engine::Rect& rect);
     bool isInVisibleRect(const engine::Point& point);

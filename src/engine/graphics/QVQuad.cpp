@@ -27,7 +27,7 @@ uint8_t alphaByte(float alpha) {
 /// Corners of the rectangle that a picture fills.
 enum Corner { LeftTop, RightTop, LeftBottom, RightBottom };
 
-/// On which corner the picture's own corners lie, by code.
+/// For each code: the corner of the rectangle on which each corner of the picture lies.
 struct Corners {
     Corner topLeft;
     Corner topRight;

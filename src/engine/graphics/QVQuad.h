@@ -6,14 +6,13 @@
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/draw/Quad.h"
 
-/// Where a picture's position is to be found.
+/// What a picture's position refers to.
 enum class QVSpace {
     Node,   ///< In the node that draws, with y growing downwards.
     World,  ///< On the map: it goes through the camera.
 };
 
-/// How tiles and pictures of a map lie in their rectangle: turned by quarters, some mirrored left to right
-/// first.
+/// How tiles and pictures of a map are turned. Some are first mirrored left to right.
 enum QVTrans : int8_t {
     kTransNone = 0,
     kTransMirrorRot180 = 1,
@@ -35,7 +34,7 @@ void setQuadColorByAlpha(engine::Quad& quad, float alpha);
 
 void setQuadTexCoord(engine::Quad& quad, float left, float right, float top, float bottom);
 void setQuadDefaultTexCoord(engine::Quad& quad);  ///< The whole texture.
-/// Pixels from the top left of a texture of this size.
+/// Takes pixels, counted from the top left of a texture of this size.
 void setTexcoordByClip(engine::Quad& quad, int x, int y, int width, int height, float textureWidth,
                        float textureHeight);
 void flipQuadTexCoordU(engine::Quad& quad);
@@ -47,7 +46,7 @@ void offsetQuad(engine::Quad& quad, float dx, float dy);
 void offsetPositionByCamera(float& x, float& y);
 
 void transformPoint(const engine::Transform& transform, const engine::Point& point, engine::Point& out);
-/// Sets the linear part alone; the angle in radians.
+/// Sets everything but the translation. The angle is in radians.
 void updateTransformByScaleAndRotation(engine::Transform& transform, float scaleX, float scaleY, float angle);
 void upadateQuadByTransform(const engine::Transform& transform, engine::Quad& quad, float left, float top,
                             float right, float bottom);
@@ -55,11 +54,12 @@ void upadateQuadByTransform(const engine::Transform& transform, engine::Quad& qu
 /// A picture that is centred on its position, scaled and turned.
 void setupQuadTransform(const engine::Transform& transform, engine::Quad& quad, float x, float y, float width,
                         float height, QVSpace space);
-/// A picture of the map, with its top left corner at its position. An unknown code leaves the places alone.
+/// A picture of the map, with its top left corner at its position. An unknown code doesn't change the
+/// corners.
 void updateQuadByTransform(engine::Quad& quad, float x, float y, float width, float height, float scaleX,
                            float scaleY, int8_t code);
 
-/// One of the eight codes as the matrix of its mirroring and turning, with a scale.
+/// Makes the matrix for one of the eight codes of QVTrans, with a scale.
 void updateTransformMatrix(engine::Transform& transform, float scaleX, float scaleY, int8_t code);
 
 }  // namespace QVQuad

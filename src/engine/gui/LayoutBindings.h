@@ -12,7 +12,7 @@
 #include "platform/engine/control/Control.h"
 #include "platform/engine/tree/Node.h"
 
-/// Ties one name of a layout file to a view: an element to a field, or what a button does to an operation.
+/// Connects one name of a layout file with a view: an element with a field, or a button with a function.
 ///
 /// A view lists what its layout binds, once, in its .cpp:
 ///
@@ -23,9 +23,10 @@
 template <class View>
 struct LayoutBinding {
     std::string name;
-    /// Of a member: false when the element is of another kind than the field; the field is null then.
+    /// Only for `member`: sets the field. When the element has another type than the field, it sets null and
+    /// returns false.
     std::function<bool(View& view, engine::Node* node)> assign;
-    /// Of a handler.
+    /// Only for `handler`: calls the function.
     std::function<void(View& view, engine::Object* sender, engine::ControlEvent event)> call;
 };
 
@@ -116,13 +117,13 @@ struct HandlerOfSeveral {
 
 }  // namespace layoutBinding
 
-/// An element of the layout, known to the view by a field that turns null when the element goes.
+/// Puts an element of the layout into a field of the view. The field turns null when the element goes.
 template <class Owner, class Kind>
 layoutBinding::Member<Owner, Kind> member(const char* name, engine::Weak<Kind> Owner::*field) {
     return {name, field};
 }
 
-/// One of several elements that the view keeps side by side: the index counts from 0.
+/// Puts an element into an array of the view, at this index.
 template <class Owner, class Kind, size_t COUNT>
 layoutBinding::OneOfSeveral<Owner, Kind, COUNT> member(const char* name,
                                                        std::array<engine::Weak<Kind>, COUNT> Owner::*fields,
@@ -130,19 +131,19 @@ layoutBinding::OneOfSeveral<Owner, Kind, COUNT> member(const char* name,
     return {name, fields, index};
 }
 
-/// What a button does: an operation without arguments, or with the sender, or with the sender and the event.
+/// A function of the view that a button calls. It takes nothing, the sender, or the sender and the event.
 template <class Owner, class... Arguments>
 layoutBinding::Handler<Owner, Arguments...> handler(const char* name,
                                                     void (Owner::*operation)(Arguments...)) {
     return {name, operation};
 }
 
-/// What a button does that needs nothing of its view, such as to open another one.
+/// A function that a button calls and that doesn't need the view, such as one that opens another view.
 inline layoutBinding::Function handler(const char* name, void (*function)()) {
     return {name, function};
 }
 
-/// What one of several buttons does that are alike: the operation gets this value from it.
+/// For several buttons that call the same function: it gets the value of the button that was pressed.
 template <class Owner, class Value>
 layoutBinding::HandlerOfSeveral<Owner, Value> handler(const char* name, void (Owner::*operation)(Value),
                                                       std::type_identity_t<Value> value) {
@@ -152,7 +153,7 @@ layoutBinding::HandlerOfSeveral<Owner, Value> handler(const char* name, void (Ow
 /// Every view that has bindings, so that its layout can be checked against them.
 class LayoutCheck {
 public:
-    /// What is wrong with a view and its layout file; nothing when both agree.
+    /// Returns the differences between a view and its layout file.
     using Check = std::function<std::vector<std::string>()>;
 
     static std::vector<Check>& all() {
@@ -169,7 +170,7 @@ public:
     explicit LayoutBindings(std::vector<LayoutBinding<View>> bindings) : m_bindings(std::move(bindings)) {
         LayoutCheck::all().push_back([] { return View::checkLayout(); });
     }
-    /// With those that the view has in common with others.
+    /// Adds bindings that several views share.
     LayoutBindings(const std::vector<LayoutBinding<View>>& common,
                    std::initializer_list<LayoutBinding<View>> own)
         : LayoutBindings(own) {

@@ -12,11 +12,11 @@ class QVCellDataGroup;
 class QVBaseCellData : public engine::Object {
 public:
     virtual engine::Size getCellSize() = 0;
-    /// Each time it comes into view: the cell is empty.
+    /// Puts the content into an empty cell. Called each time the row comes into view.
     virtual void fillTableViewCell(engine::TableCell* cell) = 0;
     virtual void onCellTouched(unsigned index) = 0;
 
-    // Another row is the selected one; this one is.
+    // When a row is selected, its `disable` is called, and `enable` of all other rows.
     virtual void enable() {}
     virtual void disable() {}
 

@@ -19,14 +19,15 @@ public:
     QVCellDataGroup(const QVCellDataGroup&) = delete;  // a row has one group
     QVCellDataGroup& operator=(const QVCellDataGroup&) = delete;
 
-    void addData(QVBaseCellData* data);  ///< At the end; one that is there already stays where it is.
+    /// At the end. A row that is already in the list stays in its place.
+    void addData(QVBaseCellData* data);
     void removeData(QVBaseCellData* data);
     void clearAllData();
     QVBaseCellData* getDataByIndex(int index) const;  ///< Null outside the list.
     int getDataCount() const { return static_cast<int>(m_data.size()); }
 
-    /// Tells every row how to look. -1 selects none. A tap changes nothing here: the row's own
-    /// `onCellTouched` does.
+    /// Calls `enable` or `disable` of every row. -1 selects none. A tap doesn't select a row by itself: its
+    /// `onCellTouched` has to call this.
     void setSelectedIndex(int index);
     int getSelectedIndex() const { return m_selectedIndex; }
 

@@ -8,12 +8,12 @@ class ScrollView;
 class QVBaseCellData;
 class QVCellDataGroup;
 
-/// Whoever owns a list, and wants to know what a finger does to it.
+/// For the owner of a list: it is told of taps and scrolling.
 class QVCellDataGroupListener {
 public:
     virtual ~QVCellDataGroupListener() = default;
     virtual void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) = 0;
-    /// Each time the list moves and rests on its last row.
+    /// Called each time the list moves to its end, where the last row shows.
     virtual void scrollEnd(const engine::Point& /*offset*/) {}
     virtual void scrollViewDidScroll(engine::ScrollView* /*view*/, const engine::Point& /*maxOffset*/,
                                      const engine::Point& /*offset*/) {}

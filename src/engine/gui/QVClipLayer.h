@@ -2,12 +2,12 @@
 
 #include "platform/engine/tree/Layer.h"
 
-/// A layer that shows, and lets fingers reach, only what lies inside it.
+/// A layer that cuts off its children at its edges. What is cut off isn't drawn and can't be touched.
 class QVClipLayer : public engine::Layer {
 public:
     static QVClipLayer* create();
 
-    bool getIsClip() const { return m_isClip; }  ///< At first it does.
+    bool getIsClip() const { return m_isClip; }  ///< True at first.
     void setIsClip(bool clips) { m_isClip = clips; }
 
     void visit() override;

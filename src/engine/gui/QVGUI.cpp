@@ -60,7 +60,8 @@ MultiColumnTableView* QVGUI::createMultiColumnTableView(engine::Node* parent, QV
     return view;
 }
 
-/// All four at once. What lies on a layer doesn't fade with it.
+/// The four actions run at the same time. The fades would clash, but they don't reach a layer's children,
+/// which are all that shows of a toast.
 void QVGUI::addNewToastEffect(engine::Node* node, float rise, float /*spare*/) {
     constexpr float kMoving = 0.3f, kRateOfRising = 0.5f, kStaying = 1.2f;
     constexpr engine::Point kLastStep{0, 20};

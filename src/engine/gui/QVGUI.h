@@ -13,7 +13,7 @@ class TableView;
 class MultiColumnTableView;
 class QVCellDataGroup;
 
-/// Makes nodes from layout files and lists from cell data, and lets messages come and go.
+/// Makes nodes from layout files and lists from cell data, and animates short messages.
 class QVGUI {
 public:
     static QVGUI* instance();
@@ -22,7 +22,7 @@ public:
     /// elements of the class `name`.
     engine::Node* createNodeFromFile(const std::string& name = "", engine::NodeLoader* loader = nullptr);
 
-    /// A list that fills its parent, so that one needs its size first.
+    /// A list that fills its parent: set the parent's size first.
     engine::TableView* createTableView(engine::Node* parent, QVCellDataGroup* group,
                                        engine::Point position = {});
     /// A grid with as many columns as fit.
@@ -33,7 +33,7 @@ public:
     static void addNewToastEffect(engine::Node* node, float rise, float spare);
     static void addToastEffect(engine::Node* node, float rise, float spare);
 
-    // Who is touched first follows from the tree, so priorities change nothing.
+    // These do nothing: the tree decides which node gets a touch first.
     static void setTouchPriority(engine::Node* /*node*/, int /*priority*/) {}
     static void setLayerToPopup(engine::Layer* /*layer*/) {}
     static void setLayerToNormal(engine::Layer* /*layer*/) {}

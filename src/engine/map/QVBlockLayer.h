@@ -6,7 +6,7 @@
 
 #include "engine/map/QVLayer.h"
 
-/// Which cells nobody can walk on.
+/// The cells of a map that nobody can walk on.
 class QVBlockLayer : public QVLayer {
 public:
     QVBlockLayer() : QVLayer(Block) {}
@@ -17,9 +17,9 @@ public:
     void setData(std::vector<uint8_t> bits);
     void clearData() { m_bits.clear(); }
 
-    /// Everything outside the grid is blocked, and every cell that the data lacks.
+    /// Cells outside the grid are blocked, and cells for which the data is too short.
     bool isBlock(int x, int y) const;
-    /// Reading order; false, and both as they were, without one.
+    /// Searches row by row. When every cell is blocked, it returns false and leaves x and y unchanged.
     bool getFirstNonBlock(int& x, int& y) const;
 
     int getGridWidth() const { return m_gridWidth; }

@@ -14,7 +14,7 @@
 /// A map as its file describes it.
 class QVGameMap {
 public:
-    void setGridSize(int rows, int columns);  ///< Behind the size of the tiles.
+    void setGridSize(int rows, int columns);  ///< Set the size of the tiles first.
 
     /// Null when the map has no such layer.
     const QVByteArray2D* getTileData() const;
@@ -24,10 +24,10 @@ public:
     const std::vector<engine::Ref<QVLayer>>& getLayerList() const { return m_layers; }
     void setLayerList(std::vector<engine::Ref<QVLayer>> layers) { m_layers = std::move(layers); }
 
-    QVTileSetObject* getTileSetObject(int index) const;  ///< Null for a tile that no set has.
+    QVTileSetObject* getTileSetObject(int index) const;  ///< Null when there is no such tile.
     bool isTileHashEmpty() const { return m_tiles.empty(); }
     int getTileHashCount() const { return static_cast<int>(m_tiles.size()); }
-    void setTileSet(const std::vector<engine::Ref<QVTileSetObject>>& tiles);  ///< Instead of those before.
+    void setTileSet(const std::vector<engine::Ref<QVTileSetObject>>& tiles);  ///< Replaces the old tiles.
 
     QVImageMapObject* getImageObject(int id) const;
     const char* getImageName(int id) const;  ///< Null without such a picture.

@@ -34,7 +34,7 @@ struct Cells {
     int end;
 };
 
-/// Those along one side of the grid that touch a stretch of the world.
+/// The cells along one axis of the grid that touch a part of the world.
 Cells cellsWithin(float from, float to, int cellSize, int count) {
     if (cellSize <= 0) return {0, 0};
     const auto size = static_cast<float>(cellSize);
@@ -43,7 +43,7 @@ Cells cellsWithin(float from, float to, int cellSize, int count) {
     return {std::clamp(first, 0, count), std::clamp(last + 1, 0, count)};
 }
 
-/// A cell's corner in the world, on the screen.
+/// Turns the place of a cell's corner in the world into its place on the screen.
 Point cellCorner(const QVGameMap& map, int column, int row) {
     auto x = static_cast<float>(column * map.tileWidth);
     auto y = static_cast<float>(row * map.tileHeight);
@@ -57,7 +57,7 @@ QVGameMapRenderer::QVGameMapRenderer() : m_groundNode(engine::Node::create()) {}
 
 void QVGameMapRenderer::setGameMap(QVGameMap* map) {
     m_map = map;
-    m_recordedZoom = 0;  // what is kept shows the old one
+    m_recordedZoom = 0;  // the kept background shows the old map
     setSceneFromMapLayer();
 }
 
@@ -94,7 +94,7 @@ void QVGameMapRenderer::removePlayerRenderable(QVMapRenderable* drawable) {
 }
 
 void QVGameMapRenderer::update(float) {
-    const List players = m_players;  // whoever moves may leave the map, or bring somebody
+    const List players = m_players;  // a copy: players may come and go during their updates
     for (QVMapRenderable* player : players) {
         if (std::ranges::find(m_players, player) != m_players.end()) player->update();
     }
@@ -186,7 +186,8 @@ void QVGameMapRenderer::renderPlayerScene() {
             player->didNotDraw();
         }
     }
-    // On one and the same place, who came first stands in front: a player, not the pet that arrives with him.
+    // At the same place, the one that was added first stands in front: the player, not the pet that arrives
+    // with him.
     std::ranges::reverse(m_drawList);
     std::ranges::stable_sort(m_drawList, TBackToFrontSortCriterion);
     for (QVMapRenderable* player : m_drawList) player->render();
@@ -208,7 +209,7 @@ void QVGameMapRenderer::createRenderTexture(int count) {
     const float scale = QVConfigManager::instance()->getInverseContentScale();
     const int width = static_cast<int>(std::max(frame.width, visible.width) * scale);
     const int height = static_cast<int>(std::max(frame.height, visible.height) * scale);
-    m_recordedZoom = 0;  // the first frame fills them
+    m_recordedZoom = 0;  // so the next frame fills them
     m_targetA = engine::RenderTarget::create(width, height);
     if (count > 1) m_targetB = engine::RenderTarget::create(width, height);
 }

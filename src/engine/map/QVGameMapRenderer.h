@@ -19,27 +19,29 @@ class QVTileSetObject;
 class QVGameMapRenderer : public engine::Object {
 public:
     enum RenderMode {
-        CameraDepth = 0,   ///< Everything anew in each frame.
+        CameraDepth = 0,   ///< Draws everything in each frame.
         SingleBuffer = 1,  ///< The background is kept until the camera moves.
-        Carmarck = 2,      ///< It scrolls from one buffer into another, and only what is new is drawn.
+        /// When the camera moves, the background moves from one buffer to another, and only the new part is
+        /// drawn.
+        Carmarck = 2,
     };
 
     QVGameMapRenderer();
 
-    void setGameMap(QVGameMap* map);  ///< Not kept: it goes when the renderer's owner does.
+    void setGameMap(QVGameMap* map);  ///< Not kept: the renderer's owner also owns the map.
     QVGameMap* getGameMap() const { return m_map; }
     void updatePlayerLayerRenderList();  ///< After a change of the map's player layer.
     void addPlayerRenderable(QVMapRenderable* drawable, bool isOwnPlayer);
     void removePlayerRenderable(QVMapRenderable* drawable);
     const std::vector<QVMapRenderable*>& getPlayerList() const { return m_players; }
 
-    void update(float seconds) override;  ///< Of everybody on the map.
+    void update(float seconds) override;  ///< Updates everybody on the map.
     void render();
 
     void setRenderMode(RenderMode mode);
     RenderMode getRenderMode() const { return m_mode; }
 
-    /// Drawn on the ground, just before the players.
+    /// Is drawn over the ground and under the players.
     engine::Node* getGroundNode() const { return m_groundNode; }
 
     bool drawsBackground = true;
@@ -59,7 +61,7 @@ private:
     using List = std::vector<QVMapRenderable*>;
 
     void setSceneFromMapLayer();
-    // What touches a part of the world.
+    // These draw everything that touches `part`, a rectangle of the world.
     void renderGround(const engine::Rect& part);
     void renderTileLayer(const engine::Rect& part);
     void renderSceneWithList(const List& list, const engine::Rect& part);

@@ -17,7 +17,7 @@ public:
     void setXY(int x, int y);  ///< The top left corner; like the size in resource pixels.
     void setSize(int width, int height);
     void setCode(int8_t code) { m_code = code; }  ///< QVTrans
-    void calculateScale();                        ///< Takes the picture, which will fill the size.
+    void calculateScale();  ///< Gets the picture by its number. It is drawn at the size of this object.
     void setImage(QVMapPicture* picture) { m_picture = picture; }
 
     int getImageID() const { return m_imageID; }

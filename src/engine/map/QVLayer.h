@@ -2,7 +2,7 @@
 
 #include "platform/engine/base/Object.h"
 
-/// One of the sheets that a map is made of.
+/// One of the layers that a map is made of.
 class QVLayer : public engine::Object {
 public:
     enum Type { Block = 1, Tile = 2, Pixel = 3, Player = 4 };

@@ -16,7 +16,7 @@ public:
     QVMapPicture* addImage(int id, const std::string& fileName);  ///< Null for a missing file.
     QVMapPicture* getImage(int id) const;
     int getCount() const { return static_cast<int>(m_images.size()); }
-    void clearImageHash();  ///< For another map. The shared sheets start afresh.
+    void clearImageHash();  ///< Called before each map is read. Also empties PictureSheets.
 
 private:
     std::map<int, engine::Ref<QVMapPicture>> m_images;

@@ -9,19 +9,20 @@
 
 class QVDataBlock;
 
-/// A picture of a map, whole or cut into tiles. It keeps its encoded bytes, and comes on the shared sheets
-/// when somebody first sees it: also when they have started afresh.
+/// A picture of a map, whole or cut into tiles. It keeps its encoded bytes. When it is first drawn, it is
+/// decoded and added to PictureSheets, and again each time the sheets have been emptied.
 class QVMapPicture : public engine::Object {
 public:
     explicit QVMapPicture(QVDataBlock& file);
 
-    /// Without a texture when the file is no picture.
+    /// When the file is no picture, the place has no texture.
     const PictureSheets::Place& getPlace();
-    // In pixels: known after that call.
+    // In pixels. Only known after `getPlace`.
     int getWidth() const { return m_width; }
     int getHeight() const { return m_height; }
 
-    /// Of tiles that are all this large. Without a texture outside the picture.
+    /// One tile, when the picture is cut into tiles of this size. Outside the picture, the place has no
+    /// texture.
     PictureSheets::Place getTile(int column, int row, int tileWidth, int tileHeight);
 
 private:

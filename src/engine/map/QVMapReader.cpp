@@ -14,7 +14,7 @@ using engine::Ref;
 
 namespace {
 
-/// The next part of the file: a length and as many bytes, or what is left of them.
+/// The next part of the file: a length and as many bytes, or fewer when the file ends before.
 QVDataBlock nextSection(QVDataBlock& file) {
     const int32_t claimed = file.readInt();
     const int32_t length = std::clamp(claimed, 0, file.available());
@@ -23,8 +23,8 @@ QVDataBlock nextSection(QVDataBlock& file) {
     return {bytes, static_cast<uint32_t>(length)};
 }
 
-/// The battle's background and the music lie at the end of the properties: as bytes in front of padding, or
-/// as two numbers of four bytes each. Older files have neither.
+/// The battle's background and the music lie at the end of the properties. Some files have them as two bytes
+/// with padding behind, others as two numbers of four bytes. Older files don't have them.
 void readOptionalProperties(QVDataBlock& in, QVGameMap& map) {
     const uint8_t* rest = in.cursor();
     const auto isByteInNumber = [&](int at) {
@@ -69,7 +69,7 @@ Ref<QVLayer> readTileLayer(QVDataBlock& in) {
 
 constexpr size_t kMostTiles = 256;  // a cell names its tile by one byte
 
-/// The tiles that a picture holds, row after row. One outside the picture keeps its number and is empty.
+/// The tiles of a picture, row by row. A tile outside the picture is empty, but still has a number.
 void createTileSet(std::vector<Ref<QVTileSetObject>>& tiles, int imageID, int rows, int columns, int8_t code,
                    const QVGameMap& map) {
     for (int row = 0; row < rows; ++row) {

@@ -6,13 +6,14 @@
 
 class QVDataBlock;
 
-/// Reads the binary file of a map. What a damaged file lacks is blocked, empty or left out.
+/// Reads the binary file of a map. When a damaged file has no data for them, cells are blocked or empty, and
+/// objects are left out.
 class QVMapReader {
 public:
     static std::string readMapName(const std::string& path);  ///< "" when the file can't be read.
 
-    /// Who takes the NPCs of the file, and later holds everybody who walks. Set it before reading; without
-    /// one, the map gets a plain layer.
+    /// The layer that gets the NPCs of the file, and later everybody who walks. Set it before reading.
+    /// Without it, the map gets a plain layer.
     void setUserPlayerLayer(QVPlayerLayer* layer) { m_playerLayer = layer; }
     QVPlayerLayer* getUserPlayerLayer();
 

@@ -4,7 +4,7 @@
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/tree/Node.h"
 
-/// Whatever a map draws: the trees and houses of its file, and everybody who walks there. All places are
+/// Anything that a map draws: the trees and houses of its file, and everybody who walks there. All places are
 /// world pixels with y down.
 class QVMapRenderable {
 public:
@@ -20,9 +20,10 @@ public:
     bool isDrawn() const { return m_isDrawn; }  ///< In the last frame.
 
     virtual engine::Rect getBoundingBox() { return m_boundingBox; }
-    virtual engine::Point getReferencePoint() = 0;  ///< Where it stands: who stands lower covers the others.
+    /// Where it stands. Things that stand lower on the screen cover those above.
+    virtual engine::Point getReferencePoint() = 0;
 
-    // A node that hangs over the map at this place while the drawable shows, such as a name.
+    // The info node, such as a name. It shows above the map at this place while the drawable shows.
     virtual float getWorldX() = 0;
     virtual float getWorldY() = 0;
     void createInfoNode() {

@@ -3,13 +3,13 @@
 #include "engine/map/QVGameMapObject.h"
 #include "platform/engine/base/Geometry.h"
 
-/// The place of an NPC. The world's player layer turns it into somebody who walks.
+/// The place of an NPC. The player layer of the world makes an NPC from it.
 class QVNPCMapObject : public QVGameMapObject {
 public:
     QVNPCMapObject(int npcID, int gridX, int gridY)
         : QVGameMapObject(NPC), m_npcID(npcID), m_gridX(gridX), m_gridY(gridY) {}
 
-    /// Where its cell lies in the world.
+    /// Computes where its cell lies in the world.
     void setupPosition(int tileWidth, int tileHeight) {
         const auto left = static_cast<float>(m_gridX * tileWidth);
         const auto top = static_cast<float>(m_gridY * tileHeight);

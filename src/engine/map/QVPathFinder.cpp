@@ -44,8 +44,8 @@ QVPathSolver::Result QVPathFinder::CalculateMovePath(int startX, int startY, int
     return m_solver.Solve(start, end, m_lastPath, cost);
 }
 
-/// Whether a small room without a way to the other cell lies around this one. The search itself, which begins
-/// at the other end, would look at the whole map before it knew.
+/// Whether `cell` lies in a small closed room, from which no way leads to `outside`. The search itself begins
+/// outside, and would look at the whole map before it knew this.
 bool QVPathFinder::isInClosedRoom(int cell, int outside) {
     constexpr size_t kLargestRoom = 200;
     constexpr float kOneStep = 1.5f;

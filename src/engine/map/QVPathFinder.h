@@ -12,10 +12,10 @@ public:
     static QVPathFinder* instance();
     QVPathFinder();
 
-    void setBlockLayer(QVBlockLayer* layer);  ///< Of each new map; null blocks everything.
+    void setBlockLayer(QVBlockLayer* layer);  ///< Call it for each new map; null blocks everything.
 
-    /// Diagonal steps may pass between two blocked cells. An end that is blocked, or either cell outside the
-    /// map, has no solution.
+    /// Diagonal steps may pass between two blocked cells. There is no solution when the end is blocked, or
+    /// when one of the cells lies outside the map.
     QVPathSolver::Result CalculateMovePath(int startX, int startY, int endX, int endY);
     /// The last path as a direction for each step: 1 right, 2 left, 3 down, 4 up, 5 left up, 6 right up, 7
     /// left down, 8 right down.
@@ -37,7 +37,7 @@ private:
     std::vector<int> m_lastPath;
     engine::Ref<QVBlockLayer> m_blockLayer;
 
-    // The room around the end, as far as it is known.
+    // The cells around the end that `isInClosedRoom` has found.
     std::vector<int> m_room;
     std::vector<bool> m_isInRoom;
     std::vector<std::pair<int, float>> m_neighbours;

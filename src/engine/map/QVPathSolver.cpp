@@ -7,7 +7,7 @@ namespace {
 
 constexpr float kImpassable = std::numeric_limits<float>::max();
 
-/// Of two ways that look equally good, the one that has come further is followed first.
+/// Of two ways with the same estimated total, the one that has already come further is followed first.
 constexpr auto isWorse = [](const auto& a, const auto& b) {
     return a.total != b.total ? a.total > b.total : a.cost < b.cost;
 };

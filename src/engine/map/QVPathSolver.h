@@ -10,12 +10,12 @@
 /// It keeps its memory between searches: after the first ones it allocates nothing.
 class QVPathSolver {
 public:
-    /// What is searched.
+    /// The graph to search.
     class Graph {
     public:
         virtual ~Graph() = default;
         virtual float LeastCostEstimate(int from, int to) = 0;
-        /// Adds them.
+        /// Adds the neighbours of `state`, each with the cost of the step to it.
         virtual void AdjacentCost(int state, std::vector<std::pair<int, float>>& neighbours) = 0;
     };
 
@@ -28,7 +28,7 @@ public:
 
 private:
     struct State {
-        uint32_t search = 0;  // the last one that came here; what follows is that one's
+        uint32_t search = 0;  // the last search that came here; it set the other fields
         int previous = 0;
         float cost = 0;  // from the start
         bool isDone = false;

@@ -28,7 +28,7 @@ protected:
     ObjectList m_objects;
 };
 
-/// The layer of those who walk. What lies before it in the file is drawn behind them, what follows in front.
+/// The layer of everybody who walks. Earlier layers of the file are drawn behind them, later layers in front.
 class QVPlayerLayer : public QVPixelLayer {
 public:
     QVPlayerLayer() : QVPixelLayer(Player) {}

@@ -9,7 +9,7 @@
 /// One tile: a piece of a map picture that fills a cell.
 class QVTileSetObject : public engine::Object {
 public:
-    int index = 0;  ///< What the cells of the tile layer name it by.
+    int index = 0;  ///< The number of this tile in the cells of the tile layer.
     int imageID = 0;
     int x = 0;  ///< Its corner in the picture, in pixels.
     int y = 0;

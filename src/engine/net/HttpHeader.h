@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// A line of an HTTP answer's head, "Content-Length: 500".
+/// A header line of an HTTP answer, such as "Content-Length: 500".
 struct HttpHeader {
     explicit HttpHeader(const std::string& line) {
         const size_t colon = line.find(':');

@@ -16,18 +16,20 @@ public:
     virtual void disconnect() = 0;
     virtual bool isConnected() = 0;
 
-    // Without a connection nothing is sent. One that breaks is reported like one that the other side closes.
+    // Without a connection nothing is sent. When the connection breaks, `onLost` is called, as when the other
+    // side closes it.
     virtual void sendWithLen(const unsigned char* bytes, unsigned length) = 0;
     virtual void send(const char* text) = 0;
 
-    virtual void readData() = 0;  ///< Takes over what lies in the socket.
+    virtual void readData() = 0;  ///< Reads the bytes that lie in the socket.
     virtual bool hasData() = 0;
     virtual QVDataBlock* getFirstData() = 0;  ///< The oldest piece, or null; the connector keeps it.
     virtual void removeFirstData() = 0;
-    /// Copies up to `count` bytes to `to + offset`; how many there were.
+    /// Copies up to `count` bytes to `to + offset`, and returns how many.
     virtual int getBytes(int count, unsigned char* to, int offset) = 0;
 
-    // A call when nothing has arrived for a time; on the connection's own thread.
+    // The timeout callback is called when nothing has arrived for this time. It runs on the connection's own
+    // thread.
     virtual void enableTimeoutEvent() = 0;
     virtual void disableTimeoutEvent() = 0;
     virtual void setTimeoutTime(long seconds, long microseconds) = 0;
@@ -36,8 +38,8 @@ public:
         if (m_onTimeout) m_onTimeout();
     }
 
-    /// A call when the other side has closed, once for each connection; on the connection's own thread, or on
-    /// the one that sends.
+    /// Called once for each connection, when the other side has closed it. Runs on the connection's own
+    /// thread, or on the thread that sends.
     void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
     void onLost() const {
         if (m_onLost) m_onLost();

@@ -60,7 +60,7 @@ int QVFileDownloader::attempt(const std::string& url) {
     return code != HttpTransfer::TimedOut && hasFailed() ? HttpTransfer::ErrorPage : code;
 }
 
-/// Asks for the rest, if the server still has the file whose beginning is here; or for all of it.
+/// Asks only for the rest when the server still has the same version of the file, else for all of it.
 std::vector<std::string> QVFileDownloader::headers() const {
     if (m_read == 0) return {};
     std::vector<std::string> lines = {"Range: bytes=" + std::to_string(m_read) + "-"};
@@ -104,7 +104,8 @@ bool QVFileDownloader::readHeader(const std::string& line) {
     return true;
 }
 
-/// By its tag, or by its date. A weak tag says only that two files do the same.
+/// Remembers the version by the server's tag, or by the date. A weak tag can't be used: two different files
+/// may have the same one.
 void QVFileDownloader::noteVersion(const HttpHeader& header) {
     const std::string value = QVStringUtil::trim(header.value);
     const bool isTag = header.is("ETag") && value.starts_with('"');
@@ -117,7 +118,7 @@ bool QVFileDownloader::beginAnew() {
     return QVFileUtil::deleteFile(m_versionPath) && ftruncate(fileno(m_file), 0) == 0;
 }
 
-/// To a file that is whole already, the server answers that nothing is left.
+/// When the file is already complete, the server answers that nothing is left.
 bool QVFileDownloader::hasFailed() const {
     return m_status >= FirstError && !(m_status == NothingLeft && m_read > 0);
 }

@@ -10,14 +10,16 @@
 
 struct HttpHeader;
 
-/// Downloads one file, and goes on where an earlier run has stopped. Three attempts; one that brings nothing
-/// for 20 seconds is given up. On the thread that asks, never on the main thread.
+/// Downloads one file, and continues where an earlier run has stopped. It makes three attempts, and ends an
+/// attempt when nothing arrives for 20 seconds. It runs on the caller's thread, which must not be the main
+/// thread.
 ///
-/// Beside the file "patch.zip" lies "patch.zip.version", by which the server knows whose half is there: when
-/// it has another file of that name by now, the download begins anew. Both go together.
+/// Beside the file "patch.zip" lies "patch.zip.version". With it the server knows to which version of the
+/// file the first part belongs. When the server has another version by now, the download begins again.
 class QVFileDownloader {
 public:
-    /// How many bytes of the whole file are there. The total is 0 until the server has said it.
+    /// `read` is how many bytes of the file are on the disk. `total` is 0 until the server has told the
+    /// file's size.
     using Progress = std::function<void(unsigned long read, unsigned long total)>;
 
     static constexpr int TIMEOUT = -999;
@@ -25,11 +27,11 @@ public:
 
     void setTimeout(int seconds) { m_timeout = seconds; }
 
-    /// 0 when the file is whole. Anything else is a code of the transfer, for `getErrorCode`; what has
-    /// arrived stays in the file for the next run.
+    /// Returns 0 when the file is complete, else a code of the transfer, for `getErrorCode`. The bytes that
+    /// have arrived stay in the file for the next run.
     int download(const std::string& url, const std::string& path, const Progress& progress);
     void abort() { m_transfer.stop(); }               ///< From any thread: the download ends at once.
-    static void deleteFile(const std::string& path);  ///< With all that belongs to it.
+    static void deleteFile(const std::string& path);  ///< Also deletes its ".version".
 
     static int getErrorCode(int transferCode);       ///< TIMEOUT and NO_SPACE, or the code itself.
     static std::string getErrorText(int errorCode);  ///< For the player.

@@ -58,7 +58,7 @@ void QVHttp::transfer() {
     const int result = m_transfer.get(m_url, headers(), taker, {.silence = 30});
     if (result != HttpTransfer::Whole) {
         log("QVHttp::transfer, %s", HttpTransfer::textOf(result));
-        m_buffer.clear();  // half an answer is none
+        m_buffer.clear();  // an incomplete answer doesn't count
     }
     tellEnd();
 }

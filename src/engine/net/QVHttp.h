@@ -8,27 +8,28 @@
 
 #include "platform/engine/net/HttpTransfer.h"
 
-/// One HTTP GET, into memory or into a file, on the thread that asks; never on the main thread. An object
-/// serves one transfer at a time.
+/// One HTTP GET, into memory or into a file. It runs on the caller's thread, which must not be the main
+/// thread. An object can make one transfer at a time.
 ///
-/// It tells nobody how the transfer went: the caller looks at what has arrived. A connection that can't be
-/// made within 10 seconds, or brings nothing for 30, is given up.
+/// It doesn't report errors: the caller checks what has arrived. The transfer ends when there is no
+/// connection within 10 seconds, or when nothing arrives for 30 seconds.
 class QVHttp {
 public:
     enum State { Done = 0, Loading = 1 };
-    /// Told how many bytes of the whole are there, and a last time when the transfer is over or can't
+    /// Called with the number of bytes that have arrived, and a last time when the transfer is over or can't
     /// begin.
     using Listener = std::function<void(QVHttp&, unsigned long total, unsigned long current, State state)>;
 
-    /// The body of the last answer after redirects, whatever its status; empty when it didn't arrive whole.
+    /// The buffer gets the body of the last answer after redirects, whatever its status. It is empty when the
+    /// body didn't arrive completely.
     void downloadToBuffer(const std::string& url);
-    /// Bytes `start` to `end`, both counted; an end of 0 is the last one.
+    /// Only the bytes from `start` to `end`, including both. An `end` of 0 means the last byte.
     void downloadToBuffer(const std::string& url, unsigned long start, unsigned long end);
     const std::vector<uint8_t>& getBuffer() const { return m_buffer; }
     void clearBuffer() { m_buffer.clear(); }
 
-    /// Writes nothing beyond the size that the server has announced, and nothing without one. A start above 0
-    /// appends to the file.
+    /// Never writes more bytes than the server has announced, and nothing when it has announced no size. A
+    /// start above 0 appends to the file.
     void downloadToFile(const std::string& url, const std::string& path);
     void downloadToFile(const std::string& url, unsigned long start, unsigned long end,
                         const std::string& path);
@@ -37,7 +38,7 @@ public:
     void abort() { m_transfer.stop(); }
 
     const std::string& getURL() const { return m_url; }
-    const std::string& getResponseHeader() const { return m_header; }  ///< As received, of all answers.
+    const std::string& getResponseHeader() const { return m_header; }  ///< Of all answers, as received.
     std::string info() const;
 
     Listener listener;

@@ -7,12 +7,13 @@
 
 #include "engine/net/QVSocketConnector.h"
 
-/// The one connection of the developers' tools. Without one, questions answer false, null or 0.
+/// The one connection of the developers' tools. Without a connection, nothing is sent and nothing arrives.
 class QVNetworkManager {
 public:
     static QVNetworkManager* instance();
 
-    /// What to do when the other side closes a connection made from now on: QVConnector::setLostCallback.
+    /// Called when the other side closes a connection that is made after this: see
+    /// QVConnector::setLostCallback.
     void setLostCallback(std::function<void()> callback) { m_onLost = std::move(callback); }
 
     bool connect(const std::string& host, int port);
@@ -32,9 +33,10 @@ public:
     void waitUntilHasData() const;
     bool waitUntilHasData(int milliseconds) const;  ///< False when nothing has arrived by then.
 
-    /// So many bytes, waiting at most this long for each piece; -1 when they don't come.
+    /// Reads exactly `count` bytes, and waits at most this long for each piece. -1 when they don't come.
     int readBytesFully(int count, unsigned char* to, int offset, int milliseconds = 300'000);
-    int readInt(int32_t* value);  ///< Like the next, leaves the value alone when it doesn't come.
+    // These leave `value` unchanged when no number comes.
+    int readInt(int32_t* value);
     int readShort(int16_t* value);
 
 private:

@@ -26,7 +26,7 @@ namespace {
 constexpr int kPiece = 1024;
 constexpr int kReactorSeconds = 2;
 
-/// Hears from the reactor, on its thread, what happens to the socket.
+/// The reactor calls this on its own thread when something happens to the socket.
 class ConnectionHandler {
 public:
     ConnectionHandler(SocketReactor& reactor, const StreamSocket& socket, QVSocketConnector& connector)
@@ -35,7 +35,7 @@ public:
         m_reactor.addEventHandler(m_socket, m_shutdown);
         m_reactor.addEventHandler(m_socket, m_error);
     }
-    ~ConnectionHandler() { stopListening(); }  // when the reactor rests
+    ~ConnectionHandler() { stopListening(); }  // only while the reactor's thread doesn't run
     ConnectionHandler(const ConnectionHandler&) = delete;
     ConnectionHandler& operator=(const ConnectionHandler&) = delete;
 
@@ -116,7 +116,7 @@ struct QVSocketConnector::Connection {
             socket = StreamSocket();
             openSocket(socket, Poco::Net::SocketAddress(host, static_cast<uint16_t>(port)));
             hasError = false;
-            reactor = std::make_unique<SocketReactor>();  // one that was stopped never runs again
+            reactor = std::make_unique<SocketReactor>();  // a stopped one can't run again
             reactor->setTimeout({kReactorSeconds, 0});
             handler = std::make_unique<ConnectionHandler>(*reactor, socket, connector);
             thread.start(*reactor);
@@ -133,11 +133,11 @@ struct QVSocketConnector::Connection {
     void close() {
         if (!isConnected) return;
         isConnected = false;
-        hasError = true;  // this end is nothing to report
+        hasError = true;  // closed by this side: nothing to report
         reactor->stop();
-        reactor->wakeUp();  // it sleeps when it listens to nobody
+        reactor->wakeUp();  // it sleeps while it has no socket to watch
         try {
-            socket.shutdown();  // lets the reactor look up from its wait
+            socket.shutdown();  // ends the reactor's wait
         } catch (const Poco::Exception&) {
         }
         thread.join();

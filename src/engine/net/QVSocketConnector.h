@@ -27,7 +27,7 @@ public:
     void setTimeoutTime(long seconds, long microseconds) override;
 
     void reportLost();  ///< Calls `onLost`, once for each connection.
-    /// It has been called.
+    /// Whether `onLost` has been called.
     bool getSocketError();
     void setSocketError(bool hasError);
 

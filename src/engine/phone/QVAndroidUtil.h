@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <string>
 
-/// Facts of the device and services of its system, asked of the phone's Java side. What the phone can't
-/// answer is "" or 0.
+/// Asks the phone's Java side for facts about the device and for services of its system. The result is "" or
+/// 0 when the phone can't answer.
 class QVAndroidUtil {
 public:
     static std::string getSDRootPath();  ///< Where the game's files lie; without a "/" at its end.
@@ -15,8 +15,8 @@ public:
     static void openURL(const std::string& url);  ///< In the system's browser.
     static void exitApp();
 
-    /// Layout files are known by their bare names: the first call finds them all, once, the second tells
-    /// where one of them lies.
+    /// Layout files are found by their names without a folder. The first function searches for all of them,
+    /// once; the second returns the path of one.
     static void initPanelFilePathMap();
     static std::string getPanelFilePath(const std::string& name);
 };

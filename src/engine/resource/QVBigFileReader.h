@@ -19,21 +19,22 @@ public:
     void loadFileDataHash();
 
     const unsigned char* read(const std::string& name, size_t& length) override;
-    const QVFileData* getFileData(const std::string& name) const;   ///< Null when the index hasn't the path.
+    const QVFileData* getFileData(const std::string& name) const;  ///< Null when the path isn't in the index.
     std::string getBigDataFilename(const std::string& name) const;  ///< Where the resource's bytes lie.
     std::string info() const;                                       ///< For the log.
 
-    /// True at first. One of many readers stays silent about what another one may have.
+    /// True at first. Set it to false when another reader may have a missing resource.
     void setLogLoadErrors(bool log) { m_logLoadErrors = log; }
 
 private:
     /// Keeps the file open for the next read: opening takes longer than reading most resources.
     bool openDataFile(const std::string& path);
-    bool isInDataFile(const QVFileData& data) const;  ///< At least its start.
+    bool isInDataFile(const QVFileData& data) const;  ///< Whether at least its start lies in the file.
 
     std::string m_bigFileName;
     std::string m_indexFileName;
-    std::vector<QVFileData> m_fileDataHash;  ///< By hash; of two with the same one the first counts.
+    /// Sorted by hash. Of two with the same hash, the first one counts.
+    std::vector<QVFileData> m_fileDataHash;
     int32_t m_groupSize = 0;
     bool m_logLoadErrors = true;
 

@@ -10,7 +10,7 @@ class QVDataBlock;
 struct QVDiffInfo {
     enum Op { Add = 1, Delete = 2, Update = 3 };
 
-    /// Reads on while there are entries. Stops at one that isn't any; returns how many there were.
+    /// Reads entries to the end of the bytes, or to the first invalid one. Returns how many it has read.
     static int readDiffList(const uint8_t* bytes, int size, std::vector<QVDiffInfo>& list);
     int read(QVDataBlock& block);  ///< Returns the bytes it took; -1 when no entry begins here.
 

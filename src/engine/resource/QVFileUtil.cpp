@@ -33,7 +33,8 @@ std::string toText(const Bytes& bytes, size_t length) {
     return bytes ? std::string(bytes.get(), bytes.get() + length) : std::string();
 }
 
-/// Returns when the disk has it: with `fsync` this file or folder, with `syncfs` whatever lies on that disk.
+/// Waits until the data is really on the disk: with `fsync` this file or folder, with `syncfs` everything on
+/// that disk.
 bool flush(const std::string& path, int (*sync)(int)) {
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     const bool isFlushed = file >= 0 && sync(file) == 0;
@@ -43,8 +44,8 @@ bool flush(const std::string& path, int (*sync)(int)) {
 
 enum class Flush { Later, Now };
 
-/// Writes beside the file and renames: whoever reads it gets all of the old bytes or all of the new ones,
-/// also when the disk is full. That holds for a phone that goes off only when the bytes are flushed now.
+/// Writes a second file and renames it. So a reader gets either all of the old bytes or all of the new ones,
+/// also when the disk is full. To be sure of this when the phone is switched off, flush the bytes now.
 bool replaceFile(const std::string& path, const unsigned char* bytes, size_t length, Flush when) {
     std::error_code failed;
     if (fs::exists(path, failed) && !fs::is_regular_file(path, failed)) return false;
@@ -59,7 +60,7 @@ bool replaceFile(const std::string& path, const unsigned char* bytes, size_t len
         fs::remove(unfinished, failed);
         return false;
     }
-    if (when == Flush::Now) flush(QVFileUtil::getParent(path), fsync);  // which has the new name
+    if (when == Flush::Now) flush(QVFileUtil::getParent(path), fsync);  // the folder has the new name
     return true;
 }
 
@@ -92,7 +93,7 @@ std::string QVFileUtil::getWritableRoot() {
     if (androidSDRoot.empty()) androidSDRoot = QVAndroidUtil::getSDRootPath();
     if (!androidSDRoot.empty()) return androidSDRoot;
     std::string folder = engine::Files::writableFolder();
-    folder.pop_back();  // the slash: paths go on with one
+    folder.pop_back();  // the slash: callers add one
     return folder;
 }
 
@@ -123,7 +124,7 @@ std::string QVFileUtil::getMD5(const char* path) {
         engine::log("cannot open input file: %s", path);
         return {};
     }
-    // Every start of the game waits for the digests of all installed files: libcrypto has the fastest ones.
+    // Each start of the game computes the digests of all installed files, and libcrypto does it fastest.
     const std::unique_ptr<EVP_MD_CTX, void (*)(EVP_MD_CTX*)> context(EVP_MD_CTX_new(), EVP_MD_CTX_free);
     EVP_DigestInit_ex(context.get(), EVP_md5(), nullptr);
     unsigned char block[32768];

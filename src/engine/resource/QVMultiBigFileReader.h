@@ -2,11 +2,11 @@
 
 #include "engine/resource/QVBigFileReader.h"
 
-/// Reads resources from all big files below a folder. Of two that have the same path the one found first
-/// answers.
+/// Reads resources from all big files below a folder. When two of them have a resource with the same path,
+/// the big file that was found first is used.
 class QVMultiBigFileReader : public QVFileReader {
 public:
-    void setBaseDirectory(const std::string& folder);  ///< Looks for big files, now and once.
+    void setBaseDirectory(const std::string& folder);  ///< Looks for big files now.
     void init();                                       ///< Looks again.
 
     const unsigned char* read(const std::string& name, size_t& length) override;

@@ -6,8 +6,8 @@
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
-/// Decoded resources that many views share, by name or by number. It holds one reference to each; those that
-/// nobody else holds go with `releaseUnusedObject`.
+/// Keeps decoded resources that many views share, by name or by number. `releaseUnusedObject` drops those
+/// that nobody else keeps.
 class QVObjectManager {
 public:
     QVObjectManager() = default;
@@ -15,17 +15,18 @@ public:
     QVObjectManager(const QVObjectManager&) = delete;
     QVObjectManager& operator=(const QVObjectManager&) = delete;
 
-    /// Loads what isn't there yet, null when that fails. Who causes the loading gets the reference that `new`
-    /// gave, besides the manager's own, and releases it: `getObjectCount` has grown then.
+    /// Loads the object when it isn't there yet; null when that fails. A caller whose call has loaded the
+    /// object also owns the reference that `new` gave, and must release it. Such a call has raised
+    /// `getObjectCount`.
     engine::Object* getObject(const std::string& name);
     void removeObjectForKey(const std::string& name);
 
     virtual engine::Object* getIntObject(int id);
     void setIntObject(int id, engine::Object* object);  ///< Logs when the id is taken, and keeps the old one.
-    void insertIntObject(int id, engine::Object* object);  ///< The same without a word.
+    void insertIntObject(int id, engine::Object* object);  ///< The same without the log line.
 
     virtual void releaseUnusedObject();
-    void releaseAllObject();  ///< Names those that others still hold in the log.
+    void releaseAllObject();  ///< Logs the objects that others still keep.
     int getObjectCount() const { return static_cast<int>(m_objects.size()); }
     int getIntObjectCount() const { return static_cast<int>(m_intObjects.size()); }
 

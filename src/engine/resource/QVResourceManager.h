@@ -5,7 +5,7 @@
 class QVFragmentFileManager;
 class QVSpriteDataManager;
 
-/// The caches of what sprites are drawn from.
+/// The caches of the files that sprites need.
 class QVResourceManager {
 public:
     static QVResourceManager* instance();

@@ -25,7 +25,7 @@ constexpr const char* kVersionFile = ".version";
 
 using Digests = std::vector<std::pair<std::string, std::string>>;  // a file's path, and its MD5 digest
 
-/// What ".flist" says; nothing when it ends too soon.
+/// The contents of ".flist"; nothing when the list ends too soon.
 std::optional<Digests> readChecksumList(const std::string& bytes) {
     QVDataBlock list(reinterpret_cast<const uint8_t*>(bytes.data()), static_cast<uint32_t>(bytes.size()));
     Digests digests;
@@ -65,7 +65,7 @@ void QVResourcePatcher::doUnzip() const {
     const std::string version = hasVersion ? delivered : installedVersion();
 
     withdrawVersion();
-    // A package may come without a list. The old one would call its files damaged.
+    // A package may have no list. With the old list, its new files would count as damaged.
     QVFileUtil::deleteFile(m_resourceFolder + kChecksumList);
     const std::string comesLast = hasVersion ? kVersionFile : "";
     if (!QVZipUtil::unpackAllBut(comesLast, m_zipPath, m_resourceFolder, m_stop))
@@ -100,7 +100,8 @@ void QVResourcePatcher::setupTempPath() {
     QVFileUtil::makeDir(m_resultFolder);
 }
 
-/// An entry that is damaged shows in the check of the new files. Told here, it would be fetched for ever.
+/// A damaged entry is no error here: the check of the new files finds it. An error here would make the client
+/// download the same patch again and again.
 void QVResourcePatcher::unzipPatchFile() const {
     const std::string nothing;
     QVZipUtil::unpackAllBut(nothing, m_zipPath, m_patchFolder, m_stop);
@@ -148,7 +149,7 @@ void QVResourcePatcher::handleOp(const std::vector<QVDiffInfo>& list) {
     }
 }
 
-/// A difference that doesn't fit shows in the check that follows.
+/// The check that follows finds a difference that doesn't fit.
 void QVResourcePatcher::handleUpdateOp(const QVDiffInfo& diff) const {
     const std::string delta = m_patchFolder + diff.key + ".p";
     const std::string result = m_resultFolder + diff.key;
@@ -164,8 +165,8 @@ std::string QVResourcePatcher::preparedFile(const QVDiffInfo& diff) const {
     return (diff.op == QVDiffInfo::Add ? m_patchFolder : m_resultFolder) + diff.key;
 }
 
-/// Takes the change of ".version" out of the list and returns what the file will say. A patch may leave it
-/// as it is.
+/// Removes the change of ".version" from the list and returns the file's new content. Without such a change,
+/// that is the old content.
 std::string QVResourcePatcher::takeVersion(std::vector<QVDiffInfo>& list) const {
     const auto change = std::ranges::find(list, kVersionFile, &QVDiffInfo::key);
     if (change == list.end()) return installedVersion();
@@ -185,7 +186,7 @@ void QVResourcePatcher::commitChange(const std::vector<QVDiffInfo>& list) {
     }
 }
 
-/// Moves: that takes no room on the disk, and no time. What fails shows in the last check.
+/// Moves the file, which needs no space on the disk and no time. The last check finds a move that has failed.
 void QVResourcePatcher::commitFile(const QVDiffInfo& diff) const {
     const std::string target = m_resourceFolder + diff.key;
     QVFileUtil::makeDir(QVFileUtil::getParent(target));

@@ -9,34 +9,35 @@
 /// Applies one downloaded archive to the folder of installed resources, on any thread, while nobody else uses
 /// that folder.
 ///
-/// A full package is unpacked over the folder, whatever is in it; one without a version leaves the folder's
-/// own. A patch has a list of changes, "patch", at its root, and for each the new file, or, where the file
-/// only changes, the difference under the file's name and ".p". All that can fail is tried in temporary
-/// folders first.
+/// A full package is unpacked over the folder. When it has no file ".version", the folder keeps its own. A
+/// patch has a list of changes, the file "patch" at its root. For a new file it has the file itself. For a
+/// changed file it has only the difference, in a file with ".p" added to the name. All steps that can fail
+/// are tried in temporary folders first.
 ///
-/// The folder is whole while it has a file ".version". This goes before anything changes, and comes when
-/// everything else is on the disk: who finds none asks for the full package.
+/// The folder is complete while it has a file ".version". The patcher deletes this file before it changes
+/// anything, and writes it again when everything else is on the disk. When the file is missing, the client
+/// asks for the full package.
 class QVResourcePatcher {
 public:
-    /// `tempFolder`, which ends in "/", is the patcher's own: it is emptied, and left behind. It lies on the
-    /// same disk as the resources. After `stop` the patcher ends soon, as in any other trouble; only a patch
-    /// that has begun to change the resources is brought to its end.
+    /// `tempFolder` ends in "/" and lies on the same disk as the resources. Nobody else uses it: the patcher
+    /// empties it first, and doesn't delete it at the end. After a request to `stop` the patcher soon throws,
+    /// as after any other failure. Only a patch that has begun to change the resources is still completed.
     explicit QVResourcePatcher(const std::string& tempFolder, const std::stop_token& stop = {});
 
-    /// Throws ResVerifyFileException when a file isn't what it should be before or after its change. Any
-    /// other trouble, such as a damaged archive, is a std::exception. The resources are as they were then, or
-    /// have no version.
+    /// Throws ResVerifyFileException when a file has the wrong content before or after its change. After any
+    /// other failure, such as a damaged archive, it throws another std::exception. The resources are then
+    /// unchanged, or have no ".version".
     void patch(const std::string& zipPath, const std::string& resourceFolder);
 
-    /// Compares all files that ".flist" names with the checksums there. 0; -1 at the first difference, and
-    /// when the list ends too soon. Without a list there is nothing to compare.
+    /// Compares the files that are listed in ".flist" with their checksums. Returns -1 at the first
+    /// difference, and when the list ends too soon, else 0. Without a list it returns 0.
     static int verifyAllResFile(const std::string& resourceFolder);
 
     // The steps of a patch, for developers
     void setResourceFolder(const std::string& folder) { m_resourceFolder = folder; }  ///< Ends in "/".
     void handleOp(const std::vector<QVDiffInfo>& list);      ///< Makes the new versions of changed files.
     void commitChange(const std::vector<QVDiffInfo>& list);  ///< Brings everything into the resource folder.
-    void cleanupTempPath() const;                            ///< Nothing of the patch is left behind.
+    void cleanupTempPath() const;                            ///< Deletes the temporary files.
 
 private:
     enum class When { Before, Prepared, After };

@@ -12,8 +12,8 @@ class Texture;
 }  // namespace engine
 class QVDataBlock;
 
-/// Everything that the game loads by path comes through here, on the main thread: from the big files of the
-/// installed resources or from plain files, whichever has it.
+/// Loads everything that the game reads by path, on the main thread. A resource comes from the big files of
+/// the installed resources or from a plain file.
 ///
 ///     const auto in = QVResourceReader::instance()->readBlock("map/event/npc.dat");
 ///     if (!in) return;
@@ -22,19 +22,19 @@ class QVResourceReader {
 public:
     static QVResourceReader* instance();
 
-    // Who is asked first. Plain files, until start-up has found the installed resources.
+    // Where to look first: in plain files, until the start-up has found the installed resources.
     void ToBigFileMode(const std::string& folder);  ///< Looks for big files below the folder.
     void ToPlainFileMode() { m_mode = Mode::PlainFiles; }
     void setFilePrefix(const std::string& prefix) { m_plainReader.setPrefix(prefix); }  ///< For plain files.
     QVFileReader* getActiveFileReader();
 
-    /// Null, and a length of 0, when nobody has it. The bytes are gone after the next `cleanup`: copy them
-    /// first.
+    /// Null, and a length of 0, when there is no such resource. The bytes are gone after the next `cleanup`:
+    /// copy them first.
     const unsigned char* read(const std::string& name, size_t& length);
     void cleanup();
 
-    // These clean up.
-    std::unique_ptr<QVDataBlock> readBlock(const std::string& name);  ///< Null when nobody has it.
+    // These call `cleanup` themselves.
+    std::unique_ptr<QVDataBlock> readBlock(const std::string& name);  ///< Null when it is missing.
     // A PNG or JPEG, autoreleased; null when it is absent or damaged.
     engine::Image* readImage(const std::string& name);
     engine::Texture* readTexture(const std::string& name);

@@ -14,8 +14,8 @@
 
 namespace {
 
-/// Calls `visit(zip, name)` at each entry in turn; false when there is no archive, or its list of entries
-/// breaks off.
+/// Calls `visit(zip, name)` for each entry. False when there is no archive, or when its list of entries is
+/// incomplete.
 template <class Visit>
 bool forEachEntry(const std::string& zipPath, Visit visit) {
     const std::unique_ptr<void, int (*)(unzFile)> zip(unzOpen64(zipPath.c_str()), unzClose);
@@ -29,8 +29,8 @@ bool forEachEntry(const std::string& zipPath, Visit visit) {
     return found == UNZ_END_OF_LIST_OF_FILE;
 }
 
-/// Hands on the bytes of the open entry while `take` says true. False also when they end in an error, their
-/// checksum included, or aren't as many as the archive says.
+/// Gives the bytes of the open entry to `take`, as long as that returns true. Also false after an error, a
+/// wrong checksum, or when the archive gives another number of bytes.
 template <class Take>
 bool readBytes(unzFile zip, Take take) {
     unz_file_info64 info{};
@@ -52,7 +52,7 @@ bool unpackEntry(unzFile zip, const std::string& path, const std::stop_token& st
         return false;
     }
     QVFileUtil::makeDir(QVFileUtil::getParent(path));
-    unlink(path.c_str());  // written over, an old file would have to reach the disk before the next one
+    unlink(path.c_str());  // or the system would wait for the disk with each old file that is overwritten
     FILE* file = std::fopen(path.c_str(), "wb");
     const bool isCopied = file && readBytes(zip, [&](const char* bytes, size_t size) {
                               return !stop.stop_requested() && std::fwrite(bytes, 1, size, file) == size;
@@ -60,7 +60,7 @@ bool unpackEntry(unzFile zip, const std::string& path, const std::stop_token& st
     const bool isClosed = file && std::fclose(file) == 0;
     if (isCopied && isClosed) return true;
     engine::log("unzip. fail to write %s", path.c_str());
-    if (file) QVFileUtil::deleteFile(path);  // half a file would pass for a whole one
+    if (file) QVFileUtil::deleteFile(path);  // an incomplete file would look complete
     return false;
 }
 

@@ -8,23 +8,25 @@
 /// Zip archives, on any thread.
 class QVZipUtil {
 public:
-    /// Writes every entry into the folder, over what is there. An entry that points out of the folder is left
-    /// out. Always 0: whoever must know whether it worked calls `unpack`.
+    /// Writes every entry into the folder, and replaces files that are there. Leaves out an entry whose path
+    /// leads out of the folder. Always returns 0: call `unpack` when you must know whether it worked.
     static int unzipToFolder(const std::string& zipPath, const std::string& folder);
-    /// The same. False when there is no archive, an entry is damaged or can't be read, or the disk is full;
-    /// what could be unpacked is there.
+    /// The same. False when there is no archive, when an entry is damaged or can't be read, or when the disk
+    /// is full. The other entries are unpacked all the same.
     static bool unpack(const std::string& zipPath, const std::string& folder);
-    /// The same, but for the entry with this path. False soon after `stop`, too.
+    /// The same without the entry at `path`. After a request to `stop` it soon returns false.
     static bool unpackAllBut(const std::string& path, const std::string& zipPath, const std::string& folder,
                              const std::stop_token& stop = {});
 
     using Unpack = std::function<bool(const std::string& zipPath, const std::string& folder)>;
-    /// Unpacks an archive that the application's package has. It lies in the working folder meanwhile.
-    /// Below 0 when it is absent, the disk is full, or unpacking says false.
+    /// Unpacks an archive from the application's package. Meanwhile a copy of the archive lies in the working
+    /// folder. Below 0 when the archive is missing, when the disk is full, or when `unpackWith` returns
+    /// false.
     static int unzipInAssets(const std::string& zipName, const std::string& folder,
                              const Unpack& unpackWith = unpack);
 
-    /// Adds the names of all entries in their order, none for what is no archive. Returns how many.
+    /// Adds the names of all entries, in their order, and returns how many. A file that is no archive has
+    /// none.
     static int listZipFile(const std::string& zipPath, std::vector<std::string>& names);
     /// The bytes of the entry with this path; "" when it is absent or damaged.
     static std::string readEntry(const std::string& zipPath, const std::string& path);

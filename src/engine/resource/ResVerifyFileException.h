@@ -3,7 +3,7 @@
 #include <string>
 #include <utility>
 
-/// An installed file isn't what the patch expects: only the full package helps.
+/// An installed file isn't the one that the patch expects. The player needs the full package.
 class ResVerifyFileException {
 public:
     ResVerifyFileException(int code, std::string message) : m_code(code), m_message(std::move(message)) {}

@@ -55,7 +55,8 @@ void QVFragmentFile::decodeImage() {
     } else if (isInside(*image)) {
         m_picture = PictureSheets::instance()->add(*image);
     } else {
-        m_picture = PictureSheets::instance()->addAlone(*image);  // it would show pictures of others
+        // On a shared sheet it would show parts of other images.
+        m_picture = PictureSheets::instance()->addAlone(*image);
     }
 }
 

@@ -17,8 +17,8 @@ struct QVFragment {
     int16_t height = 0;
 };
 
-/// One piece of a figure, a hat or a sword: an image, and where in it the piece lies as seen from each side.
-/// All sprites that wear the piece share the file.
+/// One piece of a figure, such as a hat or a sword. Its image has a picture of the piece from each side; the
+/// fragments tell where these pictures lie. All sprites that wear the piece share the file.
 class QVFragmentFile : public engine::Object {
 public:
     explicit QVFragmentFile(int number) : m_number(number) {}
@@ -29,10 +29,10 @@ public:
     int getFragmentCount() const { return static_cast<int>(m_fragments.size()); }
     const QVFragment* getFragment(int id) const;  ///< The first with this id, or null.
 
-    /// Null when the file has no image, or one that can't be decoded. That happens here, at the first call of
-    /// each scene: who only measures a figure doesn't pay for it.
+    /// Null when the file has no image, or one that can't be decoded. The first call in each scene decodes
+    /// the image, which takes time: code that only measures a figure doesn't call this.
     engine::Texture* getTexture();
-    // Where the image begins in the texture, which holds others too: known after that call.
+    // Where the image begins in the texture, which also holds other images. Only known after `getTexture`.
     int getTextureX() const { return m_picture.x; }
     int getTextureY() const { return m_picture.y; }
     unsigned getSrcBlend() const;
@@ -48,7 +48,7 @@ private:
     std::vector<uint8_t> m_encodedImage;
     PictureSheets::Place m_picture;
 
-    // What the header says and nobody uses yet.
+    // Values of the header that nobody uses yet.
     int m_version = 0;
     int16_t m_reserved1 = 0;
     int16_t m_reserved2 = 0;

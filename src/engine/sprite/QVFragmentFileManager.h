@@ -13,11 +13,12 @@ public:
 
     engine::Object* getIntObject(int number) override;  ///< Loads the file when it isn't there yet.
     engine::Object* addFragmentFile(int number);
-    /// Files that were missing are looked for again after this, not in every frame before.
+    /// Also forgets which files were missing: they are only looked for again after this, not in every frame.
     void releaseUnusedObject() override;
 
 protected:
-    engine::Object* loadResource(const std::string& name) override;  ///< Not in use: these have no names.
+    /// Not in use: fragment files have no names.
+    engine::Object* loadResource(const std::string& name) override;
 
 private:
     std::set<int> m_missing;

@@ -49,7 +49,7 @@ QVDirectedPosition readDirectedPosition(QVDataBlock& in) {
     return position;
 }
 
-/// A signed byte counts them, so more than 127 are none.
+/// Their number is a signed byte: a value above 127 is negative and means none.
 template <class Item>
 std::vector<Item> readList(QVDataBlock& in, Item (*readItem)(QVDataBlock&)) {
     std::vector<Item> items;

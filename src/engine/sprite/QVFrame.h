@@ -14,7 +14,7 @@ struct QVFrameFragment {
     float x = 0;
     float y = 0;
     float alpha = 1;
-    float scaleX = 1;    ///< Never negative: `isMirrored` says that.
+    float scaleX = 1;    ///< Never negative: see `isMirrored`.
     float scaleY = 1;    ///< Negative: upside down, and on the other side of the foot.
     float rotation = 0;  ///< Radians, positive to the left on the screen.
     bool isMirrored = false;
@@ -28,7 +28,7 @@ struct QVCollisionRect {
     uint8_t tag = 0;
 };
 
-/// A point of the figure that others ask for, such as the tip of a staff.
+/// A point of the figure that other code needs, such as the tip of a staff.
 struct QVDirectedPosition {
     uint8_t direction = 0;
     int16_t x = 0;
@@ -47,7 +47,7 @@ public:
     const std::vector<QVFrameFragment>& getFragments() const { return m_fragments; }
 
     const std::vector<QVCollisionRect>& getCollisionRects() const { return m_collisionRects; }
-    /// With a collision rectangle: the moment of an attack that hits.
+    /// Whether the frame has a collision rectangle. In an attack, this is the moment of the hit.
     bool isCheckFrame() const { return !m_collisionRects.empty(); }
     const QVDirectedPosition* getDirectedPosition(int direction) const;  ///< The first one, or null.
 

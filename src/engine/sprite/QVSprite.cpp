@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr float kPace = 0.4f;  // of what the files say
+constexpr float kPace = 0.4f;  // times the speed in the files
 
 int (*speedSource)() = nullptr;
 
@@ -99,7 +99,7 @@ bool QVSprite::hasEnded() const {
     return m_state != State::Playing || !m_currentAnimation || !m_currentFrame;
 }
 
-/// By the ticks of this frame. A check frame is never passed over: somebody may wait to see it.
+/// Advances by the ticks of this frame, but never skips a check frame: other code may wait for it.
 void QVSprite::updateByDirector() {
     for (int ticks = engine::Director::instance()->ticks(); ticks > 0; --ticks) {
         const QVFrame* before = m_currentFrame;
@@ -157,7 +157,7 @@ void QVSprite::updateFrameInfo() {
     if (!m_currentAnimation) return;
     const QVAnimationFrameInfo* info = m_currentAnimation->getFrameInfo(m_frameIndex);
     m_currentFrame = info ? m_data->getFrame(info->frameIndex) : nullptr;
-    // What the last frame was too long is taken off this one.
+    // When the last frame took too long, this one is shorter by that time.
     m_remainingTime = info ? std::max(info->duration * SPRITE_TIME_PER_FRAME + m_remainingTime, 0.f) : 0;
 }
 
@@ -258,7 +258,7 @@ void QVSprite::drawFragment(const QVFrameFragment& placed, bool mirrored, float 
     const float y = (placed.scaleY < 0) != m_isMirroredY ? -placed.y : placed.y;
     const float scaleX = isPictureMirrored ? -placed.scaleX : placed.scaleX;
     const float scaleY = m_isMirroredY ? -placed.scaleY : placed.scaleY;
-    // Seen in a mirror, a picture is turned the other way.
+    // A mirrored picture turns the other way.
     const float rotation = isPictureMirrored != m_isMirroredY ? -placed.rotation : placed.rotation;
 
     QVBatchRenderer* renderer = QVBatchRenderer::instance();

@@ -18,8 +18,8 @@ struct QVFrameFragment;
 ///     sparkle->setCurrentAnimationIndex(0);
 ///     sparkle->setLoopLimit(1);
 ///
-/// Each draw advances it by the ticks of the frame, so a figure that nobody sees doesn't move on. Its
-/// position is where its feet are.
+/// Each draw advances the animation by the ticks of the frame, so the animation of a figure that isn't drawn
+/// stands still. Its position is where its feet are.
 class QVSprite : public engine::Node {
 public:
     static constexpr int SPRITE_FPS = 30;
@@ -31,7 +31,7 @@ public:
         Finished = 4,  ///< Its loops are over: the last frame stays.
     };
 
-    /// Icons stand on a frame of the file's list, whatever animation is chosen.
+    /// An icon always shows the same frame of the file, whatever animation is chosen.
     enum class IconType {
         None = 0,
         FirstFrame = 1,
@@ -43,21 +43,23 @@ public:
     QVSprite();
     ~QVSprite() override;
 
-    /// How many times faster than usual all figures move just now, as the battle says while its scene runs.
-    /// It hands in the function that knows; without one, they move as usual.
+    /// `speed` tells how many times faster than usual all figures move at this moment. The battle sets it for
+    /// the time of its scene. With null they move as usual.
     static void setSpeedSource(int (*speed)());
 
-    // What it shows. Another file takes the place of the old one in the middle of an animation. False, and
-    // all stays as it is, without data. Only a clone can be dressed, and only a clone is the sprite's own.
+    // What it shows. The data can be replaced in the middle of an animation. Without data these return false
+    // and change nothing. With `clone` the sprite gets a copy of its own. Only a copy can be dressed.
     bool initWithFile(const std::string& path, bool clone = false);
     bool initWithSpriteData(QVSpriteData* data, bool clone = false);
     QVSpriteData* getSpriteData() const { return m_data; }
 
-    // The animation, by its place in the file or by its id. Each choice plays endlessly until a limit is set.
+    // The animation, by its place in the file or by its id. Each new animation plays endlessly until you set
+    // a limit.
     void setCurrentAnimationIndex(int index, int frameIndex = 0);
     virtual void setCurrentAnimationID(int id);  ///< From its start, also when it is running.
-    void setCurrentAnimationID(int id, int frameIndex, bool force);  ///< Not forced, a running one goes on.
-    void setPreviousAnimation();                                     ///< The last one before the first.
+    /// Without `force`, a running one goes on.
+    void setCurrentAnimationID(int id, int frameIndex, bool force);
+    void setPreviousAnimation();  ///< The first one is followed by the last.
     void setNextAnimation();
     int getCurrentAnimationID() const { return m_currentAnimationID; }
     int getCurrentAnimationIndex() const { return m_currentAnimationIndex; }
@@ -67,10 +69,10 @@ public:
     void setState(State state) { m_state = state; }
     State getState() const { return m_state; }
     void setLoopLimit(int loops) { m_loopLimit = loops; }  ///< 0: endless.
-    void setLoopsDone(int loops) { m_loopsDone = loops; }  ///< They count on from one animation to the next.
+    void setLoopsDone(int loops) { m_loopsDone = loops; }  ///< Another animation doesn't reset them.
     int getLoopsDone() const { return m_loopsDone; }
     void setHiddenWhenFinished(bool hidden) { m_isHiddenWhenFinished = hidden; }
-    /// For whoever waits for the end: it is over, or there is nothing that could ever end.
+    /// For code that waits for the end. Also true when no animation plays, or the code would wait for ever.
     bool hasEnded() const;
     void update();                        ///< By one tick.
     void update(float seconds) override;  ///< At most one frame further.
@@ -94,7 +96,8 @@ public:
     /// Figures of the map, which are drawn outside the tree, stand in the world; all others in their node.
     void setDrawSpace(QVSpace space) { m_drawSpace = space; }
 
-    // Where it is, y down. The box stands on the position; it changes with that, not with each frame.
+    // Where it is, y down. The bounding box stands on the position. It is measured again when the position
+    // changes, not for each frame.
     using engine::Node::setPosition;
     void setPosition(const engine::Point& position) override;
     const engine::Rect& getBoundingBox();
@@ -120,7 +123,7 @@ private:
     engine::Ref<QVSpriteData> m_data;
     bool m_ownsData = false;
 
-    // These lie in the data, and are found again when it changes.
+    // These point into m_data, and are set again when it changes.
     const QVAnimation* m_currentAnimation = nullptr;
     const QVFrame* m_currentFrame = nullptr;
     const QVFrame* m_iconFrame = nullptr;

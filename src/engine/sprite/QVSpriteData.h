@@ -10,15 +10,14 @@
 /// How a figure is put together and moves: the fragment files that it is drawn from, its frames and its
 /// animations.
 ///
-/// All sprites of a file share one object. Who wants to dress a figure does so in a clone, where other
-/// fragment files take the place of the file's own.
+/// All sprites of a file share one object. To dress a figure, make a clone and replace fragment files there.
 class QVSpriteData : public engine::Object {
 public:
     static constexpr const char* SPRITE_FILE_PATH = "ani/";
     static constexpr const char* SPRITE_FILE_SUFFIX = ".ani";
     static constexpr const char* FRAGMENT_FILE_PATH = "fra/";
     static constexpr const char* FRAGMENT_FILE_SUFFIX = ".fra";
-    static constexpr int DEFAULT_EMPTY_FR_ID = 9999;  ///< The fragment file of whoever wears nothing there.
+    static constexpr int DEFAULT_EMPTY_FR_ID = 9999;  ///< The fragment file for a slot without clothes.
 
     static std::string getFragmentFullPathByID(int number);
     static int getFragmentFileIDByPath(const std::string& path);
@@ -34,7 +33,8 @@ public:
     int getFragmentIDByIndex(int slot) const { return getFragmentID(slot); }
     int getFragmentIndexByFragmentFileID(int number) const;  ///< The first slot that has it, or -1.
     void setFragmentFile(int slot, int number);
-    /// Null for an empty place and a missing file. A file once found is kept, whatever the cache gives up.
+    /// Null for an empty slot and for a missing file. Keeps a file that it has found, also when the cache
+    /// drops the file.
     QVFragmentFile* getFragmentFile(int slot);
     const QVFragment* getFragment(int slot, int fragmentId);
 

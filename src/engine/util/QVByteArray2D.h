@@ -4,7 +4,8 @@
 #include <cstdint>
 #include <vector>
 
-/// A grid of bytes, such as a layer of tiles. A cell outside it is reported, reads as 0 and takes no value.
+/// A grid of bytes, such as a layer of tiles. A cell outside the grid reads as 0 and can't be set; both write
+/// a line to the log.
 class QVByteArray2D {
 public:
     void setSize(int width, int height);  ///< Forgets the old cells.

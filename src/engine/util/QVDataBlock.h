@@ -26,28 +26,29 @@ public:
     int64_t readLong() { return static_cast<int64_t>(readBigEndian(8)); }
     bool readBool() { return readSignedByte() > 0; }
 
-    /// A 16-bit length and as many bytes of UTF-8. One that claims more than is left gives "" and goes to the
-    /// end, so that nothing behind it is misread.
+    /// A 16-bit length and as many bytes of UTF-8. When the length is more than what is left, this returns ""
+    /// and goes to the end, so that nothing behind it is misread.
     std::string readUTF8wL();
     std::string readString() { return readUTF8wL(); }
 
     /// `length` bytes, readable while the block lives; null when there are fewer, and the block is then at
     /// its end.
     const uint8_t* readData(uint32_t length);
-    /// The same behind a 32-bit length, which is handed out too: 0 or less, and null, when nothing is there.
+    /// The same for a 32-bit length and as many bytes. `length` returns the length. Without bytes, that is 0
+    /// or less, and the result is null.
     const uint8_t* readDataBlock(int32_t* length);
 
-    /// A 32-bit length and a record of its own, which the caller gets. Null when it is absent or claims more
-    /// than is left; reading goes on right behind the length then.
+    /// A 32-bit length and a record, which becomes a new object. Null when the length is 0, or more than what
+    /// is left. Reading then continues right behind the length.
     template <class T>
     engine::Ref<T> readObject();
     /// A 16-bit count and as many objects. They are added to the list; absent ones are left out.
     template <class T>
     void readObjectList(std::vector<engine::Ref<T>>& list);
-    /// The same as a new list, for a field whose earlier records go: `m_pets = in.readObjectList<TAVPet>();`
+    /// The same as a new list, to replace all records of a field: `m_pets = in.readObjectList<TAVPet>();`
     template <class T>
     std::vector<engine::Ref<T>> readObjectList();
-    /// The same into a map; a later record takes the place of an earlier one with its key.
+    /// The same into a map. A later record replaces an earlier one with the same key.
     template <class K, class T, class KeyOf>
     void readObjectHashMap(std::map<K, engine::Ref<T>>& map, KeyOf keyOf);
 
@@ -55,14 +56,15 @@ public:
     void readShortList(std::vector<int16_t>& list);
     void readIntList(std::vector<int32_t>& list);
     void readByteList(std::vector<uint8_t>& list);
-    // Exactly so many numbers, without a count in the data.
+    // Exactly `count` numbers. The data has no count for them.
     std::vector<int32_t> readIntArray(int count);
     std::vector<uint8_t> readByteArray(int count);
 
-    /// Forward at most to the end, back at most to the start; false when that wasn't far enough.
+    /// Moves forward, or back when negative. False when the target lies outside the data: behind the end, it
+    /// moves to the end; before the start, it doesn't move.
     bool shiftData(int32_t by);
     bool canReadNext() const { return m_index < m_bytes.size(); }
-    bool hasRunOut() const { return m_hasRunOut; }  ///< A number or bytes were asked for behind the end.
+    bool hasRunOut() const { return m_hasRunOut; }  ///< Whether a read has gone past the end.
     int32_t available() const { return static_cast<int32_t>(m_bytes.size() - m_index); }
     uint32_t index() const { return static_cast<uint32_t>(m_index); }
     const uint8_t* cursor() const { return m_bytes.data() + m_index; }
@@ -70,7 +72,7 @@ public:
 
 private:
     uint64_t readBigEndian(size_t bytes);
-    /// A count from the data can't ask for more items than there are bytes left.
+    /// The 16-bit count of a list, but at most the number of bytes that are left.
     int readCount();
 
     std::vector<uint8_t> m_bytes;

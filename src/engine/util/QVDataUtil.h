@@ -4,7 +4,7 @@
 #include <map>
 #include <string>
 
-/// Big-endian numbers in buffers of the caller, who has sized them.
+/// Writes and reads big-endian numbers in the caller's buffers, which must be large enough.
 class QVDataUtil {
 public:
     /// The writers return the place behind what they wrote.
@@ -14,7 +14,7 @@ public:
     static int32_t readInt(const uint8_t* bytes, int offset);
     static int16_t readShort(const uint8_t* bytes, int offset);
 
-    /// All bits of the mask are set.
+    /// Whether all bits of the mask are set.
     static bool getFlag(int flags, int mask) { return (flags & mask) == mask; }
     /// One row of a database answer by column name; a null value becomes "".
     static void dataToMap(std::map<std::string, std::string>& row, int columns, char** names, char** values);

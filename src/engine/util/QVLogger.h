@@ -9,7 +9,7 @@ public:
     static QVLogger* instance();
 
     void log(const char* text) { m_lines.emplace_back(text); }
-    /// For the system's log as well.
+    /// Also writes to the system's log.
     [[gnu::format(printf, 1, 2)]] static void error(const char* format, ...);
     void clear() { m_lines.clear(); }
     const std::vector<std::string>& getStringList() const { return m_lines; }

@@ -39,7 +39,8 @@ public:
     /// Removes the front element without deleting it: the caller has read it before.
     void pop() { take(); }
 
-    /// Both in one step: what two threads take, each gets once. It then belongs to the caller.
+    /// Reads and removes the front element in one step, so that two threads never get the same one. The
+    /// caller then owns it.
     std::optional<T> take() {
         const Poco::Mutex::ScopedLock lock(m_mutex);
         if (m_deque.empty()) return std::nullopt;

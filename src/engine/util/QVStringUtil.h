@@ -24,13 +24,13 @@ public:
     static bool endsWith(const char* text, char character);
     // ASCII letters only
     static void toLowerCase(std::string& text);
-    static std::string inLowerCase(std::string text);  ///< To compare texts, whatever their letters are.
+    static std::string inLowerCase(std::string text);  ///< To compare texts without regard to case.
     static std::string trim(std::string text);
     static std::string replaceStr(const std::string& text, const std::string& from, const std::string& to);
     static std::string escapeXml(const std::string& text);  ///< So that markup shows it as it is.
     static std::string joinInt(const std::vector<int>& numbers, const std::string& separator);
     static std::string repeat(const char* text, int count);
-    /// Bytes of the character that starts like this.
+    /// The number of bytes of a character that starts with this byte.
     static int GetUtf8ByteNumByFirstWord(unsigned char first);
     static int GetUTF8LogicStrLen(const std::string& text);  ///< Characters, not bytes.
     /// The key of the big files' index. Bytes count as signed, so Chinese names give the same hash as
@@ -42,15 +42,17 @@ public:
     static std::vector<uint8_t> stringToUTFByte(const std::string& text);
     static std::string encodeHexString(const std::string& text);  ///< Up to the first zero byte.
     static int getHexValue(char digit);
-    /// A buffer from `new[]`, the caller's. An odd last digit is ignored; null gives null.
+    /// Returns a buffer from `new[]`, which the caller deletes. An odd last digit is ignored; null gives
+    /// null.
     static unsigned char* hexToByte(const char* text, int& length);
 
     // Splitting
-    /// An empty text has no piece, and a delimiter at the very end starts none.
+    /// An empty text has no pieces. A delimiter at the very end doesn't add an empty piece.
     static std::vector<std::string> splitString(const std::string& text, char delimiter);
     /// Mode 2 adds one empty text, so that "key=" has a second piece.
     static std::vector<std::string> splitString(const std::string& text, char delimiter, int mode);
-    /// Between the matches of a regular expression; what follows the last match always is a piece.
+    /// Splits at the matches of a regular expression. The text behind the last match is always a piece, even
+    /// when it is empty.
     static std::vector<std::string> splitString(const std::string& text, const std::string& pattern);
     static std::vector<std::string> splitString(const char* text, const char* pattern);
     static std::vector<std::string> findMatchPatterns(const std::string& pattern, const std::string& text);

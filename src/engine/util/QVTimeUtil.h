@@ -9,13 +9,15 @@ class QVTimeUtil {
 public:
     static int64_t currentTimeMillis();
     static double currentTimeSecond();  ///< Whole seconds.
-    /// The moment that was so many milliseconds ago, or is to come when they are negative. The server tells
-    /// its moments like this; nonsense counts as a thousand years, so that all can be reckoned with.
+    /// The moment `millis` milliseconds ago; a negative number gives a moment in the future. The server sends
+    /// its moments in this form. Numbers beyond a thousand years count as a thousand years, so that later
+    /// sums can't overflow.
     static int64_t millisAgo(int64_t millis);
-    /// For intervals: goes on evenly when the phone's clock is set, and says nothing about the time of day.
+    /// For measuring intervals: it doesn't jump when the phone's clock is set. It doesn't tell the time of
+    /// day.
     static int64_t steadyMillis();
 
-    /// The server said what time it is: from now on `getServerTime` follows its clock.
+    /// Call this when the server has sent its time. From then on `getServerTime` follows the server's clock.
     static void setServerTime(int64_t serverMillis);
     static int64_t getServerTime();
 

@@ -6,7 +6,7 @@
 #include "game/answers/response/TAVResponseSync.h"
 #include "game/data/TAVActionManager.h"
 
-void Replies::requestFares(NetStatus status, bool showLoading) {
+void Replies::requestStatusChanged(NetStatus status, bool showLoading) {
     auto* action = new TAVNetworkAction(status);
     action->setShowLoading(showLoading);
     TAVActionManager::instance()->addAction(action);

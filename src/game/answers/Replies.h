@@ -5,6 +5,6 @@
 /// Brings what the servers say to the main thread, as actions.
 class Replies : public TAVNetworkListener {
 public:
-    void requestFares(NetStatus status, bool showLoading) override;
+    void requestStatusChanged(NetStatus status, bool showLoading) override;
     bool replied(const uint8_t* payload, int length) override;
 };

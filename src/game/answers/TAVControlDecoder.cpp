@@ -205,7 +205,7 @@ int16_t idOf(const uint8_t* control) {
     return static_cast<int16_t>(control[0] << 8 | control[1]);
 }
 
-/// Start, round, result, accepted plan and next wave.
+/// A control that belongs to a battle: start, round, result, accepted plan or next wave. Null for any other.
 Ref<TAVControl> createBattleControl(const uint8_t* bytes, int32_t length) {
     constexpr int16_t kOfBattles[] = {108, 109, 110, 115, 117};
     const bool isKnown = length >= kShortest && std::ranges::count(kOfBattles, idOf(bytes)) > 0;

@@ -14,10 +14,11 @@ public:
 
     /// All controls of a reply, in their order. Unknown ones are left out; a broken one ends the list.
     static void decode(const uint8_t* bytes, int32_t length, ControlList& controls);
-    /// The same for a battle that lies stored within a reply: all else is unknown there, replies above all,
-    /// which could hold battles again.
+    /// The controls of a battle that is stored inside a reply. Only controls that belong to a battle are
+    /// read: a reply in there could hold another battle, and so on without end.
     static void decodeBattle(const uint8_t* bytes, int32_t length, ControlList& controls);
 
-    static engine::Ref<TAVControl> createControlWithData(const uint8_t* bytes, int32_t length);  ///< Or null.
-    static engine::Ref<TAVControl> createControl(int16_t id);  ///< An empty one; null for an unknown id.
+    /// Null for too few bytes, or for an unknown id.
+    static engine::Ref<TAVControl> createControlWithData(const uint8_t* bytes, int32_t length);
+    static engine::Ref<TAVControl> createControl(int16_t id);  ///< An empty control; null for an unknown id.
 };

@@ -3,8 +3,8 @@
 #include "game/data/TAVAction.h"
 #include "game/net/TAVNetworkListener.h"
 
-/// How a request fares, on its way to the main thread: the player sees that something loads, is tried again,
-/// or has failed for good and waits for an answer.
+/// Brings the state of a request to the main thread. There the player sees that the request is running, that
+/// it is sent again, or that it has failed; after a failure he is asked what to do.
 class TAVNetworkAction : public TAVAction {
 public:
     explicit TAVNetworkAction(TAVNetworkListener::NetStatus status);

@@ -11,7 +11,7 @@ public:
 
     void setControlArray(TAVControlDecoder::ControlList controls);
     void execute() override;
-    void showControlArray() const;  ///< In the log.
+    void showControlArray() const;  ///< Writes them to the log.
 
 private:
     TAVControlDecoder::ControlList m_controls;

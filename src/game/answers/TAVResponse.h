@@ -11,13 +11,13 @@ public:
 
     std::string toString() override;
 
-    /// The type, the result and its text. An answer calls this first, then reads its own fields.
+    /// Reads the type, the result and its text. A subclass calls this first, then reads its own fields.
     void parseDataBlock(QVDataBlock* in) override;
-    /// The same for answers that bring a text with a success too, as those do that name an operation.
+    /// With `forceText` it reads the text after a success, too. Without it, only a refusal has a text.
     virtual void parseDataBlock(QVDataBlock* in, bool forceText);
 
     bool hasFailed() const { return rc < 0; }
-    bool toastFailure() const;  ///< Tells the player why the server refuses; false when it doesn't.
+    bool toastFailure() const;  ///< If the server has refused, shows the player why. Returns `hasFailed()`.
 
     int16_t rc = 0;      ///< Below 0: refused.
     std::string rcText;  ///< For the player.

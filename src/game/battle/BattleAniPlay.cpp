@@ -22,7 +22,7 @@ bool BattleAniPlay::initWithControlList(const ControlList& controls) {
 }
 
 void BattleAniPlay::init() {
-    clean();  // a fight that was broken off may still play
+    clean();  // steps of an interrupted battle may still play
     m_stage = TAVBattleSceneLayer::create();
 }
 

@@ -10,8 +10,8 @@ class QVAnim;
 class TAVBattleSceneLayer;
 class TAVControl;
 
-/// Plays a battle again from what the server sent when it was fought: how it began, its rounds, and the
-/// result. Each begins when all that came before has played.
+/// Plays a recorded battle again. The record is a list of the server's controls: the start, the rounds and
+/// the result. Each control begins when the one before it has played to its end.
 ///
 /// It ends with an action of type ReplayEnded.
 class BattleAniPlay {
@@ -27,11 +27,11 @@ public:
     void start();
     void update();  ///< Once a frame.
 
-    TAVBattleSceneLayer* getStage() const;  ///< For the scene to show; null before there is a list.
+    TAVBattleSceneLayer* getStage() const;  ///< The scene shows it. Null before `initWithControlList`.
     bool isWon() const { return m_isWon; }  ///< Known at the end.
 
-    void executeControl(TAVControl* control);  ///< Nothing happens with one that isn't of a battle.
-    // What the controls call when it is their turn
+    void executeControl(TAVControl* control);  ///< Ignores a control that doesn't belong to a battle.
+    // Each control calls one of these when its turn comes
     void executeBattleStart(TAVBattleData* battle);
     void executeBattleAnim(int8_t nextRound, const std::vector<engine::Ref<QVAnim>>& round);
     void executeBattleResult(TAVBattle::ResultType result);

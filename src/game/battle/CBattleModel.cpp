@@ -96,7 +96,7 @@ void CBattleModel::removeSprites() {
     removeDeadSprite();
     if (m_battleSprite) m_battleSprite->removeFromParent();
     m_battleSprite = nullptr;
-    m_catchPetSign = nullptr;  // it stood on the fighter
+    m_catchPetSign = nullptr;  // it was a child of the fighter's sprite
 }
 
 std::string CBattleModel::toString() const {

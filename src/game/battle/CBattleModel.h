@@ -16,8 +16,8 @@ class Sprite;
 
 /// A fighter on the field of the running battle: its record, and what the screen shows of it.
 ///
-/// The record is what the server's account of the rounds has made of it. The points on the screen follow
-/// later: each blow takes them off when it lands.
+/// The record changes as the server tells in its account of each round. The screen has its own hit points:
+/// each blow takes them off when it lands.
 class CBattleModel : public engine::Object {
 public:
     explicit CBattleModel(TAVBattleModel* data);
@@ -26,10 +26,10 @@ public:
     TAVBattleModel* getData() const { return m_data; }
     void setData(TAVBattleModel* data) { m_data = data; }
 
-    // The record. Without one there is nobody: -1, 0, "", and neither alive nor here.
+    // The record. Without one the answers are -1, 0 and "", and the fighter counts as dead and escaped.
     int32_t getID() const { return m_data ? m_data->id : -1; }
     int8_t getType() const { return m_data ? m_data->type : int8_t{TAVBattleModel::None}; }
-    bool isPerson() const;  ///< Drawn with what it wears, as players are.
+    bool isPerson() const;  ///< Drawn with its clothes and weapons, as players are.
     int8_t getPos() const { return m_data ? m_data->pos : int8_t{-1}; }
     std::string getName() const { return m_data ? m_data->name : ""; }
     int32_t getSpriteID() const { return m_data ? m_data->spriteID : -1; }
@@ -47,17 +47,18 @@ public:
     bool isDead() const { return !m_data || m_data->hp < 1; }
     bool isEscaped() const { return !m_data || m_data->isEscaped(); }
     bool isCatched() const { return !m_data || m_data->isCatched(); }
-    bool canAct() const { return m_data && m_data->canAct(); }  ///< It stands, and is still here.
+    /// It is alive, and neither caught nor escaped.
+    bool canAct() const { return m_data && m_data->canAct(); }
     void setEscaped();
     void setCatched();
 
     // Skills rest for some rounds after each use.
     void setSkillCD(int round, int32_t skillID);  ///< It has used this skill in that round.
-    /// How many rounds are left before it may use the skill again; 0 when it may in this one.
+    /// The number of rounds until it may use the skill again; 0 when it may use it in this round.
     int getSkillCDLeftCount(int32_t skillID, int cdRound, int round) const;
 
     // What the screen shows
-    void setupDisplayValue();  ///< The points of the record.
+    void setupDisplayValue();  ///< Takes over the points of the record.
     int32_t getDisplayHP() const { return m_displayHP; }
     void setDisplayHP(int32_t points) { m_displayHP = points; }
     int32_t getDisplayHPMax() const { return m_displayHPMax; }
@@ -65,26 +66,27 @@ public:
     int32_t getDisplayMPMax() const { return m_displayMPMax; }
     void changeDisplayHP(int32_t change);  ///< Not below 0, nor above the maximum.
     bool isDisplayDead() const { return m_displayHP < 1; }
-    float getBarScale(int32_t points) const;  ///< Of a bar that is full at the maximum: 0 to 1.
+    float getBarScale(int32_t points) const;  ///< How full the bar is with these points, from 0 to 1.
 
     QVSprite* getBattleSprite() const { return m_battleSprite; }
     void setBattleSprite(QVSprite* sprite);
-    QVSprite* getDeadSprite() const { return m_deadSprite; }  ///< Lies in its place once it has fallen.
+    QVSprite* getDeadSprite() const { return m_deadSprite; }  ///< The body, which lies there after a death.
     void setDeadSprite(QVSprite* sprite);
-    engine::Sprite* getCatchPetSign() const { return m_catchPetSign; }  ///< Whether it can be caught.
+    /// Says whether this fighter can be caught.
+    engine::Sprite* getCatchPetSign() const { return m_catchPetSign; }
     void setCatchPetSign(engine::Sprite* sign);
-    void removeDeadSprite();  ///< From the stage, and forgets it.
-    void removeSprites();     ///< All of them.
+    void removeDeadSprite();  ///< Takes it off the stage.
+    void removeSprites();     ///< Takes all its sprites off the stage.
 
     bool isDefend() const { return m_isDefending; }
     void setIsDefend(bool is) { m_isDefending = is; }
-    bool isOnMySide() const { return m_isOnMySide; }  ///< The own player's, as the battle was set up.
+    bool isOnMySide() const { return m_isOnMySide; }  ///< Set when the battle begins.
     void setIsOnMySide(bool is) { m_isOnMySide = is; }
 
     std::string toString() const;
 
 private:
-    // The stage keeps them, and their pictures go with it: the fighter outlives the battle.
+    // The stage owns the sprites. The fighter may live longer than the stage.
     engine::Weak<QVSprite> m_battleSprite;
     engine::Weak<QVSprite> m_deadSprite;
     engine::Weak<engine::Sprite> m_catchPetSign;

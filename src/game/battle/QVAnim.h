@@ -19,7 +19,8 @@ public:
     void setTarget(int8_t position) { m_target = position; }
     int8_t getAtkHitType() const { return m_atkHitType; }
     void setAtkHitType(int8_t type) { m_atkHitType = type; }
-    const std::string& getMsg() const { return m_msg; }  ///< Shown with it; "" for none.
+    /// A text for the player, shown when this has played; "" for none.
+    const std::string& getMsg() const { return m_msg; }
     void setMsg(const std::string& text) { m_msg = text; }
 
 protected:

@@ -10,11 +10,12 @@ public:
 
     int16_t getAttrID() const { return m_attrID; }  ///< What changed (TAVAttrID).
     void setAttrID(int16_t id) { m_attrID = id; }
-    int32_t getChangeValue() const { return m_changeValue; }  ///< By how much, or which status came or went.
+    /// The difference, or the status that came or went.
+    int32_t getChangeValue() const { return m_changeValue; }
     void setChangeValue(int32_t value) { m_changeValue = value; }
     int32_t getAtkEffectSpriteID() const { return m_atkEffectSpriteID; }  ///< Shown on the target.
     void setAtkEffectSpriteID(int32_t id) { m_atkEffectSpriteID = id; }
-    int32_t getTargetColSpriteID() const { return m_targetColSpriteID; }  ///< What reaches the target.
+    int32_t getTargetColSpriteID() const { return m_targetColSpriteID; }  ///< The spark where the blow lands.
     void setTargetColSpriteID(int32_t id) { m_targetColSpriteID = id; }
 
     bool isStatusChange() const;

@@ -6,13 +6,13 @@
 #include "game/battle/QVAnimAffect.h"
 #include "platform/engine/base/Ref.h"
 
-/// What one fighter did in a round, with everything that came of it.
+/// What one fighter did in a round, with all its effects.
 class QVAnimPlan : public QVAnim {
 public:
     QVAnimPlan() = default;
     explicit QVAnimPlan(QVDataBlock& in) { readFields(in); }
 
-    // Made here, for practice battles. They have no effects yet.
+    // For practice battles, which the client makes by itself. These plans have no effects yet.
     using Plan = engine::Ref<QVAnimPlan>;
     static Plan createAnimPlanAttack(int8_t actor, int8_t target, int8_t moveType, int8_t hitType,
                                      int8_t colType);
@@ -28,9 +28,9 @@ public:
     int8_t getPlanType() const { return m_planType; }  ///< A QVPlan::Type.
     void setPlanType(int8_t type) { m_planType = type; }
     static constexpr int8_t SUCCEEDED = 1;
-    int8_t getStatus() const { return m_status; }  ///< SUCCEEDED; all else is a failure.
+    int8_t getStatus() const { return m_status; }  ///< SUCCEEDED; every other value is a failure.
     void setStatus(int8_t status) { m_status = status; }
-    int8_t getActor() const { return m_actor; }  ///< Whose action it is: a position.
+    int8_t getActor() const { return m_actor; }  ///< The position of the fighter who acts.
     void setActor(int8_t position) { m_actor = position; }
     const std::string& getDialog() const { return m_dialog; }  ///< What the actor says; "" for nothing.
     void setDialog(const std::string& text) { m_dialog = text; }
@@ -38,7 +38,8 @@ public:
     // Attacks and skills
     int8_t getActorMoveType() const { return m_actorMoveType; }
     void setActorMoveType(int8_t type) { m_actorMoveType = type; }
-    int8_t getActorAttackColType() const { return m_actorAttackColType; }  ///< How it reaches the target.
+    /// 1 when something flies to the target.
+    int8_t getActorAttackColType() const { return m_actorAttackColType; }
     void setActorAttackColType(int8_t type) { m_actorAttackColType = type; }
 
     // Skills
@@ -54,8 +55,8 @@ public:
 
     const std::vector<QVAnimAffect>& getAnimAffects() const { return m_affects; }
     void addAnimAffect(const QVAnimAffect& affect) { m_affects.push_back(affect); }
-    /// Two neighbours that change the same attribute of the same target become one, so that one number rises
-    /// from it; a third one stays.
+    /// Joins two effects that follow each other and change the same attribute of the same target. So the
+    /// target shows one number. A third effect of this kind stays by itself.
     void groupSameAffect();
 
     std::string getPlanName() const;

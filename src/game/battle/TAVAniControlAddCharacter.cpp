@@ -44,7 +44,7 @@ QVSprite* TAVAniControlAddCharacter::createSprite() const {
     return QVPlayerSprite::createPlayerSprite(icon ? *icon : QVIcon(), kIsInBattle);
 }
 
-/// Hidden until the battle shows all of these signs.
+/// The sign is hidden until TAVBattle::showCatchPetSign.
 void TAVAniControlAddCharacter::addCatchSign(QVSprite& sprite) const {
     constexpr float kHeight = 40;
     if (TAVBattle::instance()->getMySide() == TAVBattle::getSide(m_actor) || m_fighter->isDead()) return;

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVAniControlStatusIcon.h"
 
-/// A status drops onto a fighter.
+/// The icon of a new status drops onto a fighter.
 class TAVAniControlAddStatus : public TAVAniControlStatusIcon {
 public:
     static TAVAniControlAddStatus* create(int8_t position, char status) {

@@ -18,5 +18,5 @@ private:
     TAVAniControlBattleDialog(int8_t position, const std::string& text);
 
     const std::string m_text;
-    float m_seconds = 0;  // for which it has shown
+    float m_seconds = 0;  // since the text appeared
 };

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A blow or a cure has landed: what stands over the fighters is drawn anew.
+/// Draws the bars over the fighters anew, after a blow or a cure.
 class TAVAniControlChangeHP : public TAVInstantControl {
 public:
     static TAVAniControlChangeHP* create(int8_t position, int32_t change);

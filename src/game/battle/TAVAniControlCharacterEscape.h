@@ -8,7 +8,7 @@ public:
     enum Turning : bool { StaysAsItIs = false, TurnsRound = true };
 
     static TAVAniControlCharacterEscape* create(int8_t position, Turning turning);
-    static TAVAniControlCharacterEscape* create(CBattleModel* fighter);  ///< Who stays as he is.
+    static TAVAniControlCharacterEscape* create(CBattleModel* fighter);  ///< He doesn't turn round.
 
     void init() override;
     void update(float seconds) override;

@@ -12,7 +12,8 @@ constexpr float sBarShowDuration = 1;
 constexpr float sBarBlendDuration = 0.3f;
 constexpr float sEscapeDuration = 0.25f;
 
-/// What covers what on the stage. Fighters have their position, so that the nearer row covers the farther.
+/// The z orders on the stage. The z order of a fighter is his position, so that the nearer row covers the
+/// farther one.
 enum Depth { FrontAttack = 20, SkillEffect = 21, SpecialEffect = 120, Bar = 121 };
 
 }  // namespace TAVAniControlConfig

@@ -51,7 +51,7 @@ void TAVAniControlGroup::updateControlInSequence(float seconds) {
 
 void TAVAniControlGroup::updateAllControls(float seconds) {
     m_isControlLocked = true;
-    // A step may clear the whole group: the copy keeps it until its own call is over.
+    // A step may clear the whole group. The copy of the list keeps the steps alive until the loop is over.
     for (TAVAniControl* control : std::vector(m_controls)) control->update(seconds);
     m_isControlLocked = false;
     processPendingControl();

@@ -2,7 +2,8 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A fighter runs to somebody and stops in front of him, or runs home when the target is his own position.
+/// A fighter runs to another one and stops in front of him. When the target is his own position, he runs
+/// home.
 class TAVAniControlMove : public TAVFighterControl {
 public:
     static TAVAniControlMove* create(int8_t position, int8_t target);

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVAniControl.h"
 
-/// Tells the player something; "" is nothing.
+/// Shows the player a short text; nothing for "".
 class TAVAniControlMsgToast : public TAVAniControl {
 public:
     static TAVAniControlMsgToast* create(const std::string& text);

@@ -41,7 +41,8 @@ TAVAniControlGroup* TAVAniControlProcessor::setAnimation(const AnimList& records
     TAVControlCreator::addControlByAnimList(round, records);
     m_rootGroup->clearControls();
     m_rootGroup->addControl(round);
-    // Building went through the round once: the bars start from before it.
+    // Building the steps has changed the display points. The bars must begin with the points before the
+    // round.
     battle->updateAllDisplayValue();
     return round;
 }

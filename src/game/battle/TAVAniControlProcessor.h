@@ -21,35 +21,37 @@ enum class TAVCustomAnimation { Start = 0, Win = 1, Lose = 2 };
 
 /// Plays the rounds of a battle on its stage.
 ///
-/// The stage registers itself and moves it on once a frame. Rounds take the place of what played before; all
-/// else joins it, and everything at the top plays at once.
+/// The stage registers itself, and calls `update` in each frame. A new round replaces everything that plays;
+/// `addControl` adds a step that plays at the same time.
 class TAVAniControlProcessor {
 public:
     using AnimList = std::vector<engine::Ref<QVAnim>>;
 
     static TAVAniControlProcessor* instance();
 
-    void registerLayer(TAVBattleSceneLayer* layer);  ///< Until it goes, or another one comes.
+    void registerLayer(TAVBattleSceneLayer* layer);  ///< Doesn't own it. A new stage replaces the old one.
     void unregisterLayer() { registerLayer(nullptr); }
-    void unregisterLayer(const TAVBattleSceneLayer* layer);  ///< Unless it is another one by now.
-    TAVBattleSceneLayer* getLayer() const;                   ///< Null while no stage is there.
+    /// Does nothing when another stage has registered since.
+    void unregisterLayer(const TAVBattleSceneLayer* layer);
+    TAVBattleSceneLayer* getLayer() const;   ///< Null while no stage is there.
     engine::Node* getCharacterNode() const;  ///< Where fighters and effects stand; null without a stage.
 
-    TAVAniControlGroup* setAnimation(const AnimList& records);  ///< A round, as the group that plays it.
+    /// Plays a round. Returns the group that plays it.
+    TAVAniControlGroup* setAnimation(const AnimList& records);
     void setCustomAnimation(TAVCustomAnimation banner);
     void addControl(TAVAniControl* control) { m_rootGroup->addControl(control); }
-    /// Begins with the next update, beside whatever plays.
+    /// The step begins with the next update, and plays at the same time as the others.
     void addPendingControl(TAVAniControl* control) { m_rootGroup->addPendingControl(control); }
 
-    void update(float seconds);  ///< As many times faster as the player has chosen.
+    void update(float seconds);  ///< Plays as fast as the player has chosen: 1 to 3 times.
     bool isAllControlEnded() const;
-    void finish();   ///< Does at once what is left of it, and takes its effects off the stage.
-    void cleanup();  ///< Stops everything. What is on the stage stays there.
+    void finish();   ///< Ends all steps now, and takes their effects off the stage.
+    void cleanup();  ///< Forgets all steps. Sprites on the stage stay there.
 
     TAVEffectProcessor& getEffects() { return m_effects; }
 
-    /// Where the weapon was in the moment of the last blow, from the foot of who struck it: there arrows and
-    /// spells begin.
+    /// Where the weapon was at the last blow, measured from the feet of the attacker. Arrows and spells start
+    /// there.
     const std::optional<engine::Point>& getCheckFramePoint() const { return m_checkFramePoint; }
     void setCheckFramePoint(const engine::Point& point) { m_checkFramePoint = point; }
 

@@ -3,7 +3,7 @@
 #include "game/battle/TAVFighterControl.h"
 #include "platform/engine/tree/Node.h"
 
-/// A fighter goes from the stage, standing or fallen; or a single figure does.
+/// Takes a fighter off the stage, alive or dead, or a single figure.
 class TAVAniControlRemoveCharacter : public TAVInstantControl {
 public:
     static TAVAniControlRemoveCharacter* create(int8_t position) {

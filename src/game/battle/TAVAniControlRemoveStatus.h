@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVAniControlStatusIcon.h"
 
-/// A status rises from a fighter and is gone.
+/// The icon of a status rises from a fighter and disappears.
 class TAVAniControlRemoveStatus : public TAVAniControlStatusIcon {
 public:
     static TAVAniControlRemoveStatus* create(int8_t position, char status) {

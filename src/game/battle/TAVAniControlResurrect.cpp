@@ -7,5 +7,6 @@ void TAVAniControlResurrect::play() {
     if (!m_fighter) return;
     m_fighter->removeDeadSprite();
     if (QVSprite* sprite = getSprite()) return sprite->setVisible(true);
-    TAVAniControlAddCharacter::create(m_actor)->init();  // it was down when the battle began
+    // The fighter was dead when the battle began, so he has no sprite yet
+    TAVAniControlAddCharacter::create(m_actor)->init();
 }

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A fallen fighter stands again.
+/// A dead fighter stands up again.
 class TAVAniControlResurrect : public TAVInstantControl {
 public:
     static TAVAniControlResurrect* create(int8_t position) {

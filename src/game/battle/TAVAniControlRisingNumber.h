@@ -2,10 +2,11 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A number that rises from a fighter, ever slower, and fades. It lives on by itself.
+/// A number that rises from a fighter, slows down and fades. The step ends at once; the number plays on.
 class TAVAniControlRisingNumber : public TAVInstantControl {
 protected:
-    /// A colon stands before it: the pictures have a sign there, behind the nine, and no minus.
+    /// The text begins with a colon. The pictures of the digits have the number's sign in the place of the
+    /// colon, after the nine. They have no minus.
     TAVAniControlRisingNumber(int8_t position, int32_t value) : TAVInstantControl(position), m_value(value) {}
 
     void addFields(RecordText& text) const override;
@@ -14,11 +15,11 @@ protected:
         const char* picture;
         float scale;
         int z;
-        float secondsBefore;  ///< It begins to fade.
+        float secondsBefore;  ///< Until it begins to fade.
         float secondsToFade;
     };
     void showNumber(const Look& look, const engine::Point& offset) const;
-    static float between(float low, float high);  ///< Somewhere there, so that numbers don't hide each other.
+    static float between(float low, float high);  ///< A random value, so that numbers don't hide each other.
 
 private:
     const int32_t m_value;

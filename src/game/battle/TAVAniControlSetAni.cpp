@@ -25,7 +25,7 @@ void TAVAniControlSetAni::init() {
 
 void TAVAniControlSetAni::end() {
     if (isFrontAttack() && getSprite()) getSprite()->setZOrder(m_actor);
-    // Whoever is skipped stands still all the same
+    // A fighter must stand still at the end, also when the step was skipped
     if (m_aniType == BattleAni::Stand && !m_hasPlayed) startAnimation();
 }
 
@@ -67,7 +67,7 @@ void TAVAniControlSetAni::update(float seconds) {
 }
 
 bool TAVAniControlSetAni::isReplaced(QVSprite& sprite) const {
-    constexpr int kBlow = 9;  // nothing takes a blow's place: it begins again
+    constexpr int kBlow = 9;  // no other motion may replace a blow: the blow begins again
     if (sprite.getCurrentAnimationID() == m_animationID) return false;
     if (m_animationID != kBlow) return true;
     sprite.setCurrentAnimationID(m_animationID);

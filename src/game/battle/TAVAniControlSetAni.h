@@ -6,8 +6,8 @@
 
 /// A fighter plays one of its motions.
 ///
-/// Steps can be hung on it: they begin in the moment in which the blow lands, beside whatever plays then. So
-/// the one who strikes runs back while the other one still staggers.
+/// `addCheckFrameControl` adds a step that begins when the blow lands. It plays at the same time as the
+/// others, so that the attacker runs back while his target still staggers.
 class TAVAniControlSetAni : public TAVFighterControl {
 public:
     static TAVAniControlSetAni* create(int8_t position, int animationID, Waiting waiting = GoesOn);
@@ -17,7 +17,7 @@ public:
     void init() override;
     void end() override;
     void update(float seconds) override;
-    std::string toString(int indent) override;  ///< With what hangs on it.
+    std::string toString(int indent) override;  ///< Lists the added steps, too.
 
 protected:
     const char* getName() const override { return "TAVAniControlSetAni"; }
@@ -29,14 +29,14 @@ private:
     bool isFrontAttack() const;
     void startAnimation();
     void playAttackSound() const;
-    bool isReplaced(QVSprite& sprite) const;  ///< By another motion.
+    bool isReplaced(QVSprite& sprite) const;  ///< The sprite plays another motion by now.
     void watchAnimation(const QVSprite& sprite);
     void releaseCheckFrameControl();
     void releaseAllCheckFrameControls();
 
     const int m_aniType;  // a BattleAni::CharacterAniType, or -1
     const int m_animationID;
-    const bool m_needCheckFrame;  // it lasts until the motion is over
+    const bool m_needCheckFrame;  // the step ends when the motion is over
     bool m_hasPlayed = false;
     std::deque<engine::Ref<TAVAniControl>> m_checkFrameControls;
 };

@@ -17,7 +17,7 @@ void TAVAniControlShowDamage::addFields(RecordText& text) const {
 void TAVAniControlShowDamage::play() {
     constexpr float kFade = sShowNumberDuration / 3, kVariance = sShowNumberPositionVariance;
     const Look look{"battle_number1.png", m_isCritical ? 1.5f : 1.2f, SpecialEffect, 2 * kFade, kFade};
-    // Critical ones never stand to the right, where the special effect shows
+    // Critical numbers never stand on the right, where the special effect shows
     const float x = between(-kVariance, m_isCritical ? 0 : kVariance);
     showNumber(look, {x, between(-kVariance, kVariance)});
 }

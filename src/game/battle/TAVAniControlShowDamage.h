@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVAniControlRisingNumber.h"
 
-/// What a blow has taken off. A critical hit is larger.
+/// Shows how many hit points a blow has taken. The number is larger for a critical hit.
 class TAVAniControlShowDamage : public TAVAniControlRisingNumber {
 public:
     enum Weight : bool { Normal = false, Critical = true };

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// A fighter falls, and lies in its place from then on.
+/// A fighter dies. His body stays on his position.
 class TAVAniControlShowDead : public TAVInstantControl {
 public:
     static TAVAniControlShowDead* create(int8_t position) {

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVAniControlRisingNumber.h"
 
-/// What a fighter has got back.
+/// Shows how many points a fighter has got back.
 class TAVAniControlShowNumber : public TAVAniControlRisingNumber {
 public:
     enum Style { Damage = 0, Healing = 1, Magic = 2 };

@@ -4,7 +4,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// An effect that isn't a skill's plays once: a banner, a miss, healing.
+/// Plays an effect once that doesn't belong to a skill: a banner, a miss, healing.
 class TAVAniControlShowSpecialEffectAni : public TAVFighterControl {
 public:
     static TAVAniControlShowSpecialEffectAni* create(int8_t position, int32_t fileID, int animationID,
@@ -20,7 +20,8 @@ protected:
 
     const char* getName() const override { return "TAVAniControlShowSpecialEffectAni"; }
     void addFields(RecordText& text) const override;
-    QVSprite* getEffect() const { return m_effect; }  ///< Null before it begins, and when it can't.
+    /// Null before the step begins, and without the file or the stage.
+    QVSprite* getEffect() const { return m_effect; }
 
 private:
     TAVAniControlShowSpecialEffectAni(int8_t position, const engine::Point* place, int32_t fileID,

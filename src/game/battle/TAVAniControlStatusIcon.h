@@ -2,15 +2,15 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// The sign of a status, large over a fighter for a moment, while the status comes or goes.
+/// Shows the icon of a status, large, over a fighter for a moment. The status has just come or gone.
 class TAVAniControlStatusIcon : public TAVInstantControl {
 protected:
-    /// The character is that of the status in the sheet of icons.
+    /// `status` is the character of the icon in the sheet (TAVBattleAniHelper::getStatusCharacter).
     TAVAniControlStatusIcon(int8_t position, char status) : TAVInstantControl(position), m_status(status) {}
 
     void addFields(RecordText& text) const override;
-    static constexpr float ABOVE = 100, ON_THE_FIGHTER = 0;  // heights
-    /// Moves and shrinks on its way, and fades there.
+    static constexpr float ABOVE = 100, ON_THE_FIGHTER = 0;  // heights above the feet
+    /// The icon moves and shrinks, and then fades.
     void showIcon(float fromHeight, float toHeight, float toScale) const;
 
 private:

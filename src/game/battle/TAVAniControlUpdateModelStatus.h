@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// The record learns who has escaped, and who has been caught.
+/// Writes into the records who has escaped, and who has been caught.
 class TAVAniControlUpdateModelStatus : public TAVInstantControl {
 public:
     static TAVAniControlUpdateModelStatus* create(int8_t actor, int8_t target, int8_t planType,

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// An effect reaches the fighter's record.
+/// Writes an effect into the fighter's record.
 class TAVAniControlUpdateModelValue : public TAVInstantControl {
 public:
     static TAVAniControlUpdateModelValue* create(int8_t position, int16_t attributeID, int32_t value);

@@ -2,7 +2,7 @@
 
 #include "game/battle/TAVFighterControl.h"
 
-/// Waits until a fighter plays a motion, but not for ever.
+/// Waits until a fighter plays a motion, at most 6 seconds.
 class TAVAniControlWaitUntilAnimation : public TAVFighterControl {
 public:
     static TAVAniControlWaitUntilAnimation* create(int8_t position, int animationID);

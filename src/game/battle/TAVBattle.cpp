@@ -52,7 +52,7 @@ void TAVBattle::setBattleData(TAVBattleData* data) {
     if (!data) return;
     m_battleID = data->getID();
     m_isEnd = false;
-    m_nextGroup.clear();  // of a battle that was broken off
+    m_nextGroup.clear();  // left by an interrupted battle
     m_round = data->getRound();
     updatePetHash(*data);
     setupModelToBattle(data->getModels());
@@ -89,7 +89,7 @@ void TAVBattle::setupModelToBattle(const TAVBattleData::ModelList& records) {
     updateAllDisplayValue();
 }
 
-/// It stands before its master: further in than he, on either side.
+/// The pet stands beside its master in the same row, nearer to the enemy.
 void TAVBattle::findMyPet() {
     if (!m_myself) return;
     CBattleModel* candidate = getModel(getMyselfPos() + (m_mySide == 1 ? 1 : -1));
@@ -144,7 +144,7 @@ void TAVBattle::addBattleModel(TAVBattleModel* record) {
     const int8_t pos = record->pos;
     if (!isBattlePositionValid(pos)) return log("[Error] invalid position:%i", pos);
     const Ref<CBattleModel> fighter = createFighter(record);
-    fighter->getData()->pos = pos;  // a pet's record comes from those that wait beside the field
+    fighter->getData()->pos = pos;  // the record of a pet may still have an old position
     m_positions[static_cast<size_t>(pos)] = fighter;
     if (fighter->isCatched() || fighter->isEscaped()) return;
 
@@ -156,7 +156,7 @@ void TAVBattle::addBattleModel(TAVBattleModel* record) {
     stage->addControl(entrance);
 }
 
-/// A pet that can be switched in is the same fighter wherever it stands.
+/// A pet that may be switched in has one fighter, on the field and beside it.
 Ref<CBattleModel> TAVBattle::createFighter(TAVBattleModel* record) const {
     CBattleModel* pet = record->type == TAVBattleModel::Pet ? getPet(record->id) : nullptr;
     return pet ? Ref<CBattleModel>(pet) : engine::adopt(new CBattleModel(record));

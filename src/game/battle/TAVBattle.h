@@ -18,22 +18,23 @@ class TAVBattlePlanEventHandler;
 class TAVPet;
 class TAVSkill;
 
-enum class TAVBattleActorType { None = 0, Player = 1, Pet = 2 };  ///< For whom the player gives commands.
+enum class TAVBattleActorType { None = 0, Player = 1, Pet = 2 };  ///< The fighters that the player commands.
 
-/// The battle in progress: who stands where, what they shall do next, and how it ended. On the main thread
-/// only.
+/// The current battle: the fighters and their positions, the commands for the next round, and the result. On
+/// the main thread only.
 ///
-/// There are 20 positions: 0 to 9 are side 1, on the left, and 10 to 19 side 2. Whoever is down, caught or
-/// gone keeps the position, but is no longer in the battle. Ranges of positions end before the second one.
+/// There are 20 positions: 0 to 9 are side 1, on the left, and 10 to 19 are side 2. A fighter who is dead,
+/// caught or escaped keeps his position, but is no longer in the battle. A range `from, to` doesn't include
+/// `to`.
 class TAVBattle {
 public:
     static constexpr int POSITIONS = 20;
     static constexpr int POSITIONS_OF_SIDE = 10;
 
     enum ResultType : int8_t { NoResult = 0, Side1Won = 1, Side2Won = 2, BothLost = 3, TimeOver = 4 };
-    /// For the own player; none once the world knows of it.
+    /// The result for the own player. NoEnd again when `battleEndLogic` has told the world.
     enum BattleEndState : int8_t { NoEnd = 0, Won = 1, Lost = 2 };
-    /// What a command does, as the battle screen numbers it.
+    /// The kinds of commands, as the battle screen numbers them.
     enum BattlePlan { Attack = 1, Skill = 2, Defend = 3, Escape = 4, Item = 5, Catch = 6, SwitchPet = 7 };
     /// What the battle screen is doing.
     enum class BattleState : int8_t { Init, Start, Plan, Wait, Anim, Win, Lose, End = 8 };
@@ -47,25 +48,26 @@ public:
 
     // How it begins and goes on
 
-    void saveBattleData(TAVBattleData* data);  ///< Until the battle scene opens.
+    void saveBattleData(TAVBattleData* data);  ///< Keeps the data until the battle scene opens.
     void updateBattleData();                   ///< Begins the saved battle.
     void setBattleData(TAVBattleData* data);
-    /// They enter when the round has been played.
+    /// The next wave of fighters. It enters when the round has been played.
     void setNextGroup(const TAVBattleData::ModelList& models) { m_nextGroup = models; }
-    int handleNextGroup();  ///< Lets those who wait enter. How many there were.
+    int handleNextGroup();  ///< Lets the next wave enter. Returns the number of its fighters.
 
     int32_t getBattleID() const { return m_battleID; }
     void setBattleID(int32_t id) { m_battleID = id; }
-    int8_t getRound() const { return m_round; }  ///< The one being planned or played.
+    int8_t getRound() const { return m_round; }  ///< The round that is planned or played now.
     void setRound(int8_t round) { m_round = round; }
     bool getIsDungeonBattle() const { return m_isDungeonBattle; }
     void setIsDungeonBattle(bool is) { m_isDungeonBattle = is; }
     bool getIsSkipAnimation() const { return m_isSkipAnimation; }  ///< The rest of this round isn't shown.
     void setIsSkipAnimation(bool is) { m_isSkipAnimation = is; }
-    BattleState getBattleState() const { return m_battleState; }  ///< Of a replay; the screen has its own.
+    /// Only for replays: the battle screen has its own state.
+    BattleState getBattleState() const { return m_battleState; }
     void setBattleState(BattleState state) { m_battleState = state; }
 
-    // Kept for whoever sets them; the battle itself doesn't ask
+    // These values are only stored: the battle itself doesn't use them
     float getPlanTime() const { return m_planTime; }
     void setPlanTime(float seconds) { m_planTime = seconds; }
     int8_t getCursor() const { return m_cursor; }
@@ -98,16 +100,16 @@ public:
     static int getOtherSide(int pos) { return getSide(pos) == 1 ? 2 : 1; }
     static bool isSameSide(int pos, int other) { return getSide(pos) == getSide(other); }
     static int getFirstPosOfSide(int side) { return side == 1 ? 0 : POSITIONS_OF_SIDE; }
-    CBattleModel* getModel(int pos) const;  ///< Null when the position is free, or there is none.
+    CBattleModel* getModel(int pos) const;  ///< Null for a free or an unknown position.
     bool canAct(int pos) const { return isModelInBattle(getModel(pos)); }
     static bool isModelInBattle(const CBattleModel* model) { return model && model->canAct(); }
-    FighterList getValidModel(int from, int to) const;  ///< Those who are still in the battle.
+    FighterList getValidModel(int from, int to) const;  ///< The fighters who are still in the battle.
 
     /// Puts a fighter on the position that the record names, and lets the stage show it.
     void addBattleModel(TAVBattleModel* record);
-    CBattleModel* replaceBattleModel(TAVBattleModel* record);  ///< Null for a position that there isn't.
-    void removeModel(int pos);                                 ///< With everything that shows of it.
-    void resetBattleModel();  ///< Forgets all of them. What shows of them goes with the stage.
+    CBattleModel* replaceBattleModel(TAVBattleModel* record);  ///< Null for an unknown position.
+    void removeModel(int pos);                                 ///< With its sprites.
+    void resetBattleModel();  ///< Forgets all fighters. Their sprites stay until the stage goes.
 
     // The own player and pet
 
@@ -115,30 +117,31 @@ public:
     void setMySide(int8_t side) { m_mySide = side; }
     int8_t getMyselfPos() const { return m_myself ? m_myself->getPos() : int8_t{0}; }
     int8_t getPetPos() const { return m_myPet ? m_myPet->getPos() : int8_t{-1}; }
-    /// The own player's fighter, or that of the own pet; null when there is none.
+    /// The fighter of the own player or of his pet; null when there is none.
     CBattleModel* getModelWithType(TAVBattleActorType type) const;
     CBattleModel* getMyModel(bool isPlayer) const { return isPlayer ? m_myself.get() : m_myPet.get(); }
     bool canActWithType(TAVBattleActorType type) const { return isModelInBattle(getModelWithType(type)); }
     bool hasPlayerPet() const { return m_myPet; }
     void setMyPet(CBattleModel* model) { m_myPet = model; }
     int32_t getMyPetId() const { return m_myPet ? m_myPet->getID() : -1; }
-    TAVPet* getMyMainPet() const;               ///< What the world knows of the own pet here.
-    CBattleModel* getPet(int32_t petId) const;  ///< One of the own pets that may be switched in.
-    /// Another pet takes the position, at once: what is on its way to the old one must know it by now.
+    TAVPet* getMyMainPet() const;               ///< The world's record of the own pet in this battle.
+    CBattleModel* getPet(int32_t petId) const;  ///< A pet that may be switched in; null for an unknown id.
+    /// Puts another pet on the position now. Steps that still need the old pet must be made before this call.
     void switchBattlePet(int32_t petId, int pos);
 
-    // Whom to aim at. Ranges are those of TAVBattleUtil
+    // Whom to aim at. TAVBattleUtil explains the ranges
 
-    int8_t getFirstPos(int from, int to) const;  ///< 0 when nobody is left.
+    /// The position of the first fighter who is still in the battle; 0 when nobody is left.
+    int8_t getFirstPos(int from, int to) const;
     int8_t getFirstTeamPos() const;
     int8_t getFirstEnemyPos() const;
-    /// The preferred position where that makes sense, or else the best one.
+    /// The preferred position when somebody can be hit there, or else the best one.
     int8_t getDefaultPos(int8_t actor, int8_t range, bool isTeam, int8_t preferred = -1) const;
     int8_t getDefaultEnemyPos(int8_t actor, int8_t preferred, int8_t range) const;
     int8_t getDefaultTeamPos(int8_t actor, int8_t preferred) const;
     int8_t getMidTarget(int from, int to, int8_t wanted) const;
     int8_t suggestTargetPos(int8_t pos, int8_t range, bool toEnemy) const;
-    /// The positions that somebody may choose from: [first, second).
+    /// The positions that the actor may choose from: from `first` to before `second`.
     static std::pair<int, int> getStartEndByRange(int8_t actor, int8_t range, bool isTeam);
     FighterList getValidModelByRange(int8_t actor, int8_t range, bool isTeam) const;
 
@@ -148,10 +151,11 @@ public:
     void clearPlan() { m_plan.reset(); }
     void setPlayerPlan(std::unique_ptr<QVPlan> plan);
     void setPetPlan(std::unique_ptr<QVPlan> plan);
-    void setPlan(const CBattleModel* model, std::unique_ptr<QVPlan> plan);  ///< For these two only.
+    /// Ignores all fighters but the own player and pet.
+    void setPlan(const CBattleModel* model, std::unique_ptr<QVPlan> plan);
     bool isPlanReady(TAVBattleActorType type) const;
     bool isPlanReady() const;
-    TAVBattleActorType getNextActor() const;  ///< Who still needs a command; None when all have theirs.
+    TAVBattleActorType getNextActor() const;  ///< Who still needs a command; None when nobody does.
     bool getEnableSkill() const { return m_enableSkill; }  ///< The automatic mode may use skills.
     void setEnableSkill(bool enable) { m_enableSkill = enable; }
     void setPlanEventHandler(TAVBattlePlanEventHandler* handler);
@@ -163,7 +167,8 @@ public:
     bool hasCatchItemInBag() const { return !m_catchItems.empty(); }
     int getBattleUseItemCount(int32_t itemID) const;
     int getAllCatchItemCount() const;
-    const std::map<int32_t, int>& getBattleItems() const { return m_battleItems; }  ///< Counts by item id.
+    /// The number of each, by item id.
+    const std::map<int32_t, int>& getBattleItems() const { return m_battleItems; }
     const std::map<int32_t, int>& getCatchItems() const { return m_catchItems; }
     void updateCatchList();
     bool hasAnyCatchablePet() const { return !m_catchList.empty(); }
@@ -173,10 +178,10 @@ public:
 
     enum SkillState { Usable = 0, Resting = 1, NoSkill = 3 };
 
-    void updateSkillList();  ///< What player and pet have learnt by now.
+    void updateSkillList();  ///< Reads anew what the player and the pet have learnt.
     const SkillList& getSkillList(bool isPlayer);
     TAVModelSkill* getModelSkill(bool isPlayer, int32_t skillID) const;
-    int getModelSkillLevel(bool isPlayer, int32_t skillID) const;  ///< 1 for one that isn't learnt.
+    int getModelSkillLevel(bool isPlayer, int32_t skillID) const;  ///< 1 for a skill that isn't learnt.
     SkillState canActorUseSkill(const CBattleModel* model, const TAVSkill* skill) const;
     SkillState canActorUseSkill(const CBattleModel* model, int32_t skillID) const;
     void getUsableSkillList(bool isPlayer, SkillList& usable);  ///< In this round.
@@ -184,7 +189,7 @@ public:
     // What is done to one fighter, or to all
 
     enum ModelAction {
-        FindSide = 1,    ///< Whether it is on the own player's.
+        FindSide = 1,    ///< Finds out whether the fighter is on the own side.
         ShowRecord = 4,  ///< The points on the screen become those of the record.
     };
 
@@ -194,13 +199,13 @@ public:
     // What shows
 
     void updateAllDisplayValue() const { doAllModelAction(ShowRecord); }
-    /// Fighters stand as the battle has left them, whatever has been skipped.
+    /// Shows the fighter as its record says, also when the player has skipped the steps.
     void updateModelSpriteAndStatus(CBattleModel* model) const;
     void updateAllModelSpriteAndStatus() const;
 
     // For the log
     std::string toString() const;       ///< The round, and everybody who can act.
-    std::string infoModelList() const;  ///< Everybody, also who is down or gone.
+    std::string infoModelList() const;  ///< All fighters, also the dead and the escaped ones.
     std::string infoSkillList() const;  ///< What player and pet have learnt.
     std::string infoItems() const;      ///< How many things there are to use, and to catch pets with.
 

@@ -12,7 +12,7 @@ using SetAni = TAVAniControlSetAni;
 
 namespace {
 
-// Everybody moves by these numbers, people and beasts.
+// These numbers are used for every fighter: people, monsters and pets.
 enum Motion { Stand = 0, Hurt = 3, RunBack = 4, Run = 8 };
 
 }  // namespace

@@ -11,19 +11,22 @@ namespace engine {
 class Node;
 }
 
-/// Steps that belong together, and the signs of statuses.
+/// Adds steps to a group that belong together, and makes the icons of statuses.
 class TAVBattleAniHelper {
 public:
-    static void move(TAVAniControlGroup* group, int8_t actor, int8_t target);      ///< Runs there.
-    static void moveBack(TAVAniControlGroup* group, int8_t actor, int8_t target);  ///< And home again.
-    static void runIn(TAVAniControlGroup* group, int8_t position);  ///< From off screen to his place.
+    /// The actor runs to the target.
+    static void move(TAVAniControlGroup* group, int8_t actor, int8_t target);
+    /// To his own position: he runs home.
+    static void moveBack(TAVAniControlGroup* group, int8_t actor, int8_t target);
+    /// From outside the screen to the position.
+    static void runIn(TAVAniControlGroup* group, int8_t position);
 
-    /// A blow by itself; a sprite of 0 has no spark. The last one of a round changes the bar, too.
+    /// A blow lands. There is no spark when the sprite is 0. `showDamageLastHit` changes the bar, too.
     static void showDamage(TAVAniControlGroup* group, int8_t position, int32_t value, int32_t sprite);
     static void showDamageLastHit(TAVAniControlGroup* group, int8_t position, int32_t value, int32_t sprite,
                                   TAVAniControlShowDamage::Weight weight = TAVAniControlShowDamage::Normal);
 
-    static constexpr char sCharacterOffset = 'a';  ///< Of status 1 in the sheet of icons.
+    static constexpr char sCharacterOffset = 'a';  ///< The icon of status 1 in the sheet.
     static char getStatusCharacter(int32_t status) {
         return static_cast<char>(status - 1 + sCharacterOffset);
     }

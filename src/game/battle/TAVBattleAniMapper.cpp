@@ -25,7 +25,7 @@ bool wearsCostume(const CBattleModel& model) {
     return model.getIcon() && model.getIcon()->get(QVIcon::Npc) > 0;
 }
 
-/// A costume that hides its wearer has the motions of all others.
+/// A costume that hides its wearer has the motions of an NPC.
 bool isDrawnAsPerson(const CBattleModel& model) {
     return model.isPerson() && !wearsCostume(model);
 }

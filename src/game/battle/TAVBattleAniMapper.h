@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The motions that a fighter has, whoever it is.
+/// The motions that every fighter has.
 namespace BattleAni {
 
 enum CharacterAniType {
@@ -20,17 +20,18 @@ enum CharacterAniType {
 
 }  // namespace BattleAni
 
-/// Finds the number of a motion in a figure's file: people and all others count them apart.
+/// Finds the number of a motion in the file of a figure. The files of people have other numbers than those of
+/// NPCs, monsters and pets.
 class TAVBattleAniMapper {
 public:
-    static int getPlayerAniID(int type);  ///< 999 for an unknown type, like the next one.
+    static int getPlayerAniID(int type);  ///< 999 for an unknown type, here and in getNPCAniID.
     static int getNPCAniID(int type);
-    static int getPlayerAniType(int id);  ///< -1 for an unknown number.
+    static int getPlayerAniType(int id);  ///< -1 for an unknown number, here and in getNPCAniType.
     static int getNPCAniType(int id);
 
     static int getAniType(int id, int8_t modelType);  ///< A TAVBattleModel::ModelType.
-    static int getAniID(int type, int8_t position);   ///< For whoever stands there.
-    /// A number of the server, which means people, for whoever stands there: a costume that hides its wearer
-    /// counts as the others do.
+    static int getAniID(int type, int8_t position);   ///< For the fighter on this position.
+    /// The server sends the numbers of people. This translates one for a fighter in a costume that hides him,
+    /// as costumes have the numbers of NPCs.
     static int getFashionAniID(int value, int8_t position);
 };

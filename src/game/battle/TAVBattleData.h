@@ -9,7 +9,7 @@
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
-/// How a battle begins: who stands on the field, and which of the player's pets wait beside it.
+/// How a battle begins: the fighters on the field, and the player's pets that may be switched in.
 class TAVBattleData : public TAVIData, public engine::Object {
 public:
     using ModelList = std::vector<engine::Ref<TAVBattleModel>>;
@@ -25,7 +25,7 @@ public:
 
     const ModelList& getModels() const { return m_models; }  ///< Every fighter, each with its position.
     void addModel(TAVBattleModel* model) { m_models.emplace_back(model); }
-    const ModelList& getReservePets() const { return m_reservePets; }  ///< They may be switched in.
+    const ModelList& getReservePets() const { return m_reservePets; }  ///< The pets that may be switched in.
     void addReservePet(TAVBattleModel* model) { m_reservePets.emplace_back(model); }
 
     std::string toString() override;

@@ -18,7 +18,7 @@ void TAVBattleHistory::clear() {
     *this = {};
 }
 
-// ---- The last action of each
+// ---- The last actions
 
 TAVBattleUIData* TAVBattleHistory::getHistoryData(TAVBattleActorType type) const {
     if (type == TAVBattleActorType::Player) return m_playerAction;
@@ -64,7 +64,7 @@ void TAVBattleHistory::modifyHistory(TAVBattleActorType type) {
 void TAVBattleHistory::modifySkill(TAVBattleUIData& data, bool isPlayer) {
     TAVBattle* battle = TAVBattle::instance();
     const CBattleModel* model = battle->getMyModel(isPlayer);
-    battle->updateSkillList();  // another pet may stand there by now, or another player, who doesn't know it
+    battle->updateSkillList();  // another pet or another character may fight now, and may not know the skill
     const TAVModelSkill* learned = battle->getModelSkill(isPlayer, data.actionArg);
     const bool isUsable =
         learned && battle->canActorUseSkill(model, learned->getSkill()) == TAVBattle::Usable;
@@ -86,7 +86,7 @@ void TAVBattleHistory::modifyCatch(TAVBattleUIData& data) {
     if (!battle->hasAnyCatchablePet() || item <= 0) return setHistoryToAttack(data, true);
     data.actionArg = item;
     TAVBattleUtil::updateForCatchData(data, true);
-    // The menu begins with the attack, so no net is thrown there.
+    // This may aim at the own side. No net is thrown there, as the menu begins with the attack.
     data.target = battle->suggestTargetPos(data.target, data.targetRange, false);
 }
 

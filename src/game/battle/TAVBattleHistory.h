@@ -7,19 +7,19 @@
 #include "game/battle/TAVBattleUIData.h"
 #include "platform/engine/base/Ref.h"
 
-/// What the player has chosen last, for himself and for the pet, and how he likes to see battles. It lasts
-/// from one battle to the next, also when another character plays.
+/// The last action that the player has chosen for himself and for his pet, and how he likes to see battles.
+/// It stays from one battle to the next, also when another character plays.
 class TAVBattleHistory {
 public:
     static TAVBattleHistory* instance();
     void clear();
 
-    // The last action of each. There is none for anybody else
+    // The last actions. Null for every type but Player and Pet
     TAVBattleUIData* getHistoryData(TAVBattleActorType type) const;
-    /// A target below 0 leaves that of the action.
+    /// A target below 0 keeps the target of the action.
     void setHistory(TAVBattleActorType type, const TAVBattleUIData& data, int8_t target);
-    void resetHistoryAtBattleStart();  ///< Nobody begins by defending or running away.
-    /// Makes the last action one that can be done in this round; the plain attack always can.
+    void resetHistoryAtBattleStart();  ///< Replaces a defence or an escape by the plain attack.
+    /// Replaces the last action when it can't be done in this round, mostly by the plain attack.
     void modifyHistory(TAVBattleActorType type);
 
     bool isAuto() const { return m_isAuto; }  ///< The automatic mode chooses.

@@ -5,8 +5,8 @@
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/tree/Layer.h"
 
-/// The marks on the ground: whose turn it is, and whom the chosen action would hit. Hidden until it is
-/// needed.
+/// The marks on the ground: one under the fighter whose turn it is, and one under each fighter that the
+/// chosen action would hit. The layer is hidden at first.
 class TAVBattleIndicatorLayer : public engine::Layer {
 public:
     static TAVBattleIndicatorLayer* create();
@@ -14,7 +14,7 @@ public:
 
     void setActorPosition(int8_t position);
     void setTargetPosition(int8_t position);
-    void setSkillRange(int8_t range);  ///< Of TAVBattleUtil.
+    void setSkillRange(int8_t range);  ///< A range of TAVBattleUtil.
 
 private:
     void refreshTargetNode();

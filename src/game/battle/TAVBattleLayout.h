@@ -7,12 +7,12 @@
 
 /// Where the 20 positions of a battle are on the screen, and where they can be touched.
 ///
-/// Two neighbours share a row: 0 and 1 the uppermost on the left side, 10 and 11 on the right.
+/// Two positions share a row: 0 and 1 are the top row on the left, 10 and 11 the top row on the right.
 class TAVBattleLayout {
 public:
     static TAVBattleLayout* instance();
 
-    /// Where a fighter's feet are; null outside 0 to 19, like the next one.
+    /// Where a fighter's feet are. Both answer null outside 0 to 19.
     const engine::Point* getRenderPosition(int pos) const;
     const engine::Rect* getTouchArea(int pos) const;
     int getBattlePositionByScreenPosition(float x, float y) const;  ///< -1 between them.

@@ -20,5 +20,5 @@ public:
     int totalHeight = 0;
     int xStart = 0;
     int topOffset = 0;  ///< From the upper edge of the screen.
-    float scale = 1;    ///< The width of the screen by that of the field.
+    float scale = 1;    ///< The width of the screen divided by the width of the field.
 };

@@ -9,7 +9,7 @@
 #include "game/data/player/QVIcon.h"
 #include "platform/engine/base/Object.h"
 
-/// A fighter as the server describes it: who stands where, how it looks, and what state it is in.
+/// A fighter as the server describes it: its position, its looks and its state.
 class TAVBattleModel : public TAVIData, public engine::Object {
 public:
     enum ModelType : int8_t { Player = 0, Monster = 1, Pet = 2, None = 3 };  ///< Monsters include NPCs.
@@ -24,8 +24,8 @@ public:
     void setEscaped() { setModelStatus(Escaped); }
     bool isEscaped() const { return isModelStatus(Escaped); }
 
-    /// What an effect does: changes the hit points or their maximum, or adds or removes a buff or debuff. The
-    /// attribute says which (TAVAttrID); others change nothing.
+    /// Applies an effect. The attribute (TAVAttrID) says what changes: the hit points, their maximum, or a
+    /// buff or debuff that comes or goes. Other attributes change nothing.
     void addValue(int32_t attrID, int32_t value);
     void addStatus(int32_t type);  ///< When all slots are taken, the oldest one goes.
     void removeStatus(int32_t type);
@@ -41,19 +41,21 @@ public:
     int32_t hp = 0;
     int32_t hpMax = 0;
     int8_t status = 0;
-    std::array<std::string, 3> texts;  ///< The server sends them; nothing shows them.
+    std::array<std::string, 3> texts;  ///< The server sends these texts, but no view shows them.
     bool canCatch = false;
-    int32_t spriteID = -1;  ///< Of everybody but players, who are dressed by their icon.
+    int32_t spriteID = -1;  ///< Not for players: their icon says how they look.
     QVIcon icon;
     std::vector<int8_t> buffs = std::vector<int8_t>(10);    ///< Types in slots from the front; 0 is free.
     std::vector<int8_t> debuffs = std::vector<int8_t>(10);  ///< The same.
     std::vector<int32_t> skillPerRound;                     ///< The skill id used in each round.
 
-    // The server sends none of these
+    // The server doesn't send these
     int32_t mp = 0;
     int32_t mpMax = 0;
-    bool entersFromOffScreen = false;  ///< It runs in: with a next wave, or as the next pet.
+    /// It runs in from outside the screen: in a later wave, or as a pet that is switched in.
+    bool entersFromOffScreen = false;
 
 private:
-    std::vector<int8_t>* getSlotsFor(int32_t statusType);  ///< Null for what is neither buff nor debuff.
+    /// Null for a type that is neither a buff nor a debuff.
+    std::vector<int8_t>* getSlotsFor(int32_t statusType);
 };

@@ -2,7 +2,7 @@
 
 class CBattlePlan;
 
-/// Hears of every command that the player, or the automatic mode in his place, has chosen.
+/// Is called each time TAVBattle gets a command. The commands of `TAVBattleUtil::setAutoPlan` don't call it.
 class TAVBattlePlanEventHandler {
 public:
     virtual ~TAVBattlePlanEventHandler() = default;

@@ -35,7 +35,7 @@ bool TAVBattleSceneLayer::init() {
     if (!Layer::init()) return false;
     scheduleUpdate();
     setupScene();
-    TAVBattleStatusLayer::instance()->hideLayer();  // it may still show who fought last
+    TAVBattleStatusLayer::instance()->hideLayer();  // it may still show the fighters of the last battle
     TAVAniControlProcessor::instance()->registerLayer(this);
     return true;
 }
@@ -64,11 +64,12 @@ void TAVBattleSceneLayer::update(float seconds) {
 }
 
 void TAVBattleSceneLayer::updateAnimation(float seconds) {
-    if (TAVAniControlProcessor::instance()->getLayer() != this) return;  // or it would play faster
+    // Two stages would play the round twice as fast
+    if (TAVAniControlProcessor::instance()->getLayer() != this) return;
     if (!m_delegate || m_delegate->canUpdateAnimation()) processAnimation(seconds);
 }
 
-/// By the tick: each step of a round waits for the next turn, however long a frame takes.
+/// One update for each tick: a step begins one update after the step before it, however long a frame takes.
 void TAVBattleSceneLayer::processAnimation(float seconds) {
     const int ticks = engine::Director::instance()->ticks();
     for (int tick = 0; tick < ticks; ++tick)

@@ -9,18 +9,18 @@
 
 class TAVBattleIndicatorLayer;
 
-/// The stage of a battle: the place, the marks on the ground, the fighters with their names and bars, and
-/// everything that flies between them.
+/// The stage of a battle: the background, the marks on the ground, the fighters with their names and bars,
+/// and everything that flies between them.
 ///
-/// While it exists, rounds play on it (TAVAniControlProcessor). Without a delegate, as in a replay, they
-/// always go on.
+/// While it exists, rounds play on it (TAVAniControlProcessor). The delegate may stop them for a while. A
+/// replay has no delegate.
 class TAVBattleSceneLayer : public engine::Layer {
 public:
     static TAVBattleSceneLayer* create();
     TAVBattleSceneLayer();
     ~TAVBattleSceneLayer() override;
     bool init() override;
-    virtual void setupScene();  ///< The place.
+    virtual void setupScene();  ///< Shows the background.
     void setDelegate(TAVBattleSceneLayerDelegate* delegate) { m_delegate = delegate; }
 
     engine::Node* getCharacterNode() const { return m_characterNode; }
@@ -28,8 +28,8 @@ public:
     TAVBattleIndicatorLayer* getIndicatorLayer() const;
 
     void update(float seconds) override;
-    void updateAnimation(float seconds);   ///< When the delegate lets it go on.
-    void processAnimation(float seconds);  ///< Without asking it.
+    void updateAnimation(float seconds);   ///< Plays on, unless the delegate says no.
+    void processAnimation(float seconds);  ///< Plays on without asking the delegate.
     bool isAnimationEnded() const;
 
     // While the player gives commands

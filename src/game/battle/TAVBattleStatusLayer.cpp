@@ -12,7 +12,7 @@
 
 namespace {
 
-/// What has the same picture is drawn together.
+/// Nodes with the same picture are drawn together.
 enum Depth { BlankBars, Bars, Icons, Texts };
 
 }  // namespace
@@ -86,7 +86,7 @@ void TAVBattleStatusLayer::updateLayer() {
     for (auto& [position, entry] : m_entries) {
         if (!entry.fighter) continue;
         if (entry.fighter != TAVBattle::instance()->getModel(position)) {
-            removeInfo(entry);  // or the next pet would bear its name
+            removeInfo(entry);  // the next pet must not show the old name
             continue;
         }
         entry.bar->setScaleX(entry.fighter->getBarScale(entry.fighter->getDisplayHP()));

@@ -16,14 +16,15 @@ class Sprite;
 
 /// Names, hit points and statuses over the fighters, when the player wants to see them.
 ///
-/// Who falls, is caught or runs off loses his entry when the overlay is shown anew, and who comes gets one.
+/// Each fighter has an entry. The list of entries is only made when the overlay is shown: hide it and show it
+/// again when fighters have come or gone.
 class TAVBattleStatusLayer {
 public:
     static TAVBattleStatusLayer* instance();
 
     bool isShowing() const { return m_layer; }
     void showLayer(engine::Node* parent);
-    void showLayer();  ///< On the stage that is there.
+    void showLayer();  ///< On the current stage, if there is one.
     void hideLayer();
     void updateLayer();  ///< After a change. Nothing happens while it is hidden.
 
@@ -31,7 +32,7 @@ public:
 
 private:
     struct Entry {
-        engine::Ref<CBattleModel> fighter;  // null when he has gone
+        engine::Ref<CBattleModel> fighter;  // null when another one has taken the position
         std::vector<engine::Ref<engine::Node>> parts;
         engine::Ref<engine::Sprite> bar;
         engine::Ref<engine::Node> statusIcons;

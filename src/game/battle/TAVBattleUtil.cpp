@@ -28,7 +28,8 @@ namespace {
 
 constexpr int kShapes = 6;
 constexpr int kRows = 5;
-constexpr int8_t kOwnSideForSelf = 12;  // marks all, and is counted for one
+// The marks show the whole side, but the automatic mode counts one target
+constexpr int8_t kOwnSideForSelf = 12;
 
 bool isRange(int8_t range) {
     return range >= 1 && range <= 4 * kShapes;
@@ -54,7 +55,8 @@ std::unique_ptr<QVPlan> by(int8_t actor, std::unique_ptr<QVPlan> plan) {
     return plan;
 }
 
-/// Of the player, or of his pet: the one that fights, as another than the main pet may have been switched in.
+/// The attribute of the player or of his pet. The pet is the one that fights now, which isn't always the main
+/// pet.
 int32_t getAttribute(bool isPlayer, int32_t attrID) {
     const TAVPet* fighting = isPlayer ? nullptr : TAVBattle::instance()->getMyMainPet();
     return fighting ? fighting->get(attrID) : CWorld::instance()->getAttrType(isPlayer, attrID);
@@ -71,7 +73,7 @@ int32_t getAttackHit(bool isPlayer) {
     }
 }
 
-/// Food is for the own side, nets are for the others.
+/// Food is for the own side, nets are for the enemy.
 TAVBattleUIData* createItemData(TAVBattleUtil::MenuAction action, int32_t itemID, int count) {
     const bool isForEnemy = action == TAVBattleUtil::CatchPet;
     const int8_t target = TAVBattle::instance()->suggestTargetPos(-1, TAVBattleUtil::kOneEnemy, isForEnemy);
@@ -173,7 +175,7 @@ int TAVBattleUtil::getRangeHitCount(const TAVBattle* battle, int8_t target, int8
     return static_cast<int>(getRangeHitPositions(battle, target, range).size());
 }
 
-/// Where shapes are wide there is one sensible middle, or one for each row.
+/// For a wide shape, only some positions make sense as its middle.
 std::vector<int8_t> TAVBattleUtil::getPossiblePositionArray(int8_t range, int8_t actor, bool isTeam) {
     const int8_t converted = convertRange(range, isTeam);
     const RangeType type = getRangeType(converted);

@@ -9,38 +9,39 @@
 #include "game/battle/TAVBattleUIData.h"
 #include "game/data/battle/QVPlan.h"
 
-/// The rules of choosing in a battle: whom an action reaches, what the menu offers, which command comes of
-/// it, and what the automatic mode does.
+/// The rules for choosing an action in a battle: whom it hits, what the menu offers, how it becomes a
+/// command, and what the automatic mode chooses.
 ///
-/// A range is a code of 1 to 24, four groups of the same six shapes (see RangeType); 25 is everybody. In a
-/// shape the target is the middle: rows are the two neighbours 2k and 2k + 1, columns run from 0 to 8 and
-/// from 1 to 9.
+/// A range is a code from 1 to 25. Codes 1 to 24 are four groups (RangeType) of six shapes (RangeShape); 25
+/// is everybody. The target is the middle of the shape. A row has the positions 2k and 2k + 1; the columns of
+/// side 1 are 0, 2, 4, 6, 8 and 1, 3, 5, 7, 9.
 class TAVBattleUtil {
 public:
     // Ranges
 
-    /// Whom the codes of each group mean. The generic ones mean the side that they are used on.
+    /// Whom a group of codes can hit. Generic codes work on both sides.
     enum RangeType { Generic = 0, Self = 1, Team = 2, Enemy = 3 };
     enum RangeShape { Single, Line, Column, Row, Cross, Side };
     static constexpr int8_t kOneTarget = 1;  ///< On either side.
     static constexpr int8_t kOneself = 7;
     static constexpr int8_t kOneEnemy = 19;
     static constexpr int8_t kEverybody = 25;
-    static constexpr bool kAimsAtTeam = false;  ///< For generic ranges: actions with them are attacks.
+    static constexpr bool kAimsAtTeam = false;  ///< For `isTeam`: actions with generic ranges are attacks.
 
-    static RangeType getRangeType(int8_t range);            ///< Generic for other codes, too.
-    static int8_t convertRange(int8_t range, bool isTeam);  ///< Of a generic code, the one of that side.
+    static RangeType getRangeType(int8_t range);  ///< Generic for unknown codes.
+    /// Turns a generic code into the same shape for the own team or for the enemy.
+    static int8_t convertRange(int8_t range, bool isTeam);
     /// The positions that the marks on the ground show.
     static std::vector<int8_t> posToTarget(int8_t actor, int8_t target, int8_t range);
 
-    /// Whom the automatic mode counts as hit: fewer than the marks show at the ends of columns.
+    /// Whom the automatic mode counts as hit. At the ends of columns it counts fewer than the marks show.
     static std::vector<int8_t> getRangeHitPositions(const TAVBattle* battle, int8_t target, int8_t range);
     static int getRangeHitCount(const TAVBattle* battle, int8_t target, int8_t range);
     static std::vector<int8_t> getPossiblePositionArray(int8_t range, int8_t actor, bool isTeam);
-    /// Where the most are hit; the last one of equals.
+    /// The target with the most hits; the last one when several have the same number.
     static int8_t getBestTargetPos(const TAVBattle* battle, int8_t range, int8_t actor, bool isTeam);
 
-    // What the menu offers. Where it can't, the message says why
+    // What the menu offers. When an action isn't possible, `message` says why
 
     enum Menu { NoMenu = -1, BasicMenu = 1, SkillMenu = 2, CatchMenu = 3, ItemMenu = 4, AttackMenu = 7 };
 
@@ -55,14 +56,15 @@ public:
         return createAttackData(isActorPlayer(type));
     }
     static TAVBattleUIData* createDefendData(bool isPlayer);
-    static TAVBattleUIData* getDefaultUIData(TAVBattleActorType type);  ///< What was chosen last.
-    /// Of the skills that can be used in battles; null behind the last one.
+    static TAVBattleUIData* getDefaultUIData(TAVBattleActorType type);  ///< The action that was chosen last.
+    /// `index` counts the skills that can be used in battles. Null for an unknown index.
     static TAVBattleUIData* getSkillDataAtIndex(TAVBattleActorType type, std::string& message, int index);
     static TAVBattleUIData* getCatchData(TAVBattleActorType type, std::string& message);
-    static int32_t getCatchItem(int32_t itemID);  ///< This one, or another when there is none left; else 0.
+    /// This item, or another one when the bag has none of it; 0 when there is nothing to catch with.
+    static int32_t getCatchItem(int32_t itemID);
 
-    /// All that there is to choose from, added to the list. False, and a message, when it isn't for this
-    /// actor.
+    /// These functions add all actions of a kind to the list. False, with a message, when the actor can't do
+    /// them.
     using ActionList = std::vector<engine::Ref<TAVBattleUIData>>;
     static bool getBattleUIDataForBasicAction(TAVBattleActorType type, ActionList& list,
                                               std::string& message);
@@ -74,21 +76,23 @@ public:
 
     static void updateForAttackData(TAVBattleUIData& data, bool isPlayer);
     static void updateForDefendData(TAVBattleUIData& data, bool isPlayer);
-    /// The bag says how many there are when the count is below 0.
+    /// A count below 0 means: look into the bag.
     static void updateForItemData(TAVBattleUIData& data, bool isPlayer, int count = -1);
     static void updateForCatchData(TAVBattleUIData& data, bool isPlayer, int count = -1) {
         updateForItemData(data, isPlayer, count);
     }
     static void updateForItemDataCount(TAVBattleUIData& data);
-    /// The level is the learnt one when it is below 1.
+    /// A level below 1 means the level that is learnt.
     static void updateForSkillData(TAVBattleUIData& data, bool isPlayer, int level = 0);
 
     // The automatic mode
 
-    static TAVModelSkill* getBestAttackSkill(const CBattleModel* model);  ///< Null: a blow is all.
+    /// The first of the fighter's automatic skills that can be used now. Null when there is none.
+    static TAVModelSkill* getBestAttackSkill(const CBattleModel* model);
     static std::unique_ptr<QVPlan> getAutoPlan(const CBattleModel* model, bool useSkill);
     static std::unique_ptr<QVPlan> getAutoPlan(bool isPlayer, bool useSkill);
-    static CBattlePlan* setAutoPlan(bool useSkill);  ///< For those who have no command yet.
+    /// For the player and the pet, unless they have a command already.
+    static CBattlePlan* setAutoPlan(bool useSkill);
 
     // Commands
 
@@ -103,19 +107,19 @@ public:
         SwitchPet = 8
     };
 
-    /// `arg` is the id of the skill, the item or the pet. An item's slot is looked up in the bag now. Null
-    /// for an unknown kind.
+    /// `kind` is a TAVBattle::BattlePlan; `arg` is the id of the skill, the item or the pet. The slot of an
+    /// item is looked up in the bag now. Null for an unknown kind.
     static std::unique_ptr<QVPlan> createPlan(int kind, int8_t actor, int8_t target, int32_t arg,
                                               int32_t extra = -1);
     static std::unique_ptr<QVPlan> createPlanWithAction(int actionType, int32_t arg, int8_t actor,
                                                         int8_t target);
-    static TAVBattle::BattlePlan getPlanTypeWithAction(int actionType);  ///< An attack for unknown ones.
+    static TAVBattle::BattlePlan getPlanTypeWithAction(int actionType);  ///< Attack for an unknown action.
 
     static std::unique_ptr<QVPlan> createAttackPlan(int8_t actor, int8_t target);
     static std::unique_ptr<QVPlan> createSkillPlan(int8_t actor, int8_t target, int32_t skillID);
     static std::unique_ptr<QVPlan> createDefendPlan(int8_t actor);
     static std::unique_ptr<QVPlan> createEscapePlan(int8_t actor);
-    // The server knows who uses an item: the actor stays unknown.
+    // These two commands don't name the actor: the server knows who uses an item.
     static std::unique_ptr<QVPlan> createItemPlan(int8_t actor, int8_t target, int32_t itemID);
     static std::unique_ptr<QVPlan> createCatchPlan(int8_t actor, int8_t target, int32_t itemID);
     static std::unique_ptr<QVPlan> createSwitchPlan(int32_t petId);

@@ -40,7 +40,7 @@ enum HitType : int8_t { Missed = 1, Critical = 2 };
 enum MoveType : int8_t { RunsToTarget = 1 };
 enum DeliveryType : int8_t { FliesToTarget = 1 };
 
-// The files of the effects that belong to no skill, and their motions.
+// The files of effects that don't belong to a skill, and their motions.
 constexpr int32_t kHealing = 5, kWords = 10, kNet = 87;
 enum WordsMotion { CriticalWord = 1, MissWord = 2, DefendWord = 3, EscapeWord = 4 };
 enum NetMotion { NetFlies = 0, NetHolds = 1, NetBreaks = 2 };
@@ -240,8 +240,8 @@ void TAVControlCreator::handlePlanSwitchPet(TAVAniControlGroup* group, const QVA
     addMotion(group, actor, BattleAni::Stand, SetAni::WaitsForEnd);
 }
 
-/// The old pet leaves when the steps are played, but the new one has its place at once: what comes later in
-/// the round is meant for it.
+/// The old pet leaves when the steps are played. The new pet gets the position now, as the rest of the round
+/// is about the new pet.
 bool TAVControlCreator::switchPet(TAVAniControlGroup* group, int32_t petId, int8_t position) {
     TAVBattle* battle = TAVBattle::instance();
     CBattleModel* pet = battle->getPet(petId);
@@ -267,7 +267,7 @@ void TAVControlCreator::addBattleDialog(TAVAniControlGroup* group, int8_t actor,
     if (!text.empty()) group->addControl(TAVAniControlBattleDialog::create(actor, text));
 }
 
-// ---- What comes of it
+// ---- The effects of an attack
 
 TAVAniControlGroup* TAVControlCreator::handleAffectMove(const AffectList& affects) {
     TAVAniControlGroup* all = TAVAniControlGroup::createParallel();
@@ -295,7 +295,7 @@ TAVAniControlGroup* TAVControlCreator::handleAffectNotMove(const QVAnimPlan& pla
     return both;
 }
 
-// ---- What it does to one fighter's hit points
+// ---- Changes of one fighter's hit points
 
 void TAVControlCreator::handleHPChange(TAVAniControlGroup* group, CBattleModel& model,
                                        const QVAnimAffect& affect) {
@@ -358,7 +358,7 @@ void TAVControlCreator::handleAttackCritical(TAVAniControlGroup* group, const QV
     addSpecialEffect(group, affect.getTarget(), kWords, CriticalWord);
 }
 
-// ---- What the records learn of it
+// ---- Changes of the records
 
 void TAVControlCreator::updateAllModelStatus(TAVAniControlGroup* group, const QVAnimPlan& plan) {
     group->addControl(TAVAniControlUpdateModelStatus::create(plan.getActor(), plan.getTarget(),
@@ -369,8 +369,8 @@ void TAVControlCreator::updateAllModelValue(TAVAniControlGroup* group, const QVA
     for (const QVAnimAffect& affect : plan.getAnimAffects()) updateModelValue(group, affect);
 }
 
-/// A status that goes is gone at once: the overlay draws it no more while the round plays. One that only
-/// comes in this round goes when it has come.
+/// A status that the fighter has already is removed now, so that the overlay doesn't draw it while the round
+/// plays. A status that comes and goes in this round is removed by a step.
 void TAVControlCreator::updateModelValue(TAVAniControlGroup* group, const QVAnimAffect& affect) {
     CBattleModel* model = TAVBattle::instance()->getModel(affect.getTarget());
     const bool isRemoval = affect.getAttrID() == TAVAttrID::RemoveStatus;

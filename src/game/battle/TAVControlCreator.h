@@ -11,16 +11,18 @@
 class CBattleModel;
 class TAVAniControlGroup;
 
-/// Turns the server's account of a round into steps that can be played.
+/// Turns the server's record of a round into steps that can be played.
 ///
-/// It goes through the round once, to know who falls and who rises: the fighters' points on the screen are
-/// those of the round's end when it is done. All operations fill the group that is handed in.
+/// To know who dies and who stands up again, it changes the fighters' display points on the way. Afterwards
+/// they are those of the round's end: call TAVBattle::updateAllDisplayValue before the round plays. All
+/// operations add steps to the given group.
 class TAVControlCreator {
 public:
     using AnimList = std::vector<engine::Ref<QVAnim>>;
     using AffectList = std::vector<QVAnimAffect>;
 
-    static TAVAniControlGroup* createControlGroupByAnimList(const AnimList& records);  ///< And plays them.
+    /// Also plays the steps.
+    static TAVAniControlGroup* createControlGroupByAnimList(const AnimList& records);
     static void addControlByAnimList(TAVAniControlGroup* group, const AnimList& records);
     static void addControlByAnim(TAVAniControlGroup* group, QVAnim* record);
     static void addControlByAnimPlan(TAVAniControlGroup* group, const QVAnimPlan& plan);
@@ -39,11 +41,11 @@ private:
     static void addReadyMotion(TAVAniControlGroup* group, const QVAnimPlan& plan);
     static void addBattleDialog(TAVAniControlGroup* group, int8_t actor, const std::string& text);
 
-    // What comes of it: close by, or over a distance
+    // The effects of an attack: when the actor runs to the target, and when he stays where he is
     static TAVAniControlGroup* handleAffectMove(const AffectList& affects);
     static TAVAniControlGroup* handleAffectNotMove(const QVAnimPlan& plan, const AffectList& affects);
 
-    // What it does to one fighter's hit points
+    // Changes of one fighter's hit points
     static void handleHPChange(TAVAniControlGroup* group, CBattleModel& model, const QVAnimAffect& affect);
     static void handleRecoverHP(TAVAniControlGroup* group, int8_t position, int32_t change);
     static void handleDamage(TAVAniControlGroup* group, const CBattleModel& model,
@@ -52,7 +54,7 @@ private:
     static void handleAttackMiss(TAVAniControlGroup* group, int8_t position);
     static void handleAttackCritical(TAVAniControlGroup* group, const QVAnimAffect& affect);
 
-    // What the records learn of it
+    // Changes of the records
     static void updateAllModelStatus(TAVAniControlGroup* group, const QVAnimPlan& plan);
     static void updateAllModelValue(TAVAniControlGroup* group, const QVAnimPlan& plan);
     static void updateModelValue(TAVAniControlGroup* group, const QVAnimAffect& affect);

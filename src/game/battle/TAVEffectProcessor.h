@@ -6,7 +6,7 @@
 
 class QVSprite;
 
-/// The effects that play once on the stage. It takes them off when they are over.
+/// The effects that play once on the stage. An effect that is over is taken off the stage.
 class TAVEffectProcessor {
 public:
     TAVEffectProcessor();
@@ -15,10 +15,10 @@ public:
     void addSprite(QVSprite* sprite);
     void update();
     bool hasSprite() const { return !m_sprites.empty(); }
-    void removeSprites();  ///< From the stage, though they aren't over.
-    void clearSprite();    ///< Forgets them; they stay on the stage.
+    void removeSprites();  ///< Takes all effects off the stage now.
+    void clearSprite();    ///< Forgets all effects, but leaves them on the stage.
 
-    /// It has played to its end, or it never will: it has nothing to play, or isn't on the stage any more.
+    /// True when the sprite has played to its end, has nothing to play, or isn't on the stage any more.
     static bool isOver(const QVSprite* sprite);
 
 private:

@@ -10,18 +10,18 @@
 
 /// A step that shows something of one fighter.
 ///
-/// It keeps whoever stands on the position when it is made. By the time it plays, a next pet may have taken
-/// the place.
+/// The fighter is the one who stands on the position when the step is made. When the step plays, another pet
+/// may stand there.
 class TAVFighterControl : public TAVAniControl {
 protected:
     explicit TAVFighterControl(int8_t position);
     explicit TAVFighterControl(CBattleModel* fighter);
 
     void addFields(RecordText& text) const override;
-    bool isOnSide1() const;                 ///< There they look the other way.
+    bool isOnSide1() const;                 ///< Sprites on side 1 are mirrored.
     const engine::Point* getPlace() const;  ///< Where the fighter's feet are; null for no position.
     QVSprite* getSprite() const { return m_fighter ? m_fighter->getBattleSprite() : nullptr; }
-    /// Sends the fighter's sprite somewhere. False when it can't go.
+    /// Moves the fighter's sprite. False when there is no sprite.
     bool moveTo(const engine::Point& target, float seconds);
     bool hasArrived() const;
 
@@ -33,7 +33,7 @@ protected:
     const engine::Ref<CBattleModel> m_fighter;  // null when nobody is there
 };
 
-/// A step that is over in the moment in which it begins. What it shows may live on by itself.
+/// A step that ends as soon as it has begun. Its picture may stay on the stage and play on.
 class TAVInstantControl : public TAVFighterControl {
 public:
     void init() final {

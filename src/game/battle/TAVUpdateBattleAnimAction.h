@@ -6,14 +6,14 @@
 #include "game/data/TAVAction.h"
 #include "platform/engine/base/Ref.h"
 
-/// A round on its way to the battle scene, which plays it.
+/// Brings a round to the battle scene, which plays it.
 class TAVUpdateBattleAnimAction : public TAVAction {
 public:
     using AnimList = std::vector<engine::Ref<QVAnim>>;
 
     TAVUpdateBattleAnimAction();
 
-    int getRound() const { return m_round; }  ///< The one that comes after it.
+    int getRound() const { return m_round; }  ///< The number of the next round.
     void setRound(int round) { m_round = round; }
     const AnimList& getAnimList() const { return m_animList; }
     void setAnimList(const AnimList& animList);

@@ -5,7 +5,7 @@
 #include "game/data/battle/TAVBattleReward.h"
 #include "platform/engine/base/Ref.h"
 
-/// The end of a battle on its way to the battle scene.
+/// Brings the result of a battle to the battle scene.
 class TAVUpdateBattleResultAction : public TAVAction {
 public:
     TAVUpdateBattleResultAction();

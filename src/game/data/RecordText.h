@@ -9,7 +9,7 @@ concept NumberOrEnum = std::is_arithmetic_v<T> || std::is_enum_v<T>;
 /// A record's fields as one line for the log, " m_id=7 m_name=Rose":
 /// `return RecordText().add("m_id", m_id).add("m_name", m_name);`
 ///
-/// What comes before the fields is handed in: `RecordText("Bag " + TAVResponse::toString())`.
+/// The constructor can take a text that comes first: `RecordText("Bag " + TAVResponse::toString())`.
 class RecordText {
 public:
     explicit RecordText(const std::string& start = {}) : m_text(start) {}

@@ -4,8 +4,8 @@
 #include <cstdint>
 #include <string>
 
-/// A piece of work for the main thread, posted to TAVActionManager from any thread. Subclasses that know what
-/// to do override `execute`; plain ones are a message to the running scene.
+/// A piece of work for the main thread, posted to TAVActionManager from any thread. A subclass does its work
+/// in `execute`. A plain TAVAction is a message to the running scene.
 class TAVAction {
 public:
     explicit TAVAction(int type, int firstParam = 0) : type(type), intParams{firstParam} {}

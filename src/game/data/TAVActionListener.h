@@ -2,8 +2,8 @@
 
 class TAVAction;
 
-/// The running scene is told before and after each action; for plain actions the second call is where the
-/// work is done.
+/// The running scene is called before and after each action is executed. It does the work of a plain action
+/// in the second call.
 class TAVActionListener {
 public:
     virtual ~TAVActionListener() = default;

@@ -29,7 +29,7 @@ enum {
     ShowMission = 15,       ///< own
     ShowDungeonEntry = 16,  ///< own
     ShowNotification = 36,
-    ShowToast = 85,       ///< Its first text, whatever scene runs.
+    ShowToast = 85,       ///< Shows `text1`, whatever scene runs.
     NothingAwaited = 86,  ///< No answer will come any more: the player needn't wait.
     OpenMenu = 65,        ///< own
     FindPathStarted = 67,

@@ -7,7 +7,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
 
-/// Calls a function when its turn comes among all that has been posted.
+/// Calls a function on the main thread, after all actions that were posted before it.
 class TAVCallAction : public TAVAction {
 public:
     explicit TAVCallAction(std::function<void()> call)

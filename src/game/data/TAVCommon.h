@@ -22,7 +22,8 @@ public:
     static int64_t add(int64_t a, int64_t b, int64_t min, int64_t max) {
         return valueOfNoOverflow(a + b, min, max);
     }
-    /// Cut towards zero, kept within an int. The denominator isn't 0.
+    /// value * numerator / denominator, rounded towards zero and limited to an int. The denominator must not
+    /// be 0.
     static int calcPercentValue(int64_t value, int64_t numerator, int64_t denominator);
     static int rand(int lo, int hi);  ///< From lo up to but not including hi; lo when they are equal.
 };

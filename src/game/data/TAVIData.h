@@ -6,8 +6,8 @@
 /// A record that the game server sends. It knows how to read itself from its bytes; the client never writes
 /// one.
 ///
-/// A record holds a `Ref` to every record inside it. What its bytes lack reads as 0, false or ""; what they
-/// hold beyond its fields is skipped by whoever reads the record.
+/// A record holds a `Ref` to every record inside it. Fields that are missing at the end of its bytes become
+/// 0, false or "". Bytes behind the last field are skipped by the code that reads the record.
 class TAVIData {
 public:
     virtual uint8_t* toBytes(int32_t* /*length*/) { return nullptr; }

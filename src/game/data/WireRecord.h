@@ -9,12 +9,12 @@
 #include "game/data/TAVIData.h"
 #include "platform/engine/base/Object.h"
 
-/// What a record hands its fields to: they are read from its bytes, or printed.
+/// A record passes its fields to this visitor, which reads them from bytes or prints them.
 class FieldVisitor {
 public:
     explicit FieldVisitor(QVDataBlock* in = nullptr) : m_in(in) {}  ///< Without bytes it prints.
 
-    /// A field that travels as wide as its type.
+    /// A field that is as wide in the bytes as its type.
     void operator()(const char* name, auto& field) {
         if (m_in)
             read(field);
@@ -62,7 +62,7 @@ private:
 ///         visit("name", name);
 ///     }
 ///
-/// One whose bytes depend on what came before them reads itself, as TAVTradeGood does.
+/// A record whose later fields depend on earlier ones can't do this. It reads itself, as TAVTradeGood does.
 class WireRecord : public TAVIData, public engine::Object {
 public:
     virtual void fields(FieldVisitor& visit) = 0;
@@ -76,7 +76,7 @@ public:
         QVDataBlock in(bytes, length);
         fromBytes(in);
     }
-    void fromBytes(QVDataBlock& in) {  ///< Where the record lies inside another one.
+    void fromBytes(QVDataBlock& in) {  ///< For a record inside another one.
         FieldVisitor read(&in);
         fields(read);
     }

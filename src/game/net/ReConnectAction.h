@@ -2,7 +2,8 @@
 
 #include "game/data/TAVAction.h"
 
-/// The other side has closed a developer's connection.
+/// Posted when the other side has closed the developers' connection. Closes the game's socket, too, and the
+/// next request opens it again.
 class ReConnectAction : public TAVAction {
 public:
     ReConnectAction();

@@ -32,7 +32,7 @@ void SyncRunnable::run(const std::stop_token& stop) {
         const int64_t now = QVTimeUtil::steadyMillis();
         int64_t due = m_nextSyncTime;
         const bool isTime = now >= due && TAVNetwork::instance()->isIdle();
-        // A time that somebody has set meanwhile stands.
+        // If another thread has set a new time in the meantime, that time counts.
         if (isTime && m_nextSyncTime.compare_exchange_strong(due, now + m_syncInterval))
             LoginRequests::sendSync();
         else

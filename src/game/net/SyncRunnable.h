@@ -4,10 +4,10 @@
 #include <cstdint>
 #include <stop_token>
 
-/// Sends a heartbeat at set intervals, on a thread of its own: with the answers comes whatever the server
-/// wants to tell an idle player.
+/// Sends a heartbeat at set intervals, on a thread of its own. The server can tell the client something only
+/// in an answer, so an idle player needs these requests.
 ///
-/// It waits for an own player, and never queues up behind other requests.
+/// It sends nothing while nobody plays, or while another request is on its way.
 class SyncRunnable {
 public:
     void run(const std::stop_token& stop);

@@ -13,7 +13,7 @@ constexpr int kAttempts = 5;
 }  // namespace
 
 TAVConnector::~TAVConnector() {
-    endThread();  // a subclass has done it, unless it never started
+    endThread();  // does nothing if the subclass has called it already
 }
 
 void TAVConnector::startThread() {
@@ -82,7 +82,7 @@ void TAVConnector::clearRequests() {
         m_exchange.request_stop();
     }
     interrupt();
-    const std::lock_guard lock(m_listenerMutex);  // the listener may be hearing of it right now
+    const std::lock_guard lock(m_listenerMutex);  // waits for a running call to the listener
 }
 
 std::string TAVConnector::info() const {

@@ -17,30 +17,30 @@
 /// Carries requests to a server, one after the other in the order of `send`, and brings back the replies. It
 /// does so on a thread of its own: any thread may send, and nobody waits.
 ///
-/// A request is tried five times, ten seconds apart. After the fifth the connector stops and says so;
-/// `resume` lets it go on. What never went out whole is then sent as a new request, with a new number behind
-/// the old one. What did go out is asked once more in the same words, with the same number: a server that has
-/// had it already answers it again, and does it once. When it has gone out a second time without an answer,
-/// it is dropped.
+/// A request is tried five times, ten seconds apart. If all attempts fail, the connector stops and tells the
+/// listener. After `resume` it tries the request again. If the request was never sent whole, it counts as a
+/// new one: a new number is added behind the old one. If it was sent whole, the server may have carried it
+/// out already. It is then sent unchanged, with the same number, so that the server only repeats its answer.
+/// If it has been sent whole once more without an answer, it is dropped.
 class TAVConnector {
 public:
     virtual ~TAVConnector();
     TAVConnector(const TAVConnector&) = delete;
     TAVConnector& operator=(const TAVConnector&) = delete;
 
-    /// Null returns when no call to the old one runs any more.
+    /// Null removes it. Returns when no call to the old listener is running any more.
     void setListener(TAVConnectorListener* listener);
 
-    bool send(const std::string& text, bool showLoading);  ///< True.
+    bool send(const std::string& text, bool showLoading);  ///< Always true.
     bool send(const uint8_t* bytes, int length);
     bool isIdle() const;  ///< Nothing waits, and nothing is on its way.
 
     void resume();              ///< After a stop.
-    void stopThread();          ///< Behind the request that is on its way.
-    virtual bool disconnect();  ///< Stops, tells the listener and forgets the requests. True.
-    void clearRequests();       ///< Also the one on its way: nobody hears what comes of it.
+    void stopThread();          ///< After the request that is on its way.
+    virtual bool disconnect();  ///< Stops, tells the listener and forgets the requests. Always true.
+    void clearRequests();       ///< Also the one on its way: the listener won't hear of it.
 
-    // Settings, by the numbers that the connector's own class names.
+    // Settings. The keys are the values of `Config` in the subclass.
     void config(int key, int value) { handleConfig(key, std::to_string(value)); }
     void config(int key, const std::string& value) { handleConfig(key, value); }
 
@@ -50,19 +50,20 @@ public:
     int32_t getNextSN() { return m_nextSN++; }
     virtual std::string info() const;  ///< For developers.
 
-    /// A reply's number and what follows it; 0 and nothing for too few bytes.
+    /// Splits a reply into its number and the bytes behind it. Too few bytes give 0 and null.
     static void parseSnAndData(const uint8_t* bytes, int32_t size, int32_t* sn, const uint8_t** payload,
                                int32_t* payloadLength);
 
 protected:
     TAVConnector() = default;
 
-    void startThread();  ///< The last thing that a subclass's constructor does.
-    void endThread();    ///< The first thing that its destructor does.
+    void startThread();  ///< Call it last in the constructor of a subclass.
+    void endThread();    ///< Call it first in the destructor of a subclass.
 
     /// One attempt, on the connector's thread. False, or an exception, when it has failed.
     virtual bool handleRequest(TAVNetData* request, TAVNetData* reply) = 0;
-    /// Whether anybody still wants the request that is handled right now; on the connector's thread.
+    /// Whether `clearRequests` has forgotten the request that is handled right now. On the connector's
+    /// thread.
     bool isForgotten() const { return m_exchange.stop_requested(); }
     virtual void interrupt() {}  ///< Lets a running attempt fail at once; from any thread.
     virtual bool handleDisconnect() = 0;
@@ -82,7 +83,7 @@ private:
         if (m_listener && !isForgotten()) call(*m_listener);
     }
 
-    std::recursive_mutex m_listenerMutex;  // held while the listener is called; it may set another one
+    std::recursive_mutex m_listenerMutex;  // locked during calls to the listener, which may set another one
     TAVConnectorListener* m_listener = nullptr;
 
     mutable std::mutex m_mutex;  // guards the next five
@@ -90,7 +91,7 @@ private:
     std::deque<std::unique_ptr<TAVNetData>> m_requests;
     bool m_isStopped = false;
     bool m_isBusy = false;
-    std::stop_source m_exchange;  // a new one for each request; stopped when it is forgotten
+    std::stop_source m_exchange;  // a new one for each request; stopped when the request is forgotten
 
     std::atomic<int32_t> m_nextSN = 1;
     std::jthread m_thread;

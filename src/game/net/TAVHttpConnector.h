@@ -4,8 +4,8 @@
 
 class QVHttp;
 
-/// Asks a server over HTTP, as before the game. Whatever happens, the listener gets a reply: an empty one
-/// when there was none.
+/// Asks a server over HTTP, as the client does before the game begins. The listener always gets a reply: an
+/// empty one after a failure.
 class TAVHttpConnector : public TAVConnector {
 public:
     enum Config { URL = 1 };
@@ -24,5 +24,5 @@ protected:
 private:
     mutable std::mutex m_settings;  // guards the next two
     std::string m_serverURL;
-    QVHttp* m_transfer = nullptr;  // the one that runs
+    QVHttp* m_transfer = nullptr;  // the running transfer, or null
 };

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-/// A request to the game server. It carries its values and turns them into their text.
+/// A request to the game server. It holds its values and writes them as text.
 class TAVMsg {
 public:
     virtual ~TAVMsg() = default;

@@ -25,10 +25,11 @@
 #include "game/net/requests/TravelRequests.h"
 
 /// Sends the game's requests: one operation for each thing that a player does or asks for. Each subject has a
-/// class of its own in `requests/`: name that one, and a new request compiles only what asks for its subject.
+/// class of its own in `requests/`. Call that class instead: then a new request recompiles only the files
+/// that use its subject.
 ///
-/// They return at once, and may be called from any thread. The answer is a TAVResponse, which takes effect on
-/// the main thread. Nothing is checked here: the server decides.
+/// The operations return at once, and may be called from any thread. The answer is a TAVResponse, which takes
+/// effect on the main thread. Nothing is checked here: the server decides.
 class TAVMsgHelper : public BagRequests,
                      public BattleRequests,
                      public BlessingRequests,

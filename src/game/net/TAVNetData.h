@@ -15,14 +15,14 @@ public:
     const uint8_t* getData(int* length) const;  ///< Null when it is empty.
     int32_t getSN() const { return m_sn; }
 
-    /// A request's text gets the server's last time stamp and its number, and is then what is sent.
+    /// Adds the server's last time stamp and the request's number to `text`. The data to send is this text.
     void updateData(int32_t sn, int32_t timeStamp);
 
-    /// Of a request: the server may have it, as it has gone out whole before the connector stopped. Of a
-    /// reply: its request has gone out whole since then.
+    /// In a request: it was sent whole before the connector stopped, so the server may have it. In a reply:
+    /// one of the latest attempts has sent its request whole.
     bool sent = false;
     bool showLoading = false;  ///< The player waits for the reply.
-    std::string text;          ///< Of a request.
+    std::string text;          ///< Only in a request.
 
 private:
     int32_t m_sn = 0;

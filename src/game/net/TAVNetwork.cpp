@@ -146,7 +146,7 @@ void TAVNetwork::onData(TAVConnector* connector, TAVNetData* reply) {
 
     TAVNetworkListener* listener = s_listener;
     const bool saysSomething = listener && listener->replied(payload, length);
-    // Over HTTP every answer has something to say. The socket reports its failures itself.
+    // An HTTP reply without any control means a failure. The socket reports its failures itself.
     if (!saysSomething && getConnectorMode(connector) == Http) tell(TAVNetworkListener::NoAnswer);
     if (reply->showLoading) tell(TAVNetworkListener::Received);
 }
@@ -164,5 +164,5 @@ void TAVNetwork::onDropped(TAVConnector*) {
 }
 
 void TAVNetwork::tell(TAVNetworkListener::NetStatus status, bool showLoading) {
-    if (TAVNetworkListener* listener = s_listener) listener->requestFares(status, showLoading);
+    if (TAVNetworkListener* listener = s_listener) listener->requestStatusChanged(status, showLoading);
 }

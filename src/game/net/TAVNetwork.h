@@ -22,30 +22,31 @@ public:
     TAVNetwork();
     ~TAVNetwork();
 
-    /// Who reads the replies. Not owned; without one they are lost.
+    /// The listener reads the replies. It isn't owned. Without a listener the replies are lost.
     static void setListener(TAVNetworkListener* listener) { s_listener = listener; }
 
     void sendMsg(const TAVMsg& msg, Mode mode);
     void sendMsgWithConnector(TAVConnector* connector, const TAVMsg& msg);
-    std::string wrapReqMessage(const TAVMsg& msg) const;  ///< With who sends it.
+    std::string wrapReqMessage(const TAVMsg& msg) const;  ///< Adds the ids of player and session.
 
-    // Whom it asks
+    // The servers
     void initHTTP(const std::string& url);
-    /// Begins a session: nothing of an old one, sent or not, gets into it.
+    /// Begins a session. All requests of the old session are forgotten, and so are their answers.
     void initSocket(const std::string& host, int port);
     void initSocket(const std::string& address);  ///< "host:port"; 9101 without a port.
-    /// Closes the socket and forgets what has been asked over it; no answer comes any more.
+    /// Closes the socket and forgets its requests: no answer comes any more.
     void endSession();
-    /// For developers, who look at views without a game server: what is for it is dropped from now on, until
+    /// For developers who look at views without a game server. Requests to the game server are dropped until
     /// `initSocket`.
     void goOffline();
 
     bool isIdle(Mode mode) const;
     bool isIdle() const { return isIdle(Socket); }
-    void resume();      ///< After it has given up.
+    void resume();      ///< After a connector has stopped.
     void disConnect();  ///< Closes the socket; the next request opens it again.
 
-    // For developers' connections: closed, and opened again after a countdown.
+    // For developers' connections. `reConnect` closes the socket. The next `doReConnectLogic` then answers
+    // Over, and later calls answer Idle.
     void reConnect();
     enum ReconnectState { Idle = 0, Counting = 2, Over = 3 };
     int doReConnectLogic(float seconds);  ///< A ReconnectState.

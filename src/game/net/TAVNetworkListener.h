@@ -2,15 +2,15 @@
 
 #include <cstdint>
 
-/// Hears how requests fare, and reads the replies: the network carries bytes, and knows nothing of what they
-/// say. It is called on any thread.
+/// Hears what happens to requests, and reads the replies. The network itself only carries bytes and doesn't
+/// know what they mean. It calls the listener on any thread.
 class TAVNetworkListener {
 public:
     enum NetStatus { Sent = 1, Received = 2, Retry = 3, Disconnected = 4, ReceivingAbort = 5, NoAnswer };
 
     virtual ~TAVNetworkListener() = default;
-    /// Nobody needs to wait for what doesn't show that it loads.
-    virtual void requestFares(NetStatus status, bool showLoading) = 0;
-    /// The next request waits until it has returned. False when the reply has nothing to say.
+    /// `showLoading` is false for a request whose answer nobody waits for.
+    virtual void requestStatusChanged(NetStatus status, bool showLoading) = 0;
+    /// The next request is sent after this has returned. False when the reply holds no control.
     virtual bool replied(const uint8_t* payload, int length) = 0;
 };

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVConnectorListener.h"
 
-/// Writes down what happens, for developers.
+/// Logs what happens, for developers.
 class TAVSimpleConnectListener : public TAVConnectorListener {
 public:
     void onConnect(TAVConnector* connector) override;

@@ -64,7 +64,7 @@ bool TAVSocketConnector::connect() {
         port = m_port;
     }
     log("===>Connect to host:  %s:%d", server.c_str(), port);
-    const Poco::Net::SocketAddress address(server, static_cast<uint16_t>(port));  // may ask for the name
+    const Poco::Net::SocketAddress address(server, static_cast<uint16_t>(port));  // may look the name up
     StreamSocket socket;
     {
         const std::lock_guard lock(m_settings);
@@ -98,7 +98,7 @@ bool TAVSocketConnector::disconnect() {
     const std::lock_guard lock(m_settings);
     if (!m_socket) return true;
     try {
-        m_socket->shutdown();  // whoever reads or writes right now fails; the last one to hold it closes it
+        m_socket->shutdown();  // a running read or write fails; the last copy closes the socket
     } catch (const std::exception& error) {
         log("disconnect:: %s", error.what());
     }

@@ -6,8 +6,8 @@
 
 #include "game/net/TAVConnector.h"
 
-/// Talks to the game server over one connection that stays open. It is read only after a request has been
-/// written: what the server wants to tell comes along with a reply.
+/// Talks to the game server over one connection that stays open. The client reads only after it has sent a
+/// request, so the server's own messages come together with a reply.
 class TAVSocketConnector : public TAVConnector {
 public:
     enum Config { Host = 1, Port = 2, TimeoutSeconds = 3 };
@@ -15,8 +15,8 @@ public:
     TAVSocketConnector();
     ~TAVSocketConnector() override;
 
-    bool connect();  ///< True, or an exception.
-    /// From any thread. The next attempt connects again, wherever the settings say.
+    bool connect();  ///< Returns true, or throws.
+    /// From any thread. The next attempt opens a new connection, to the server that the settings name then.
     bool disconnect() override;
     std::string info() const override;
 

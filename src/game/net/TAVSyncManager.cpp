@@ -10,7 +10,7 @@
 
 namespace {
 
-/// The cell of the own player, who exists.
+/// The cell of the own player. Call it only while somebody plays.
 engine::Point playerCell() {
     const TAVPlayer* player = OwnCharacter::record();
     return {static_cast<float>(player->getGx()), static_cast<float>(player->getGy())};
@@ -19,7 +19,7 @@ engine::Point playerCell() {
 }  // namespace
 
 TAVSyncManager::TAVSyncManager() {
-    TAVNetwork::instance();  // ends after this one, whose heartbeat uses it
+    TAVNetwork::instance();  // made first, so that it is destroyed last: the heartbeat uses it
 }
 
 TAVSyncManager::~TAVSyncManager() {
@@ -68,7 +68,7 @@ void TAVSyncManager::syncAll() {
 
 void TAVSyncManager::doSyncMove() {
     m_lastSyncPos = playerCell();
-    if (!TAVNetwork::instance()->isIdle()) return;  // his next step says where he is
+    if (!TAVNetwork::instance()->isIdle()) return;  // his next step will tell the server where he is
     TravelRequests::sendMove(static_cast<int16_t>(m_lastSyncPos.x), static_cast<int16_t>(m_lastSyncPos.y),
                              OwnCharacter::mapId());
     reset();

@@ -16,21 +16,21 @@ public:
     static TAVSyncManager* instance();
     ~TAVSyncManager();
 
-    // The heartbeat. Its settings change nothing while there is none.
-    void startSync();  ///< At every login to the game, a fresh one.
+    // The heartbeat. The two settings do nothing while it is stopped.
+    void startSync();  ///< Starts a new one, at every login to the game.
     void stopSync();
     void setSyncInterval(float seconds);
-    void setSyncDelayTime(float seconds);  ///< The next one comes this much later from now.
+    void setSyncDelayTime(float seconds);  ///< From now to the next heartbeat.
 
     // Steps
     void updateAndSync(float seconds);  ///< Once a frame.
     void update(float seconds) { m_syncMoveCD -= seconds; }
     bool checkSyncMove() const;                        ///< The player has moved, and the pause is over.
-    void syncAll();                                    ///< Now, if that is so.
+    void syncAll();                                    ///< Sends the step, if `checkSyncMove` says so.
     void setSyncMove(bool on) { m_syncEnabled = on; }  ///< Off until the first world or battle scene.
     bool getSyncMove() const { return m_syncEnabled; }
     void reset() { m_syncMoveCD = m_syncMoveInterval; }
-    void setPlayerPos(int16_t gx, int16_t gy);  ///< The server knows it.
+    void setPlayerPos(int16_t gx, int16_t gy);  ///< A cell that the server already knows.
 
     std::string toString() const;
 
@@ -44,5 +44,5 @@ private:
     bool m_syncEnabled = false;
     engine::Point m_lastSyncPos;
     std::unique_ptr<SyncRunnable> m_runnable;
-    std::jthread m_thread;  // the last field: it uses the runnable
+    std::jthread m_thread;  // the last field, so that it ends before the runnable, which it uses
 };

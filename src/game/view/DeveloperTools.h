@@ -4,11 +4,11 @@ namespace engine {
 class Node;
 }
 
-/// What only developers open: test scenes, self-checks, cheats. It stands above the game, in a library that
-/// players don't get; where there is one, it installs itself.
+/// Opens the test scenes, self-checks and cheats for developers. They are in a library of their own, which
+/// players don't get. That library calls `install` when it is loaded.
 class DeveloperTools {
 public:
-    static DeveloperTools* instance();  ///< Null without that library.
+    static DeveloperTools* instance();  ///< Null when the library isn't loaded.
     static void install(DeveloperTools* tools);
     virtual ~DeveloperTools() = default;
 

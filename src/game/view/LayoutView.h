@@ -13,21 +13,21 @@
 #include "platform/engine/layout/LayerLoader.h"
 #include "platform/engine/text/Label.h"
 
-/// What every view with a layout of its own has. `View` names its file, "game/gui/confirm.paneli", and its
-/// bindings:
+/// The base of every view that has its own layout file. `View` names the file, here
+/// "game/gui/confirm.paneli", and lists its bindings:
 ///
 ///     class PanelConfirm : public LayoutView<PanelConfirm> {
 ///     public:
 ///         static constexpr const char* LAYOUT = "confirm";
 ///         static const LayoutBindings<PanelConfirm> s_bindings;
 ///
-/// Views that share fields have a base in common, which `Base` names.
+/// Views that share fields have a common base class: name it as `Base`.
 template <class View, class Base = PanelBase>
 class LayoutView : public Base {
 public:
     /// Ready to be shown, autoreleased; null when the layout is missing or has another class at its root.
     static View* createView() {
-        PanelInitHelper::instance()->clear();  // it drafts one view at a time
+        PanelInitHelper::instance()->clear();  // the helper works for one view at a time
         return dynamic_cast<View*>(
             Layouts::createNodeFromPanel(View::LAYOUT, engine::autoreleased(new Loader)));
     }
@@ -60,7 +60,8 @@ public:
         };
     }
 
-    /// What the view binds and the layout lacks, or has as another kind of element.
+    /// Lists the names that the view binds, but that the layout doesn't have, or has as another kind of
+    /// element.
     static std::vector<std::string> checkLayout() {
         std::set<std::string> found;
         s_found = &found;

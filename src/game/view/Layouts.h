@@ -13,7 +13,6 @@ class Layouts {
 public:
     /// The root of "game/gui/NAME.paneli", all members in place; null when it can't be read.
     static engine::Node* createNodeFromPanel(const std::string& name, engine::NodeLoader* loader);
-    /// A layout file that belongs to no view, with all its elements plain. Its names and handlers are offered
-    /// to the owner.
+    /// Reads a layout file that has no view class of its own. `owner` can bind its names and handlers.
     static engine::Node* getSimplePanelNode(const std::string& file, engine::Object* owner = nullptr);
 };

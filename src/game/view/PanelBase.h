@@ -20,27 +20,28 @@ public:
     void enable() { m_isEnabled = true; }
     void disable() { m_isEnabled = false; }
 
-    void removePopupView();  ///< The child with tag 1: how views show one of their own.
+    void removePopupView();  ///< Removes the child with tag 1: a view gives its popup this tag.
 
-    virtual void onLoadCompleted() {}  ///< The layout has been read: all members are there.
+    virtual void onLoadCompleted() {}  ///< Called when the layout has been read. All members are set then.
     virtual void updateView() {}
 
-    /// Touches are for its controls.
+    /// The view itself takes no touches, only its controls do.
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return false; }
     void draw() override;
 
 protected:
-    // Changes to elements of the layout. One that it lacks is left out.
+    // Change elements of the layout. Null changes nothing: the layout may not have the element.
     static void setText(engine::Label* label, const std::string& text);
-    static void setPicture(engine::Sprite* sprite, const std::string& file);  ///< If there is one.
+    /// A missing file changes nothing.
+    static void setPicture(engine::Sprite* sprite, const std::string& file);
     static void setShown(engine::Node* node, bool isShown);
-    static void setPale(engine::Node* node, bool isPale);  ///< For what can't be had just now.
+    static void setPale(engine::Node* node, bool isPale);  ///< For things that the player can't have now.
 
     engine::Weak<engine::Control> m_stateControl;  ///< Enabled and disabled with the view.
     bool m_isEnabled = true;
 
 private:
-    void onStateChange();  ///< The state control follows.
+    void onStateChange();  ///< Enables or disables the state control.
 
     bool m_wasEnabled = true;
 };

@@ -18,7 +18,7 @@ bool is(const engine::Node* node) {
     return dynamic_cast<const Kind*>(node) != nullptr;
 }
 
-/// Derived classes come before their bases.
+/// Checks for a derived class before its base.
 const char* classOf(const engine::Node* node) {
     if (is<engine::DigitLabel>(node)) return "DigitLabel";
     if (is<engine::Label>(node)) return "Label";

@@ -8,14 +8,15 @@ namespace engine {
 class Node;
 }
 
-/// Drafts the code of a view from its layout. While a LayoutView is read, it reports here what the layout
-/// names and its bindings don't list yet. So whoever begins a view prints that in its `onLoadCompleted`, for
-/// once:
+/// Writes a draft of a view's code from its layout. When a LayoutView is read, it reports here all names in
+/// the layout that its bindings don't list yet. When you begin a new view, print the draft once, in its
+/// `onLoadCompleted`:
 ///
 ///     PanelInitHelper::instance()->printDraft("PanelConfirm");
 class PanelInitHelper {
 public:
-    using Members = std::map<std::string, std::string>;  ///< Class of the element by name.
+    /// The class of each element, by the element's name.
+    using Members = std::map<std::string, std::string>;
 
     static PanelInitHelper* instance();
 
@@ -23,7 +24,7 @@ public:
     void addSelector(const std::string& name);
     void setPanelClassName(const std::string& name) { m_className = name; }
     void clear();
-    /// Prints all that the layout has left to draft, and forgets it.
+    /// Prints the draft for all reported names, and forgets them.
     void printDraft(const std::string& className) {
         setPanelClassName(className);
         printPanelMemberVar();
@@ -31,7 +32,7 @@ public:
         clear();
     }
 
-    // To standard output: what goes into the header, the .cpp and the bindings
+    // Print the lines for the header, the .cpp and the bindings to standard output
     void printPanelMemberVar() const { printPanelMemberVar(m_members); }
     void printPanelMemberVar(const Members& members) const;
     void printPanelSelector() const { printPanelSelector(m_className, m_selectors); }

@@ -2,11 +2,11 @@
 
 #include "game/view/LayoutView.h"
 
-/// The banner near the top of every scene, in which the texts of the world horn run from right to left, one
-/// after the other. It shows while one runs.
+/// The banner near the top of every scene. The texts of the world horn run through it from right to left, one
+/// after the other. It is hidden while no text runs.
 ///
-/// All banners take their texts from the same SpeakerMgr: what has run in one scene doesn't come again in the
-/// next, and what still waits there starts with the first frame.
+/// Each scene has its own banner, but all take their texts from the same SpeakerMgr. So no text runs twice.
+/// Texts that still wait start in the first frame of the next scene.
 class PanelSpeaker : public LayoutView<PanelSpeaker> {
 public:
     static constexpr const char* LAYOUT = "speaker";

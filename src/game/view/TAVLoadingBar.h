@@ -4,18 +4,19 @@
 
 class PanelnetLoading;
 
-/// The spinner that shows while the player waits for the server. It lies over the scene that runs when it is
-/// first asked for, and lets no touch through. When that scene goes, it is off the screen until it is hidden.
+/// The spinner that shows while the player waits for the server. It covers the running scene, and lets no
+/// touch through. When that scene ends before `hideLoading`, the next scene shows no spinner until
+/// `hideLoading` and `showLoading` have been called.
 class TAVLoadingBar {
 public:
     static TAVLoadingBar* instance();
     static void show() { instance()->showLoading(); }
     static void hide() { instance()->hideLoading(); }
 
-    void showLoading();  ///< For 60 seconds of the map from now, unless hidden before.
+    void showLoading();  ///< Hides itself after 60 seconds. Only time on the map counts.
     void hideLoading();
-    void updateLoading();                                            ///< Once a frame, by the map alone.
-    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }  ///< Null while it isn't there.
+    void updateLoading();  ///< Only the map calls this, once a frame.
+    PanelnetLoading* getLoadingBar() const { return m_loadingBar; }  ///< Null while it is hidden.
 
 private:
     engine::Ref<PanelnetLoading> m_loadingBar;

@@ -11,8 +11,8 @@
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
 
-/// What views are made of, and what shows over any scene. Each subject has a class of its own: name that one,
-/// and include no more.
+/// All helpers for views in one class. Each helper also stands alone: use and include only the one that you
+/// need.
 class TAVViewHelper : public Buttons,
                       public Effects,
                       public Layouts,

@@ -3,7 +3,7 @@
 #include "game/data/battle/TAVHelper.h"
 #include "game/world/CFollower.h"
 
-/// Somebody whom a player has hired, and who walks behind him.
+/// A helper that a player has hired. He walks behind the player.
 class CHelper : public CFollower {
 public:
     CHelper(TAVHelper* helper, int64_t ownerID) : CFollower(helper, ownerID), m_helper(helper) {}
@@ -17,5 +17,5 @@ public:
     int8_t getType() override { return Helper; }
 
 private:
-    engine::Ref<TAVHelper> m_helper;  // the model's data, as what it is
+    engine::Ref<TAVHelper> m_helper;  // the same object as m_data, with its own type
 };

@@ -12,7 +12,7 @@ public:
     void setMapPlayerData(TAVMapPlayer* player);
     TAVMapPlayer* getMapPlayerData() const { return m_player; }
     QVIcon getIcon() const { return m_player ? m_player->m_icon : QVIcon(); }
-    int isSidePlayerInGuildBattle() const;  ///< A Side.
+    int isSidePlayerInGuildBattle() const;  ///< A CModel::Side.
 
     void handleAlter(const TAVAlter* alter);
     void handleAlterList(const std::vector<engine::Ref<TAVAlter>>& alters);
@@ -27,6 +27,6 @@ protected:
     engine::Node* makeInfoNode() override;
 
 private:
-    engine::Ref<TAVMapPlayer> m_player;  // the model's data, as what it is
+    engine::Ref<TAVMapPlayer> m_player;  // the same object as m_data, with its own type
     NameLabel m_nameLabel;
 };

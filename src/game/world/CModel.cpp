@@ -32,11 +32,11 @@ namespace {
 
 constexpr int kDesignPixelsPerGrid = 32;
 constexpr float kReachInGrids = 1.5F;
-// Seconds between two looks around; the last one is left out.
+// Seconds between two looks around. The longest pause itself is never chosen.
 constexpr int kShortestPause = 10;
 constexpr int kLongestPause = 21;
 
-/// The size of a cell, once the start-up has told the scale.
+/// The size of a cell in pixels. Only right when the start-up has set the scale.
 int scaledPixelsPerGrid() {
     const float scale = QVConfigManager::instance()->getInverseContentScale();
     return static_cast<int>(kDesignPixelsPerGrid * (scale > 0 ? scale : 1));

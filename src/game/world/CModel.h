@@ -20,11 +20,11 @@ class TAVPet;
 class TAVSkill;
 class TAVTeam;
 
-/// Somebody who stands or walks on the map: a record joined with a sprite, a place and a mover.
+/// Somebody who stands or walks on the map. The model has a record, a sprite, a position and a mover.
 ///
 /// The record's cell (TAVAttrID::GridX and GridY) says where the server sees the model; its position, in
-/// world pixels, is where its feet are drawn. Without a record questions answer 0 or null; without a sprite
-/// there is no position, and nobody walks.
+/// world pixels, is where its feet are drawn. Without a record, the getters answer 0 or null. Without a
+/// sprite, the model has no position and can't walk.
 class CModel : public engine::Object, public QVMapRenderable {
 public:
     enum Type : int8_t { OwnPlayer = 0, NPC = 1, Pet = 2, OtherPlayer = 3, Helper = 4 };
@@ -40,7 +40,7 @@ public:
 
     // Who it is
 
-    /// Names the model on this map: a player's id, or what pets, helpers and NPCs make of theirs.
+    /// The id of the model on this map. CWorld explains the ids.
     virtual int64_t getModelID();
     int64_t getFullModelID() { return getModelID(); }
     virtual std::string getName();
@@ -64,10 +64,10 @@ public:
     static int pixelYToGridY(float y);
 
     engine::Point getGridPosition();
-    void setPositionByGrid(int gx, int gy);  ///< Like the next two, ends the step and the way that it is on.
-    void updatePixelPosByGridPos();          ///< To the cell of its record.
+    void setPositionByGrid(int gx, int gy);  ///< This and the next two also end its walk.
+    void updatePixelPosByGridPos();          ///< Moves it to the cell of its record.
     void setPositionByPixel(float x, float y);
-    void setSpritePosition(float x, float y);  ///< The drawing alone: the mover's way to walk it.
+    void setSpritePosition(float x, float y);  ///< Only moves the picture, for CModelMover.
     float getWorldX() override { return m_position.x; }
     float getWorldY() override { return m_position.y; }
     bool isCollideGridByPixel(int x, int y);  ///< Within one and a half cells.
@@ -86,7 +86,7 @@ public:
 
     QVPlayerSprite* getModelSprite() { return m_sprite; }
     void setModelSprite(QVPlayerSprite* sprite);
-    void setSpriteByNPCIcon(int32_t icon);  ///< An unknown one changes nothing.
+    void setSpriteByNPCIcon(int32_t icon);  ///< An unknown icon changes nothing.
     /// Dresses a player anew. The new sprite takes over place, direction and animation.
     void refreshSpriteByIcon(const QVIcon& icon);
     void setFlipX(bool isFlipped);
@@ -112,7 +112,7 @@ public:
     bool isTeamFull();
     void getTeamMembers(std::vector<TAVMember*>& members);
     void getTeamMembersWithoutMe(std::vector<TAVMember*>& members);
-    void getTeammates(std::vector<CModel*>& models);  ///< Those on this map, itself too.
+    void getTeammates(std::vector<CModel*>& models);  ///< The members on this map, the model itself included.
 
     // Who walks along
 
@@ -124,7 +124,7 @@ public:
     std::vector<engine::Ref<TAVHelper>> getHelperList();
     bool hasHelper();
 
-    // The names over players, after a change. Nobody else's change
+    // Call these when a name has changed. They write the name over a player anew
     virtual void updateNameLabel() {}
     virtual void refreshGuildName() {}
     void updateGuildLabel() { refreshGuildName(); }

@@ -118,7 +118,8 @@ void CModelMover::beginStep(int direction) {
     m_walked = 0;
     m_waitedFrames = 0;
     m_model->changeState(CModel::Walk);
-    // To the left and upwards it counts as being in the new cell from the start, else when it is there.
+    // On a step to the left or upwards, the model counts as being in the new cell at once. On other steps, it
+    // counts as being there when it has arrived.
     m_model->set(TAVAttrID::GridX, std::min(m_from.x, m_cell.x));
     m_model->set(TAVAttrID::GridY, std::min(m_from.y, m_cell.y));
 }
@@ -189,7 +190,7 @@ void CModelMover::cancelFollowing(bool standStill) {
 void CModelMover::shortenBy(size_t steps) {
     m_toBeMovedList.insert(m_toBeMovedList.begin(), m_moveList.begin(), m_moveList.end());
     m_moveList.clear();
-    std::erase(m_toBeMovedList, kWait);  // the next way brings its own
+    std::erase(m_toBeMovedList, kWait);  // the next walk adds its own waiting steps
     m_toBeMovedList.resize(m_toBeMovedList.size() - std::min(m_toBeMovedList.size(), steps));
 }
 

@@ -6,11 +6,11 @@
 
 class CModel;
 
-/// Walks its model over the map, a step a cell. Steps have the numbers that QVPathFinder gives the
-/// directions; 0 waits for as long as a step takes.
+/// Walks its model over the map. Each step leads to the next cell. A step is the number of its direction, as
+/// in QVPathFinder. Step 0 only waits, for as long as a step takes.
 ///
-/// It counts ticks, as the director does, not time. A step always ends exactly on a cell, and the next way
-/// starts there. Who follows the model walks the same steps later (CModelQueue).
+/// It counts the director's ticks, not seconds. A step always ends exactly on a cell, and the next walk
+/// starts there. Followers of the model walk the same steps later (CModelQueue).
 class CModelMover {
 public:
     struct Cell {
@@ -20,28 +20,29 @@ public:
 
     explicit CModelMover(CModel* model);
 
-    /// Finds a way there and starts; without one it stands, and answers false.
+    /// Finds a way to the cell and starts. False when there is no way: the model stands still.
     bool initMove(int gx, int gy);
-    void cancelMove(bool standStill = true);  ///< It still glides to the end of its step.
-    void standAt(int gx, int gy);             ///< For whoever places the model: neither step nor way is left.
-    Cell getCell() const { return m_cell; }   ///< Where the model stands, or where its step ends.
+    void cancelMove(bool standStill = true);  ///< The model still finishes its current step.
+    void standAt(int gx, int gy);  ///< Ends the walk at once. CModel calls it when it places the model.
+    Cell getCell() const { return m_cell; }  ///< Where the model stands, or where its step ends.
     bool isMoveDone() const { return m_moveList.empty() && !isStepping(); }
     const std::vector<int>& getMoveList() const { return m_moveList; }
 
     void setSpeed(float pixelsPerTick) { m_speed = pixelsPerTick; }
     void changeDirection(int direction);
     engine::Point getMovePixels(int direction) const;
-    void moveUpdate(float seconds);  ///< By one tick, whatever the time.
+    void moveUpdate(float seconds);  ///< Walks for one tick, whatever `seconds` says.
 
     // For a leader
-    void resetModelQueue(bool toPlace);  ///< Finds out anew who follows; they may take their places at once.
-    int cancelModelQueueMove(bool standStill);  ///< Ends the way, and the followers' behind the model.
-    void handleModelQueueMove();                ///< Tells the followers of a new way.
+    /// Finds out anew who follows. With `toPlace`, the followers come to the leader at once.
+    void resetModelQueue(bool toPlace);
+    int cancelModelQueueMove(bool standStill);  ///< Ends the walk of the leader and of the followers.
+    void handleModelQueueMove();                ///< Gives the followers the steps of a new walk.
 
-    // For a follower: the member at place i keeps i of its leader's steps for later
+    // For a follower. The one at place i stays i steps behind the leader
     void updateFollowerMoveList(const std::vector<int>& steps, int place);
-    void cancelFollowing(bool standStill);  ///< Forgets them all.
-    void shortenBy(size_t steps);           ///< The leader won't walk the last ones.
+    void cancelFollowing(bool standStill);  ///< Forgets all steps of the leader.
+    void shortenBy(size_t steps);           ///< Forgets the last steps, as the leader doesn't walk them.
 
     void printMove() const;
 
@@ -66,4 +67,5 @@ private:
     int m_waitedFrames = 0;
 };
 
-void testPrintIntVector(const char* name, const std::vector<int>& values);  ///< In the log, a line for each.
+/// Writes a line for each value to the log.
+void testPrintIntVector(const char* name, const std::vector<int>& values);

@@ -18,7 +18,7 @@ void CModelQueue::removeModel(CModel* model) {
     if (found == m_models.end()) return;
     m_models.erase(found);
     if (m_models.size() > 1) return;
-    const engine::Ref<CModelQueue> self = this;  // the manager may be the last who keeps it
+    const engine::Ref<CModelQueue> self = this;  // the manager may hold the last reference
     CModelQueueMgr::instance()->removeModelQueue(this);
 }
 

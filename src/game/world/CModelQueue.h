@@ -9,16 +9,16 @@
 
 class CModel;
 
-/// A leader and those who follow in single file: the member at place i walks the leader's steps i cells
-/// later.
+/// A leader and his followers, who walk one behind the other. The member at place i stays i cells behind the
+/// leader.
 class CModelQueue : public engine::Object {
 public:
     CModelQueue();
     ~CModelQueue() override;
 
     void addModel(CModel* model);
-    void removeModel(CModel* model);  ///< With one member or none left, the queue leaves its manager.
-    void setLeader(CModel* model);    ///< One of its members.
+    void removeModel(CModel* model);  ///< A queue with fewer than two members also leaves its manager.
+    void setLeader(CModel* model);    ///< He must be a member already.
     void resetModelList() { m_models.clear(); }
 
     CModel* getLeader() const { return getModelByOrder(0); }
@@ -28,9 +28,10 @@ public:
     int getModelCount() const { return static_cast<int>(m_models.size()); }
     bool containsModel(CModel* model) const;
 
-    void cancelAllModelMoveList(bool standStill);  ///< Of the followers; then they get the leader's way anew.
-    void resetAllModelPosition();                  ///< All to where the leader's step ends.
-    void resetAllModelPotionTo(int gx, int gy);    ///< At once, the leader too.
+    /// The followers forget their steps, and get the leader's steps anew.
+    void cancelAllModelMoveList(bool standStill);
+    void resetAllModelPosition();  ///< Moves the followers to the cell where the leader's step ends.
+    void resetAllModelPotionTo(int gx, int gy);  ///< Moves the leader and the followers to this cell.
 
     std::string toString() const;
 

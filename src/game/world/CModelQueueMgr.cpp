@@ -37,7 +37,7 @@ void CModelQueueMgr::clean() {
     m_queues.clear();
 }
 
-// ---- Finding one
+// ---- Finding a queue
 
 CModelQueue* CModelQueueMgr::getModelQueueByModel(CModel* model) {
     const auto found =
@@ -55,7 +55,7 @@ CModelQueue* CModelQueueMgr::getModelQueueByLeader(int64_t id) {
     return found != m_queues.end() ? found->get() : nullptr;
 }
 
-// ---- Making one
+// ---- Making a queue
 
 CModelQueue* CModelQueueMgr::updateModelQueue(CModel* model) {
     if (!model) return nullptr;
@@ -107,7 +107,7 @@ CModelQueue* CModelQueueMgr::createNPCModelQueue(CModel* model) {
     return queue;
 }
 
-// ---- Placing all of one
+// ---- Placing all members of a queue
 
 void CModelQueueMgr::resetAllModelPositionAndMoveByLeader(int64_t id) {
     const engine::Ref<CModelQueue> queue = getModelQueueByLeader(id);

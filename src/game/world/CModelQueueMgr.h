@@ -10,7 +10,7 @@ class CModel;
 class CModelQueue;
 class TAVTeam;
 
-/// Who follows whom: a team its leader, pets and helpers their owner.
+/// Knows who follows whom: a team follows its leader; pets and helpers follow their owner.
 class CModelQueueMgr {
 public:
     static CModelQueueMgr* instance();
@@ -22,12 +22,12 @@ public:
     void removeModelQueueByLeaderID(int64_t id);
     void clean();
 
-    // Null when there is none.
-    CModelQueue* getModelQueueByModel(CModel* model);  ///< It leads or follows.
+    // These return null when there is no such queue.
+    CModelQueue* getModelQueueByModel(CModel* model);  ///< The queue in which the model leads or follows.
     CModelQueue* getModelQueueByLeader(CModel* model);
     CModelQueue* getModelQueueByLeader(int64_t id);
 
-    /// Makes the queue that the model leads anew; null when nobody follows it.
+    /// Makes a new queue for this leader, in place of the old one. Null when nobody follows the leader.
     CModelQueue* updateModelQueue(CModel* model);
     CModelQueue* createTeamModelQueue(CModel* leader);
     CModelQueue* createNPCModelQueue(CModel* model);

@@ -23,7 +23,7 @@ namespace {
 constexpr double kShortestSleep = 40;
 constexpr double kLongestSleep = 50;
 constexpr double kLongestRest = 3;
-constexpr double kShortestRest = 1;  // shorter ones are left out
+constexpr double kShortestRest = 1;  // a shorter rest becomes 0
 
 constexpr float kNameAboveHead = 5;
 
@@ -35,7 +35,7 @@ bool belongsToSecondGuild(int32_t npcID) {
     return npcID >= 9051 && npcID <= 9057;
 }
 
-/// Never `to` itself.
+/// `to` itself is never the result.
 double randomBetween(double from, double to) {
     return from + (to - from) * drand48();
 }
@@ -49,7 +49,7 @@ float frameTime() {
 CNPC::CNPC() = default;
 CNPC::~CNPC() = default;
 
-// ---- What the map's file gives him
+// ---- Values from the map's file
 
 void CNPC::setSourcePosition(int gx, int gy) {
     m_sourceX = gx;
@@ -180,7 +180,7 @@ void CNPC::updateRandomMove() {
     if (!CWorld::instance()->isBlock(gx, gy)) getMover()->initMove(gx, gy);
 }
 
-/// The first rule that is for him decides.
+/// The first rule that applies to him decides.
 void CNPC::updateVisibility() {
     if (!m_npcData || updateVisibilityInDungeon() || updateVisibilityInGuildBattle()) return;
     if (m_npcData->getViewType() == QVNPCData::AlwaysHidden)
@@ -211,7 +211,7 @@ bool CNPC::updateVisibilityInGuildBattle() {
     return true;
 }
 
-/// By the index that battles know him by on this map: after the last one he may still be asleep.
+/// `battleIndex` is his number in battles. When the last battle was with him, he may still be asleep.
 void CNPC::showUnless(bool isGone, int32_t battleIndex) {
     if (isGone)
         setVisibleStatus(Hidden);

@@ -7,8 +7,8 @@ class QVGameEvent;
 class QVJumpMapEvent;
 class QVNPCData;
 
-/// Somebody who lives on the map. Wanders around home, and hides when the rules of his map, his missions or a
-/// fight with him say so.
+/// An NPC on the map. He walks around near his home. He is hidden when the rules of his map or his missions
+/// say so, and for a while after a fight with him.
 class CNPC : public CModel {
 public:
     enum NPCVisibleStatus { Visible = 0, Asleep = 1, Hidden = 2 };
@@ -17,13 +17,13 @@ public:
     CNPC();
     ~CNPC() override;
 
-    // What the map's file gives him
+    // Values from the map's file
 
     void setModelID(int64_t id) { m_modelID = id; }
     void setNPCID(int32_t id) { m_npcID = id; }
     void setNPCIndex(int16_t index) { m_npcIndex = index; }
     void setSourcePosition(int gx, int gy);  ///< His home.
-    void initNPCData();                      ///< Looks up who he is, and dresses him.
+    void initNPCData();                      ///< Finds his QVNPCData, and makes his sprite.
 
     // Who he is
 
@@ -32,20 +32,20 @@ public:
     int16_t getNPCIndex() const { return m_npcIndex; }
     QVNPCData* getNPCData() const { return m_npcData; }
     std::string getName() override;
-    std::string getNPCName();  ///< With his id, for developers.
+    std::string getNPCName();  ///< In debug mode with his id.
     int8_t getType() override { return NPC; }
-    int getNPCType();  ///< -1 when nobody knows him.
+    int getNPCType();  ///< -1 without QVNPCData.
     bool isNormal() { return getNPCType() == Normal; }
     bool isTransport() { return getNPCType() == Transport; }
     bool isShop();
     int32_t getNPCIconID();
-    int isSideNPCInGuildBattle();  ///< A Side.
+    int isSideNPCInGuildBattle();  ///< A CModel::Side.
 
     // His story, and what it leads to
 
     QVGameEvent* getRootEvent();
     std::vector<QVJumpMapEvent*> getJumpMapEventList();
-    QVJumpMapEvent* getJumpMapEvent(int32_t mapID);  ///< The first that leads there, or null.
+    QVJumpMapEvent* getJumpMapEvent(int32_t mapID);  ///< The first event that leads to this map, or null.
     bool hasJumpMapEvent(int32_t mapID) { return getJumpMapEvent(mapID) != nullptr; }
     const std::vector<int32_t>& getMissionIDList() const { return m_missionIDs; }
 
@@ -58,13 +58,14 @@ public:
     int getSourceX() const { return m_sourceX; }
     int getSourceY() const { return m_sourceY; }
     void setCanMove(bool can);                       ///< Whether he may wander; if not, he stops.
-    void setVisibleStatus(NPCVisibleStatus status);  ///< Who sleeps wakes after 40 to 50 seconds.
+    void setVisibleStatus(NPCVisibleStatus status);  ///< An NPC who is asleep wakes after 40 to 50 seconds.
     NPCVisibleStatus getVisibleStatus() const { return m_visibleStatus; }
     bool isVisible() override { return m_visibleStatus == Visible; }
     bool shouldDraw() override { return isVisible(); }
 
     void update() override;
-    engine::Point getReferencePoint() override;  ///< Where he was first drawn, wherever he goes.
+    /// The place where he was first drawn. It stays the same when he walks.
+    engine::Point getReferencePoint() override;
     std::string toString() override;
 
 protected:

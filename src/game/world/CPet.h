@@ -22,6 +22,6 @@ public:
     static std::string infoPetSkill(const TAVPet* pet);  ///< For the log: a line for each learned skill.
 
 private:
-    engine::Ref<TAVPet> m_pet;  // the model's data, as what it is
+    engine::Ref<TAVPet> m_pet;  // the same object as m_data, with its own type
     bool m_isBeBattle = false;
 };

@@ -65,7 +65,7 @@ engine::Node* CPlayer::makeInfoNode() {
     return node;
 }
 
-// ---- What its record keeps
+// ---- Passed on to the record
 
 void CPlayer::setName(const std::string& name) {
     if (m_player) m_player->m_name = name;

@@ -13,15 +13,16 @@ public:
     CPlayer() = default;
     explicit CPlayer(TAVPlayer* player) { setPlayerData(player); }
 
-    void setPlayerData(TAVPlayer* player);  ///< Dresses it, too.
+    void setPlayerData(TAVPlayer* player);  ///< Also gives the sprite the player's clothes.
     TAVPlayer* getPlayerData() const { return m_player; }
 
-    /// Whom the player has tapped and walks to. Null when there is none, or when the model has left the map.
+    /// The model that the player has tapped, and walks to. Null when there is none, or when the model has
+    /// left the map.
     void setTargetModel(CModel* model);
     void clearTargetModel() { m_target = nullptr; }
     CModel* getTargetModel() const { return m_target; }
 
-    void setNoBattleStatus();  ///< After a battle: two seconds without the next one.
+    void setNoBattleStatus();  ///< After a battle: no new battle begins for two seconds.
     bool isNoBattleStatus() const { return m_rest > 0; }
 
     void update() override;
@@ -31,7 +32,7 @@ public:
     void refreshGuildName() override;
     std::string toString() override { return m_player ? m_player->toString() : "TAVPlayer is NULL"; }
 
-    // What its record keeps. Without one nothing happens, and the answer is 0, -1 or null
+    // Passed on to the record. Without a record nothing happens, and the answer is 0, -1 or null
 
     void setName(const std::string& name);
     void handleAlter(const TAVAlter* alter);
@@ -146,7 +147,7 @@ public:
     TAVBag* getBag() const { return m_player ? m_player->getBag() : nullptr; }
     TAVPlayerItem* getPlayerItemBySlot(int16_t slot) const;
     TAVPlayerItem* getEquippedItemByType(int8_t type) const;
-    /// In these slots, both ends included; empty ones are left out.
+    /// The items in the slots `from` to `to`, both included. Empty slots are left out.
     std::vector<TAVPlayerItem*> getBagPlayerItemList(int16_t from, int16_t to) const;
     std::vector<TAVPlayerItem*> getBagEquipItemList() const;
     std::vector<TAVPlayerItem*> getBagItemList() const;
@@ -158,7 +159,7 @@ protected:
 private:
     std::string getLabelText() const;
 
-    engine::Ref<TAVPlayer> m_player;  // the model's data, as what it is
+    engine::Ref<TAVPlayer> m_player;  // the same object as m_data, with its own type
     engine::Weak<CModel> m_target;
     float m_rest = 0;
     NameLabel m_nameLabel;

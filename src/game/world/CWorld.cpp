@@ -51,10 +51,10 @@ using engine::Ref;
 
 namespace {
 
-constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // who leads it doesn't sleep after a fight
+constexpr int32_t kGroupThatKeepsItsNPC = 1010;  // its NPC doesn't fall asleep after a fight
 constexpr int kNearby = 10;
 
-/// "NPCs size=2", and what each has to say of itself.
+/// "NPCs size=2", and a line for each of them.
 template <class Listed>
 std::string listed(const std::string& title, const std::vector<Listed*>& all) {
     std::string text = title + " size=" + std::to_string(all.size());
@@ -89,7 +89,7 @@ void CWorld::refreshWorld(int64_t mapId, TAVPlayer* player, const engine::Point&
     TeamManager::instance()->setTeamByList(teams);
     if (mapId != getMapID() || !m_mapRenderNode) {
         setMapID(mapId);
-        own().isBattleAwaited = false;  // whoever was to fight has stayed behind
+        own().isBattleAwaited = false;  // the opponent has stayed on the old map
         cleanWorld(true);
         initMap();
     }
@@ -126,12 +126,12 @@ void CWorld::cleanWorld(bool keepPlayer) {
 }
 
 void CWorld::forgetCharacter() {
-    // The session first, so that nothing new comes of it
+    // End the session first, so that no new replies come in
     TAVSyncManager::instance()->stopSync();
     TAVNetwork::instance()->endSession();
     TAVMissionManager::instance()->clearActivePlayer();
     OwnCharacter::leave();
-    TAVActionManager::instance()->clear();  // with what has been posted just now
+    TAVActionManager::instance()->clear();  // also the actions that were posted just now
     TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
 }
 
@@ -241,7 +241,7 @@ void CWorld::takeModelOff(int64_t id) {
     const Ref<CModel> model = found->second;
     m_models.erase(found);
     CModelQueueMgr* queues = CModelQueueMgr::instance();
-    // Who follows in a team may still lead his own pet.
+    // A model may be in two queues: it follows its team leader, and leads its own pet.
     while (CModelQueue* queue = queues->getModelQueueByModel(model)) {
         if (queue->getLeader() == model)
             queues->removeModelQueue(queue);
@@ -544,12 +544,12 @@ void CWorld::getActiveSkillOrder(bool ofPlayer, std::vector<int32_t>& skills) {
     if (model) skills = model->m_autoSkillList;
 }
 
-// ---- Battles and ways out
+// ---- Battles, and ways to other maps
 
 bool CWorld::toMonsterBattle(int32_t group, int32_t npcIndex) {
     CharacterState& state = own();
     CPlayer* player = state.myPlayer;
-    // Several may stand around the player, and want to fight in every frame.
+    // Several NPCs may stand around the player, and each asks for a fight in every frame.
     const bool isOneComing = state.isBattleAwaited || engine::Director::instance()->isChangeAsked();
     if (!player || isOneComing) return false;
     if (player->isNoBattleStatus()) {
@@ -582,7 +582,7 @@ void CWorld::battleNotStarted() {
     TAVGameEventManager::instance()->resetEventSystem();
     if (!state.sleepingNPC) return;
     state.sleepingNPC->setVisibleStatus(CNPC::Visible);
-    m_collisionHandler->setLastNPC(state.sleepingNPC);  // or his story would begin again at once
+    m_collisionHandler->setLastNPC(state.sleepingNPC);  // otherwise his story would begin again at once
     state.sleepingNPC = nullptr;
 }
 
@@ -690,7 +690,7 @@ void CWorld::getScheduleDungeonList(TableRows<TAVDungeon>& list) {
     CGameData::instance()->getDisplayDungeonList(&list, getAttrType(true, TAVAttrID::Level), kAllMaps);
 }
 
-// ---- What replies leave for the views
+// ---- Values that replies store for the views
 
 void CWorld::setLoginRewardInfo(const std::vector<int8_t>& days, int8_t month) {
     own().loginRewardDays = days;

@@ -15,8 +15,8 @@ class TAVMapInfo;
 struct CharacterState {
     engine::Ref<TAVMapInfo> mapInfo;
     engine::Ref<CPlayer> myPlayer;
-    bool isBattleAwaited = false;    // asked for, and not begun
-    engine::Weak<CNPC> sleepingNPC;  // who waits for that battle out of sight
+    bool isBattleAwaited = false;    // requested, but not begun
+    engine::Weak<CNPC> sleepingNPC;  // asleep because of that battle
     int32_t lastBattleNPCIndex = -1;
     int32_t currentBattleMonsterGroup = -1;
     bool hasCheckInReward = false;

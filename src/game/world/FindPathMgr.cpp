@@ -50,7 +50,7 @@ void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
     }
     if (TAVMapInfo::isGuildMap(CWorld::instance()->getMapID())) {
         m_mode = AcrossMaps;
-        m_afterGuildMap = {mapID, gx, gy};  // the world scene goes on from outside
+        m_afterGuildMap = {mapID, gx, gy};  // the world scene goes on when he is outside
         return TravelRequests::sendJumpOutGuildMap();
     }
     m_type = ToCell;
@@ -60,7 +60,7 @@ void FindPathMgr::startFindPath(int32_t mapID, int gx, int gy) {
 void FindPathMgr::startFindPath() {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     if (!player) return;
-    player->clearTargetModel();  // or nobody else on the way would be noticed
+    player->clearTargetModel();  // the collision handler only looks at a target model, if there is one
     m_route.clear();
     TAVActionManager::instance()->addAction(TAVActionType::FindPathStarted);
     const int32_t here = TAVMapInfo::getTemplateID(CWorld::instance()->getMapID());
@@ -103,7 +103,7 @@ void FindPathMgr::endFindPath() {
     forgetTarget();
 }
 
-/// Whoever had to wait for the player may wander again, unless the two are talking.
+/// The NPC who waited for the player may walk around again, unless the two are talking.
 void FindPathMgr::forgetTarget() {
     if (m_targetNPC && m_targetNPC != TAVGameEventManager::instance()->getEventNPC())
         m_targetNPC->setCanMove(true);
@@ -116,7 +116,7 @@ void FindPathMgr::resetFindPathData() {
     m_afterGuildMap = afterGuildMap;
 }
 
-/// Who has arrived, or was stopped, may ask for the next place, or for the same one again.
+/// False when the player has arrived or was stopped: then he may search for the same target again.
 bool FindPathMgr::isUnderWay() {
     if (!isFindPath()) return false;
     CPlayer* player = CWorld::instance()->getMyPlayer();

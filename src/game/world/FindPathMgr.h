@@ -7,10 +7,11 @@
 
 class CNPC;
 
-/// Leads the own player to an NPC or a cell, on another map too: from one NPC who travels to the next.
+/// Leads the own player to an NPC or a cell. When the target is on another map, he walks to the NPC who leads
+/// to the next map on the way.
 ///
-/// The world scene hears of a search by the actions 67 (it begins) and 68 (it is over). A search for an NPC
-/// is over when the player touches him; one for a cell goes on until the map is touched.
+/// The actions FindPathStarted and FindPathEnded tell the world scene when a search begins and ends. A search
+/// for an NPC ends when the player reaches him. A search for a cell ends when the player taps the map.
 class FindPathMgr {
 public:
     enum Mode : int8_t { NoSearch = 0, OnThisMap = 1, AcrossMaps = 2 };
@@ -20,11 +21,14 @@ public:
     FindPathMgr();
     ~FindPathMgr();
 
-    void startFindPath(int32_t mapID, const std::vector<int32_t>& npcIDs);  ///< To the first of them.
-    /// On the way to a cell, one on another map that shares a column or a row with it is ignored.
+    /// Searches for the first of these NPCs.
+    void startFindPath(int32_t mapID, const std::vector<int32_t>& npcIDs);
+    /// While the player walks to a cell, a new cell on another map is ignored when its column or row is the
+    /// same.
     void startFindPath(int32_t mapID, int gx, int gy);
-    void startFindPath();    ///< To the target that it has.
-    bool jumpMapFindPath();  ///< Goes on after a change of the map or the server's answer; whether it did.
+    void startFindPath();  ///< Starts again with the same target.
+    /// Goes on after a change of the map, or after the server's answer. False when it can't go on.
+    bool jumpMapFindPath();
     void endFindPath();
     void resetFindPathData();
 
@@ -35,17 +39,19 @@ public:
     void setType(int8_t type) { m_type = type; }
     bool isEndMap();
     bool isSameTarget(int32_t mapID, const std::vector<int32_t>& npcIDs) const;
-    bool isSameTarget(int32_t mapID, int gx, int gy) const;  ///< One of the three is enough.
+    /// True when one of the three values is the same.
+    bool isSameTarget(int32_t mapID, int gx, int gy) const;
 
-    // Whom the player walks to now: the target, or the NPC who travels on
+    // The NPC to whom the player walks now: the target, or one who leads to the next map
     CNPC* getTargetNPC() const;
     int32_t getCurrentNPCID() const { return m_currentNPCID; }
     void setCurrentNPCID(int32_t id) { m_currentNPCID = id; }
     int32_t getNextMapID() const { return m_nextMapID; }
 
-    void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }  ///< From the first to the last.
+    /// All maps on the way, in order.
+    void setMapRoute(const std::vector<int32_t>& maps) { m_route = maps; }
 
-    /// Where to go on once the player has left his guild's map; map 0 for nowhere.
+    /// Where to go when the player has left his guild's map. Map 0 means nowhere.
     int32_t getEndMapID2() const { return m_afterGuildMap.mapID; }
     void setEndMapID2(int32_t mapID) { m_afterGuildMap.mapID = mapID; }
     int getEndX2() const { return m_afterGuildMap.gx; }

@@ -5,7 +5,7 @@
 
 #include "platform/engine/base/Object.h"
 
-/// A map as the map of the world shows it.
+/// A map, as the world map shows it.
 class MapArea : public engine::Object {
 public:
     std::string toString() const;
@@ -16,6 +16,6 @@ public:
     std::string areaName;
     int16_t gx = 0;  ///< The cell where a traveller arrives.
     int16_t gy = 0;
-    int16_t reqLevel = 0;  ///< What a player must have reached to travel there.
+    int16_t reqLevel = 0;  ///< The level that a player needs to travel there.
     bool isEnable = false;
 };

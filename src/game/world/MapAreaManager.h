@@ -10,7 +10,7 @@
 
 class QVDataBlock;
 
-/// All maps of the world by id, with their names and where they lie.
+/// All maps of the world by id, with their names and regions.
 class MapAreaManager {
 public:
     static MapAreaManager* instance();
@@ -18,11 +18,11 @@ public:
 
     MapArea* getMapArea(int32_t mapID) const;     ///< Null for an unknown map.
     std::string getMapName(int32_t mapID) const;  ///< "NULL" for an unknown map.
-    /// Adds them in the order of ids.
+    /// Adds the maps of a region to the list, in the order of their ids.
     void getMapListByAreaID(int16_t areaID, std::vector<MapArea*>& list) const;
     int getMapAreaCount() const { return static_cast<int>(m_areas.size()); }
 
-    void loadFromLocal();  ///< Once, whether the file is there or not.
+    void loadFromLocal();  ///< Reads the file at the first call only.
     bool loadFromFile(const std::string& path);
     void readFromBlock(QVDataBlock& in);
 

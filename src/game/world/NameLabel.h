@@ -7,15 +7,15 @@
 
 class TAVMyGuildData;
 
-/// The name that hangs over somebody on the map, and that of his guild above it.
+/// The name over a model on the map, and the name of his guild above it.
 ///
-/// The label belongs to the info node, which goes whenever its owner is out of sight. Without one every
-/// operation does nothing.
+/// The label belongs to the info node, which is removed while the model is out of sight. Without a label, the
+/// other operations do nothing.
 class NameLabel {
 public:
-    static constexpr float PLAYER_HEIGHT = 120;  ///< For everybody who wears what players wear.
+    static constexpr float PLAYER_HEIGHT = 120;  ///< The height of the name over a player.
 
-    engine::Node* makeInfoNode(const std::string& name, float height);  ///< With a new label, so high up.
+    engine::Node* makeInfoNode(const std::string& name, float height);  ///< Makes a new label at this height.
 
     void setName(const std::string& name);
     void setGuild(const TAVMyGuildData* guild);  ///< Null for none.

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Of a name, with that of the guild above it.
+/// The height of a name, with the name of the guild above it.
 float heightOf(const engine::Node& info) {
     constexpr float kLine = 31;
     const engine::Node* name = info.children().at(0);

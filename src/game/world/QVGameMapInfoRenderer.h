@@ -7,8 +7,8 @@
 
 class QVMapRenderable;
 
-/// Keeps the names of those who show hanging over them. Where several stand on one spot, as a team does that
-/// has just arrived, each name hangs above the one before.
+/// Keeps the names over all visible models. When several models stand on one spot, such as a team that has
+/// just arrived, their names stand one above the other.
 class QVGameMapInfoRenderer {
 public:
     explicit QVGameMapInfoRenderer(engine::Node* parent);  ///< Adds the layer of the names to it.
@@ -21,7 +21,7 @@ public:
 private:
     struct Spot {
         engine::Point place;
-        float height;  ///< Of the names over it so far.
+        float height;  ///< The height of all names that are over this spot already.
     };
 
     Spot& spotAt(const engine::Point& place);

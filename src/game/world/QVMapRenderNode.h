@@ -14,8 +14,8 @@ public:
     static QVMapRenderNode* create();
     ~QVMapRenderNode() override;
 
-    /// The layer takes those of the file who walk, and shows whoever is in it. A missing file leaves the map
-    /// empty.
+    /// The player layer gets the people from the file, and draws everybody who is in it. A missing file
+    /// leaves the map empty.
     void loadMap(const std::string& path, QVPlayerLayer* playerLayer);
     void loadMap(const std::string& path);
     QVGameMap* getGameMap() const { return m_renderer->getGameMap(); }  ///< Null before one is loaded.
@@ -24,7 +24,7 @@ public:
     void addSprite(QVGameMapObject* sprite);
     void removeSprite(QVGameMapObject* sprite);
 
-    void enableMapInfo();  ///< Names over those who show.
+    void enableMapInfo();  ///< Shows names over all visible models.
     void disableMapInfo() { m_infoRenderer.reset(); }
 
     void update(float seconds) override;

@@ -8,7 +8,7 @@ class TAVAction;
 class TAVModel;
 class TAVReqData;
 
-/// What other players ask, until it is answered: a fight, a place in a team.
+/// The requests of other players that aren't answered yet: for a fight, or for a team.
 class ReqDataMgr {
 public:
     static ReqDataMgr* instance();
@@ -23,10 +23,12 @@ public:
     bool hasTeamReq() const;  ///< Somebody wants to be in a team with the player.
     void cleanUp();
 
-    /// Says yes: the world scene tells the server. The request stays in the list. 0, or -1 without one.
+    /// Accepts a request: the world scene tells the server. The request stays in the list. Returns 0, or -1
+    /// for null.
     int handleReqData(const TAVReqData* request);
-    /// The same yes, for the caller to queue. Null for kinds that can't be accepted, and when `me` couldn't
-    /// ask this of `other`. Whether somebody can be asked into a team is only checked with both models.
+    /// Makes the action that accepts a request. The caller must queue it. Null for a type that can't be
+    /// accepted, and when `me` couldn't make this request to `other`. For teams, this is only checked when
+    /// both models are given.
     static TAVAction* createAcceptAction(int32_t playerID, int8_t type, const TAVModel* me,
                                          const TAVModel* other);
 

@@ -16,7 +16,7 @@ public:
     static constexpr int SIGN_YELLOW_QUESTION = 5;
     static constexpr int SIGN_RED_QUESTION = 6;
 
-    // Beside the choices of a dialog. All look alike.
+    // Signs beside the choices of a dialog. All look alike.
     static constexpr int SIGN_DEFAULT = 0;
     static constexpr int SIGN_JUMP = 0;
     static constexpr int SIGN_BATTLE = 0;
@@ -24,12 +24,12 @@ public:
     static constexpr int SIGN_SHOP_SKILL = 0;
     static constexpr int SIGN_SHOP_ITEM = 0;
 
-    /// What somebody has to say about missions. Of several the highest counts.
+    /// What an NPC has to do with a mission. With several missions, the highest value counts.
     enum NPCStatus { Nothing = 0, TooEarly = 1, ToAccept = 2, InProgress = 3, ToHandIn = 4 };
 
     static int getMissionSign(int32_t missionID, int32_t npcID);  ///< An NPCStatus.
-    static int getMissionNPCStatus(CNPC* npc);                    ///< An NPCStatus, of all his missions.
-    static int getSignByMissionNPCStatus(int status);             ///< -1 for none.
+    static int getMissionNPCStatus(CNPC* npc);         ///< The highest NPCStatus of all his missions.
+    static int getSignByMissionNPCStatus(int status);  ///< -1 for none.
 
     // The pictures; "" for none
     static std::string getSignPathBySign(int sign);

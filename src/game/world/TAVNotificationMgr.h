@@ -3,8 +3,8 @@
 #include <array>
 #include <cstdint>
 
-/// Which notices show over the map, and how long the next reward for staying online still takes. The time is
-/// the phone's, and passes also while nobody looks.
+/// Which notices show over the map, and when the next reward for staying online is due. The time comes from
+/// the phone's clock, and runs on while no view shows it.
 class TAVNotificationMgr {
 public:
     enum NOTI_TYPE { OnlineReward = 0, LeaveDungeon = 1, LoginReward = 2, LeaveBattlefield = 3 };
@@ -22,8 +22,8 @@ public:
     void setNewOnlienReward(int seconds, int rewardID);
     int getRewardID() const { return m_rewardID; }  ///< -1 before the first one is announced.
     int getTimeRemain() const;                      ///< In seconds; 0 when it is due.
-    /// The one that the player has asked for, until the next one is announced; 0 when there is none, or the
-    /// server has refused it.
+    /// The reward that the player has asked for, until the next reward is announced. 0 when he hasn't asked,
+    /// or when the server has refused.
     int getClaimedRewardID() const { return m_claimedRewardID; }
     void setClaimedRewardID(int rewardID) { m_claimedRewardID = rewardID; }
 

@@ -6,17 +6,18 @@ class CMapPlayer;
 class CModel;
 class CNPC;
 
-/// Notices whom the own player has reached: NPCs begin their stories, a search across maps goes on, and
+/// Notices when the own player reaches somebody: NPCs begin their stories, a search across maps goes on, and
 /// enemies in a fight for a territory are attacked.
 ///
-/// Who was touched last isn't touched again before somebody else is, or a model has been tapped.
+/// The last NPC that he has touched is ignored until he touches another one, or taps a model. Between two
+/// attacks on enemies there are at least three seconds.
 class TAVPlayerCollisionHandler {
 public:
     void update();  ///< Once a frame, while no story runs.
 
     CNPC* getLastNPC() const { return m_lastNPC; }
     void setLastNPC(CNPC* npc);
-    void forgetLastTouched();  ///< The player too: both may be touched again at once.
+    void forgetLastTouched();  ///< The last NPC and the last player may be touched again now.
 
 private:
     void updateWaitTime();

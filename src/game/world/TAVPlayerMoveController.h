@@ -5,17 +5,17 @@
 
 class CModel;
 
-/// Turns a tap on the map into a walk, and marks on the ground where it goes.
+/// Turns a tap on the map into a walk, and marks the target on the ground.
 class TAVPlayerMoveController {
 public:
     ~TAVPlayerMoveController();
 
-    void onMove(float x, float y);  ///< To whoever or whatever is at this place of the world.
+    void onMove(float x, float y);  ///< Walks to the model or the cell at this point, in world pixels.
     void moveToModel(CModel* model);
     void moveToPosition(int gx, int gy);
 
-    void update(float seconds);  ///< By the world's clock.
-    void removeIndicator();      ///< The mark.
+    void update(float seconds);  ///< In the seconds of CWorld::update.
+    void removeIndicator();      ///< Removes the mark from the ground.
 
 private:
     void createNormalIndicator();
@@ -26,6 +26,6 @@ private:
     void setIndicatorPosition(int gx, int gy);
 
     engine::Ref<engine::Node> m_indicator;
-    float m_timeLeft = 0;  // of a mark that doesn't wait for the end of the walk
+    float m_timeLeft = 0;  // only for a mark that doesn't stay until the walk ends
     bool m_staysWhileWalking = false;
 };

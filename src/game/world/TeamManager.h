@@ -18,11 +18,12 @@ public:
     TeamManager();
     ~TeamManager() override;
 
-    void addTeam(TAVTeam* team);  ///< Takes the place of one with its id.
-    void setTeamByList(const std::vector<engine::Ref<TAVTeam>>& teams);  ///< Those that aren't listed stay.
+    void addTeam(TAVTeam* team);  ///< Replaces a team with the same id.
+    /// Teams that aren't in the list stay.
+    void setTeamByList(const std::vector<engine::Ref<TAVTeam>>& teams);
     TAVTeam* getTeam(int32_t id);
     void removeTeam(int32_t id);
-    /// Whoever shows a team hears of it.
+    /// Also tells the views that show a team.
     void changeMember(int32_t playerID, const std::function<void(TAVMember& member)>& change);
     void cleanup();
     int getTeamSize() const { return static_cast<int>(m_teams.size()); }

@@ -23,7 +23,8 @@ using engine::Ref;
 
 namespace {
 
-/// Whether a learned skill has a next level, and the player all that it takes: the books by this row of it.
+/// Whether a learned skill can rise: it has a next level, the holder's level is high enough, and the bag has
+/// the books for it.
 bool canRise(const TAVSkill& skill, const TAVModel& holder, const TAVBag& bag) {
     const TAVModelSkill* learned = holder.getModelSkill(skill.id);
     if (!learned) return false;
@@ -119,7 +120,7 @@ void WorldMenuTipsMgr::checkForge() {
 void WorldMenuTipsMgr::checkDonateAndParyer() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
-    constexpr int kSecond = 1;  // the first one never costs anything
+    constexpr int kSecond = 1;  // the second donation: the first one is always free
     m_hasFreeDonate = TAVGameCfg::getDonateCost(kSecond, player->getDonateCount()) <= 0;
     m_hasFreePrayer = player->getBag()->getItemCountFromBag(TAVGameCfg::ITEM_GOOD_LUCK_CHARM) > 0;
 }

@@ -10,8 +10,8 @@
 
 class TAVItemFormula;
 
-/// The red dots on the menus: where something new waits for the own player. Whoever changes what a check
-/// looks at runs it; the main screen shows the answers in its next frame.
+/// The red dots on the menus. A dot shows that something new waits for the own player. When you change a
+/// value that a check reads, run the check. The main screen shows the result in its next frame.
 class WorldMenuTipsMgr {
 public:
     static WorldMenuTipsMgr* instance();
@@ -22,7 +22,7 @@ public:
     bool getReqUpdateTips() const { return m_isUpdateDue; }  ///< A check has run since the dots were drawn.
     void setReqUpdateTips(bool isDue) { m_isUpdateDue = isDue; }
 
-    bool getHasNewPlayerSkill() const { return m_hasNewPlayerSkill; }  ///< One can rise by a level.
+    bool getHasNewPlayerSkill() const { return m_hasNewPlayerSkill; }  ///< A skill can rise by a level.
     bool getHasNewPetSkill() const { return !petsWithNewSkill.empty(); }
     bool getHasNewNearby() const { return m_hasNewNearby; }  ///< Somebody waits for an answer.
     bool getHasNewMail() const { return m_hasNewMail; }
@@ -32,7 +32,7 @@ public:
     bool getHasGuildApply() const { return hasGuildApply; }
 
     std::vector<engine::Ref<TAVPet>> petsWithNewSkill;
-    std::vector<engine::Ref<TAVPlayerItem>> forgeableItems;  ///< The player has all that they take.
+    std::vector<engine::Ref<TAVPlayerItem>> forgeableItems;  ///< The player has all materials for them.
     bool hasGuildApply = false;                              ///< Somebody wants to join the guild.
     bool reqGuildApplyList = true;                           ///< The list of applicants is out of date.
 
@@ -43,7 +43,8 @@ private:
     void checkDonateAndParyer();
     void checkGuild();
 
-    std::map<int32_t, engine::Ref<TAVItemFormula>> m_formulas;  // each piece of material asks for them
+    // Kept, as each new piece of material runs the check
+    std::map<int32_t, engine::Ref<TAVItemFormula>> m_formulas;
     bool m_isUpdateDue = false;
     bool m_hasNewPlayerSkill = false;
     bool m_hasNewNearby = false;

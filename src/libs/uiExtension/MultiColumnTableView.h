@@ -4,13 +4,13 @@
 
 /// A list whose rows hold several cells of one size: as many as fit side by side, spread over the width.
 ///
-/// Reloading keeps its offset: whoever wants the first row to show moves there.
+/// `reloadData` keeps the offset. To show the first row again, set the offset afterwards.
 class MultiColumnTableView : public engine::TableView {
 public:
     static MultiColumnTableView* create(engine::TableSource* source, const engine::Size& view,
                                         engine::Node* container = nullptr);
 
-    void setColCount(int columns);  ///< Until the view has counted for itself how many fit.
+    void setColCount(int columns);  ///< A vertical view replaces this by the number that fits.
 
 protected:
     int indexFromOffset(const engine::Point& offset) override;

@@ -22,14 +22,14 @@ public:
     void setContainer(engine::Layer* layer, int pages, int pageSize);
     using ScrollView::setContainer;
 
-    void setMaxPage(int pages);  ///< How many there are; only more than 0.
+    void setMaxPage(int pages);  ///< The number of pages; ignores 0 and less.
     int getMaxPage() const { return m_maxPage; }
     int getCurPage() const { return m_curPage; }  ///< From 0.
 
-    // A page beyond the last one means the last one. A view on its way to a page lets neither a finger nor
-    // another scroll change it.
+    // A number beyond the last page means the last page. While the view moves to a page, it ignores fingers
+    // and further scrolls.
     void setCurPage(int page);    ///< At once.
-    void scrollToPage(int page);  ///< In the time that the last turn took: none before the first.
+    void scrollToPage(int page);  ///< Takes as long as the last turn; the first takes no time.
     void scrollToNextPage();
     void scrollToPrePage();
 

@@ -7,6 +7,6 @@ public:
     virtual ~PageScrollViewDelegate() = default;
     virtual void scrollViewChangePage(PageScrollView* view, int oldPage, int newPage) = 0;
     virtual void scrollViewClickPage(PageScrollView* view,
-                                     int page) = 0;           ///< A finger has come down, wherever.
+                                     int page) = 0;           ///< A finger has touched the screen anywhere.
     virtual void scrollViewScroll(PageScrollView* view) = 0;  ///< A finger moves on it.
 };

@@ -173,7 +173,8 @@ void ScrollLayer::onTouchEnded(engine::Touch* touch, engine::Event*) {
     if (!m_pages.empty()) moveToPage(pageAfterSwipe(touch->location().x - m_startSwipe));
 }
 
-/// The one that the swipe has brought nearest, or at least the next one.
+/// The page that is nearest after the swipe. When that is still the current page, a long swipe turns to the
+/// one beside it.
 unsigned ScrollLayer::pageAfterSwipe(float way) const {
     if (std::abs(way) < m_minimumTouchLengthToChangePage) return m_currentScreen;
     const unsigned nearest = pageNumberForPosition(position());

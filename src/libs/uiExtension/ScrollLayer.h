@@ -12,8 +12,8 @@ class Array;
 }  // namespace engine
 class ScrollLayerDelegate;
 
-/// Pages as large as the window, side by side, which a swipe anywhere on the screen turns. The layer itself
-/// moves, from page to page.
+/// Pages as large as the window, side by side. A swipe anywhere on the screen turns the page. The layer
+/// itself moves, not its pages.
 ///
 ///     ScrollLayer* layer = ScrollLayer::create();
 ///     layer->setTouchEnabled(true);
@@ -22,8 +22,8 @@ class ScrollLayerDelegate;
 class ScrollLayer : public engine::Layer {
 public:
     static ScrollLayer* create();
-    /// With touches and page dots. Each page begins `widthOffset` points further left than it would else. The
-    /// array must come with a reference to give away.
+    /// Makes a layer with touches and page dots. Each page covers the last `widthOffset` points of the page
+    /// before it. The layer takes over the caller's reference to the array.
     static ScrollLayer* nodeWithLayers(engine::Array* layers, int widthOffset);
     bool initWithLayers(engine::Array* layers, int widthOffset);
 
@@ -36,10 +36,10 @@ public:
     const std::vector<engine::Ref<engine::Layer>>& getPages() const { return m_pages; }
     unsigned getTotalScreens() const { return static_cast<unsigned>(m_pages.size()); }
 
-    // To a page. One that isn't there changes nothing.
+    // Going to a page. A number without a page changes nothing.
     void moveToPage(unsigned number);
-    void selectPage(unsigned number);  ///< At once, and without a word to the delegate.
-    unsigned getCurrentScreen() const { return m_currentScreen; }  ///< Shown, or on its way.
+    void selectPage(unsigned number);                              ///< At once, without telling the delegate.
+    unsigned getCurrentScreen() const { return m_currentScreen; }  ///< The page that shows or is moving in.
     engine::Point positionForPageWithNumber(unsigned number) const;
     /// The page nearest to where the layer stands now; the argument is spare.
     unsigned pageNumberForPosition(const engine::Point& position) const;
@@ -47,7 +47,7 @@ public:
     void setDelegate(ScrollLayerDelegate* delegate);
     ScrollLayerDelegate* getDelegate() const { return m_delegate; }
 
-    // How it feels, in points
+    // Settings for swipes, in points
     float getMinimumTouchLengthToSlide() const { return m_minimumTouchLengthToSlide; }
     void setMinimumTouchLengthToSlide(float length) { m_minimumTouchLengthToSlide = length; }
     float getMinimumTouchLengthToChangePage() const { return m_minimumTouchLengthToChangePage; }

@@ -6,6 +6,6 @@ class ScrollLayerDelegate {
 public:
     virtual ~ScrollLayerDelegate() = default;
     virtual void scrollLayerScrollingStarted(ScrollLayer* /*layer*/) {}
-    /// It has arrived there, also when it only came back after a touch.
+    /// The layer has arrived at this page. Also called when it only returned to the same page after a touch.
     virtual void scrollLayerScrolledToPageNumber(ScrollLayer* /*layer*/, unsigned /*page*/) {}
 };

@@ -4,7 +4,7 @@
 
 namespace {
 
-/// All entries of the developers' menu, as somebody opens them who goes through it from end to end.
+/// Opens all entries of the developers' menu, one after the other.
 class WholeTestMenu : public TestScenes {
 protected:
     WholeTestMenu() { engine::Director::instance()->replaceScene(engine::adopt(new TestMenu)); }

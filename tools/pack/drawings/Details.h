@@ -9,8 +9,8 @@
 
 namespace drawings {
 
-/// What a line of a list says about its picture besides the recipe: "blade=steel grip=red jewel". A recipe
-/// asks for each detail with what holds when the line is silent.
+/// The details that a line of a list gives for its picture, behind the recipe: "blade=steel grip=red jewel".
+/// A recipe asks for each detail by name, and says what it is when the line doesn't have it.
 ///
 /// A value that doesn't fit throws a std::runtime_error with the reason.
 class Details {

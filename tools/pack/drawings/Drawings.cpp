@@ -102,7 +102,8 @@ void readList(const fs::path& file, std::vector<Picture>& pictures, std::set<fs:
     }
 }
 
-/// The hand of a recipe is the same in all its pictures: a pressed button has the grain of the other one.
+/// All pictures of a recipe have the same seed, so that a pressed button has the same grain as the other one.
+/// Only the detail "variant" changes it.
 unsigned seedOf(const Recipe& recipe, Details& details) {
     unsigned seed = 2166136261U;
     for (const char* letter = recipe.name; *letter; ++letter)

@@ -15,10 +15,11 @@ namespace drawings {
 ///     folder game/gui/panelResources/item_icon
 ///     item_12.png  64x64  sword  blade=steel grip=red jewel
 ///
-/// First its name below the folder, then its size in pixels, then the recipe, then what the recipe shall do
-/// differently. Colours are names of Palette.h, or #rrggbb. `draw_pictures --recipes` lists all recipes.
+/// First comes the picture's name below the folder, then its size in pixels, the recipe, and the details in
+/// which it differs from the usual. Colours are names of Palette.h, or #rrggbb. `draw_pictures --recipes`
+/// lists all recipes.
 ///
-/// What many lines of a list have in common can get a name: "$miner = hat=cap cloth=teal", and then
+/// Details that many lines of a list share can get a name: "$miner = hat=cap cloth=teal", and then
 /// "head_3.png 220x260 portrait $miner".
 void drawPictures(const std::filesystem::path& lists, const std::filesystem::path& folder);
 

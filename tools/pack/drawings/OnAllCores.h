@@ -5,8 +5,8 @@
 
 namespace drawings {
 
-/// Does `work` for every number below `count`, each one once, on all cores. Of several faults that of the
-/// smallest number is thrown, so that the same texts give the same message.
+/// Does `work` once for every number below `count`, on all cores. When it throws for several numbers, the
+/// error of the smallest one is thrown on, so that the same texts always give the same message.
 void onAllCores(size_t count, const std::function<void(size_t)>& work);
 
 }  // namespace drawings

@@ -10,14 +10,14 @@ namespace drawings {
 /// How to draw one kind of picture.
 struct Recipe {
     const char* name;
-    double units;  ///< What the shorter side of the sheet measures in the code of the recipe; 0: its pixels.
+    double units;  ///< The length of the sheet's shorter side, for the code of the recipe; 0: in pixels.
     void (*draw)(Sketch& sketch, Details& details);
 };
 
 const Recipe* findRecipe(const std::string& name);  ///< Null when there is none.
 std::vector<std::string> recipeNames();
 
-// The books of recipes, one a file.
+// The recipes, one list for each file.
 extern const std::vector<Recipe> kBeastRecipes;
 extern const std::vector<Recipe> kBuildingRecipes;
 extern const std::vector<Recipe> kChartRecipes;

@@ -9,7 +9,7 @@
 
 namespace drawings {
 
-/// Paint: 0xRRGGBB and how much it covers.
+/// A colour as 0xRRGGBB, and how much it covers: from 0, nothing, to 1.
 struct Paint {
     unsigned rgb = 0;
     double cover = 1;
@@ -18,12 +18,12 @@ struct Paint {
     Paint mixed(Paint other, double part) const;  ///< Part 0 is this one, 1 the other.
     Paint lighter(double part) const { return mixed({0xfff3d0}, part); }  ///< As the evening sun lights it.
     Paint darker(double part) const { return mixed({0x2a1509}, part); }
-    Paint shaded(double part) const;  ///< Darker, and warmer on the way: for the shade on a body.
+    Paint shaded(double part) const;  ///< Darker and warmer: for the shaded side of a body.
 };
 
 constexpr bool kSharp = true;
 
-/// A point of an outline. Outlines run through their spots in a soft curve, and bend only at the sharp ones.
+/// A point of an outline. An outline is a soft curve through its spots, with a corner at each sharp one.
 struct Spot {
     double x = 0;
     double y = 0;
@@ -45,14 +45,14 @@ public:
     bool save(const std::string& path) const;  ///< As PNG.
     std::string png() const;
     bool isEmpty() const;  ///< Whether nothing shows.
-    /// The pixels that show something lie from `left` to before `right`, and from `top` to before `bottom`.
+    /// A part of the sheet, in pixels. `right` and `bottom` are the first ones outside.
     struct Area {
         int left = 0;
         int top = 0;
         int right = 0;
         int bottom = 0;
     };
-    Area covered() const;
+    Area covered() const;  ///< The smallest area that has everything drawn so far.
     double width() const { return m_pixelWidth / m_scale; }
     double height() const { return m_pixelHeight / m_scale; }
 
@@ -69,9 +69,9 @@ public:
     static Shape mirrored(Shape shape, double axis);  ///< At the upright line x = axis.
     Shape uneven(const Shape& shape, double by);      ///< As a calm hand would draw it.
 
-    // Where to draw. All of it ends with the call.
+    // Where to draw. Each holds only for what `draw` draws.
     void inside(const Shape& shape, const std::function<void()>& draw);
-    /// The origin lies at `origin`, and everything is turned (clockwise, in radians) and so much larger.
+    /// Moves 0,0 to `origin`, turns everything clockwise by `turn` radians, and scales it.
     void placed(Spot origin, double turn, double scale, const std::function<void()>& draw);
     void flipped(double axis,
                  const std::function<void()>& draw);  ///< Left and right of x = axis change places.
@@ -109,15 +109,15 @@ public:
     };
     void letters(const std::string& text, Spot centre, const Lettering& lettering);
 
-    /// Fills the sheet pixel by pixel; the brush is told where, in units.
+    /// Fills the sheet pixel by pixel. The brush gets the place in units, and returns the paint.
     void eachPixel(const std::function<Paint(double x, double y)>& brush);
     void stamp(const Sketch& other, Spot centre, double width);  ///< A smaller picture on this one.
 
     // Over everything drawn so far.
-    void rim(double width, Paint paint);  ///< An ink line around what is solid, heavier below.
+    void rim(double width, Paint paint);  ///< An ink line around everything solid, thicker at the bottom.
     void shadow(double right, double down, double soft, Paint paint);  ///< On the ground behind it.
-    void cut(const Shape& shape);                                      ///< Nothing is left outside.
-    void tint(Paint paint);       ///< What is drawn, and nothing beside it.
+    void cut(const Shape& shape);                                      ///< Removes everything outside.
+    void tint(Paint paint);       ///< Colours what is drawn; empty places stay empty.
     void grain(double strength);  ///< The tooth of the paper.
 
 private:

@@ -13,19 +13,18 @@ namespace figures {
 /// A figure: its joints, what hangs on them, and how it moves. It looks to the left and stands on 0,0; y
 /// grows downwards, and everything is measured in pixels of the map.
 ///
-/// It is described by one text or several, one after the other, so that many figures share their joints and
-/// their motions:
+/// One or several texts describe it, one after the other, so that many figures can share joints and motions:
 ///
-///     include person                     another text first
-///     wears coat 50001                   a piece of the wardrobe, in a place that can be dressed otherwise
-///     joint hips at 0,-20                stands by itself
+///     include person                     reads this text first
+///     wears coat 50001                   a piece of the wardrobe; the game can put another one in its place
+///     joint hips at 0,-20                hangs on no other joint
 ///     joint head on hips at 0,-30        goes where the hips go
 ///     joint leg on hips at 0,0 reaches foot 14
 ///                                        14 long, but turned and stretched to end at the foot
 ///     joint wing on hips at 4,-9 turned 20 sized 80 hidden
 ///                                        in degrees and percent; hidden until a motion shows it
 ///     draw coat body on hips             the parts of what is worn, from the farthest to the nearest
-///     motion 1 walking                   takes the place of an earlier motion 1
+///     motion 1 walking                   replaces an earlier motion 1
 ///       frames 6x1                       six, each for 1/24 of a second; or one by one: 2 2 1 1 8
 ///       repeats                          the last frame leads back to the first
 ///       looks back                       to the right
@@ -33,7 +32,7 @@ namespace figures {
 ///                                        There are x, y, turn (in degrees, clockwise), and in percent size,
 ///                                        wide, tall and shown
 ///       strikes at 4                     the frame in which a blow hits
-///     motion 4 like 1                    the same, but for what follows
+///     motion 4 like 1                    the same as motion 1, with the changes below this line
 class Figure {
 public:
     void read(const std::filesystem::path& text);
@@ -50,7 +49,7 @@ private:
         double turn = 0;
         double size = 1;
         int reaches = -1;
-        double length = 1;  ///< To the joint that it reaches, at rest.
+        double length = 1;  ///< The distance to the joint that it reaches, when the figure is at rest.
         bool isHidden = false;
     };
     struct Layer {
@@ -63,7 +62,7 @@ private:
     /// How a property of a joint changes during a motion.
     struct Track {
         std::vector<double> values;
-        std::vector<double> frames;  ///< When they hold; empty when they are spread evenly.
+        std::vector<double> frames;  ///< The frame of each value; empty when they are spread evenly.
 
         double at(size_t frame, size_t frameCount, bool repeats) const;
     };
@@ -80,7 +79,7 @@ private:
         drawings::Spot at;
         double size = 1;
     };
-    /// Where a joint is in one frame, and how what hangs on it looks.
+    /// Where a joint is in one frame, and how the parts on it look.
     struct Pose {
         drawings::Spot at;
         double turn = 0;

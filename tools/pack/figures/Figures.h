@@ -4,12 +4,11 @@
 
 namespace figures {
 
-/// Makes the files that the game's sprites are read from, "ani/NAME.ani" and "fra/NUMBER.fra" below `folder`,
-/// out of the texts in `sources`: wardrobe.txt, figures.txt and those that it names. The same texts give the
-/// same bytes.
+/// Makes the game's sprites, "ani/NAME.ani" and "fra/NUMBER.fra" below `folder`, from the texts in `sources`:
+/// wardrobe.txt, figures.txt, and the texts that figures.txt names. The same texts give the same bytes.
 ///
-/// Each line of figures.txt is one figure: its name, the texts that describe it (Figure.h), and what it wears
-/// besides:
+/// Each line of figures.txt is one figure: its name, the texts that describe it (Figure.h), and what else it
+/// wears:
 ///
 ///     man_sword_m  person man on-map sword  sword=100001
 ///

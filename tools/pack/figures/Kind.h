@@ -13,16 +13,16 @@ using drawings::Paint;
 using drawings::Sketch;
 using drawings::Spot;
 
-/// A kind of thing that figures are put together from, such as a coat, and the parts that move by themselves.
+/// A kind of piece that figures are made of, such as a coat. Its parts move separately.
 struct Kind {
     const char* name;
-    double size;   ///< Pixels of the map in a unit of the drawing.
+    double size;   ///< How many pixels on the map a unit of the drawing measures.
     double reach;  ///< How far a part may reach from its joint, in units.
     std::vector<std::string> parts;
     /// Draws a part around the joint that it hangs on. Figures look to the left.
     void (*draw)(Sketch& sketch, Details& details, const std::string& part);
-    double fineness = 2;  ///< Pixels of the picture in one of the map: 2 stays sharp while it turns.
-    bool isInked = true;  ///< A line comes around each part.
+    double fineness = 2;  ///< Picture pixels for each pixel on the map. With 2, turned parts stay sharp.
+    bool isInked = true;  ///< Whether each part gets an ink line around it.
 };
 
 extern const std::vector<Kind> kBeastKinds;

@@ -11,13 +11,13 @@ namespace figures {
 /// One part of a piece, as figures place it.
 struct Part {
     int fragment = 0;       ///< Its number in the file of the piece.
-    drawings::Spot centre;  ///< Where its middle lies, seen from the joint, in pixels of the map.
-    double fineness = 1;    ///< Pixels of the picture in a pixel of the map.
+    drawings::Spot centre;  ///< Its middle, relative to the joint, in pixels on the map.
+    double fineness = 1;    ///< Pixels of the picture for each pixel on the map.
 };
 
-/// Everything that figures are put together from: hair, coats, swords, the legs of beasts, the sparks of
-/// spells. Each piece lies in a file of its own, "fra/NUMBER.fra". Those of one kind fit the same joints, so
-/// that a figure changes its coat by looking into another file.
+/// The pieces that figures are made of: hair, coats, swords, the legs of beasts, the sparks of spells. Each
+/// piece has a file of its own, "fra/NUMBER.fra". All pieces of one kind fit the same joints: to change a
+/// figure's coat, the game only reads another file.
 ///
 ///     10001  hair  hair=spiky hair-colour=#8a4a24    a kind from Kind.h, and what is special about this one
 ///     4001   pictures                                pictures as the lists in resources/drawings have them,

@@ -8,14 +8,14 @@ namespace pack {
 /// How a note sounds. Times are seconds.
 struct Instrument {
     const char* name;
-    int octave;  ///< Above the one that the score names.
+    int octave;  ///< How many octaves it sounds above the notes of the score.
     float volume;
     float side;                      ///< From -1, left, to 1, right.
-    std::array<float, 6> overtones;  ///< How strong the tone itself and its multiples are.
+    std::array<float, 6> overtones;  ///< The loudness of the tone itself and of its multiples.
     float noise;                     ///< Share of breath or rattle in the tone.
     float attack;                    ///< Until a note is at its loudest.
-    float fade;                      ///< Until it has fallen to a third, while it is held.
-    float release;                   ///< The same after it.
+    float fade;                      ///< Until a held note has fallen to a third.
+    float release;                   ///< Until a note has fallen to a third after its end.
     float glide;                     ///< Octaves that the tone falls in a second.
 };
 

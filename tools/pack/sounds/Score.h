@@ -14,7 +14,7 @@ struct Note {
     float pitch;  ///< Hertz.
 };
 
-/// A piece as its source writes it down:
+/// A piece of music or an effect. Its source looks like this:
 ///
 ///     tempo 84                            quarter notes a minute
 ///     bar 6                               eighth notes in a bar; 8 unless given
@@ -23,9 +23,9 @@ struct Note {
 ///     flute   e5 - g5 a5 - .  | g5 ...    notes by name, "-" holds the last one, "." is silence
 ///     strings 1+2+3 - - - - -             several at once
 ///
-/// Each sign after an instrument takes an eighth note, but for "|", which is for the eye. Lines of one
-/// instrument follow each other; one that has less to play than the others starts over. A piece without
-/// chords is an effect: it sounds once, and ends when its last note has faded.
+/// Each sign after an instrument lasts an eighth note. Only "|" has no meaning: it makes bars easy to see. An
+/// instrument can have several lines, one after the other; when it has less to play than the others, it
+/// starts again. A piece without chords is an effect: it sounds once, and ends when its last note has faded.
 struct Score {
     bool loops = false;
     float length = 0;  ///< Seconds.

@@ -76,7 +76,7 @@ void playNote(const Note& note, const Wave& wave, float samplesPerSecond, Tape& 
     const float fading = std::exp(-1 / (instrument.fade * kSampleRate));
     const float releasing = std::exp(-1 / (instrument.release * kSampleRate));
     const float gliding = std::exp2(-instrument.glide / kSampleRate);
-    const float vibratoDepth = instrument.fade > 10 ? 0.004f : 0;  // what is held lives
+    const float vibratoDepth = instrument.fade > 10 ? 0.004f : 0;  // notes that don't fade vibrate a little
     Noise noise;
     float pitch = note.pitch;
     float turns = 0;

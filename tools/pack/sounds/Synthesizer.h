@@ -15,8 +15,8 @@ struct Sample {
     float right = 0;
 };
 
-/// Plays a score, in a small hall. Music rings on into its own beginning, without a seam, and fills whole
-/// blocks: a part of one would end in silence.
+/// Plays a score, with the echo of a small hall. Music repeats without a gap: its beginning has the echo of
+/// its end, and its length is a multiple of `kBlock`, as the file would fill up the last block with silence.
 std::vector<Sample> play(const Score& score);
 
 }  // namespace pack

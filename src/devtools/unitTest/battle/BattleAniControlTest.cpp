@@ -11,7 +11,7 @@
 
 using engine::log;
 
-// What is left of the fighters when a round has been played.
+// The state of the fighters after a round.
 SUITE(BattleAniControl) {
     namespace {
 

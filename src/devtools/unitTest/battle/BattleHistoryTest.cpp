@@ -15,7 +15,7 @@ SUITE(BattleHistory) {
     constexpr TAVBattleActorType kPlayer = TAVBattleActorType::Player;
     constexpr int8_t kTargetOfAction = -1;
 
-    /// What has become of the target, and who shall take its place. Monsters stand on 2 and 5.
+    /// A target with its new state, and the expected new target. Monsters stand on 2 and 5.
     struct Aim {
         int8_t target;
         int hitPoints;

@@ -108,7 +108,7 @@ SUITE(BattleUtil) {
     TEST_FIXTURE(SampleBattle, updateForItemData) {
         constexpr int kCountInBag = -1;
         log("ItemData");
-        // The id is what counts, not the kind.
+        // Only the id counts, not the kind of the action.
         TAVBattleUIData* data = TAVBattleUIData::create(TAVBattleUtil::UseSkill, 50034, 1);
         TAVBattleUtil::updateForItemData(*data, true, kCountInBag);
         log("%s", data->toString().c_str());

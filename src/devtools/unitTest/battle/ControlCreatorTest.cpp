@@ -10,7 +10,7 @@
 
 using engine::log;
 
-// Which steps come of the servers' account of an action.
+// Which steps are made from the server's record of an action.
 SUITE(ControlCreator) {
     namespace {
 

@@ -18,13 +18,13 @@
 
 using engine::log;
 
-// The player's commands: what comes of them without a server, and the bytes that a server would get.
+// The player's commands: their results without a server, and the bytes that a server would get.
 SUITE(LocalPlan) {
     namespace {
 
     constexpr int32_t kSkill = 1603, kPotion = 50030, kSnare = 50598;
 
-    /// Each case greets with its name.
+    /// Each case logs its name first.
     struct SampleBattle {
         SampleBattle() {
             log("Hello %s", UnitTest::CurrentTest::Details()->testName);
@@ -55,7 +55,8 @@ SUITE(LocalPlan) {
         return plan;
     }
 
-    /// The command that is read from the bytes says the same, but for the actor, whom they don't name.
+    /// Writes a command into bytes, reads it back and logs it. Only the actor is lost, as the bytes don't
+    /// name him.
     template <class Plan>
     void writeAndRead(TAVBattleUtil::MenuAction action, int32_t argument = 0) {
         const std::vector<uint8_t> bytes = planFrom10To20(action, argument)->toBytes();

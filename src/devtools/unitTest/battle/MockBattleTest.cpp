@@ -13,7 +13,7 @@
 
 using engine::log;
 
-// Battles without a server, and what can be done to them.
+// Battles without a server, and the functions that change them.
 SUITE(MockBattle) {
     namespace {
 
@@ -50,7 +50,7 @@ SUITE(MockBattle) {
         return team;
     }
 
-    /// What the battle is told of an action that may fail.
+    /// Logs the records of an action that may fail, for both results.
     void logOutcomes(const TAVMockBattle::Plan& success, const TAVMockBattle::Plan& failure) {
         log("SUCCESS: %s", success->toString().c_str());
         log("FAILURE: %s", failure->toString().c_str());

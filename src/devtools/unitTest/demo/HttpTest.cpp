@@ -66,7 +66,7 @@ SUITE(Http) {
         engine::adopt(new HTTPTest)->get(pictureURL(), kFirstBytes);
     }
 
-    // ---- By libcurl. What takes the pieces of an answer returns how many bytes it has taken
+    // ---- By libcurl. A callback returns how many bytes of the answer it has taken
 
     size_t curlCallbackText(char* data, size_t size, size_t count, void* text) {
         log("Header is called!");
@@ -125,7 +125,8 @@ SUITE(Http) {
         return list;
     }
 
-    /// A GET that follows redirects; the handle is used up. The code of the answer, -1 without a whole one.
+    /// Sends a GET that follows redirects, and releases the handle. Returns the code of the answer, or -1
+    /// when the answer isn't complete.
     int curlGet(CURL* curl, const std::string& url, const Headers& headers, curl_write_callback takeBody,
                 void* body, std::string& header) {
         long code = -1;

@@ -8,7 +8,7 @@ using engine::Jni;
 using engine::log;
 using engine::StaticMethod;
 
-// The road into Java, with static methods that do nothing else.
+// Calls into Java, with static methods that only exist for this test.
 SUITE(JniCall) {
     StaticMethod findMethod(const char* name, const char* signature) {
         StaticMethod method = Jni::find("com.tav.TAVTest", name, signature);

@@ -8,7 +8,7 @@
 
 using engine::log;
 
-// Calls through pointers to operations, as menus make them.
+// Calls through pointers to member functions, as in menus.
 SUITE(Selector) {
     class TestObject : public engine::Object {
     public:

@@ -23,7 +23,7 @@ SUITE(ResPatcher) {
         QVResourcePatcher(base + "temp/").patch(archive, resources);
     }
 
-    /// Fills in the sample changes, which the patcher's steps then take.
+    /// Also fills `changes` with the sample changes, for the steps of the patcher.
     QVResourcePatcher createPatcher(std::vector<QVDiffInfo>& changes) {
         const std::string folder = TestHelper::instance()->getTestPath() + "resTemp/";
         QVFileUtil::makeDir(folder);
@@ -62,7 +62,7 @@ SUITE(ResPatcher) {
         applyArchive("res_c_patch_446_458.zip");
     }
 
-    // Not registered: nobody has the full archive, and no files go with the sample changes.
+    // Not registered: the full archive and the files of the sample changes don't exist.
 
     void _donTestPatchFull() {
         log("Testing Full patch");

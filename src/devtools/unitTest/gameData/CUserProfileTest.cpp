@@ -18,7 +18,7 @@ SUITE(CUserProfile) {
         profile()->saveKeyValue("key3", "567");
     }
 
-    /// What the file holds, without the password: no log may have it.
+    /// The content of the file without the password, which no log may have.
     std::string getPublicContent() {
         std::string text;
         for (const std::string& line : QVStringUtil::splitString(profile()->getContent(), '\n'))

@@ -10,7 +10,7 @@
 using engine::log;
 using engine::Ref;
 
-// The player on the map hands on what his record keeps: the same steps work with both.
+// CPlayer passes these calls on to its TAVPlayer, so the same steps work with both.
 SUITE(Player) {
     namespace {
 
@@ -23,7 +23,7 @@ SUITE(Player) {
         log("missions=%s", player.toStringPlayerMissions().c_str());
     }
 
-    /// Its id is 1.
+    /// The mission has the id 1.
     template <class Player>
     void addSampleMission(Player& player) {
         player.addMission(TAVMock::createPlayerMission("id=1,t1=8,t2=3"));
@@ -75,7 +75,7 @@ SUITE(Player) {
         logAll();
     }
 
-    /// What a change of the first target from 8 does.
+    /// Logs the mission before and after a change of its first target, which is 8 at first.
     void changeTarget(void (CPlayer::*change)(int32_t id, int index, int32_t value)) {
         const Ref<CPlayer> player = createModel();
         addSampleMission(*player);

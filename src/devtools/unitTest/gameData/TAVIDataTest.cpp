@@ -80,7 +80,7 @@ SUITE(TAVIData) {
         TestHelper::hexStrToTAVData(hex, name, record);
     }
 
-    /// One record reads all samples, one after the other, and is logged after each.
+    /// Reads all samples into the same record, one after the other, and logs it after each.
     template <class Record>
     void logSamples(const std::vector<std::string>& names, const std::string& label = {}) {
         Record record;

@@ -8,9 +8,9 @@
 using engine::formatted;
 using engine::log;
 
-// The first case fills the bag that others look into.
+// The first case fills the bag that the other cases use.
 SUITE(TAVItem) {
-    /// Things have no "pos": all of these lie where a thing lies that names no slot.
+    /// Items have no key "pos", so all of them get the default slot.
     TAVBag::ItemList createSampleItems() {
         constexpr std::pair<int, int> kItems[] = {{200004, 0}, {4001, 31}, {50030, 33}, {50598, 34}};
         TAVBag::ItemList items;

@@ -22,7 +22,7 @@ SUITE(TAVSkill) {
         for (TAVModelSkill* skill : skills) log("%s", skill->toString().c_str());
     }
 
-    /// In a world where he has learned some.
+    /// Sets up a world with an own player who has learned skills.
     const TAVPlayer* setupSkilledPlayer() {
         TAVMock::setupWorld();
         TAVMock::addSampleModelSkill();

@@ -37,7 +37,7 @@ SUITE(TAVConnector) {
         bool handleDisconnect() override { return true; }
     };
 
-    /// Answers what it was sent, without what every request gets behind it.
+    /// Answers with the text of the request, without the part that is added to every request.
     class EchoConnector : public TAVConnector {
     public:
         enum Config { URL = 1, Port = 2 };
@@ -102,7 +102,7 @@ SUITE(TAVConnector) {
         std::string m_serverURL;
     };
 
-    /// Talks over the developers' connection, once somebody has opened it.
+    /// Uses the developers' connection, which somebody must open first.
     class SimpleTcpConnector : public TAVConnector {
     public:
         enum Config { Host = 1, Port = 2 };

@@ -11,7 +11,7 @@
 
 using engine::log;
 
-// Replies as the servers send them. Each case shows what the client makes of one.
+// Replies as the servers send them. Each case shows how the client reads one.
 SUITE(TAVControlDecoder) {
     namespace {
 

@@ -14,7 +14,7 @@
 
 using engine::log;
 
-// Requests, as the server gets them and as the log has them.
+// Requests: the text for the server, and the text for the log.
 SUITE(TAVMsg) {
     namespace {
 

@@ -21,7 +21,7 @@ SUITE(TAVNetwork) {
         network.initSocket(Poco::URI(TAVConfig::REGION_URL).getHost(), kGamePort);
     }
 
-    /// With a session of its own. The answer takes effect in a later frame, as always.
+    /// Sends the request in a new session. The answer takes effect in a later frame, as always.
     void sendRegionRequest(TAVNetwork::Mode mode) {
         TAVNetwork network;
         setupNetwork(network);

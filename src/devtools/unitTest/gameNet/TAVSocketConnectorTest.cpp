@@ -17,8 +17,8 @@
 using engine::log;
 using namespace std::chrono_literals;
 
-// The developers' connection, with an echo server on this machine. It isn't part of the game: who wants more
-// than a time-out starts one and runs the functions that aren't cases.
+// The developers' connection, with an echo server on this machine. The echo server isn't part of the game.
+// Without it, the connection only times out. With it, you can also run the functions that aren't cases.
 SUITE(TAVSocketConnector) {
     namespace {
 

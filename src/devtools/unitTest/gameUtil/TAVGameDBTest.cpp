@@ -30,7 +30,7 @@ SUITE(TAVGameDB) {
         for (const Ref<Row>& row : rows) log("%d: %s", index++, row->toString().c_str());
     }
 
-    /// Those with the ids from 1 to 20 that there are.
+    /// Logs the rows with the ids from 1 to 20, without missing ones.
     template <class Row>
     void logFirst(const char* label, Ref<Row> (TAVGameDB::*getRow)(int id)) {
         for (int id = 1; id <= 20; id++) {

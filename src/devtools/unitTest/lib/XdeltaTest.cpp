@@ -11,7 +11,7 @@ SUITE(Xdelta) {
         log("Hello xDelta Test");
     }
 
-    /// Applies nothing: shows what an earlier run has left.
+    /// Doesn't apply a patch: it shows the result of an earlier run.
     TEST(patch) {
         const std::string& folder = TestHelper::instance()->getTestPath();
         log("SrcContent:\n%s\n", QVFileUtil::getContentFromRes(folder + "/xdelta/text_old.txt").c_str());

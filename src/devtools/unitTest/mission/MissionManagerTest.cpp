@@ -20,7 +20,8 @@ SUITE(MissionManager) {
     constexpr const char* kReward =
         "exp=111,money2=222,money3=333,fix=11:1 12:2 13:3 14:4,job=21:1 22:2 23:3 24:4";
 
-    /// Wants 1, 2 and 3 of its three targets, mission 1 complete and mission 2 accepted.
+    /// A mission with three targets, which ask for 1, 2 and 3. Its conditions: mission 1 is complete, and
+    /// mission 2 is accepted.
     Ref<TAVMission> createSampleMission() {
         return TAVMock::createMission(
             "id=1234,name=hello,desc=Mission Desc,level=10,startNPC=1,startMap=6001,completeNPC=2,"

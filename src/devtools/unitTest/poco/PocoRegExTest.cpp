@@ -7,7 +7,7 @@
 using engine::log;
 using Poco::RegularExpression;
 
-// What the library finds of parentheses and what is in them. Offsets count bytes.
+// How the library finds parentheses and the text in them. Offsets count bytes.
 SUITE(PocoRegEx) {
     namespace {
 

@@ -30,7 +30,7 @@ SUITE(PocoThread) {
         int m_id;
     };
 
-    /// Takes one text in each of its ten passes. The event only wakes it early.
+    /// Runs ten passes, and takes at most one text in each. The event only ends the wait of a pass early.
     class TestBlockingQueue : public Poco::Runnable {
     public:
         void add(const std::string& item) {

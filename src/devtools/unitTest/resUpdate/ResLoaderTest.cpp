@@ -27,7 +27,7 @@ SUITE(ResLoader) {
         void onSetupDBComplete() override { log("database complete"); }
     };
 
-    /// Has the addresses and archives of the sample answer.
+    /// Makes a loader with the addresses and archives of the sample answer.
     TAVResLoader* getPreparedLoader() {
         TAVResInfo reply;
         TAVMock::makeSampleResInfo(reply);

@@ -24,7 +24,8 @@ SUITE(Mock) {
         log("CWorld:\n%s\n", CWorld::instance()->toString().c_str());
     }
 
-    /// What the model on the map answers, beside the general rule for its record.
+    /// Logs each attribute twice: as the model on the map answers it, and by the general rule of TAVModel.
+    /// The two differ for pets.
     void compareAttributes(const std::string& label, const std::vector<int32_t>& ids, CModel* model,
                            const TAVModel* record) {
         for (const int32_t id : ids)

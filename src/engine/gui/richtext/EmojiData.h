@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-/// A piece of a text that holds nothing but emoji, or none.
+/// A piece of a text: either all of its characters are emoji, or none is.
 struct EmojiData {
     size_t start = 0;  ///< Its first byte.
     size_t end = 0;    ///< Its last byte.

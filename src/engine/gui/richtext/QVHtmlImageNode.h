@@ -13,7 +13,7 @@ class QVHtmlImageNode : public QVHtmlNode {
 public:
     const std::string& getSrcPath() const { return m_srcPath; }
     void setSrcPath(const std::string& path) { m_srcPath = path; }
-    int getWidth() const { return m_width; }  ///< In points; 0 is the picture's own.
+    int getWidth() const { return m_width; }  ///< In points; 0: the width of the picture.
     void setWidth(int width) { m_width = width; }
     int getHeight() const { return m_height; }
     void setHeight(int height) { m_height = height; }

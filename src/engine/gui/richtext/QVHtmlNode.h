@@ -11,8 +11,8 @@ class XMLNode;
 }
 class QVRichTextLabelTTF;
 
-/// A piece of rich text, as its markup describes it. This one only holds others: it is the link `<a
-/// href="...">`, and the root of each text.
+/// A piece of rich text, as its markup describes it. This class only holds other pieces. It is used for the
+/// link `<a href="...">` and for the root of each text.
 class QVHtmlNode {
 public:
     QVHtmlNode();
@@ -22,9 +22,9 @@ public:
 
     std::string toString(int indent = 0) const;  ///< For the log: a line for each piece of the tree.
 
-    /// Takes over what the element says about this piece; its children aren't read.
+    /// Reads the element's own data, not its child elements.
     virtual void parseXmlNode(const tinyxml2::XMLNode& xmlNode);
-    /// Shows the piece behind whatever the label shows already.
+    /// Adds the piece to the end of the label.
     virtual void appendNode(QVRichTextLabelTTF* label);
 
     const std::string& getLink() const { return m_link; }

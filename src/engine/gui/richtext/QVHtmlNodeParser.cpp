@@ -16,8 +16,8 @@ bool isElement(const XMLNode& xmlNode, const char* name) {
     return xmlNode.ToElement() && std::string(xmlNode.Value()) == name;
 }
 
-/// The XML parser drops texts of nothing but spaces, unless the first of them is written as a number. Line
-/// ends between markups may go: they are there for whoever writes the markup.
+/// The XML parser drops a text that has only spaces, unless the first space is written as a number. Line ends
+/// between elements may be dropped: they only make the markup easier to read.
 std::string withSpacesKept(const std::string& markup) {
     std::string result;
     for (size_t i = 0; i < markup.size(); ++i) {

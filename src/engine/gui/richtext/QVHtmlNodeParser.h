@@ -23,7 +23,7 @@ public:
     /// The root above all pieces; null, and a line in the log, for malformed markup.
     std::unique_ptr<QVHtmlNode> parseHtmlString(const std::string& markup, const engine::Color3& color) const;
 
-    /// Makes the piece for an XML node, or leaves it to the next function with null.
+    /// Makes the piece for an XML node. When it returns null, the next function is tried.
     using ParseHtmlNodeFunctor =
         std::function<std::unique_ptr<QVHtmlNode>(const tinyxml2::XMLNode&, const engine::Color3&)>;
     void addParseHtmlNodeFunctor(ParseHtmlNodeFunctor functor);

@@ -25,7 +25,7 @@ Color3 colorOf(const char* digits) {
     return {static_cast<uint8_t>(value >> 16), static_cast<uint8_t>(value >> 8), static_cast<uint8_t>(value)};
 }
 
-/// An element whose first child is no text gives the name of that child.
+/// When the first child of an element is no text, this returns the name of that child.
 const char* textOf(const tinyxml2::XMLNode& node) {
     if (const tinyxml2::XMLNode* child = node.FirstChild()) return child->Value();
     return node.ToElement() ? "" : node.Value();

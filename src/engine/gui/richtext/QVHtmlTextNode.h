@@ -14,9 +14,9 @@ public:
 
     const std::string& getText() const { return m_text; }
     void setText(const std::string& text) { m_text = text; }
-    const std::string& getFontName() const { return m_fontName; }  ///< Empty is the label's.
+    const std::string& getFontName() const { return m_fontName; }  ///< Empty: the label's font.
     void setFontName(const std::string& name) { m_fontName = name; }
-    float getFontSize() const { return m_fontSize; }  ///< 0 is the label's.
+    float getFontSize() const { return m_fontSize; }  ///< 0: the label's size.
     void setFontSize(float size) { m_fontSize = size; }
 
     void parseXmlNode(const tinyxml2::XMLNode& xmlNode) override;

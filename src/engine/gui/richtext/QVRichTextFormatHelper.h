@@ -4,8 +4,8 @@
 
 class QVRichTextLabelTTF;
 
-/// Composes rich text piece by piece, behind what the label shows already. Texts, links and paths are taken
-/// as they are, whatever characters they hold. Colours are written "#FFCC00".
+/// Adds rich text to the end of a label, piece by piece. Texts, links and paths may hold any characters.
+/// Colours are written "#FFCC00".
 class QVRichTextFormatHelper {
 public:
     explicit QVRichTextFormatHelper(QVRichTextLabelTTF* label) : m_label(label) {}

@@ -57,7 +57,8 @@ void QVRichTextLabelTTF::initWithRichText(const std::string& markup, const Color
 void QVRichTextLabelTTF::appendRichText(const std::string& markup, const Color3& color) {
     const auto parsed = QVHtmlNodeParser::instance()->parseHtmlString(markup, m_defaultColor);
     if (!parsed) return;
-    if (m_root->children().empty()) m_needsLayout = false;  // the whole text comes with the present settings
+    // The new text is laid out with the present settings.
+    if (m_root->children().empty()) m_needsLayout = false;
     for (auto& node : parsed->clearAllChildren()) {
         node->setFontColor(color);
         m_root->addChild(std::move(node))->appendNode(this);

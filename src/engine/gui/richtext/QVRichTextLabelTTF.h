@@ -33,37 +33,38 @@ public:
 
     void setListener(QVRichTextLabelListener* listener) { m_listener = listener; }
 
-    // These come best before the text. One that is there already is laid out again at the next drawing, in
-    // the default colour.
+    // Call these before you set the text. They lay out an old text again when it is next drawn, and it then
+    // has the default colour.
     void setDimension(const engine::Size& size);  ///< Lines wrap at its width; they may exceed its height.
     const engine::Size& getDimension() const { return m_dimension; }
-    void setMostLines(int count);  ///< What would stand on further ones is left out.
+    void setMostLines(int count);  ///< Text beyond the last line is left out.
     void setDefaultFontName(const std::string& name);
     const std::string& getDefaultFontName() const { return m_defaultFontName; }
     void setDefaultFontSize(float size);
     float getDefaultFontSize() const { return m_defaultFontSize; }
 
-    /// Of texts that are laid out again, and of those that the format helper appends.
+    /// The colour of texts that are laid out again, and of texts from the format helper.
     void setDefaultColor(const engine::Color3& color) { m_defaultColor = color; }
     const engine::Color3& getDefaultColor() const { return m_defaultColor; }
 
-    /// Shows this text alone. All of it gets the colour, but what lies in links: there a text has its own.
+    /// Replaces the old text. All of the new text gets this colour, except for text inside links, which has
+    /// its own.
     void initWithRichText(const std::string& markup, const engine::Color3& color);
-    /// Goes on where the text ends. Malformed markup adds nothing.
+    /// Adds to the end of the text. Malformed markup adds nothing.
     void appendRichText(const std::string& markup, const engine::Color3& color);
     void clearText();
-    /// Appends for those who don't write markup.
+    /// Adds to the text without markup.
     QVRichTextFormatHelper* getFormatHelper() const { return m_formatHelper.get(); }
 
     void visit() override;
 
-    // For the pieces of the text, which show themselves.
+    // For the pieces of the text, which add themselves here.
     float getFreeWidth() const { return m_dimension.width - m_lineX; }  ///< What is left of the current line.
     bool isAtLineStart() const { return m_lineX <= 0; }
     void moveToNextLineNode();
     void addNodeToCurrentLine(engine::Node* node);
     void addPictureToCurrentLine(engine::Node* node);  ///< Or to the next one, if it doesn't fit.
-    /// Lets the button tell the listener when it is pressed, and returns it.
+    /// Makes the button a link, which tells the listener when it is pressed. Returns the button.
     engine::Button* asLink(engine::Button* button, const std::string& link);
 
 private:

@@ -3,7 +3,7 @@
 #include "game/view/scene/OpenViews.h"
 #include "game/view/world/PanelNewWorld.h"
 
-/// Level, VIP and face over the map show what the player is now.
+/// Refreshes the player's level, VIP level and portrait, which are shown over the map.
 inline void updatePlayerPanel() {
     for (auto* panel : openViews<PanelNewWorld>()) panel->updatePlayerInfo();
 }

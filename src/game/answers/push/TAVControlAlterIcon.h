@@ -10,6 +10,6 @@ public:
     void execute() override;
 
     int32_t modelID = 0;
-    uint8_t slot = 0;  ///< Of its QVIcon.
+    uint8_t slot = 0;  ///< A slot of the character's QVIcon.
     int32_t value = 0;
 };

@@ -11,6 +11,6 @@ public:
 
     int16_t slotPos = 0;
     int32_t itemID = 0;
-    uint8_t attribute = 0;  ///< As TAVPlayerItem::set takes it.
+    uint8_t attribute = 0;  ///< The number of the property, as in `TAVPlayerItem::set`.
     int32_t value = 0;
 };

@@ -89,7 +89,7 @@ void TAVControlBag::changeCount(TAVBag& bag) {
     } else if (item->itemID != itemID) {
         log("CHandlerBag ControlBag.OP_ADD, pItem not match, slot= %d", slotPos1);
     } else {
-        const TAVItem* row = item->getItem();  // the last piece takes the item with it
+        const TAVItem* row = item->getItem();  // `item` is gone after its last piece
         bag.changeItemCount(slotPos1, itemCount);
         checkItemProperty(row);
     }

@@ -24,7 +24,7 @@ public:
     uint8_t op = 0;
     int16_t slotPos1 = 0;
     int16_t slotPos2 = 0;
-    int8_t itemCount = 0;  ///< So many more, or fewer.
+    int8_t itemCount = 0;  ///< Pieces that are added; below 0, taken away.
     int32_t itemID = 0;
     engine::Ref<TAVPlayerItem> playerItem;
 

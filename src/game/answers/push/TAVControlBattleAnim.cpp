@@ -27,7 +27,7 @@ Ref<QVAnim> createAnimObject(int8_t type, const uint8_t* bytes, int32_t length) 
         return nullptr;
     }
     if (bytes) anim->fromBytes(bytes, static_cast<uint32_t>(length));
-    log("QVAnimAffect %s", anim->toString().c_str());  // of either type
+    log("QVAnimAffect %s", anim->toString().c_str());  // also for a QVAnimPlan
     return anim;
 }
 

@@ -14,7 +14,7 @@ public:
     void execute() override;
     void playIn(BattleAniPlay& replay) const override;
 
-    uint8_t m_nextRound = 0;  ///< The one that follows.
+    uint8_t m_nextRound = 0;
     std::vector<engine::Ref<QVAnim>> animList;
 
 private:

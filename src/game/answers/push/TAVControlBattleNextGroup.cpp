@@ -22,6 +22,7 @@ void TAVControlBattleNextGroup::parseDataBlock(QVDataBlock* in) {
 
 void TAVControlBattleNextGroup::execute() {
     log("TAVControlBattleNextGroup::execute");
-    // Between the rounds, which are posted: after a call many may have come at once.
+    // Posted like the rounds, so that all keep their order. After a phone call many of them may arrive at
+    // once.
     TAVCallAction::post([models = modelList] { TAVBattle::instance()->setNextGroup(models); });
 }

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// The server has somebody's command.
+/// The server has received a fighter's command.
 class TAVControlBattlePlanOK : public TAVControl {
 public:
     std::string toString() override;

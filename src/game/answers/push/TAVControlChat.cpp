@@ -30,7 +30,7 @@ void TAVControlChat::execute() {
     if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
     if (m_chatMsg->chatMsgType == TAVChatMsg::Horn) {
         SpeakerMgr::instance()->addSpeakerContent(m_chatMsg->message);
-        // During a transition nobody shows it; the text waits for the next one.
+        // During a transition no scene can show the text. It waits for the next scene.
         if (TAVBaseScene* scene = TAVBaseScene::getCurrentBaseScene()) scene->showSpeakerView();
     }
     ChatMgr::instance()->addChatMsg(m_chatMsg);

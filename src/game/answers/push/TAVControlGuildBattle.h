@@ -4,7 +4,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// How the guilds stand in the territory, or who has won it.
+/// The points of the two guilds that fight for a territory, or the result of their battle.
 class TAVControlGuildBattle : public TAVControl {
 public:
     std::string toString() override;
@@ -14,5 +14,7 @@ public:
     enum Op : uint8_t { Points = 1, Result = 2 };
 
     uint8_t op = 0;
-    std::array<int32_t, 4> values = {};  ///< Two scores; or the winning guild and three figures.
+    /// `Points`: of the defender and of the attacker. `Result`: the winning guild's id, then the stone, wood
+    /// and diamonds that it wins.
+    std::array<int32_t, 4> values = {};
 };

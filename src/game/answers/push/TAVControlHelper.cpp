@@ -50,7 +50,8 @@ void TAVControlHelper::execute() {
     if (model->getMover()) model->getMover()->resetModelQueue(true);
 }
 
-/// False when there is nothing to add: the own player's helpers come whole, those of others in short.
+/// The server sends the own player's helpers in full, and those of other players in short. False for a short
+/// record of an own helper, which isn't added.
 bool TAVControlHelper::addTo(CModel& model) {
     const bool isOwn = owner == CWorld::instance()->getMyModelID();
     if (op == AddBase && isOwn) return false;

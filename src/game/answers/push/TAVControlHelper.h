@@ -6,7 +6,7 @@
 
 class CModel;
 
-/// Somebody begins to follow a player, or leaves.
+/// A hired helper begins to follow a player, or leaves him.
 class TAVControlHelper : public TAVControl {
 public:
     std::string toString() override;
@@ -16,9 +16,9 @@ public:
     enum Op : uint8_t { AddFull = 1, AddBase = 2, Remove = 3 };
 
     uint8_t op = 0;
-    int32_t owner = 0;  ///< Whom.
+    int32_t owner = 0;  ///< The player whom the helper follows.
     engine::Ref<TAVHelper> helper;
-    int32_t helperID = 0;  ///< Who leaves.
+    int32_t helperID = 0;  ///< The helper who leaves.
 
 private:
     bool addTo(CModel& model);

@@ -18,7 +18,7 @@ public:
 
     uint8_t m_op = 0;
     int64_t m_mapID = 0;
-    std::vector<engine::Ref<TAVMapPlayer>> players;  ///< Who comes.
-    engine::Ref<TAVTeam> m_team;                     ///< Theirs, if they have one.
-    int32_t m_playerID = 0;                          ///< Who leaves.
+    std::vector<engine::Ref<TAVMapPlayer>> players;  ///< The players who come.
+    engine::Ref<TAVTeam> m_team;                     ///< The team of these players; null without one.
+    int32_t m_playerID = 0;                          ///< The player who leaves.
 };

@@ -11,6 +11,6 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    uint8_t kind = 0;  ///< Every other one is the player.
+    uint8_t kind = 0;  ///< `Pet`; any other value is the player.
     int32_t value = 0;
 };

@@ -27,5 +27,5 @@ void TAVControlLoginReward::execute() {
     world->setLoginRewardInfo(days, month);
     world->setLoginRewardDue(true);
     const bool isNewDay = std::ranges::find(days, Open) != days.end();
-    if (isNewDay) world->setHasCheckInReward(false);  // that was yesterday's
+    if (isNewDay) world->setHasCheckInReward(false);  // the reward taken was yesterday's
 }

@@ -4,7 +4,8 @@
 
 #include "game/net/TAVControl.h"
 
-/// The month's calendar of sign-ins. It comes when today's is open: after a login, or at midnight.
+/// The month's calendar of sign-ins. The server sends it when the player can sign in for today: after a
+/// login, or at midnight.
 class TAVControlLoginReward : public TAVControl {
 public:
     std::string toString() override;

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Something about the mail box.
+/// New mails have come, or one mail has changed.
 class TAVControlMail : public TAVControl {
 public:
     std::string toString() override;
@@ -17,5 +17,5 @@ public:
     }
 
     uint8_t op = 0;
-    int32_t value = 0;  ///< How many mails are new, or which mail it is.
+    int32_t value = 0;  ///< `NewMails`: how many. Otherwise the mail's id.
 };

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// An NPC of this map is gone, or shows itself in the territory.
+/// An NPC disappears from this map. In a territory one may also appear.
 class TAVControlMapNPC : public TAVControl {
 public:
     std::string toString() override;

@@ -15,7 +15,8 @@ using engine::log;
 
 namespace {
 
-/// Whoever isn't seen walking is simply there; who follows in a team is moved by its leader.
+/// Whether the character is put on its new cell without walking there: nobody sees it, or it is in a team,
+/// whose leader moves it.
 bool setMovePositionDirectly(CModel& model) {
     return !runningScene<TAVWorldScene>() || model.isTeamMember() || !model.isVisible();
 }
@@ -46,6 +47,6 @@ void TAVControlMove::execute() {
     } else if (CModelQueue* queue = CModelQueueMgr::instance()->getModelQueueByModel(model)) {
         queue->resetAllModelPotionTo(m_gx, m_gy);
     } else {
-        model->setPositionByGrid(m_gx, m_gy);  // whom nobody follows is in no queue
+        model->setPositionByGrid(m_gx, m_gy);  // a character without followers has no queue
     }
 }

@@ -81,7 +81,7 @@ void TAVControlPet::processRemovePet(CModel* model) {
         model->setMainBattlePet(nullptr);
         CWorld::instance()->removePetFromAllModel(petID);
     }
-    // Only now: the model finds its pet by this record.
+    // Only after the lines above: `getMainBattlePet` still needs the record that is removed here.
     TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (player && player->m_id == m_playerID) {
         log("player is  cplayer");

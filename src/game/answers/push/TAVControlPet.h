@@ -23,7 +23,7 @@ public:
     };
 
     uint8_t m_op = 0;
-    int32_t m_playerID = 0;  ///< Whose.
+    int32_t m_playerID = 0;  ///< The pet's owner.
     engine::Ref<TAVPet> m_pet;
     int32_t petID = 0;
     uint8_t position = 0;

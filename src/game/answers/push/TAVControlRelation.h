@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Something about the friends. No push has this form.
+/// A change among the player's friends. The server never sends it.
 class TAVControlRelation : public TAVControl {
 public:
     std::string toString() override;

@@ -10,7 +10,7 @@ using engine::log;
 
 namespace {
 
-/// What he asks; "" for what the player isn't asked about.
+/// The text of the request; "" for a request that the player can't answer.
 std::string questionOf(int8_t type) {
     switch (type) {
         case TAVReqData::PK:

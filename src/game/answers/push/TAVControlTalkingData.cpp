@@ -59,7 +59,7 @@ void TAVControlTalkingData::parseDataBlock(QVDataBlock* in) {
             m_eventId = in->readString();
             for (int left = in->readShort(); left > 0 && in->canReadNext(); --left) {
                 const std::string key = in->readString();
-                eventParams.emplace(key, in->readString());  // of two the first counts
+                eventParams.emplace(key, in->readString());  // if a key comes twice, its first value counts
             }
             break;
         case Reward:

@@ -5,7 +5,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Something for the analytics, which the server knows first.
+/// An event that the client passes on to the analytics.
 class TAVControlTalkingData : public TAVControl {
 public:
     std::string toString() override;

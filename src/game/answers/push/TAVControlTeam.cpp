@@ -25,14 +25,14 @@ bool setTeamOfModel(int32_t playerID, int32_t teamID) {
     return model;
 }
 
-/// Who follows somebody no longer looks for a way of his own.
+/// Ends the player's own path finding when he follows a team leader.
 void stopOwnWay() {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     FindPathMgr* finder = FindPathMgr::instance();
     if (player && player->isTeamMember() && finder->isFindPath()) finder->endFindPath();
 }
 
-/// Who follows whom is new, in the team and everywhere.
+/// Decides anew who walks behind whom, in this team and on the whole map.
 void resetQueues(TAVTeam* team) {
     stopOwnWay();
     if (team) CModelQueueMgr::instance()->resetModelQueueByTeam(team);

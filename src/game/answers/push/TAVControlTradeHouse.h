@@ -4,7 +4,7 @@
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 
-/// A good of the player is on sale, or no longer.
+/// A good of the player has been put on sale in the trade house, or taken out.
 class TAVControlTradeHouse : public TAVControl {
 public:
     std::string toString() override;

@@ -10,5 +10,5 @@ public:
     void execute() override;
 
     int32_t m_energy = 0;
-    int64_t m_lastUpdateTime = 0;  ///< When the last point came, by this clock.
+    int64_t m_lastUpdateTime = 0;  ///< When the last point came back, in milliseconds of the client's clock.
 };

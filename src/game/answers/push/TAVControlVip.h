@@ -2,7 +2,7 @@
 
 #include "game/net/TAVControl.h"
 
-/// Something about VIP has changed. The level itself comes as an attribute.
+/// Something about VIP has changed. It is only logged: the level itself comes with a TAVControlAlterPlayer.
 class TAVControlVip : public TAVControl {
 public:
     std::string toString() override;

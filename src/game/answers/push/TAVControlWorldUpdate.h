@@ -9,7 +9,8 @@
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 
-/// Where the player is now, and everybody else there. With it he enters the game, and every other map.
+/// The map where the player is now, and all players on it. It comes when he enters the game, and each time he
+/// enters another map.
 class TAVControlWorldUpdate : public TAVControl {
 public:
     std::string toString() override;

@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The own character has changed. No reply has this form.
+/// The own character has changed. The server never sends it.
 class TAVResponseAlterPlayer : public TAVResponse {
 public:
     std::string toString() override;

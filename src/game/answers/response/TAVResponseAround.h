@@ -6,7 +6,7 @@
 #include "game/data/social/TAVAroundInfo.h"
 #include "platform/engine/base/Ref.h"
 
-/// Who is nearby.
+/// The players nearby.
 class TAVResponseAround : public TAVResponse {
 public:
     std::string toString() override;

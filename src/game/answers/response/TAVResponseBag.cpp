@@ -28,7 +28,7 @@ void showContent(const std::string& text) {
     popup->showOverScene();
 }
 
-/// An item used on a pet. True for a chest, which shows what was in it.
+/// Shows what using an item has done. True for a chest: its content is shown in a popup.
 bool showUse(int32_t itemID, const std::string& text) {
     if (runningScene<TAVPetScene>()) Toasts::showToastText(text);
     for (auto* view : openViews<PetListener>()) view->onPetsChanged();

@@ -20,7 +20,8 @@ void TAVResponseBattlePlan::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBattlePlan::execute() {
     log("ResponseBattlePlan::execute");
-    // Before its round, and after those that have come earlier: they are posted.
+    // Posted, because the rounds are posted, too: this runs after the earlier rounds and before the one that
+    // it belongs to.
     TAVCallAction::post([ofPlayer = playerSkillCD, ofPet = petSkillCD] {
         const TAVBattle* battle = TAVBattle::instance();
         const int round = battle->getRound();

@@ -2,7 +2,8 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The server has the commands of this round, and says which skills have to rest now.
+/// The server has received the commands of this round. It names the skills that the player and the pet use,
+/// because a used skill must rest for some rounds.
 class TAVResponseBattlePlan : public TAVResponse {
 public:
     std::string toString() override;

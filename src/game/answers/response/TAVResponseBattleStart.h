@@ -2,7 +2,8 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// A battle begins, or can't. It comes with a push of its own.
+/// Whether the battle that the player asked for can begin. The battle itself comes as a
+/// TAVControlBattleStart.
 class TAVResponseBattleStart : public TAVResponse {
 public:
     std::string toString() override;

@@ -42,7 +42,7 @@ void TAVResponseBrowseItemShop::execute() {
     if (auto* scene = runningScene<TAVGuildShopScene>(); scene && !hasFailed()) scene->refreshPlayerPoint();
 }
 
-/// In the shop that is open, or in the mall, which opens with them.
+/// Shows the offers in the shop that is open. If none is open, opens the mall with them.
 void TAVResponseBrowseItemShop::showOffers() {
     if (auto* scene = runningScene<TAVRankScene>()) {
         scene->refreshLadderExchangeView(shopItems);

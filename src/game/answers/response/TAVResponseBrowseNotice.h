@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The notice of the day. The pages show it; this one is only written down.
+/// The notice of the day. It is only logged: players read the notice on a web page.
 class TAVResponseBrowseNotice : public TAVResponse {
 public:
     std::string toString() override;

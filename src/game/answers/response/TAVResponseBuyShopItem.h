@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// An item is bought. No reply has this form.
+/// An item is bought. The server never sends it.
 class TAVResponseBuyShopItem : public TAVResponse {
 public:
     std::string toString() override;

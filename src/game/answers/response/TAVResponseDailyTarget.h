@@ -15,5 +15,5 @@ public:
 
     int8_t m_op = 0;  ///< A TAVMsgDailyTarget::Op.
     std::vector<engine::Ref<TAVDailyTarget>> targetList;
-    int32_t targetID = 0;  ///< Whose reward was taken.
+    int32_t targetID = 0;  ///< The target whose reward was taken.
 };

@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The marked character is gone. It carries nothing.
+/// The character that the player wanted to delete is deleted. The reply has no fields.
 class TAVResponseDeletePlayer : public TAVResponse {
 public:
     std::string toString() override { return "DeletePlayer " + TAVResponse::toString(); }

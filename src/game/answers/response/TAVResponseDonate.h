@@ -4,7 +4,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The guild thanks for a donation.
+/// What the player gets for a donation, or the reward for a number of donations.
 class TAVResponseDonate : public TAVResponse {
 public:
     std::string toString() override;
@@ -12,7 +12,8 @@ public:
     void execute() override;
 
     int m_op = 0;  ///< A TAVMsgDonate::Op.
-    /// A donation: how many times, and the coins. A reward: item and count.
+    /// Pairs. After a donation: the factor by which the coins were multiplied, and the coins. For a reward:
+    /// item and count.
     std::vector<std::vector<int>> rewardList;
 
 private:

@@ -4,7 +4,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// What has been done about a dungeon.
+/// The result of a request about a dungeon.
 class TAVResponseDungeon : public TAVResponse {
 public:
     std::string toString() override;
@@ -13,6 +13,6 @@ public:
 
     int8_t m_op = 0;  ///< A TAVMsgDungeon::Op.
     int32_t dungeonID = 0;
-    uint8_t extChallengeCount = 0;  ///< Bought.
-    std::vector<int> lotteryList;   ///< Value, count, value, count.
+    uint8_t extChallengeCount = 0;  ///< Further tries that the player has bought.
+    std::vector<int> lotteryList;   ///< The rewards: item, count, item, count.
 };

@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// A gem is in its socket, or out of it.
+/// A gem has been put into a socket, or taken out.
 class TAVResponseGem : public TAVResponse {
 public:
     std::string toString() override;

@@ -22,7 +22,7 @@ void TAVResponseGetOnlineReward::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseGetOnlineReward::execute() {
     log("TAVResponseGetOnlineReward: execute");
-    // After a failure it still waits.
+    // After a failure the reward still waits for the player.
     TAVNotificationMgr* notices = TAVNotificationMgr::instance();
     notices->show(TAVNotificationMgr::OnlineReward, hasFailed());
     if (toastFailure()) {

@@ -4,7 +4,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The reward for having stayed.
+/// The reward for staying online.
 class TAVResponseGetOnlineReward : public TAVResponse {
 public:
     std::string toString() override;

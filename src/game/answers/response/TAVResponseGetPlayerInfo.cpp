@@ -14,7 +14,8 @@
 
 namespace {
 
-/// Which buttons the card has, by the ranks in the guild of the player and of whom he looks at.
+/// Which buttons the card has. It depends on the guild ranks of the player and of the member whom he looks
+/// at.
 int guildViewType(int8_t own, int8_t other) {
     switch (own) {
         case TAVGuildMember::Leader:

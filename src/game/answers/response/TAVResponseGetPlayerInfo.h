@@ -11,5 +11,5 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 
-    engine::Ref<TAVPlayerInfo> playerInfo;  ///< Null when there is none.
+    engine::Ref<TAVPlayerInfo> playerInfo;  ///< Null when the server knows no such player.
 };

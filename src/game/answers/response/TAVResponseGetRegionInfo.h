@@ -6,7 +6,7 @@
 #include "game/data/login/TAVRegion.h"
 #include "platform/engine/base/Ref.h"
 
-/// The regions that the title offers. It carries no result.
+/// The regions that the title offers. The reply has no result code.
 class TAVResponseGetRegionInfo : public TAVResponse {
 public:
     std::string toString() override;

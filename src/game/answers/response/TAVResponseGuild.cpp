@@ -66,7 +66,7 @@ void TAVResponseGuild::execute() {
     log("ResponseGuild OP:%d", op);
     const bool isBehindTheLastPage =
         op == TAVMsgGuild::BrowseApplyList && applyList.empty() && totalCount > 0;
-    if (isBehindTheLastPage) return;  // the applicants stay where they are
+    if (isBehindTheLastPage) return;  // the window keeps the page that it shows
     executeAnywhere();
     for (auto* window : openViews<TAVGuildView>()) executeInWindow(*window);
     if (auto* scene = runningScene<TAVGuildScene>()) executeInGuildScene(*scene);
@@ -122,7 +122,7 @@ void TAVResponseGuild::executeInWindow(TAVGuildView& window) {
     }
 }
 
-/// What the player is told there, and what is asked for next.
+/// Tells the player the result, and asks the server for what has changed.
 void TAVResponseGuild::executeInGuildScene(TAVGuildScene& scene) {
     constexpr int kFirstPage = 1;
     switch (op) {

@@ -13,7 +13,7 @@
 class TAVGuildScene;
 class TAVGuildView;
 
-/// The guilds: one, many, their members, and what has been done there.
+/// A guild, a list of guilds, members or territories, or the result of an action in the guild.
 class TAVResponseGuild : public TAVResponse {
 public:
     std::string toString() override;
@@ -27,7 +27,7 @@ public:
     std::vector<engine::Ref<TAVGuildMember>> memberList;
     std::vector<engine::Ref<TAVGuildMember>> applyList;
     std::vector<engine::Ref<TAVTerritory>> territoryList;
-    int32_t totalCount = 0;  ///< Of the list that this is a page of.
+    int32_t totalCount = 0;  ///< Length of the whole list. The reply has one page of it.
 
 private:
     void executeAnywhere();

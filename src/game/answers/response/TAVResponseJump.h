@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The player goes to another map, or may not.
+/// Whether the player may go to another map.
 class TAVResponseJump : public TAVResponse {
 public:
     std::string toString() override;

@@ -9,7 +9,7 @@
 #include "game/net/TAVControl.h"
 #include "platform/engine/base/Ref.h"
 
-/// The ladder: who can be challenged, who leads, and battles that are fought already.
+/// The ladder: the players who can be challenged, the best players, or earlier battles.
 class TAVResponseLadder : public TAVResponse {
 public:
     std::string toString() override;
@@ -19,8 +19,8 @@ public:
     int8_t m_op = 0;  ///< A TAVMsgLadder::Op.
     std::vector<engine::Ref<TAVLadder>> ladderList;
     int32_t challengeTimes = 0;
-    engine::Ref<TAVBattleReward> battleReward;  ///< Only of a challenge.
-    /// The battle, as it was pushed to those who fought it.
+    engine::Ref<TAVBattleReward> battleReward;  ///< Only after a challenge.
+    /// The pushes of the battle, for the replay.
     std::vector<engine::Ref<TAVControl>> battleControls;
     std::vector<engine::Ref<TAVBattleLog>> battleLogList;
     int32_t myRank = 0;

@@ -6,7 +6,7 @@
 /// the heartbeat runs.
 class TAVResponseLoginGame : public TAVResponse {
 public:
-    std::string toString() override;  ///< With the session masked: it authorises every request.
+    std::string toString() override;  ///< Masks the session, which authorises every request.
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override;
 

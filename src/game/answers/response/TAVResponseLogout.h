@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The server has let go of the player: the application ends. It carries nothing.
+/// The server has logged the player out, and the application ends. The reply has no fields.
 class TAVResponseLogout : public TAVResponse {
 public:
     std::string toString() override { return "Logout " + TAVResponse::toString(); }

@@ -6,7 +6,7 @@
 #include "game/data/social/TAVMail.h"
 #include "platform/engine/base/Ref.h"
 
-/// The mail box, or what has become of a mail.
+/// The list of mails, or the result of a request about a mail.
 class TAVResponseMail : public TAVResponse {
 public:
     std::string toString() override;

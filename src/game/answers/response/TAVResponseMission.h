@@ -17,5 +17,5 @@ public:
     void setReward(TAVMissionReward* reward) { m_reward = reward; }
 
     int m_op = 0;                            ///< A TAVMsgMission::Op.
-    engine::Ref<TAVMissionReward> m_reward;  ///< Of a complete one.
+    engine::Ref<TAVMissionReward> m_reward;  ///< Only for a completed mission.
 };

@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// A challenge is on its way, or refused.
+/// The server has accepted a challenge to another player, or refused it.
 class TAVResponsePK : public TAVResponse {
 public:
     std::string toString() override;

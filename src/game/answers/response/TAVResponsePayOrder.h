@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The server has an order for what the player wants to buy.
+/// The server has made an order for something that costs real money.
 class TAVResponsePayOrder : public TAVResponse {
 public:
     std::string toString() override;
@@ -10,5 +10,5 @@ public:
     void execute() override;
 
     int32_t m_nOrderID = -1;
-    int32_t m_nPayID = -1;  ///< The offer.
+    int32_t m_nPayID = -1;  ///< The offer's id.
 };

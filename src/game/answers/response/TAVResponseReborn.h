@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The player stands again.
+/// The player is revived after a lost battle.
 class TAVResponseReborn : public TAVResponse {
 public:
     std::string toString() override;

@@ -14,6 +14,6 @@ public:
     void execute() override;
 
     int8_t m_op = 0;       ///< A TAVMsgRelation::Op.
-    int32_t playerID = 0;  ///< Who is a friend no more.
+    int32_t playerID = 0;  ///< The friend who was removed.
     std::vector<engine::Ref<TAVPlayerRelation>> relationList;
 };

@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// A new name.
+/// The result of a request for a new name.
 class TAVResponseRename : public TAVResponse {
 public:
     std::string toString() override;

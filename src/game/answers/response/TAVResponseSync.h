@@ -9,7 +9,8 @@ public:
     void parseDataBlock(QVDataBlock* in) override;
     void execute() override {}
 
-    /// On the thread that has read it: the next request may go out before the next frame.
+    /// Called on the thread that reads the reply, not in `execute`: the next request may go out before the
+    /// next frame.
     void updateTS() const;
 
     int32_t ts = 0;

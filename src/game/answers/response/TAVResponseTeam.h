@@ -2,7 +2,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// What has become of a wish about the team.
+/// The result of a request about the team.
 class TAVResponseTeam : public TAVResponse {
 public:
     std::string toString() override;

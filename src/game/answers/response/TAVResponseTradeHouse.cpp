@@ -58,12 +58,12 @@ void TAVResponseTradeHouse::parseDataBlock(QVDataBlock* in) {
 void TAVResponseTradeHouse::execute() {
     log("ResponseTradeHouse::execute");
     TradeMgr* trade = TradeMgr::instance();
-    // After a failure there are none.
+    // After a failure this list is empty.
     if (m_op == TAVMsgTradeHouse::BrowseMyGood) trade->setSellTradeList(goodList);
     const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         Toasts::showToastText(rcText);
-        trade->setNewSearch(false);  // it doesn't say what was refused
+        trade->setNewSearch(false);  // the reply doesn't say whether it was the search
         return;
     }
     log("TAVResponseTradeGood OP %d", m_op);

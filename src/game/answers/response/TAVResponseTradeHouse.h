@@ -6,7 +6,7 @@
 #include "game/data/item/TAVTradeGood.h"
 #include "platform/engine/base/Ref.h"
 
-/// What the trade house has, or what has become of the own goods.
+/// Goods of the trade house, or the result of a request about one.
 class TAVResponseTradeHouse : public TAVResponse {
 public:
     std::string toString() override;
@@ -14,5 +14,5 @@ public:
     void execute() override;
 
     int8_t m_op = 0;                                  ///< A TAVMsgTradeHouse::Op.
-    std::vector<engine::Ref<TAVTradeGood>> goodList;  ///< Found, or the own ones.
+    std::vector<engine::Ref<TAVTradeGood>> goodList;  ///< Found by a search, or the player's own.
 };

@@ -4,7 +4,7 @@
 
 #include "game/answers/TAVResponse.h"
 
-/// The pets that the player has met, or the reward for so many.
+/// The pets that the player has met, or the reward for meeting many.
 class TAVResponseWiki : public TAVResponse {
 public:
     std::string toString() override;

@@ -10,7 +10,7 @@ class QVDataBlock;
 /// What a fighter shall do in the next round: the player's command, or the one for the pet.
 class QVPlan {
 public:
-    /// The server's numbers; its account of the round uses them too.
+    /// The server's numbers. Its report of a round uses them, too.
     enum Type : int8_t {
         Attack = 0,
         UseSkill = 1,
@@ -18,7 +18,7 @@ public:
         Defend = 3,
         Escape = 4,
         CatchPet = 5,
-        NoAction = 6,  ///< Only in the account of a round.
+        NoAction = 6,  ///< Only in the report of a round.
         SwitchPet = 7,
     };
 
@@ -26,7 +26,8 @@ public:
 
     int8_t getType() const { return m_type; }
     void setType(int8_t type) { m_type = type; }
-    /// The position of who does it, -1 when it isn't known. The server tells player and pet by their order.
+    /// The position of the fighter who acts; -1 when it isn't known. It isn't sent: the first command is the
+    /// player's, the second the pet's.
     int8_t getActor() const { return m_actor; }
     void setActor(int8_t position) { m_actor = position; }
 
@@ -38,7 +39,8 @@ public:
 protected:
     explicit QVPlan(Type type) : m_type(type) {}
 
-    /// Behind the type, in the order of the bytes. Each travels in its own width.
+    /// A field that follows the type. The fields are sent in the order of `getFields`, each as wide as its
+    /// number.
     struct Field {
         const char* name;
         std::variant<int8_t*, int16_t*, int32_t*> value;

@@ -11,7 +11,7 @@ public:
     std::string name;
     int32_t icon = 0;
     std::string desc;
-    int16_t power = 0;  ///< The power that it adds to, a bonus type of TAVPower.
+    int16_t power = 0;  ///< The bonus that it gives, a TAVPowerType.
     int32_t powerValue = 0;
     int8_t status = 0;  ///< The state that it puts a fighter in.
     int8_t round = 0;

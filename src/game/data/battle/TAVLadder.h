@@ -6,7 +6,7 @@
 
 #include "game/data/WireRecord.h"
 
-/// A place of the ladder.
+/// A place on the ladder, and the player who has it.
 class TAVLadder : public WireRecord {
 public:
     void fields(FieldVisitor& visit) override;

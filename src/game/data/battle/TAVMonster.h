@@ -2,7 +2,7 @@
 
 #include "game/data/player/TAVModel.h"
 
-/// A monster as the server describes it. The client makes them only as hired helpers.
+/// A monster as the server describes it. The client uses this class only for hired helpers.
 class TAVMonster : public TAVModel {
 public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;

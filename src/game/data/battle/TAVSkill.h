@@ -8,7 +8,7 @@ public:
     enum SkillType : int8_t {
         Active = 1,     ///< Used in fights.
         Passive = 2,    ///< It works always, once it is learnt.
-        Automatic = 3,  ///< Nobody has one.
+        Automatic = 3,  ///< No skill has this type.
     };
 
     static int getKey(int id, int level) { return id << 8 | level; }
@@ -18,7 +18,7 @@ public:
     bool isUseActivePower() const { return type == Active || type == Automatic; }
     /// Its buffs act always, once it is learnt.
     bool isUsePassivePower() const { return type == Passive; }
-    /// What its two buffs add to a power (a bonus type of TAVPower).
+    /// What its two buffs add to a bonus, a TAVPowerType.
     int getPassivePowerValue(int16_t power) const;
     bool isPassivePower(int16_t /*power*/, int /*value*/) const { return false; }
     bool isResurrectSkil() const;
@@ -33,7 +33,7 @@ public:
     std::string info;
     int8_t type = 0;     ///< A SkillType.
     int8_t atkType = 0;  ///< An AttackType.
-    int8_t job = 0;      ///< Who learns it.
+    int8_t job = 0;      ///< The job that learns it.
     int16_t reqLevel = 0;
     int32_t cdRound = 0;  ///< Rounds until it can be used again.
     int32_t reqMoney1 = 0;
@@ -41,7 +41,7 @@ public:
     int32_t reqMoney3 = 0;
     int32_t reqItemID = 0;  ///< The book that teaches it.
     int16_t reqItemCount = 0;
-    int8_t range = 0;  ///< A code for whom it hits.
+    int8_t range = 0;  ///< Whom it reaches; see TAVText::getSkillRangeText.
     int8_t useType = 0;
     int32_t useValue = 0;
     int32_t powerHitrate1 = 0;  ///< Chance of each buff.

@@ -7,8 +7,9 @@
 /// The few settings that outlive a run of the game, on the main thread: the last account, character and
 /// region, volumes and switches, finished tutorials.
 ///
-/// They are texts by key, kept in memory and, one "key=value" a line, in the file ".profile" of the working
-/// folder. What says "memory only" reaches the file with the next `writeToFile`.
+/// Each setting is a text with a key. The settings are kept in memory and in the file ".profile" of the
+/// working folder, one "key=value" a line. Functions marked "memory only" change the file only with the next
+/// `writeToFile`.
 class CUserProfile {
 public:
     static CUserProfile* instance();
@@ -38,15 +39,16 @@ public:
     int getPlayerNameState();  ///< 1 when the names of other players show, or 0.
     void saveShowPlayerNameState(bool on);
 
-    // Finished tutorials of the character in play. Without one the list is empty and nothing is saved.
+    // Finished tutorials of the character in play. While nobody plays, the list is empty and nothing is
+    // saved.
     std::vector<int> loadTutorial();
     void saveTutorial(const std::vector<int>& ids);  ///< Writes the file.
     void resetTutorial();
 
     /// Whether the announcement is due: at most once a run, and not again within TAVConfig::NOTICE_INTERVAL.
-    /// True counts as shown and writes the file.
+    /// When this returns true, the announcement counts as shown, and the file is written.
     bool shouldNoticeShow();
-    /// In seconds within the hour: the hour itself doesn't count.
+    /// Both times are seconds since the last full hour. Which hour it was isn't stored.
     static bool isNoticeDue(int lastShown, int now);
 
     // By key; memory only. Asking for an absent key adds it, with an empty value.

@@ -35,7 +35,7 @@ std::optional<Key> readKey() {
     return key;
 }
 
-/// Readable by its owner alone from the first moment.
+/// Other users can never read the file, not even while it is being written.
 bool writeKey(const Key& key) {
     const std::string fresh = keyPath() + ".new";
     mkdir(engine::Files::privateFolder().c_str(), S_IRWXU);

@@ -85,7 +85,8 @@ void TAVConfig::setup() {
     refreshResVersion();
 }
 
-/// An unknown type leaves the game without folders and addresses: the resource check then tells the player.
+/// With an unknown type the game has no folders and no addresses. The resource check then fails and tells the
+/// player.
 void TAVConfig::initServerInfo() {
     const auto type = static_cast<uint32_t>(AndroidSDKHelper::getServerType());
     if (type >= std::size(kServerSets)) return;

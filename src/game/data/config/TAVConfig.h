@@ -12,7 +12,7 @@ class TAVConfig {
 public:
     static void setup();
 
-    // Folders end in "/". None is created before something is written to it.
+    // Folders end in "/". A folder is created when something is first written to it.
     static std::string& WORK_FULLPATH;  ///< On the device's storage, one for each server set.
     static std::string& RES_SHORT_PATH;
     static std::string& RES_FULLPATH;
@@ -22,8 +22,8 @@ public:
     static std::string& DB_FILE_UPDATE;   ///< The database that updates deliver.
     static std::string& DB_FILE_RUNTIME;  ///< The copy of it that is opened.
 
-    // Addresses. Each follows from the server set, unless an environment variable named TAV_ and the field
-    // (TAV_REGION_URL) gives another.
+    // Addresses. The server set decides them. An environment variable with TAV_ before the field's name
+    // replaces one of them: TAV_REGION_URL.
     static std::string& CHECK_RES_URL;  ///< Says whether the resources are current.
     static std::string& REGION_URL;     ///< Where a player logs in and picks a region.
     static std::string& NOTICE_URL;     ///< The announcement, a page.
@@ -33,13 +33,13 @@ public:
     static std::string& CP_ID;
     static std::string& HANDSET;
     static std::string& IMEI;
-    static inline int64_t FREE_SPACE = 0;  ///< Bytes, when last asked.
+    static inline int64_t FREE_SPACE = 0;  ///< Bytes, at the last check.
 
     // Versions
     static inline int32_t RES_FULL_VERSION = 0;  ///< Of the resources inside the application; 0 without any.
     static inline std::atomic<int32_t> RES_VERSION = 0;  ///< Of the installed resources; 0 without any.
     static int refreshResVersion();                      ///< After an update: reads it again.
-    static int readResVersion();                         ///< As the installed resources say it.
+    static int readResVersion();                         ///< Reads it from the installed resources.
     static std::string getResVersionFile();
     static std::string getVersionString();  ///< For the title view.
     static std::string& COPYRIGHT_TEXT;

@@ -21,7 +21,7 @@ void read(const std::string& value, std::vector<int32_t>& list) {
 #name, [](const std::string& value) { read(value, TAVGameCfg::name); } \
     }
 
-/// What game.cfg may set.
+/// The values that game.cfg may set.
 const std::map<std::string, void (*)(const std::string& value)> kKeys = {
     KEY(MAX_PLAYER_LEVEL),
     KEY(MIN_NAME_LENGTH),

@@ -16,8 +16,8 @@
 /// Money 1 are diamonds, which players buy; money 2 and money 3 are earned in the game.
 class TAVGameCfg {
 public:
-    /// Reads game.cfg, when the resources are up to date and before anybody logs in. False when there is
-    /// none: everything then stays as it is.
+    /// Reads game.cfg. Call it when the resources are up to date, and before a login. Without that file it
+    /// returns false, and all values stay as they are.
     static bool init();
 
     // Player
@@ -32,18 +32,18 @@ public:
     static inline int32_t MAX_MONEY2 = 1000000;
     static inline int32_t MAX_MONEY3 = 1000000000;
     static inline int32_t DEFAULT_LP = 25;
-    static int getLp(int level);  ///< Leadership points: how strong the pets may be that follow a player.
+    static int getLp(int level);  ///< Leadership points: they limit the strength of the player's pets.
 
     // Energy
     static inline int32_t MAX_ENERGY = 80;
     static inline int32_t ENERGY_UPDATE_INTERVAL = 3000000;  ///< Milliseconds for a point to come back.
     static inline int32_t COST_BUY_ENERGY_MONEY1 = 50;
-    static int getBuyEnergyCost(int purchase);  ///< The first of the day is 1.
+    static int getBuyEnergyCost(int purchase);  ///< The day's first purchase is 1.
 
     // Bag and equipment
     static inline int32_t DEFAULT_BAG_GRID_COUNT = 48;
     static inline int32_t COST_BUY_BAG_MONEY1 = 50;
-    static int getBuyBagCost(int grids);  ///< Of the slots that make it a bag with so many.
+    static int getBuyBagCost(int grids);  ///< For enlarging the bag to `grids` slots.
     static inline int32_t DURABILITY_REDUCE_PERCENT_PK = 5;
     static inline int32_t DURABILITY_REDUCE_PERCENT_MONSTER = 10;
     static constexpr float IMPROVE_RATIO1 = 0.8f;
@@ -53,7 +53,7 @@ public:
     static constexpr float DECOMPOSE_RATIO = 20.0f;
     static constexpr float BAG_EXTEND_RATE = 200.0f;
 
-    // Items with a job of their own
+    // Items with a special use
     static inline int32_t ITEM_GOOD_LUCK_CHARM = 60000001;
     static inline int32_t ITEM_SPEAKER = 60000002;
     static constexpr int32_t ITEM_RENAME_PLAYER = 60000003;
@@ -70,7 +70,8 @@ public:
     static inline int32_t QUALITY_BASE_VALUE_COUNT = 20;
     static constexpr int32_t QUALITY_BASE_VALUE[] = {30, 30, 30, 30, 40, 40, 40, 40, 50, 52,
                                                      54, 56, 60, 62, 64, 66, 70, 72, 74, 76};
-    /// Four values for each quality from 1. The default stands in for the very first and for those outside.
+    /// The table has four values for each quality, from quality 1 on. The default value replaces the very
+    /// first one, and those outside the table.
     static int getQualityBaseValue(int quality, int index);
     static inline int32_t BATTLE_PET_LEVEL_DIFF = 2;
     static inline int32_t SUCCESS_CATCH_COUNT = 3;
@@ -103,7 +104,7 @@ public:
     static inline int32_t SECRET_PLACE_MAP_GY = 25;
     static inline int32_t JUMP_DUNGEON_ENERGY = 6;
     static inline int32_t COST_BUY_DUNGEON_CHL_TIMES = 50;
-    static int getBuyChlTimesCost(int purchase);  ///< Of a challenge; the first of the day is 1.
+    static int getBuyChlTimesCost(int purchase);  ///< For one more try; the day's first purchase is 1.
     static inline int32_t MAX_DUNGEON_REWARD_COUNT = 3;
     static constexpr int32_t DEFAULT_DUNGEON_REWARD = 50581;
     static inline int32_t MAX_CHEST_REWARD_COUNT = 5;
@@ -112,7 +113,7 @@ public:
     static inline int32_t CHEST_KEY_SILVER = 2;
     static inline int32_t CHEST_KEY_SPECIAL = 1;
 
-    // Shops, as NPCs name them; the last two open another window in place of a shop
+    // Shops, by the ids that NPCs use. The last two open a window that isn't a shop
     static inline int32_t SHOP_ID_HOT_ITEM = 1;
     static inline int32_t SHOP_ID_NORMAL_ITEM = 2;
     static inline int32_t SHOP_ID_PET = 3;
@@ -130,7 +131,7 @@ public:
     static int getDonateCost(int start, int count);  ///< Of `count` donations after `start` earlier ones.
     static inline std::vector<int32_t> DONATE_EXCHANGE_MONEY3 = {129375, 160313, 191250, 222188, 253125,
                                                                  284063, 315000, 345938, 376875, 407813};
-    static int getDonateExchangeMoney3(int playerLevel);  ///< What each donation pays.
+    static int getDonateExchangeMoney3(int playerLevel);  ///< Coins for each donation.
     static inline std::vector<int32_t> PRAYER_ITEM_LIST = {64850101, 64850105, 64740003,
                                                            64640201, 66040103, 62111402};
     static inline int32_t COST_PRAYER_ONE_MONEY1 = 250;
@@ -162,11 +163,12 @@ public:
     static constexpr int32_t WOOD_GPOINTS = 2;
     static constexpr int32_t MONEY1_GPOINTS = 10;            ///< Diamonds for one point.
     static int getGPoints(int stone, int wood, int money1);  ///< What a donation to the guild is worth.
-    static constexpr int32_t JUMP_OUT_GUILD_MAP = 21000;  ///< The kind of map jump that leaves a guild map.
+    /// A map id that stands for the way out of a guild map.
+    static constexpr int32_t JUMP_OUT_GUILD_MAP = 21000;
     static constexpr int32_t GUILD_SALARY = 10;
     static constexpr int32_t GUILD_SHOP_TAX = 50;
 
-    static inline int32_t PERCENT_BASE = 10000;  ///< What rates are parts of.
+    static inline int32_t PERCENT_BASE = 10000;  ///< This rate is 100 %.
 
     static inline bool NOTINCE_IS_SHOWING = false;  ///< The announcement is open; set by its view.
 

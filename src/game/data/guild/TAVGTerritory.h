@@ -7,7 +7,7 @@
 #include "game/data/TAVIData.h"
 #include "platform/engine/base/Object.h"
 
-/// How two guilds fight for the territory that the player stands on.
+/// The battle of two guilds for the territory where the player is.
 class TAVGTerritory : public TAVIData, public engine::Object {
 public:
     std::string toString() override;

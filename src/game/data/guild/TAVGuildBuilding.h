@@ -4,14 +4,14 @@
 
 #include "game/data/WireRecord.h"
 
-/// How far a building of the own guild is.
+/// A building of the own guild: its level, and the upgrade that is running.
 class TAVGuildBuilding : public WireRecord {
 public:
     TAVGuildBuilding() = default;
     TAVGuildBuilding(int8_t id, int8_t level) : buildingId(id), buildingLevel(level) {}
 
     bool isUpgrade() const;          ///< An upgrade is running.
-    int8_t getCurrentLevel() const;  ///< While one is running, the level before it.
+    int8_t getCurrentLevel() const;  ///< During an upgrade, the level before it.
 
     void fields(FieldVisitor& visit) override;
 

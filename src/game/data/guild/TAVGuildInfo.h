@@ -5,7 +5,7 @@
 
 #include "game/data/WireRecord.h"
 
-/// A guild of the list of all guilds.
+/// A guild in the list of all guilds.
 class TAVGuildInfo : public WireRecord {
 public:
     void fields(FieldVisitor& visit) override;

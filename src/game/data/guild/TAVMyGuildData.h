@@ -5,7 +5,7 @@
 
 #include "game/data/WireRecord.h"
 
-/// Which guild a player belongs to, and as what.
+/// The guild of a player, and his rank in it.
 class TAVMyGuildData : public WireRecord {
 public:
     void fields(FieldVisitor& visit) override;

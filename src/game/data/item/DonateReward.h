@@ -2,7 +2,7 @@
 
 #include "game/data/tables/TableRow.h"
 
-/// What a number of donations earns: up to three items. One whose id or count is below 1 is no item.
+/// What a number of donations earns: up to three items. An id or a count below 1 means that there is no item.
 class DonateReward : public TableRow<DonateReward> {
 public:
     int16_t donateCount = 0;

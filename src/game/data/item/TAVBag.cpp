@@ -39,12 +39,12 @@ constexpr struct {
 constexpr int NO_WEAPON_CLASS = 1;
 constexpr int NO_WEAPON_RANGE = 6;
 
-// By equipment slot: the appearance slot that it dresses
+// For each equipment slot, the slot of QVIcon that it changes
 constexpr int ICON_TYPES[TAVBag::FIRST_BAG_SLOT] = {4,  5,  6,  -1, 9,  7,  8,  -1, -1, -1,
                                                     -1, -1, 13, 15, -1, -1, -1, -1, -1, -1};
 constexpr int FEMALE = 1;
 
-// What an empty appearance slot shows, on male characters
+// What male characters show where they wear nothing
 constexpr struct {
     int iconType;
     int icon;
@@ -282,7 +282,7 @@ TAVBag::ItemList TAVBag::getEquipPlayerItemList() const {
 }
 
 TAVBag::ItemList TAVBag::getEquipPlayerItemListInBag() const {
-    constexpr int16_t ALWAYS_SEARCHED = 139;  // however few grids are open
+    constexpr int16_t ALWAYS_SEARCHED = 139;  // even if the bag has fewer slots
     const int16_t last = std::max(ALWAYS_SEARCHED, m_bagEnd);
     ItemList list;
     for (const auto& item : slots(FIRST_BAG_SLOT, last)) {

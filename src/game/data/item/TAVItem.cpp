@@ -56,7 +56,7 @@ std::span<const TableColumn<TAVItem>> TAVItem::columns() {
         {"itemSet", &TAVItem::itemSet},
         {"decomposeID", &TAVItem::decomposeID},
         {"improveID", &TAVItem::improveID},
-        {"id", &TAVItem::itemID},  // last: it wins over the column "itemID"
+        {"id", &TAVItem::itemID},  // the last one counts, so "id" replaces "itemID"
     };
     return list;
 }

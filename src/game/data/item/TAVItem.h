@@ -26,9 +26,9 @@ enum class TAVItemClass : int8_t {
 /// TAVPlayerItem, which names its row by the id.
 class TAVItem : public TableRow<TAVItem> {
 public:
-    /// The types that mean something by themselves. Each type has its class.
+    /// Only the types that the code knows by name. `getItemClass` knows the class of every type.
     enum ItemType : int8_t {
-        Mount = 15,  ///< Its saddle, to be worn.
+        Mount = 15,  ///< The saddle of a mount, which is worn.
         PetSkillBook = 18,
         PetPotion = 19,  ///< Experience for a pet.
         Material = 20,
@@ -39,11 +39,11 @@ public:
         BattleItem = 52,  ///< Catches pets, too.
         Gem = 53,
         Chest = 54,
-        Mask = 58,  ///< To be worn: its bearer looks like somebody else.
+        Mask = 58,  ///< Is worn, and makes the player look like somebody else.
     };
 
     struct Bonus {
-        int32_t type;  ///< As TAVPower names it.
+        int32_t type;  ///< A TAVPowerType.
         int32_t amount;
     };
 
@@ -64,12 +64,13 @@ public:
     bool isChest() const;
     bool isSpecialChest() const;
     bool isPetEgg() const;   ///< value1 is the model of the pet inside.
-    bool isForPets() const;  ///< To be used on one.
+    bool isForPets() const;  ///< It is used on a pet.
     bool isPetSkillBook() const;
     bool isItemFormula() const;
     bool isCatchPetItem() const;
-    bool isOther() const;  ///< Neither to wear nor a material, a gem or a chest.
-    int32_t getIcon(int sex) const { return sex == 1 ? femaleIcon : maleIcon; }  ///< As it is worn.
+    bool isOther() const;  ///< Can't be worn, and is no material, gem or chest.
+    /// The look when it is worn.
+    int32_t getIcon(int sex) const { return sex == 1 ? femaleIcon : maleIcon; }
     int32_t getChestKey() const { return value2; }  ///< The item that opens this chest.
 
     // What can be done with it
@@ -85,12 +86,13 @@ public:
     int8_t getBindingType() const { return isAutoBindable() ? int8_t{1} : bindingType; }
     void setBindingType(int8_t type) { bindingType = type; }
 
-    // What it adds to the one who wears it
-    std::array<Bonus, 3> getBonuses() const {  ///< Type 0 where it has fewer.
+    // The bonuses for the player who wears it
+    std::array<Bonus, 3> getBonuses() const {  ///< Type 0: no bonus.
         return {{{value1, value2}, {value3, value4}, {value5, value6}}};
     }
     int getItemBuffValue(int powerType) const;
-    int getImprovedPowerValue(int level, int powerType) const;  ///< What improving it to the level adds.
+    /// The bonus of an improvement to this level.
+    int getImprovedPowerValue(int level, int powerType) const;
     int getItemImproveValue(int level, int powerType) const {
         return getImprovedPowerValue(level, powerType);
     }
@@ -131,16 +133,16 @@ public:
     int32_t sellMoney2 = 0;
     int32_t sellMoney3 = 0;
     int16_t maxStackCount = 0;
-    int8_t bindingType = 0;  ///< 1 binds the item to whoever gets it, 0 can be bound.
+    int8_t bindingType = 0;  ///< 1: bound to the player who gets it. 0: he can bind it.
     int16_t reqLevel = 0;
     int8_t reqSex = 0;
     int8_t reqJob = 0;
     int32_t maleIcon = 0;
     int32_t femaleIcon = 0;
-    int16_t expireMinutes = 0;  ///< How long it lasts once somebody has it; 0 for ever.
-    int64_t expireDate = 0;     ///< When it ends for all, in milliseconds since 1970; 0 never.
+    int16_t expireMinutes = 0;  ///< How long a player keeps it; 0 for ever.
+    int64_t expireDate = 0;     ///< When all of them expire, in milliseconds since 1970; 0 never.
     int32_t reqMaterialMoney1 = 0;
-    int32_t value1 = 0;  ///< Of the first bonus; 2 marks a special chest.
+    int32_t value1 = 0;  ///< The type of the first bonus; in a chest, 2 marks a special one.
     int32_t value2 = 0;  ///< The key item of a chest.
     int32_t value3 = 0;
     int32_t value4 = 0;

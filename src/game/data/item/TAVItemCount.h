@@ -5,7 +5,7 @@
 
 class QVDataBlock;
 
-/// So many pieces of an item, as rewards list them.
+/// An item and a number of pieces, as in a list of rewards.
 struct TAVItemCount {
     int32_t itemID = 0;
     int32_t count = 0;

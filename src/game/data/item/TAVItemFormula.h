@@ -10,7 +10,7 @@
 class TAVItemFormula : public TableRow<TAVItemFormula> {
 public:
     struct Material {
-        int32_t itemID;  ///< 0 where the item takes fewer kinds.
+        int32_t itemID;  ///< 0: no material.
         int count;
     };
     using Materials = std::array<Material, 4>;

@@ -30,7 +30,7 @@ public:
 
     TAVItem* getItem() const { return getItemByID(itemID); }
     static TAVItem* getItemByID(int32_t id);
-    bool getBindingStatus() const;  ///< Bound, or of a kind that always is.
+    bool getBindingStatus() const;  ///< Bound, or of a kind that is always bound.
     bool isStackable() const;
     bool isEquipped() const;
     bool isExpire() const { return false; }
@@ -55,12 +55,12 @@ public:
     TAVItem* getGem5() const { return getGemObj(4); }
     TAVItem* getGem6() const { return getGemObj(5); }
     void setGem(int socket, int32_t id);
-    /// The types of a gem's first two bonuses; one that it lacks leaves its number as it was. Both are 0 when
-    /// the socket is empty.
+    /// The types of a gem's first two bonuses. If the gem has no such bonus, the number stays unchanged. For
+    /// an empty socket both become 0.
     void getGemPowerInfo(int socket, int& first, int& second) const;
     int getGemPowerValue(int powerType) const;
 
-    /// All that it adds to a bonus: its own amount, its improvement and its gems.
+    /// The item's whole share in a bonus: its own amount, its improvement and its gems.
     int getPowerValue(int powerType) const;
 
     // Questions that have the same answer for every item
@@ -68,7 +68,7 @@ public:
     int getTotalImprovePowerValue() const { return 0; }
     int getRepairCost() const { return 0; }
 
-    // For sorting; a missing item or row sorts nothing
+    // For sorting. They return false when an item or its row is missing
     static bool sortPlayerItemByItemID(const TAVPlayerItem* a, const TAVPlayerItem* b);  ///< Higher first.
     static bool sortPlayerItemByItemReqLevelLowToHigh(const TAVPlayerItem* a, const TAVPlayerItem* b);
     static bool sortPlayerItemByItemReqLevelHighToLow(const TAVPlayerItem* a, const TAVPlayerItem* b);
@@ -79,7 +79,7 @@ public:
     int64_t expireTime = 0;  ///< Milliseconds since 1970; 0 never.
     int8_t improveLevel = 0;
     bool binding = false;
-    int32_t formulaID = 0;  ///< Only for what the forge shows before it is made.
+    int32_t formulaID = 0;  ///< Only for items that the forge shows before they are made.
 
 private:
     static bool isSocket(int socket) { return socket >= 0 && socket < GEM_SLOTS; }

@@ -4,7 +4,7 @@
 
 namespace {
 
-/// One for an amount and the share behind it.
+/// Each label is for two types: an amount, and the share that follows it.
 constexpr const char* labels[] = {"物攻", "魔攻", "物防", "魔防", "生命",
                                   "暴击", "闪避", "命中", "韧性", "速度"};
 

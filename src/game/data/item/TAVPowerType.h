@@ -2,8 +2,8 @@
 
 #include <cstdint>
 
-/// The kinds of bonus that items, gems, sets, buffs and passive skills carry. An odd number adds an amount,
-/// the even one behind it a share of the base in 1/10000.
+/// The kinds of bonus that items, gems, sets, buffs and passive skills carry. An odd number adds an amount.
+/// The even number after it adds a share of the base, in 1/10000.
 namespace TAVPowerType {
 
 enum : int16_t {

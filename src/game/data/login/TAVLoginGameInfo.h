@@ -6,7 +6,7 @@
 #include "game/data/TAVIData.h"
 #include "platform/engine/base/Object.h"
 
-/// The game server's answer to entering the game. Reading it sets the clock by the server's.
+/// The game server's answer to entering the game. Reading it sets the client's clock to the server's time.
 class TAVLoginGameInfo : public TAVIData, public engine::Object {
 public:
     std::string toString() override;  ///< With the session masked.

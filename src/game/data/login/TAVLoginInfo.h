@@ -9,8 +9,8 @@
 /// The account's session, from the login server.
 class TAVLoginInfo : public TAVIData, public engine::Object {
 public:
-    /// Without the key and with the session masked: together with the player's id they are all that a request
-    /// proves itself with.
+    /// Leaves out the key and masks the session: with them and the player's id, anybody could send requests
+    /// in his name.
     std::string toString() override;
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 

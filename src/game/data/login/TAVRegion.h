@@ -10,9 +10,10 @@
 /// A region of servers, as the list at the title offers it.
 class TAVRegion : public TAVIData, public engine::Object {
 public:
-    enum Status : int32_t { Open = 0 };  ///< Others are the server's; a region that is open is chosen first.
+    /// Only the server knows the other values. The first open region is the default.
+    enum Status : int32_t { Open = 0 };
 
-    /// On a worker thread too, so the region comes without the pool.
+    /// May be called on a worker thread, because the region isn't put into the main thread's pool.
     static engine::Ref<TAVRegion> create(const std::string& code, const std::string& name,
                                          const std::string& httpURL, const std::string& socketURL,
                                          const std::string& tag, Status status);

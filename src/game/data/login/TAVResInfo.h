@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-/// What the server answers to the question whether the resources are up to date.
+/// The server's answer to the question whether the resources are up to date.
 struct TAVResInfo {
     static constexpr int16_t NoAnswer = -99;
 

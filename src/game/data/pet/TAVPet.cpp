@@ -58,7 +58,8 @@ const CombatAttribute* findByFruit(int32_t attrID) {
     return nullptr;
 }
 
-/// How a base value grows through ten levels each, from level 1, 10, 20 and so on to 120.
+/// How a base value grows with the level. Each entry leads to the level of the next one, the last to level
+/// 120.
 constexpr struct {
     int32_t fromLevel;
     int32_t startTenths;      ///< The value there, in tenths of the base.
@@ -150,7 +151,7 @@ int32_t TAVPet::add(int32_t attrID, int32_t value) {
     return 0;
 }
 
-// How they come about
+// How the attributes are computed
 
 int32_t TAVPet::getAttrValue(int32_t level, int32_t quality, int32_t rLevel, int32_t base) {
     return TAVCommon::calcPercentValue(getBaseAttrValue(level, base),
@@ -159,7 +160,7 @@ int32_t TAVPet::getAttrValue(int32_t level, int32_t quality, int32_t rLevel, int
 
 int32_t TAVPet::getBaseAttrValue(int32_t level, int32_t base) {
     if (level <= 1) return base;
-    int64_t value = int64_t{level} * base;  // Above 120, where no pet gets.
+    int64_t value = int64_t{level} * base;  // Above level 120, which no pet reaches.
     if (level <= 120) {
         const auto& [fromLevel, startTenths, percentPerLevel] = growth[(level - 1) / 10];
         value = int64_t{startTenths} * base / 10 + int64_t{level - fromLevel} * base * percentPerLevel / 100;
@@ -222,7 +223,7 @@ void TAVPet::toSkillHash(const std::vector<engine::Ref<TAVModelSkill>>& skills) 
 }
 
 void TAVPet::fromHashData(const std::map<std::string, std::string>& data) {
-    // Written by hand as "name" or "m_name".
+    // Developers write a key as "name" or as "m_name".
     const auto number = [&data](const std::string& key, int32_t otherwise) {
         const int32_t longKey = QVStringUtil::getHashInt(data, ("m_" + key).c_str(), otherwise);
         return QVStringUtil::getHashInt(data, key.c_str(), longKey);

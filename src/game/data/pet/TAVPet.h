@@ -19,17 +19,19 @@ public:
     bool set(int32_t attrID, int32_t value) override;
     int32_t add(int32_t attrID, int32_t value) override;
 
-    // How they come about
+    // How the attributes are computed
 
     static int32_t getAttrValue(int32_t level, int32_t quality, int32_t rLevel, int32_t base);
-    static int32_t getBaseAttrValue(int32_t level, int32_t base);  ///< Before the quality.
+    static int32_t getBaseAttrValue(int32_t level, int32_t base);  ///< Without the quality.
     int32_t getTalentAddAttrValue(int32_t base) const;
 
     // Fruits
 
-    static int32_t getFruitAttrIDByValue(int32_t value);  ///< What a fruit with this value raises; else -1.
-    int32_t getMaxValueByAttrID(int32_t fruitAttrID) const;          ///< The most that fruits can add.
-    static int32_t getBaseAttrIDByFruitAttrID(int32_t fruitAttrID);  ///< The total that the fruits add to.
+    /// The fruit attribute that a fruit with this value raises, or -1.
+    static int32_t getFruitAttrIDByValue(int32_t value);
+    int32_t getMaxValueByAttrID(int32_t fruitAttrID) const;  ///< The most that fruits can add.
+    /// The total to which these fruits add: TAVAttrID::HpMax for FruitHpMax. 0 for an unknown id.
+    static int32_t getBaseAttrIDByFruitAttrID(int32_t fruitAttrID);
 
     // The table row
 
@@ -37,10 +39,10 @@ public:
     int32_t getRequiredLP() const;  ///< Leadership that its owner needs to take it into battle.
     bool isImproveGroup(int32_t groupId) const;
 
-    /// The weaker comes first.
+    /// For sorting: the lower level comes first, then the pet that was reborn less often.
     static bool sortPetByLevelAndRLevel(const TAVPet* a, const TAVPet* b);
 
-    void addAllWorldBuff(std::vector<engine::Ref<TAVWorldBuff>> buffs);  ///< Instead of those it has.
+    void addAllWorldBuff(std::vector<engine::Ref<TAVWorldBuff>> buffs);  ///< Replaces the buffs that it has.
     void toSkillHash(const std::vector<engine::Ref<TAVModelSkill>>& skills);
 
     int32_t getOwnerID() const { return m_ownerID; }
@@ -83,5 +85,5 @@ public:
     int8_t m_job = 0;
 
 private:
-    int64_t getGrown(int32_t base) const;  ///< At its own level and quality.
+    int64_t getGrown(int32_t base) const;  ///< The base value at the pet's level and quality.
 };

@@ -6,7 +6,7 @@
 /// The pets that may come out when two pets are composed.
 class TAVPetGenePool : public TableRecord<TAVPetGenePool> {
 public:
-    /// Adds the pool's models that the list lacks.
+    /// Adds the pool's models to the list, except those that are in it already.
     void getPetModelList(TableRows<TAVPetModel>& models) const;
     static void addPetModel(TableRows<TAVPetModel>& models, int modelID);
 

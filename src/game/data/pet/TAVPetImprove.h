@@ -2,7 +2,7 @@
 
 #include "game/data/tables/TableRow.h"
 
-/// What a pet model can be improved to, and what that takes.
+/// The models into which a pet model can be improved, and what that costs.
 class TAVPetImprove : public TableRecord<TAVPetImprove> {
 public:
     int32_t improvePet = 0;

@@ -2,7 +2,8 @@
 
 #include "game/data/tables/TableRow.h"
 
-/// What a pet needs at a level.
+/// A level of pets: the experience that the next level takes, and the items that a player gets for releasing
+/// such a pet.
 class TAVPetLevelInfo : public TableRow<TAVPetLevelInfo> {
 public:
     int16_t level = 0;

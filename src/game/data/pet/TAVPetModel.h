@@ -7,7 +7,7 @@
 /// A kind of pet: what all pets of one model have in common.
 class TAVPetModel : public TableRecord<TAVPetModel> {
 public:
-    /// The pet's level that teaches the skill; -1 for a foreign one.
+    /// The level at which the pet learns the skill; -1 for a skill that it never learns.
     int getSkillReqLevel(int skillID) const;
     std::vector<int> getModelActiveSkillIDList() const;  ///< All four places, 0 for an empty one.
     std::vector<int> getModelPassiveSkillIDList() const;
@@ -21,10 +21,10 @@ public:
     int8_t quality = 0;
     int8_t race = 0;
     int8_t birthPlace = 0;
-    int32_t groupId = 0;  ///< What improving another pet asks for.
+    int32_t groupId = 0;  ///< An improvement uses up pets of certain groups.
     std::string info;
     std::string dialog;  ///< What it says.
-    int32_t reqLp = 0;   ///< What it takes of its owner's leadership.
+    int32_t reqLp = 0;   ///< Leadership points that it takes in battle.
     int32_t serialID = 0;
     bool autoBinding = false;
     int8_t rLevel = 0;  ///< How often it was reborn.

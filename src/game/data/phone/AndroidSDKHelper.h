@@ -2,8 +2,8 @@
 
 #include <string>
 
-/// The calls into the Java side of the platform's SDK, one for each of its methods. What the platform
-/// wants of the game in turn is for SDKHelper.
+/// The calls into the Java side of the platform's SDK, one for each of its methods. The platform's calls into
+/// the game arrive in SDKHelper.
 class AndroidSDKHelper {
 public:
     static void doLogin();

@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-/// The JSON that the phone's Java side is given: objects of texts.
+/// The JSON for the phone's Java side: objects whose members are texts.
 class JsonHelper {
 public:
     static std::string createJsonByMap(const std::map<std::string, std::string>& map);  ///< {"a":"1","b":"x"}

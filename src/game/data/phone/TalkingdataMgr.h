@@ -12,7 +12,7 @@ class TalkingdataMgr {
 public:
     static TalkingdataMgr* instance();
 
-    /// Before it, the next three do nothing.
+    /// The next three functions do nothing before this call.
     void init(const std::string& accountId, const std::string& gameServer, int accountType);
     void setLevel(int level);
     void setGameServer(const std::string& gameServer);
@@ -25,5 +25,5 @@ public:
     std::map<std::string, std::string> getTutorialsStep(int tutorialID, int step) const;
 
 private:
-    TDCCAccount* m_account = nullptr;  // the SDK's own
+    TDCCAccount* m_account = nullptr;  // owned by the SDK
 };

@@ -2,5 +2,6 @@
 
 #include <cstdint>
 
-/// With what a creature strikes: the value of TAVAttrID::AtkType. It decides which of its two attacks counts.
+/// The kind of a creature's attack, and the value of TAVAttrID::AtkType. It decides which of the creature's
+/// two attack values counts.
 enum AttackType : int32_t { MeleeAttack = 1, MagicAttack = 2 };

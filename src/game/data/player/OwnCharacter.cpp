@@ -7,7 +7,7 @@ OwnCharacter::OwnCharacter() = default;
 OwnCharacter::~OwnCharacter() = default;
 
 engine::Ref<OwnCharacter>& OwnCharacter::playing() {
-    // Never destroyed: whoever is asked last may ask it
+    // Never destroyed: other objects may need it until the process ends
     static auto* playing = new engine::Ref<OwnCharacter>(engine::adopt(new OwnCharacter));
     return *playing;
 }
@@ -27,7 +27,7 @@ void OwnCharacter::setRecord(TAVPlayer* record) {
 }
 
 void OwnCharacter::leave() {
-    playing()->keepThisFrame();  // a part of him may be running
+    playing()->keepThisFrame();  // the caller may be one of his parts
     playing() = engine::adopt(new OwnCharacter);
     s_id = 0;
     s_sessionId = 0;

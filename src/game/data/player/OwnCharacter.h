@@ -12,27 +12,27 @@
 
 class TAVPlayer;
 
-/// Whoever plays, and all that the game keeps for him.
+/// The character who plays, and everything that the game remembers of him.
 ///
-/// A logout ends him, and the next character begins with nothing: so what a class remembers of one character
-/// is a `part` of him, and nobody has to clear it.
+/// A logout deletes all of it, and the next character begins with nothing. So a class keeps what it remembers
+/// of a character in a `part`. Then nobody has to clear it.
 class OwnCharacter : public engine::Object {
 public:
-    /// The one T of this character. It is made when it is first asked for, and lives until the end of the
-    /// frame in which he leaves: hold it no longer than a call. Main thread.
+    /// The only T of this character. The first call makes it. It lives until the end of the frame in which
+    /// the character leaves, so don't keep the pointer. Main thread.
     template <class T>
     static T* part();
 
-    static TAVPlayer* record();  ///< As the server has last told it; null while nobody plays.
+    static TAVPlayer* record();  ///< As the server last sent it; null while nobody plays.
     static void setRecord(TAVPlayer* record);
 
-    /// Where he is; of guilds and battlefields with whose they are. 0 before the server has told.
+    /// The map where he is, by the id that TAVMapInfo describes. 0 before the server has sent it.
     static int64_t mapId() { return playing()->m_mapId; }
     static void setMapId(int64_t id) { playing()->m_mapId = id; }
 
-    static void leave();  ///< Somebody else may play now.
+    static void leave();  ///< Deletes all of it. Then another character can play.
 
-    // What every request carries; from any thread. 0 while nobody plays
+    // Every request carries these. From any thread; 0 while nobody plays
     static int32_t id() { return s_id; }
     static int32_t sessionId() { return s_sessionId; }
     static void setSessionId(int32_t id) { s_sessionId = id; }
@@ -54,7 +54,7 @@ private:
 
     engine::Ref<TAVPlayer> m_record;
     int64_t m_mapId = 0;
-    std::vector<Part> m_parts;  // each class has a place
+    std::vector<Part> m_parts;  // by the number that `nextPlace` gave to the class
 };
 
 template <class T>

@@ -3,7 +3,7 @@
 #include "engine/util/QVDataBlock.h"
 #include "platform/engine/base/Log.h"
 
-/// The slots as they follow each other in the data, which lacks the second weapon.
+/// The slots in the order of the bytes. The bytes have no second weapon.
 constexpr size_t slotsOnTheWire[] = {1, 2, 3, 4, 6, 7, 9, 10, 5, 8, 11, 13, 14, 15};
 
 void QVIcon::fromBytes(QVDataBlock& in) {

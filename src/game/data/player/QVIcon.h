@@ -24,7 +24,7 @@ public:
     void init() { m_slots = {}; }
 
     void fromBytes(QVDataBlock& in);
-    /// Behind its length, which is 0 when the look hasn't changed: then every slot keeps its value.
+    /// Reads a length first. It is 0 when the look hasn't changed: then every slot keeps its value.
     void fromBytesWithLen(QVDataBlock& in);
 
     void set(int32_t slot, int32_t value);  ///< Slots 1 to 15; nothing happens for others.

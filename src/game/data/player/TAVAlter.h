@@ -26,7 +26,7 @@ public:
     void setValue(int32_t value) { m_value = value; }
 
     std::string toString() override;
-    /// They come as a list without lengths: see readList.
+    /// Does nothing: the server sends only lists of them, which `readList` reads.
     void fromBytes(const uint8_t*, uint32_t) override {}
     static std::vector<engine::Ref<TAVAlter>> readList(QVDataBlock& in, int count);
 

@@ -2,11 +2,10 @@
 
 #include <cstdint>
 
-/// Names for what a creature can be asked for with `TAVModel::get`, and told with `set` and `add`. The server
-/// uses the same numbers.
+/// The attributes of a creature, for `TAVModel::get`, `set` and `add`. The server uses the same numbers.
 ///
-/// Rates (dodge, resilience, critical, hit rate) are in 1/10000. Of each combat attribute the odd id is the
-/// total with all bonuses, and the id behind it the base.
+/// Rates (dodge, resilience, critical, hit rate) are in 1/10000. Each combat attribute has two ids: the odd
+/// one is the total with all bonuses, the next one is the base.
 namespace TAVAttrID {
 
 enum : int32_t {
@@ -50,7 +49,7 @@ enum : int32_t {
     BuyEnergyCount = 35,  ///< Purchases made today.
     Mode = 36,
     PKWinCount = 37,
-    LoginRewardDay = 38,  ///< The day reached; the next is the day whose reward was taken.
+    LoginRewardDay = 38,  ///< The day reached. GetLoginRewardDay: the day whose reward was taken.
     GetLoginRewardDay = 39,
     LadderRank = 40,
     Fame = 42,
@@ -62,7 +61,7 @@ enum : int32_t {
     VipDayReward = 48,  ///< Can only be written.
     Devote = 49,
     TotalRecharge = 50,  ///< Can only be written.
-    AddStatus = 51,      ///< Only in battles, as is the next: a buff or debuff comes or goes.
+    AddStatus = 51,      ///< A buff or debuff begins. This and RemoveStatus come only in battles.
     RemoveStatus = 52,
     WikiCount = 54,
     GetRewardWikiCount = 55,
@@ -70,12 +69,12 @@ enum : int32_t {
     GetRewardDonateCount = 57,
     PayBonusRewardDay = 58,
     EnableBonusReward = 59,
-    VipExpireLevel = 60,   ///< The VIP level that holds for a time.
+    VipExpireLevel = 60,   ///< The temporary VIP level.
     CompleteMission = 80,  ///< Can only be written: the id of a mission that is complete now.
     MaxPetCount = 82,
     BagGridCount = 83,
 
-    // Pets. The three groups run through the same attributes in the same order.
+    // Pets. Talent, Fruit and MaxFruit have the same order; Talent has only the first six attributes.
     RebornSkill1 = 84,
     RebornSkill2 = 85,
     TalentHpMax = 86,  ///< What the talent adds.

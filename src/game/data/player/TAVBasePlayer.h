@@ -13,7 +13,7 @@ public:
     TAVBasePlayer();
     ~TAVBasePlayer() override;
 
-    bool set(int32_t attrID, int32_t value) override;  ///< Level, sex, job, place and mode; kept in a byte.
+    bool set(int32_t attrID, int32_t value) override;  ///< Level, sex, job, place and mode, from -128 to 127.
     int32_t add(int32_t /*attrID*/, int32_t /*value*/) override { return 0; }
 
     /// Changes that the server pushed, through `set` and `add`.

@@ -18,7 +18,7 @@ namespace {
 
 using Getter = int32_t (TAVModel::*)() const;
 
-/// Attributes without bonuses.
+/// The attributes that have no bonuses.
 constexpr struct {
     int32_t id;
     Getter get;
@@ -62,7 +62,8 @@ constexpr struct {
 
 constexpr int32_t maxRate = 10000;
 
-/// From TAVAttrID::HpMax on, each with its total and its base.
+/// The combat attributes, in the order of their ids, from TAVAttrID::HpMax on. Each has two ids: total and
+/// base.
 constexpr struct {
     Getter base;
     int32_t maxBase;
@@ -85,7 +86,7 @@ int32_t clamped(int64_t value, int32_t max) {
     return static_cast<int32_t>(TAVCommon::valueOfNoOverflow(value, 0, max));
 }
 
-/// What raises a value, by where it comes from.
+/// The bonuses that raise a value, by their source.
 struct Bonuses {
     int64_t equipment = 0;
     int64_t skills = 0;

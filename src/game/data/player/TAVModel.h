@@ -27,15 +27,16 @@ public:
 
     // Attributes by id
 
-    /// An id that this creature has no value for gives 0. Pets answer by rules of their own, so ask a pet as
-    /// a TAVPet.
+    /// 0 for an attribute that this creature doesn't have. TAVPet has its own `get`, which isn't virtual:
+    /// call it through a TAVPet.
     int32_t get(int32_t attrID) const;
     /// False when this creature has no such value.
     virtual bool set(int32_t /*attrID*/, int32_t /*value*/) { return false; }
     virtual int32_t add(int32_t /*attrID*/, int32_t /*value*/) { return -1; }
 
-    /// A value with all bonuses of one kind, an amount and a share in 1/10000 (TAVPowerType). Passive skills
-    /// raise the value before the equipment is added; buffs raise the sum.
+    /// The value with all bonuses of one kind. `flat` and `percent` are its two types in TAVPowerType: an
+    /// amount, and a share in 1/10000. Passive skills raise the value before the equipment is added; buffs
+    /// raise the sum.
     int32_t getPowerValue(int64_t value, int16_t flat, int16_t percent) const;
     int32_t getPowerValue(int64_t value, int16_t flat1, int16_t percent1, int16_t flat2,
                           int16_t percent2) const;
@@ -43,7 +44,7 @@ public:
     int64_t getPassiveSkillPowerValue(int16_t type) const;
     bool isHasPassiveSkillPower(int16_t type) const;
     int64_t getWorldBuffPowerValue(int16_t type) const;
-    int64_t getBattleBuffPowerValue(int16_t /*type*/) const { return 0; }  ///< The server fights.
+    int64_t getBattleBuffPowerValue(int16_t /*type*/) const { return 0; }  ///< The server computes battles.
 
     // The base of each combat attribute, without bonuses
 
@@ -59,7 +60,7 @@ public:
     int32_t getBaseHitrate() const { return m_baseHitRate; }
     int32_t getCritical() const { return 0; }
 
-    // What only some creatures have; it is 0 for all others
+    // Only some creatures have these. They are 0 for all others
 
     virtual int32_t getTeamID() const { return 0; }
     virtual void setTeamID(int32_t /*teamID*/) {}
@@ -106,7 +107,7 @@ public:
 
     // Learned skills, by skill id
 
-    void addSkill(TAVModelSkill* skill);  ///< Takes the place of one with its id.
+    void addSkill(TAVModelSkill* skill);  ///< Replaces a skill with the same id.
     void removeSkill(int32_t skillID);
     void clearSkill();
     void setSkillHash(std::map<int32_t, engine::Ref<TAVModelSkill>> skills);
@@ -169,6 +170,6 @@ public:
 
 protected:
     explicit TAVModel(Type type);
-    /// The total of a combat attribute (HpMax to HitRate) whose value without bonuses is this.
+    /// The total of a combat attribute (HpMax to HitRate). `value` is the attribute without bonuses.
     int32_t getTotal(int32_t attrID, int64_t value) const;
 };

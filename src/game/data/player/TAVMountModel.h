@@ -13,14 +13,14 @@ public:
     bool enableFly = false;
     int8_t quality = 0;
     int8_t reqLevel = 0;
-    int16_t power1 = 0;  ///< What it adds to its rider: bonus types of TAVPower.
+    int16_t power1 = 0;  ///< A bonus for its rider, a TAVPowerType.
     int32_t powerValue1 = 0;
     int16_t power2 = 0;
     int32_t powerValue2 = 0;
     int16_t power3 = 0;
     int32_t powerValue3 = 0;
-    int64_t expireMinutes = 0;  ///< After it was obtained; 0 for never.
-    int64_t expireDate = 0;     ///< Milliseconds since 1970; 0 for never.
+    int64_t expireMinutes = 0;  ///< How long a player keeps it; 0 for ever.
+    int64_t expireDate = 0;     ///< Its fixed end, in milliseconds since 1970; 0 for never.
 
     static std::span<const TableColumn<TAVMountModel>> columns();
 };

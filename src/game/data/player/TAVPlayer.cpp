@@ -33,7 +33,7 @@ namespace {
 struct NumberField {
     int32_t id;
     int32_t TAVPlayer::*field;
-    int32_t least;  // that `set` stores
+    int32_t least;  // the lowest value that `set` stores
     bool canAdd;
 };
 constexpr int32_t kAny = TAVCommon::minInt;
@@ -86,7 +86,7 @@ const ByteField* findByteField(int32_t attrID) {
     return found == std::end(kBytes) ? nullptr : found;
 }
 
-/// Attributes that are one of a reward's two values.
+/// Attributes that are kept as a value of a TAVPlayerReward.
 struct RewardField {
     int32_t id;
     int8_t type;
@@ -121,7 +121,7 @@ bool canBeComplete(int32_t missionId) {
     return missionId >= 0 && missionId < 8000;
 }
 
-/// The first mission of a byte has its highest bit.
+/// A byte is for eight missions. The first of them has the highest bit.
 uint8_t missionBit(int32_t missionId) {
     return static_cast<uint8_t>(0x80 >> missionId % 8);
 }
@@ -177,12 +177,12 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_teamID = in.readInt();
     m_nextMission = in.readInt();
     m_icon.fromBytesWithLen(in);
-    in.readInt();  // the length of the bag, which knows it by itself
+    in.readInt();  // the length of the bag's bytes, which the bag doesn't need
     m_ownBag->fromBytes(in);
 
     m_skillHash.clear();
     for (const Ref<TAVModelSkill>& skill : in.readObjectList<TAVModelSkill>()) {
-        m_skillHash.emplace(skill->getKey(), skill);  // of two the first counts
+        m_skillHash.emplace(skill->getKey(), skill);  // if a skill comes twice, the first counts
     }
     const int64_t sinceEnergy = in.readLong();
     log("fromBytes time= %lld", static_cast<long long>(sinceEnergy));
@@ -210,7 +210,7 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_energy = in.readInt();
     m_totalRecharge = in.readInt();
     m_ladderRank = in.readShort();
-    in.readByte();  // nobody uses these two
+    in.readByte();  // unused, like the next
     in.readLong();
     m_fame = in.readInt();
     m_vipLevel = in.readSignedByte();
@@ -218,19 +218,19 @@ void TAVPlayer::fromBytes(QVDataBlock& in) {
     m_vipExpireTime = QVTimeUtil::millisAgo(in.readLong());
     m_vipDayReward = in.readSignedByte();
     for (int32_t& petId : m_battlePetIDs) petId = in.readInt();
-    in.readByte();  // nor these two
+    in.readByte();  // unused, like the next
     int32_t unusedBytes = 0;
     in.readDataBlock(&unusedBytes);
     m_devote = in.readInt();
     m_buyEnergyCount = in.readSignedByte();
-    in.readByte();  // nor this one
+    in.readByte();  // unused
     m_payBonusRewardDay = in.readSignedByte();
     m_enableBonusReward = in.readSignedByte();
     m_myGuildData = in.readObject<TAVMyGuildData>();
     m_gPoints = in.readInt();
     m_checkInCount = in.readInt();
 
-    // Only now is it known how many hit points this character can have.
+    // Comes last, because the maximum of the hit points depends on everything above.
     set(TAVAttrID::Hp, hp);
 }
 
@@ -267,7 +267,7 @@ bool TAVPlayer::set(int32_t attrID, int32_t value) {
             m_ladderRank = TAVCommon::int2short(value);
             return true;
         case TAVAttrID::MainBattlePet:
-            return true;  // setBattlePet does it
+            return true;  // only `setBattlePet` changes it
         case TAVAttrID::CompleteMission:
             setMissionComplete(value, true);
             return true;

@@ -16,8 +16,8 @@ class TAVVip;
 
 /// A character as the server sends it: the own player, or one of those that a login offers.
 ///
-/// Any thread may read one: all that it shares with others is rows of the tables, which never change. The
-/// record then has a bag of its own; `installBag` makes that the one that everybody uses.
+/// Any thread may read one from its bytes, because it shares only rows of the tables, which never change. The
+/// record then has a bag of its own. `installBag` makes it the shared bag.
 class TAVPlayer : public TAVBasePlayer {
 public:
     static constexpr int BattlePositions = 10;
@@ -36,17 +36,17 @@ public:
     bool set(int32_t attrID, int32_t value) override;
     int32_t add(int32_t attrID, int32_t value) override;
     int32_t getEquipPowerValue(int16_t type) const override;
-    float getHPPercent() const;  ///< From 0 to 1, like the next.
+    float getHPPercent() const;  ///< From 0 to 1, like `getExpPercent`.
     float getExpPercent() const;
     int32_t getLP() const;  ///< Leadership: how strong the pets in battle may be together.
 
     // The bag
 
-    /// The shared one, unless this record has read another that isn't installed yet.
+    /// The bag that this record has read, until `installBag`. Otherwise the shared bag.
     TAVBag* getBag() const;
     void installBag();  ///< On the main thread, for the character that enters the game.
 
-    // Missions. Ids from 0 to 7999 can be complete; every other one counts as complete
+    // Missions. Ids outside 0 to 7999 always count as complete
 
     void setMissionComplete(int32_t missionId, bool isComplete);
     bool isMissionComplete(int32_t missionId) const;
@@ -58,10 +58,10 @@ public:
     int32_t getIndexWithMissionID(int32_t missionId) const;  ///< -1 when it isn't accepted.
     TAVPlayerMission* getMission(int32_t missionId) const;
     bool isMissionAccept(int32_t missionId) const { return getIndexWithMissionID(missionId) >= 0; }
-    void addMission(TAVPlayerMission* mission);  ///< One that is accepted already stays as it is.
+    void addMission(TAVPlayerMission* mission);  ///< Does nothing if it is accepted already.
     void removeMission(int32_t missionId);
     void completeMission(int32_t missionId);
-    void resetMission(int32_t missionId);  ///< Neither accepted nor complete.
+    void resetMission(int32_t missionId);  ///< Then it is neither accepted nor complete.
     void removeAllMission();
     void setPlayerMissions(const std::vector<engine::Ref<TAVPlayerMission>>& missions);
     void setMissionTarget(int32_t missionId, int index, int32_t value);
@@ -89,8 +89,8 @@ public:
     TAVPet* getMainBattlePet() const override { return getBattlePetByPos(MainBattlePosition); }
     void setBattlePet(int32_t position, int32_t petId);
     void unsetBattlePet(int32_t position) { setBattlePet(position, 0); }
-    void setMainBattlePet(int32_t petId) { setBattlePet(0, petId); }  ///< In the first position.
-    bool isHasSameGroupBattlePet(int32_t petId) const;                ///< One of its kind fights already.
+    void setMainBattlePet(int32_t petId) { setBattlePet(0, petId); }  ///< Position 0, not MainBattlePosition.
+    bool isHasSameGroupBattlePet(int32_t petId) const;                ///< A pet of its group fights already.
     int32_t getUsedLP() const;
 
     // Dungeons, buffs, skills
@@ -103,9 +103,9 @@ public:
     TAVWorldBuff* getWorldBuffByGroupID(int32_t groupId) const;
     std::vector<engine::Ref<TAVModelSkill>> toSkillList() const;
 
-    // VIP. Counts are a day's, 0 without a row for the level
+    // VIP. Counts are for one day; 0 when the table lacks the level
 
-    int32_t getRealVipLevel() const;  ///< The temporary level counts while it holds and is the higher one.
+    int32_t getRealVipLevel() const;  ///< m_vipLevel, or a higher temporary level while that is valid.
     TAVVip* getVip() const;
     int32_t getVipExpDungeonCount() const;
     int32_t getVipMoney3DungeonCount() const;
@@ -113,8 +113,8 @@ public:
     int32_t getVipFormulaDungeonCount() const;
     int32_t getVipDonateCount() const;
     int32_t getDungeonExtChallengeCount(int32_t rewardType) const;
-    int32_t getMaxDonateCount() const;
-    int32_t getBuyEnergyMaxCount() const;
+    int32_t getMaxDonateCount() const;     ///< `getVipDonateCount()` more than without VIP.
+    int32_t getBuyEnergyMaxCount() const;  ///< 1 when the table lacks the level.
 
     // Energy comes back by itself, a point each time an interval has passed
 
@@ -165,14 +165,14 @@ public:
     int32_t m_money1 = 0;
     int32_t m_money2 = 0;
     int32_t m_money3 = 0;
-    int32_t m_energy = 0;  ///< When the server last told; see getRealEnergy.
+    int32_t m_energy = 0;  ///< As the server last sent it; see getRealEnergy.
     int8_t m_payBonusRewardDay = 0;
     int8_t m_enableBonusReward = 0;
     int8_t m_vipExpireLevel = 0;         ///< The VIP level that holds until m_vipExpireTime.
     std::vector<int32_t> m_formulaList;  ///< Learned.
     int32_t m_maxPetCount = 0;
     int16_t m_bagGridCount = 0;
-    std::string m_extText1;  ///< Behind the third text and a "_", the account's name for the analytics.
+    std::string m_extText1;  ///< The analytics call the account m_extText3 + "_" + m_extText1.
     std::string m_extText2;
     std::string m_extText3;
     int64_t m_energyBaseTime = 0;  ///< When the last point came back. All times are the client's, in ms.
@@ -200,7 +200,7 @@ private:
 
     int32_t vipCount(int32_t TAVVip::*count, int32_t withoutRow = 0) const;
     int32_t rewardValue(int8_t type, int32_t TAVPlayerReward::*value) const;
-    TAVPlayerReward& reward(int8_t type);  ///< A new one when there was none.
+    TAVPlayerReward& reward(int8_t type);  ///< Makes one when there is none.
 
     std::unique_ptr<TAVBag> m_ownBag;  // until it is installed
     std::array<uint8_t, MissionBytes> m_missionBytes{};

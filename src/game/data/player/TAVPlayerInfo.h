@@ -7,8 +7,8 @@
 #include "game/data/pet/TAVPetInfoData.h"
 #include "platform/engine/base/Object.h"
 
-/// Another player, as the card with his details shows him. The bytes don't tell who he is: the scene that has
-/// asked remembers his id for the card.
+/// The details of another player, for his card. His id isn't among them: the scene that has asked for the
+/// card remembers it.
 class TAVPlayerInfo : public engine::Object {
 public:
     std::string toString();

@@ -4,7 +4,7 @@
 
 #include "game/data/WireRecord.h"
 
-/// How far the player is with a reward that is taken bit by bit.
+/// How far the player is with a reward that has several steps.
 class TAVPlayerReward : public WireRecord {
 public:
     enum Type : int8_t { Wiki = 1, Login = 2, Donate = 3 };
@@ -16,6 +16,6 @@ public:
     void fields(FieldVisitor& visit) override;
 
     int8_t type = 0;
-    int32_t value1 = 0;  ///< What was reached.
-    int32_t value2 = 0;  ///< What has been taken of it.
+    int32_t value1 = 0;  ///< The number that he has reached, such as a day.
+    int32_t value2 = 0;  ///< The number up to which he has taken the rewards.
 };

@@ -3,14 +3,14 @@
 #include "game/data/tables/TableRow.h"
 #include "game/data/world/TAVDungeon.h"
 
-/// What a VIP level grants. Counts are a day's.
+/// What a VIP level grants. Counts are for one day.
 class TAVVip : public TableRow<TAVVip> {
 public:
     int getDungeonRewardCount(TAVDungeon::DungeonType type) const;
     int getDungeonExtChallengeCount(int8_t rewardType) const;  ///< A TAVDungeon::RewardType.
 
     int8_t level = 0;
-    int32_t rmb = 0;  ///< What a player has paid in all who reaches this level.
+    int32_t rmb = 0;  ///< What a player must have paid in total for this level.
     int8_t battleSpeed = 0;
     bool jumpMap = false;
     bool equipMake = false;

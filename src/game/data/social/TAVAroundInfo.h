@@ -6,7 +6,7 @@
 #include "game/data/player/QVIcon.h"
 #include "platform/engine/base/Object.h"
 
-/// A player of the list of those nearby.
+/// A player in the list of players nearby.
 class TAVAroundInfo : public engine::Object {
 public:
     std::string toString();

@@ -4,7 +4,7 @@
 
 #include "game/data/WireRecord.h"
 
-/// What a mail brings along.
+/// What is attached to a mail.
 class TAVMailAttachment : public WireRecord {
 public:
     bool hasAttachment() const { return itemID > 0 || money1 > 0 || money2 > 0 || money3 > 0; }

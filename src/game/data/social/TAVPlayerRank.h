@@ -13,6 +13,6 @@ public:
     int32_t m_playerId = 0;
     std::string m_name;
     int8_t m_type = 0;    ///< Which ranking.
-    int32_t m_value = 0;  ///< What is ranked.
+    int32_t m_value = 0;  ///< The value by which players are ranked.
     int32_t m_rank = 0;
 };

@@ -6,7 +6,7 @@
 #include "game/data/TAVIData.h"
 #include "platform/engine/base/Object.h"
 
-/// What another player asks of this one.
+/// A request from another player, such as a challenge or an invitation.
 class TAVReqData : public TAVIData, public engine::Object {
 public:
     enum Type : int8_t { PK = 1, InviteToTeam = 2, JoinTeam = 3, Guild = 4 };
@@ -15,7 +15,7 @@ public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t m_id = 0;
-    int32_t m_actorId = 0;  ///< Who asks.
+    int32_t m_actorId = 0;  ///< The player who asks.
     std::string m_actorName;
     int32_t m_targetId = 0;
     int8_t m_type = 0;

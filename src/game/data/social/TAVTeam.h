@@ -29,7 +29,7 @@ public:
     void getMembers(std::vector<TAVMember*>& list) const;
     void getMembersWithoutModel(int32_t playerId, std::vector<TAVMember*>& list) const;
 
-    void setLeader(int32_t playerId);  ///< Nobody else leads from then on.
+    void setLeader(int32_t playerId);  ///< Then nobody else is the leader.
     int addMember(TAVMember* member);  ///< An AddResult.
     void removeMember(int32_t playerId);
 

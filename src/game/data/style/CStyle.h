@@ -19,7 +19,7 @@ public:
     static const engine::Color4 MAGENTA;
     static const engine::Color4 COLOR_TRANSPARENT;
 
-    // Dark texts, and the outlines of light ones
+    // The colour of dark texts, and of the outlines around light texts
     static constexpr engine::Color3 INK{48, 18, 5};
     static constexpr float OUTLINE_WIDTH = 2;
 

@@ -40,8 +40,8 @@ Ref<TAVItem> placeholder(int id) {
     return item;
 }
 
-/// What the database answers to `read`: asked once, and kept from then on. While the database is closed
-/// nothing is kept.
+/// Asks the database with `read` the first time, and keeps the answer. While the database is closed, nothing
+/// is kept.
 template <class Answer, class Read>
 Answer askOnce(std::map<int, Answer>& kept, int key, Read read) {
     const Lock lock(database()->mutex());

@@ -9,15 +9,16 @@ class TAVGameDB;
 class TAVModelSkill;
 
 /// The rows of the static tables that the game needs again and again, and the names of the maps. Any thread
-/// may ask for rows: records ask while a worker decodes them.
+/// may ask for rows: records need them while a worker reads them.
 ///
-/// A row belongs to the cache and stays as it is for the life of the process, so callers hold plain pointers
-/// and read without a lock. Lists are appended to.
+/// The cache owns its rows. They stay unchanged until the process ends, so callers keep plain pointers and
+/// need no lock. Functions that take a list append to it.
 class CGameData {
 public:
     static CGameData* instance();
 
-    /// Never null: what the table lacks is an empty row, an item of the name "item" and its id.
+    /// Never null. For an id that the table lacks, they return an empty row. The name of such an item is
+    /// "item" and the id.
     TAVItem* getItem(int id);
     TAVItemImprove* getItemImprove(int id);
     TAVItemDecompose* getItemDecompose(int id);
@@ -38,19 +39,21 @@ public:
     /// "null" when the map has no file. On the main thread, where resources are read.
     std::string getMapName(int mapID);
 
-    // Read anew each time
+    // These query the database each time
     engine::Ref<TAVDungeon> getDungeon(int id);  ///< With its levels; null when there is none.
-    /// The dungeons open to a player's level, without their levels; a reborn map below 1 stands for all maps.
+    /// The dungeons that a player of this level may enter, without their `levelList`. Only those with this
+    /// reborn map, or all if it is below 1.
     void getDisplayDungeonList(TableRows<TAVDungeon>* dungeons, int playerLevel, int rebornMap);
     void getLoginRewardList(TableRows<TAVLoginReward>& rewards, int8_t month);
-    /// What may come out when pets of the two gene pools are composed; nothing unless both pools exist.
+    /// The pets that may come out when pets of the two gene pools are composed. None if one of the pools
+    /// doesn't exist.
     void getComposePetModelList(TableRows<TAVPetModel>& models, int genePoolA, int genePoolB);
 
-    // For the developer's builders of sample data: rows that no table has. What is cached already stays.
+    // For developers' sample data: they add rows that no table has. Rows that are cached already stay.
     void addItem(TAVItem* item);
     void setItemHash(const TableRows<TAVItem>& items);
     void saveSkill(TAVSkill* skill);
-    void setSkillHash(const TableRows<TAVSkill>& skills);  ///< In place of all cached skills.
+    void setSkillHash(const TableRows<TAVSkill>& skills);  ///< Replaces all cached skills.
     void clearSkillHash();
 
 private:
@@ -58,7 +61,8 @@ private:
     template <class Row>
     struct Cache {
         std::map<int, engine::Ref<Row>> rows;
-        std::map<int, engine::Ref<Row>> standIns;  ///< What was handed out while the database was closed.
+        /// Empty rows that were returned while the database was closed.
+        std::map<int, engine::Ref<Row>> standIns;
     };
 
     CGameData();
@@ -74,7 +78,7 @@ private:
     Cache<TAVBuffModel> m_buffModels;
     engine::Ref<TAVBuffModel> m_noBuff;
 
-    // What the database answered, also when that was nothing.
+    // The answers of the database, also the empty ones.
     std::map<int, engine::Ref<TAVSkill>> m_skills;
     std::map<int, engine::Ref<TAVVip>> m_vips;
     std::map<int, TableRows<TAVItem>> m_itemSetMembers;

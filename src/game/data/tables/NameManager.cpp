@@ -9,7 +9,7 @@
 
 namespace {
 
-/// One of the names from the given one on; "" when there is none.
+/// A random name from index `first` on; "" when there is none.
 std::string randomFrom(const std::vector<std::string>& names, size_t first) {
     if (names.size() <= first) return "";
     return names[first + static_cast<size_t>(lrand48()) % (names.size() - first)];

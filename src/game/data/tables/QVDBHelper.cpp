@@ -39,7 +39,7 @@ bool QVDBHelper::openDB(const std::string& path) {
     closeDB();
     m_path = path;
     int code = sqlite3_open_v2(path.c_str(), &m_database, SQLITE_OPEN_READONLY, nullptr);
-    // Opening looks at no byte of the file: only a first question tells whether it is a database.
+    // Opening doesn't read the file. Only the first query shows whether it is a database.
     if (code == SQLITE_OK)
         code = sqlite3_exec(m_database, "PRAGMA schema_version", nullptr, nullptr, nullptr);
     if (code == SQLITE_OK) return true;

@@ -5,11 +5,11 @@
 
 struct sqlite3;
 
-/// A database file that is only read. Every thread may ask; one at a time is answered.
+/// A database file that is only read. Any thread may query it; one query runs at a time.
 class QVDBHelper {
 public:
-    /// Called for each row of an answer, with the context that came with the query; values may be null.
-    /// Anything but 0 ends the query.
+    /// Called for each row of a result, with the `context` of the query. Values may be null. Anything but 0
+    /// ends the query.
     using RowCallback = int (*)(void* context, int columns, char** values, char** names);
 
     QVDBHelper() = default;
@@ -17,19 +17,21 @@ public:
     QVDBHelper(const QVDBHelper&) = delete;
     QVDBHelper& operator=(const QVDBHelper&) = delete;
 
-    bool openDB(const std::string& path);  ///< Closes what was open. False when there is no such database.
+    /// Closes the old one first. False when there is no such database.
+    bool openDB(const std::string& path);
     void closeDB();
     bool isOpenned() const;
 
-    /// What fails is logged; the rows before the failure have been delivered.
+    /// A failure is logged. The callback has then got the rows before the failure.
     void query(const std::string& sql, RowCallback callback, void* context) const;
-    void testQuery(const std::string& sql) const;                       ///< Logs the rows.
-    void dumpResult(const std::string& sql, std::string& table) const;  ///< Adds them as lines with tabs.
+    void testQuery(const std::string& sql) const;  ///< Logs the rows.
+    /// Appends the rows, as lines with tabs.
+    void dumpResult(const std::string& sql, std::string& table) const;
 
     std::string info() const;
 
-    /// Held during every call. Whoever keeps rows for other threads guards them with it too, so that there is
-    /// one lock and no order of locks.
+    /// Locked during every call. A class that keeps rows for several threads must lock it, too, and not a
+    /// mutex of its own: with two of them, threads could wait for each other for ever.
     std::recursive_mutex& mutex() const { return m_mutex; }
 
 private:

@@ -56,7 +56,7 @@ void closeAtExit() {
 }  // namespace
 
 TAVGameDB* TAVGameDB::instance() {
-    // Closed, but never destroyed: connectors decode records until the very end, and take its lock for them.
+    // Closed at the end, but never destroyed: connectors may still read records then, which needs its mutex.
     static auto* database = [] {
         std::atexit(closeAtExit);
         return new TAVGameDB;

@@ -3,15 +3,16 @@
 #include "game/data/tables/QVDBHelper.h"
 #include "game/data/tables/TableRows.h"
 
-/// Reads the static tables of the game: each request is one question to the database and makes new rows.
-/// Whoever asks again and again asks CGameData, which keeps them.
+/// Reads the static tables of the game: each call queries the database and makes new rows. For rows that are
+/// needed often, use CGameData, which keeps them.
 ///
-/// A single row is null when the table lacks it; lists are appended to. Any thread may ask.
+/// A single row is null when the table lacks it. Functions that take a list append to it. Any thread may call
+/// them.
 class TAVGameDB : public QVDBHelper {
 public:
     static TAVGameDB* instance();
 
-    /// The database that the last update delivered. True when it is open already.
+    /// Opens the database that the last update has delivered. Also true when it is open already.
     bool open();
 
     // Items
@@ -48,7 +49,7 @@ public:
     engine::Ref<TAVVip> getTAVVip(int level);
     engine::Ref<TAVGuildBuildingModel> getTAVGuildBuildingModel(int id, int level);
 
-    // Rows by any SQL text of the program's own; nothing that came from outside belongs into one.
+    // The rows for an SQL text. Never put anything into it that came from outside the program.
     void queryItem(const std::string& sql, TableRows<TAVItem>& rows);
     void queryItemImprove(const std::string& sql, TableRows<TAVItemImprove>& rows);
     void queryItemDecompose(const std::string& sql, TableRows<TAVItemDecompose>& rows);

@@ -10,7 +10,7 @@
 
 namespace {
 
-/// The label of a number, which counts from 0.
+/// The label with this index; "" outside the list.
 template <size_t Count>
 std::string labelAt(const char* const (&labels)[Count], int number) {
     return number >= 0 && number < static_cast<int>(Count) ? labels[number] : "";
@@ -57,7 +57,7 @@ constexpr const char* SKILL_USES[] = {"", "伤害", "治疗", "辅助"};
 
 constexpr const char* GUILD_BUILDINGS[] = {"", "主城", "商店", "技能所", "副本", "战场"};
 
-// Two types of buff each: an amount, then a share
+// Each label is for two types of buff: an amount, then a share
 constexpr const char* BUFFED_VALUES[] = {"物理攻击", "魔法攻击", "物理防御", "魔法防御", "最大生命", "爆击",
                                          "躲闪",     "命中",     "强韧",     "出手速度", "HP"};
 constexpr int FIRST_BUFF_EFFECT = 2 * static_cast<int>(std::size(BUFFED_VALUES)) + 1;

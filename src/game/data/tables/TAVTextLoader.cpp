@@ -45,6 +45,6 @@ void TAVTextLoader::endElement(const char* /*name*/) {}
 
 void TAVTextLoader::text(const char* characters, size_t length) {
     const std::string_view text(characters, length);
-    if (text.find_first_not_of(" \n\t") == std::string_view::npos) return;  // only the file's layout
+    if (text.find_first_not_of(" \n\t") == std::string_view::npos) return;  // only the file's white space
     m_texts->set(m_key, engine::Text::create(characters, length));
 }

@@ -16,7 +16,7 @@
 /// Numbers too wide for their field keep the low bits; a flag is set by any number but 0.
 template <class Row>
 struct TableColumn {
-    enum Width { OfField, Byte };  ///< Byte: the number passes through a signed byte on its way to the field.
+    enum Width { OfField, Byte };  ///< Byte: only the number's low 8 bits count, with their sign.
 
     void read(const std::string& text, Row& row) const {
         std::visit([&](auto member) { convert(text, row.*member); }, field);
@@ -44,7 +44,7 @@ private:
 /// A row of one of the static tables of the game database. TAVGameDB makes rows, CGameData keeps those that
 /// are needed again and again.
 ///
-/// A row class names itself and lists its columns in its .cpp; filling and printing follow from the list:
+/// A row class lists its columns in its .cpp. Rows are filled and printed by this list:
 ///
 ///     std::span<const TableColumn<TAVVip>> TAVVip::columns() {
 ///         static constexpr TableColumn<TAVVip> list[] = {{"level", &TAVVip::level}, {"rmb", &TAVVip::rmb}};
@@ -58,7 +58,8 @@ public:
         QVDataUtil::dataToMap(texts, columns, names, values);
         Row::setWithMap(row, texts);
     }
-    /// Every column is read: one that the map lacks becomes an empty entry of it, and gives 0, false or "".
+    /// Reads every column. If the map lacks one, the field becomes 0, false or "", and the map gets an empty
+    /// entry.
     static void setWithMap(Row* row, std::map<std::string, std::string>& texts) {
         if (!row) return;
         for (const TableColumn<Row>& column : Row::columns()) column.read(texts[column.name], *row);
@@ -72,7 +73,7 @@ public:
     }
 };
 
-/// A row that can stand where a record stands, though it never travels: its bytes are nothing.
+/// A row that can be used where a record is needed. The server never sends one, so it reads no bytes.
 template <class Row>
 class TableRecord : public TAVIData, public TableRow<Row> {
 public:

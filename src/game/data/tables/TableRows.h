@@ -4,7 +4,7 @@
 
 #include "platform/engine/base/Ref.h"
 
-// The rows of the static tables, by name. Each class is told in the file named after it.
+// The row classes of the static tables. Each is defined in the header named after it.
 class DonateReward;
 class TAVBuffModel;
 class TAVDungeon;
@@ -25,6 +25,6 @@ class TAVPetModel;
 class TAVSkill;
 class TAVVip;
 
-/// What queries append their rows to.
+/// A list to which queries append their rows.
 template <class Row>
 using TableRows = std::vector<engine::Ref<Row>>;

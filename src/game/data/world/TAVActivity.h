@@ -17,9 +17,9 @@ public:
     int32_t id = 0;
     std::string name;
     std::string info;
-    std::string date;  ///< When, as it is shown.
+    std::string date;  ///< When it takes place, as a text for the player.
     int32_t mapId = 0;
-    int32_t npcId = 0;  ///< Who hosts it.
-    int16_t level = 0;  ///< What a player must have reached.
+    int32_t npcId = 0;  ///< The NPC who hosts it.
+    int16_t level = 0;  ///< The level that a player needs.
     int8_t type = 0;    ///< A Type; most have none.
 };

@@ -15,7 +15,8 @@ public:
     void add(TAVDungeonLevel* dungeonLevel);
     TAVDungeonLevel* getDungeonLevel(int level) const;
 
-    bool isContainMap(int mapID, int gx, int gy) const;  ///< The place where its losers wake up.
+    /// Whether players who lose here wake up at this place.
+    bool isContainMap(int mapID, int gx, int gy) const;
     bool hasMissionID(int missionID) const;
 
     static void setWithMap(TAVDungeon* row, std::map<std::string, std::string>& texts);

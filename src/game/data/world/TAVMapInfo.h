@@ -11,8 +11,9 @@
 
 /// The map that the player is on.
 ///
-/// A map is named by a 64-bit id: its type in the highest byte, its own id in bits 16 to 47, and the
-/// template, the layout that the world loads, in the lowest 16.
+/// A map has a 64-bit id. The highest byte is its type. Bits 16 to 47 are the id of the dungeon, guild or
+/// territory to which it belongs; a world map has its own id there. The lowest 16 bits are its template: the
+/// layout that the world loads.
 class TAVMapInfo : public TAVIData, public engine::Object {
 public:
     struct DungeonInfo {
@@ -37,7 +38,7 @@ public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     DungeonInfo dungeon;
-    int32_t pkType = 0;  ///< Who may attack whom.
+    int32_t pkType = 0;  ///< Which players may attack each other.
     std::vector<int16_t> hideNPC;
     engine::Ref<TAVGTerritory> guildBattleData;  ///< Null on any map but a territory.
 };

@@ -10,7 +10,7 @@ public:
     void fields(FieldVisitor& visit) override;
 
     int32_t m_dungeonId = 0;
-    int8_t m_level = 0;  ///< The highest one that is done.
+    int8_t m_level = 0;  ///< The highest level that he has completed.
     int8_t m_challengeCount = 0;
     bool m_hasGetReward = false;
     int8_t m_extChallengeCount = 0;  ///< Challenges bought.

@@ -13,12 +13,12 @@ public:
     int32_t getMissionID() const { return m_missionID; }
     void setMissionID(int32_t id) { m_missionID = id; }
 
-    /// Counters 0 to 3; any other reads 0 and keeps nothing.
+    /// Counters 0 to 3. Any other index reads as 0, and setting it does nothing.
     int32_t getTarget(int index) const { return isTarget(index) ? m_targetNow[index] : 0; }
     void setTarget(int index, int32_t value) {
         if (isTarget(index)) m_targetNow[index] = value;
     }
-    // The same, by their numbers on the wire
+    // The same counters, numbered from 1
     int32_t getTargetNow1() const { return getTarget(0); }
     void setTargetNow1(int32_t value) { setTarget(0, value); }
     int32_t getTargetNow2() const { return getTarget(1); }

@@ -19,5 +19,5 @@ public:
     void fromBytes(const uint8_t* bytes, uint32_t length) override;
 
     int32_t m_id = 0;          ///< Of the table row.
-    int64_t m_expireTime = 0;  ///< Milliseconds left when the server told; 0 or less without an end.
+    int64_t m_expireTime = 0;  ///< Milliseconds left when the server sent it; 0 or less: no end.
 };

@@ -12,7 +12,7 @@ using engine::Ref;
 
 namespace {
 
-/// The first of the list whose field has this value, or null.
+/// The first record of the list whose field has this value, or null.
 template <class T, class Owner, class Value>
 T* findBy(const std::vector<Ref<T>>& list, Value Owner::*field, const Value& value) {
     const auto found = std::ranges::find(list, value, [&](const Ref<T>& each) { return (*each).*field; });

@@ -11,11 +11,12 @@ class TAVPlayer;
 class TAVRegion;
 class TAVServerInfo;
 
-/// What the servers say between the account's login and the entry into the world, and what the player has
-/// chosen of it. On the main thread.
+/// What the servers send between the account's login and the entry into the world, and what the player has
+/// chosen from it. On the main thread.
 ///
-/// In the order of the way in: the region list arrives, a region is chosen, its login server answers with the
-/// account's session, its servers and its characters, and one of these is chosen, made or deleted.
+/// A login has these steps. The region list arrives, and the player chooses a region. The login server of
+/// that region answers with the account's session, the game servers and the account's characters. The player
+/// chooses a character, makes a new one or deletes one.
 ///
 /// Lookups that find nothing answer null, "" or 0.
 class CLoginContext {
@@ -23,17 +24,17 @@ public:
     static CLoginContext* instance();
 
     // Regions
-    void setRegionList(const std::vector<engine::Ref<TAVRegion>>& list);  ///< And none of them is chosen.
+    void setRegionList(const std::vector<engine::Ref<TAVRegion>>& list);  ///< Afterwards no region is chosen.
     const std::vector<engine::Ref<TAVRegion>>& getRegionList() const { return regions; }
     bool isHasRegionList() const { return !regions.empty(); }
-    /// Sends the requests before the game to that region from now on. Null for an unknown code: then none is
+    /// Chooses the region. HTTP requests go to it from now on. An unknown code gives null, and no region is
     /// chosen.
     TAVRegion* setSelectedRegionWithCode(const std::string& code);
     TAVRegion* getSelectedRegion() const { return selectedRegion; }
     std::string getSelectedRegionName() const;
     std::string getSelectedRegionCode() const;
     TAVRegion* getDefaultRegion() const;  ///< The first that is open.
-    void clear();                         ///< Of the regions alone.
+    void clear();                         ///< Forgets only the regions.
 
     // The account's session
     void setLoginInfo(TAVLoginInfo* info);  ///< Null changes nothing.
@@ -55,9 +56,10 @@ public:
     void setSelectedPlayer(int32_t id) { selectedPlayerID = id; }
     int32_t getSelectedPlayerID() const { return selectedPlayerID; }
     std::string getSelectedPlayerName() const;
-    int32_t getPlayerLevel() const;                            ///< Of the chosen one.
-    void setDeletePlayer(int32_t id) { deletePlayerID = id; }  ///< Before the server is asked to delete it.
-    void deleteSelectedPlayer();                               ///< When it has.
+    int32_t getPlayerLevel() const;  ///< Of the chosen character.
+    /// Remembers which one the server shall delete.
+    void setDeletePlayer(int32_t id) { deletePlayerID = id; }
+    void deleteSelectedPlayer();  ///< Takes that one off the list.
 
     // For the log and developers
     std::string infoLoginDetail() const;

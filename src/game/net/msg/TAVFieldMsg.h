@@ -10,7 +10,7 @@
 #include "engine/util/QVStringUtil.h"
 #include "game/net/TAVMsg.h"
 
-/// A request that is its type and a few fields. Its class says in which order they travel:
+/// A request that consists of its type and a few fields. Its class says in which order the fields travel:
 ///
 ///     class TAVMsgSkill : public TAVFieldMsg<TAVMsgSkill, 14> {
 ///     public:
@@ -18,7 +18,7 @@
 ///     };
 ///
 /// Numbers travel in decimal, a bool as "true" or "false", a list as one field for each of its numbers, and a
-/// text as `hex` or `raw` tell.
+/// text as `hex` or `raw` writes it.
 template <class Msg, int TYPE>
 class TAVFieldMsg : public TAVMsg {
 public:
@@ -45,7 +45,7 @@ protected:
         m_message = join(fields...);
     }
 
-    /// For a class that keeps its values, and builds its text from them when it is asked.
+    /// For a class that keeps its values and builds the text only in `toMessage`.
     template <class... Fields>
     static std::string join(const Fields&... fields) {
         std::vector<std::string> texts = {std::to_string(TYPE)};
@@ -56,9 +56,9 @@ protected:
     struct Text {
         std::string value;
     };
-    /// What players type: nothing in it can be taken for a separator.
+    /// For texts that players type: the server can't take any of their characters for a separator.
     static Text hex(const std::string& text) { return {QVStringUtil::encodeHexString(text)}; }
-    /// As it is, but for what would end the request or begin another part of it.
+    /// The text as it is, without the characters that would end the request or begin another part of it.
     static Text raw(std::string text) {
         std::erase_if(text,
                       [](char c) { return c == '&' || static_cast<unsigned char>(c) < ' ' || c == 127; });

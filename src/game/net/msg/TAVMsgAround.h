@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Who is nearby.
+/// Asks which players are nearby.
 class TAVMsgAround : public TAVFieldMsg<TAVMsgAround, 35> {};

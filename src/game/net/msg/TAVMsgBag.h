@@ -2,7 +2,8 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// What the player does with the items of the bag. Slots count from the first worn one.
+/// What the player does with the items of the bag. Slots count from 0, the first slot of what the player
+/// wears.
 class TAVMsgBag : public TAVFieldMsg<TAVMsgBag, 8> {
 public:
     enum Op { DumpItem = 1, Equip = 2, Unequip = 3, UseItem = 4, BindItem = 5, BuyBag = 6, Decompose = 7 };
@@ -12,7 +13,7 @@ public:
     }
     static Ptr createEquipMsg(int16_t slot, int32_t itemID) { return make(Equip, slot, itemID); }
     static Ptr createUnequipMsg(int16_t slot, int32_t itemID) { return make(Unequip, slot, itemID); }
-    /// On a pet, or on the player.
+    /// On a pet; with `petID` 0 on the player.
     static Ptr createUseItemMsg(int32_t itemID, int16_t slot, int32_t petID = 0) {
         return make(UseItem, slot, itemID, petID);
     }

@@ -3,7 +3,7 @@
 #include "game/data/battle/CBattlePlan.h"
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The commands of a round. A missing one leaves its field empty.
+/// The commands of a round. A missing command leaves its field empty.
 class TAVMsgBattlePlan : public TAVFieldMsg<TAVMsgBattlePlan, 18> {
 public:
     TAVMsgBattlePlan(const CBattlePlan& plan, int8_t round)

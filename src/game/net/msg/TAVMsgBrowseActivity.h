@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// What is going on today.
+/// Asks for the list of events.
 class TAVMsgBrowseActivity : public TAVFieldMsg<TAVMsgBrowseActivity, 33> {};

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// What a shop of the world offers.
+/// Asks what a shop offers.
 class TAVMsgBrowseItemShop : public TAVFieldMsg<TAVMsgBrowseItemShop, 15> {
 public:
     explicit TAVMsgBrowseItemShop(int32_t shopID) : TAVFieldMsg(shopID) {}

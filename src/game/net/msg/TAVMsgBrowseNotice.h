@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The announcement.
+/// Asks for the announcement.
 class TAVMsgBrowseNotice : public TAVFieldMsg<TAVMsgBrowseNotice, 47> {};

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The targets of the day and their rewards.
+/// Asks for the day's targets, or takes the reward of one.
 class TAVMsgDailyTarget : public TAVFieldMsg<TAVMsgDailyTarget, 36> {
 public:
     enum Op { Browse = 1, GetReward = 2 };

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Rewards, further tries and quick ways through a dungeon.
+/// Takes the reward of a dungeon, buys further tries or energy, or sweeps a dungeon.
 class TAVMsgDungeon : public TAVFieldMsg<TAVMsgDungeon, 34> {
 public:
     enum Op { GetReward = 1, BuyChallengeCount = 2, BuyEnergy = 3, SweepDungeon = 4 };

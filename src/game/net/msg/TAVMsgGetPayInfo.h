@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// What can be bought with real money.
+/// Asks what can be bought with real money.
 class TAVMsgGetPayInfo : public TAVFieldMsg<TAVMsgGetPayInfo, 50> {};

@@ -2,5 +2,5 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Which regions there are.
+/// Asks which regions there are.
 class TAVMsgGetRegionInfo : public TAVFieldMsg<TAVMsgGetRegionInfo, 1> {};

@@ -11,7 +11,7 @@ public:
     static Ptr createBuy(int32_t shopID, int32_t goodID, int16_t count) {
         return make(Buy, shopID, goodID, count);
     }
-    /// For items instead of money.
+    /// Pays with items instead of money.
     static Ptr createExchange(int32_t shopID, int32_t goodID, int16_t count) {
         return make(Exchange, shopID, goodID, count);
     }

@@ -18,7 +18,8 @@ public:
     };
 
     explicit TAVMsgJump(JumpType type = WorldMap) : m_type(type) { init(0, 0, 0); }
-    /// A map and a cell of it, a dungeon, or a player. The guild's maps have makers of their own.
+    /// `a` is a map, a dungeon or a player, as the type says; `b` and `c` are a cell of the map. For guild
+    /// maps, use the functions below.
     void init(int32_t a, int16_t b, int16_t c);
 
     static Ptr createWorldMap(int32_t mapID, int16_t gx, int16_t gy) { return make(WorldMap, mapID, gx, gy); }

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The ranking that players fight for.
+/// Challenges a player of the ladder, or asks for its players and battles.
 class TAVMsgLadder : public TAVFieldMsg<TAVMsgLadder, 55> {
 public:
     enum Op {

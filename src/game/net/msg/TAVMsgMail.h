@@ -21,7 +21,7 @@ public:
     static Ptr createAcceptMail(int32_t mailID) { return createFor(AcceptMail, mailID); }
     static Ptr createRejectMail(int32_t mailID) { return createFor(RejectMail, mailID); }
     static Ptr createDeleteMail(int32_t mailID) { return createFor(DeleteMail, mailID); }
-    /// The first page, or with search type 2 the one behind the last mail that is known.
+    /// Asks for the first page of mails. With search type 2, asks for the page after `lastMailID`.
     static Ptr createBrowseMail(int32_t searchType, int32_t count, int32_t lastMailID, int32_t senderType);
     static Ptr createSendGMMail(int32_t gmMailType, const std::string& message);
 

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Keeps pets, and chooses who fights.
+/// Releases and evolves pets, buys room for more, and chooses the pets that fight.
 class TAVMsgPet : public TAVFieldMsg<TAVMsgPet, 38> {
 public:
     enum Op { RemovePet = 1, SetBattlePet = 2, UnsetBattlePet = 3, AddPetCount = 4, Improve = 5 };

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Friends, and whom the player wants nothing to do with.
+/// Adds and removes friends, or asks for the list of them.
 class TAVMsgRelation : public TAVFieldMsg<TAVMsgRelation, 24> {
 public:
     enum Op { Add = 1, Remove = 2, Browse = 3 };

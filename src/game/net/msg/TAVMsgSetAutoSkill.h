@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The skills that an automatic battle uses in turn.
+/// Sets the skills that an automatic battle uses in turn.
 class TAVMsgSetAutoSkill : public TAVFieldMsg<TAVMsgSetAutoSkill, 31> {
 public:
     enum Op { PlayerSkills = 1, PetSkills = 2 };

@@ -13,12 +13,12 @@ public:
     static Ptr createBuyItem(int32_t goodID) { return make(BuyItem, goodID); }
     static Ptr createCancel(int32_t goodID) { return make(Cancel, goodID); }
     static Ptr createGetMoney(int32_t goodID) { return make(GetMoney, goodID); }
-    /// So many goods behind the one with `lastID`. The first value is always 0.
+    /// Asks for the next `count` goods after the one with `lastID`. The first value is always 0.
     static Ptr createBrowseGood(int8_t unused, int8_t type, const std::string& keyword, int32_t fromLevel,
                                 int32_t toLevel, int32_t grade, int32_t lastID, int32_t count) {
         return make(BrowseGood, unused, type, hex(keyword), fromLevel, toLevel, grade, lastID, count);
     }
-    /// The first ones of all.
+    /// Asks for the first `count` goods, of any kind.
     static Ptr createBrowseGood(int32_t count) { return createBrowseGood(0, 0, "", 0, 0, 0, 0, count); }
     static Ptr createBrowseMyGood() { return make(BrowseMyGood); }
 };

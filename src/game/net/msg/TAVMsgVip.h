@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// What a VIP level gives. Only the first operation has a value.
+/// A request about VIP. Only operation 1 has a value.
 class TAVMsgVip : public TAVFieldMsg<TAVMsgVip, 56> {
 public:
     TAVMsgVip(int32_t op, int32_t value) {

@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// The book of pets.
+/// Asks for the book of pets, or takes its reward.
 class TAVMsgWiki : public TAVFieldMsg<TAVMsgWiki, 57> {
 public:
     enum Op { Browse = 1, GetReward = 2 };

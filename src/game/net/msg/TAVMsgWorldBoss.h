@@ -2,7 +2,7 @@
 
 #include "game/net/msg/TAVFieldMsg.h"
 
-/// Who has hurt the world boss most.
+/// Asks who has hurt the world boss most.
 class TAVMsgWorldBoss : public TAVFieldMsg<TAVMsgWorldBoss, 62> {
 public:
     enum Op { BrowseRank = 1 };

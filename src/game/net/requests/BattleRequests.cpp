@@ -13,7 +13,7 @@ using engine::log;
 
 namespace {
 
-// Seconds. What comes of a battle command arrives with the next heartbeat: that one hurries.
+// Seconds. The result of a battle command arrives with the next heartbeat, so that one is sent early.
 constexpr float kSoon = 0.1f;
 constexpr float kBattleHeartbeat = 2;
 

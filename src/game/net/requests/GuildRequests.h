@@ -18,7 +18,7 @@ public:
     static void sendGuildDonate(int32_t stone, int32_t wood, int32_t money);
     static void sendLeaveGuild();
 
-    // As one who leads
+    // As a leader
     static void sendBrowseGuildApplyList(int32_t page);
     static void sendAcceptGuildApply(int32_t playerID);
     static void sendRejectGuildApply(int32_t playerID);
@@ -28,7 +28,7 @@ public:
     static void sendUpgradeBuilding(int8_t building, int8_t level);
     static void sendDeleteGuild();
 
-    // What guilds fight for
+    // The territories that guilds fight for
     static void sendGetGuildBattleList();
     static void sendOccupy(int32_t territoryID);
 };

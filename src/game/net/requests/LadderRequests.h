@@ -5,7 +5,7 @@
 /// The requests for the ranking that players fight for.
 class LadderRequests {
 public:
-    static void sendBrowseChallengeLadder();  ///< Whom the player can challenge.
+    static void sendBrowseChallengeLadder();  ///< The players who can be challenged.
     static void sendBrowseTopLadder();
     static void sendChallengeLadder(int32_t opponentID);
 

@@ -16,7 +16,7 @@
 #include "game/net/requests/Send.h"
 
 void LoginRequests::sendGetRegionInfo() {
-    TAVNetwork::instance()->initHTTP(TAVConfig::REGION_URL);  // It may point to a chosen region still.
+    TAVNetwork::instance()->initHTTP(TAVConfig::REGION_URL);  // It may still point to a chosen region.
     send(TAVMsgGetRegionInfo(), TAVNetwork::Http);
 }
 

@@ -7,10 +7,11 @@
 class LoginRequests {
 public:
     // Before the game: regions and characters, over HTTP
-    /// Beware: it alone goes back to the first address, that of the regions, and what follows over HTTP goes
-    /// there as well, until CLoginContext selects a region again.
+    /// Beware: this sets the HTTP address back to `TAVConfig::REGION_URL`. All later HTTP requests go there,
+    /// too, until CLoginContext selects a region again.
     static void sendGetRegionInfo();
-    /// The account as the platform knows it; without the platform's login a name and its password.
+    /// The platform's ids of the user and of his session. Without a platform: the account's name and its
+    /// password.
     static void sendLoginRegion(const std::string& userID, const std::string& sessionID);
     static void sendCreatePlayer(const std::string& name, int32_t sex, int32_t job);
     static void sendDeletePlayer(int32_t playerID);

@@ -16,7 +16,7 @@ public:
     static void sendBrowseWiki();
     static void sendGetWikiReward();
 
-    // Asked for by the views, and not offered by the server: nothing is sent
+    // The views call these, but the server doesn't offer them: nothing is sent
     static void sendComposePet(int32_t /*a*/, int32_t /*b*/, int32_t /*c*/, int32_t /*d*/) {}
     static void sendResetTalentPet(int32_t /*a*/, int32_t /*b*/) {}
     static void sendResetLevelPet(int32_t /*a*/) {}

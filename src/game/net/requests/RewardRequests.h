@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// The requests for what players get for being there, and for gift codes.
+/// The requests for the rewards for signing in and for staying online, and for gift codes.
 class RewardRequests {
 public:
     static void sendCheckIn();  ///< Today's reward.

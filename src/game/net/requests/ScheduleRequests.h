@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-/// The requests for what is on today.
+/// The requests for events, and for the day's targets.
 class ScheduleRequests {
 public:
     static void sendBrowseActivity();

@@ -2,7 +2,7 @@
 
 #include "game/net/TAVNetwork.h"
 
-/// What the requests of this folder go out by: to the game server, where nothing else is said.
+/// Sends a request of this folder. Without a mode it goes to the game server.
 inline void send(const TAVMsg& msg, TAVNetwork::Mode mode = TAVNetwork::Socket) {
     TAVNetwork::instance()->sendMsg(msg, mode);
 }

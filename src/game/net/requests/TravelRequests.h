@@ -8,7 +8,7 @@ public:
     static void sendMove(int16_t gx, int16_t gy, int64_t mapID);
     static void sendFindPath(int32_t fromMap, int32_t toMap);  ///< The maps on the way.
 
-    /// A TAVMsgJump::JumpType, and what belongs to it.
+    /// `type` is a TAVMsgJump::JumpType. For the other values, see `TAVMsgJump::init`.
     static void sendJump(int32_t type, int32_t a, int16_t b, int16_t c);
     static void sendWorldJump(int32_t mapID, int16_t gx, int16_t gy);
     static void sendJumpDungeonIn(int32_t dungeonID);

@@ -14,7 +14,7 @@ using engine::log;
 
 namespace {
 
-/// What is missing at the end stays 0 or empty.
+/// Fields that are missing at the end of the bytes stay 0 or empty.
 TAVResInfo readReply(const std::vector<uint8_t>& body) {
     TAVResInfo reply;
     QVDataBlock in(&body);
@@ -29,8 +29,8 @@ TAVResInfo readReply(const std::vector<uint8_t>& body) {
     return reply;
 }
 
-/// The page with which a hotel answers in the server's place. It would pass for the news that all is current,
-/// which has zeros in its numbers.
+/// Whether this is a web page, as the network of a hotel sends it in place of the server's answer. Read as a
+/// reply, it would say that the resources are current. A real reply has zero bytes in its numbers.
 bool isPage(const std::vector<uint8_t>& body, const TAVResInfo& reply) {
     return reply.rtCode > 0 && std::ranges::find(body, 0) == body.end();
 }

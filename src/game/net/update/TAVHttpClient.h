@@ -8,8 +8,8 @@ namespace engine {
 class HttpResponse;
 }
 
-/// Asks the resource check whether the installed resources are current. Main thread; any number of questions
-/// may be open.
+/// Asks the resource check whether the installed resources are current. On the main thread. Several requests
+/// may run at once.
 class TAVHttpClient : public engine::Object {
 public:
     static TAVHttpClient* instance();
@@ -17,13 +17,14 @@ public:
 
     void setupURL();  ///< Takes the address of the check from the configuration, as the constructor does.
 
-    /// For these versions of resources and client, this channel and this seller. Returns at once.
+    /// `rv` and `cv` are the versions of resources and client, `ch` is the channel, `cp` the seller. Returns
+    /// at once.
     void requestResInfo(int rv, int cv, int ch, const std::string& cp, engine::Object* target,
                         const TAVHttpRequest::Callback& callback);
     void requestResInfo(const std::string& url, engine::Object* target,
                         const TAVHttpRequest::Callback& callback);
 
-    // For developers: the answer only shows in the log, in hexadecimal, and nobody is called.
+    // For developers: the answer is only logged, in hexadecimal. The callback is never called.
     void requestURL(const std::string& url, engine::Object* target, const TAVHttpRequest::Callback& callback);
     void requestRegionInfo(engine::Object* target, const TAVHttpRequest::Callback& callback);
 

@@ -8,7 +8,7 @@
 
 struct TAVResInfo;
 
-/// A question of TAVHttpClient. It keeps who asks until the answer is there.
+/// A request of TAVHttpClient. It keeps the object that asks alive until the answer has come.
 class TAVHttpRequest : public engine::Object {
 public:
     /// Without success the code is below 0, and the reply says `TAVResInfo::NoAnswer`.

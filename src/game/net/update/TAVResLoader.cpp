@@ -37,7 +37,7 @@ std::string patchWorkFolder() {
     return patchFolder() + "patch_tmp/";
 }
 
-/// The name comes from outside, and files are written and deleted by it.
+/// The name comes from outside, and files of this name are written and deleted.
 bool isPatchName(const std::string& name) {
     return QVFileUtil::isInsideFolder(name) && name.back() != '/';
 }
@@ -79,7 +79,7 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
         if (downloadPatch(name, path) < 0) return;
         const int result = handlePatch(name);
         if (result < 0 && m_stop.stop_requested()) return;  // the next run goes on with this archive
-        QVFileDownloader::deleteFile(path);  // a damaged one too: kept, it would pass for downloaded for ever
+        QVFileDownloader::deleteFile(path);  // a damaged one, too, or no run would download it again
         if (result < 0) return;
     }
     if (m_fileList.empty() && !hasResources()) {
@@ -92,7 +92,7 @@ void TAVResLoader::handlePatchList(const std::stop_token& stop) {
 
 // ---- The steps
 
-/// Half an archive waits for the next run. When the server names others by then, nobody needs it any more.
+/// A half-loaded archive is kept for the next run. This deletes those that the server no longer names.
 void TAVResLoader::deleteForgottenArchives() const {
     const std::string folder = patchFolder();
     const auto isWanted = [&](const std::string& path) {
@@ -156,7 +156,7 @@ int TAVResLoader::install(const std::string& archive, const std::stop_token& sto
         return FilesDamaged;
     } catch (const std::exception& failure) {
         log("TAVResLoader::install: %s", failure.what());
-        if (getResVersion() < 1) TAVConfig::RES_VERSION = 0;  // it broke off half way
+        if (getResVersion() < 1) TAVConfig::RES_VERSION = 0;  // the patch broke off halfway
         error(kUpdateFailed);
         return NotApplied;
     }

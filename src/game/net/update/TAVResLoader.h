@@ -12,16 +12,17 @@ struct TAVResInfo;
 /// Brings the installed resources up to date: fetches the archives that the resource check has named, applies
 /// one after the other, and installs the database that came with them.
 ///
-/// The main thread fills it in and starts a worker on `handlePatchList`; until that has returned, nobody else
-/// may use the loader or the resources. The listener hears every step on the worker.
+/// The main thread says what to fetch, and starts a worker that calls `handlePatchList`. Until this call has
+/// returned, nobody else may use the loader or the resources. The listener hears every step on the worker.
 class TAVResLoader : public engine::Object {
 public:
     static TAVResLoader* instance();
-    static int getResVersion();  ///< Of the installed resources; 0 without any, or when they don't say it.
+    /// Of the installed resources; 0 without any, or without their version file.
+    static int getResVersion();
     static bool hasResources();  ///< Some are installed, whatever their version.
 
-    /// Not kept, and not watched either, as it is told on the worker: it takes itself away, by null, before
-    /// it goes.
+    /// The loader has no reference to the listener, not even a weak one, because it calls it on the worker.
+    /// Before the listener is destroyed, it must set null here.
     void setListener(TAVResLoaderListener* listener) { m_listener = listener; }
     TAVResLoaderListener* listener() const { return m_listener; }
 
@@ -30,17 +31,17 @@ public:
     void setDownloadURL(const std::string& url) { m_downloadURL = url; }
     void setFileList(const std::vector<std::string>& names) { m_fileList = names; }
 
-    /// Whether the game would open other tables than the last archive has brought, because the run broke off
-    /// there. Then even an empty list is worth a run.
+    /// Whether the last archive has brought a database that isn't installed yet, because the update broke off
+    /// before `updateDB`. Then run `handlePatchList` even with an empty list.
     static bool isDatabaseOutdated();
 
-    /// Everything. Ends at the first failure, which the listener hears of, or soon after `stop`.
+    /// Runs all steps. Ends at the first failure, which the listener hears of, or soon after `stop`.
     void handlePatchList(const std::stop_token& stop = {});
 
-    // The steps of it: below 0 when they have failed
-    int downloadPatch(const std::string& name, std::string& path);  ///< Fills in where the archive lies.
+    // The steps. They return a number below 0 when they have failed
+    int downloadPatch(const std::string& name, std::string& path);  ///< Sets `path` to the archive.
     int handlePatch(const std::string& name);
-    /// The same for an archive that lies anywhere. Fails soon after `stop`.
+    /// Like `handlePatch`, for an archive in any folder. Fails soon after `stop`.
     int install(const std::string& archive, const std::stop_token& stop = {});
     int updateDB();
 
@@ -58,5 +59,5 @@ private:
     std::vector<std::string> m_fileList;
     std::string m_downloadURL;
     TAVResLoaderListener* m_listener = nullptr;
-    std::stop_token m_stop;  ///< Of the run.
+    std::stop_token m_stop;  ///< Of the running update.
 };

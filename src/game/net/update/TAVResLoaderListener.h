@@ -2,14 +2,14 @@
 
 #include <string>
 
-/// Told by TAVResLoader, on its worker, what it is doing.
+/// Hears from TAVResLoader what it is doing, on the loader's worker thread.
 class TAVResLoaderListener {
 public:
     virtual ~TAVResLoaderListener() = default;
 
     // What ended the update, in words for the player
     virtual void onError(const char* /*text*/) {}
-    virtual void onVerifyError(const char* /*text*/) {}  ///< Only the full package helps.
+    virtual void onVerifyError(const char* /*text*/) {}  ///< Only installing the full package helps.
 
     // Each archive in turn
     virtual void onDownloadStart(const std::string& /*path*/) {}

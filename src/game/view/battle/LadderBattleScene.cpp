@@ -95,7 +95,7 @@ std::string LadderBattleScene::getRewardText() const {
                              m_battleReward->money3, m_battleReward->fame);
 }
 
-/// The answer opens the ladder on the page that has asked for this battle.
+/// Asks the server. Its answer opens the ladder, on the tab that has opened this battle.
 void LadderBattleScene::gotoLadderScene() {
     log("flag=%d", m_tabFlag);
     if (m_tabFlag == kChallengeTab) LadderRequests::sendBrowseChallengeLadder();

@@ -16,15 +16,17 @@ public:
     static LadderBattleScene* create();
     LadderBattleScene();
     ~LadderBattleScene() override;
-    /// The controls are what the server recorded, in its order.
+    /// `controls` is the server's record of the battle, in its order.
     void initWith(TAVBattleReward* reward, const std::vector<engine::Ref<TAVControl>>& controls);
 
     virtual TAVBattleReward* getBattleReward() { return m_battleReward; }  ///< Null when nothing was won.
     virtual void setBattleReward(TAVBattleReward* reward);
     virtual int getTabFlag() { return m_tabFlag; }
-    virtual void setTabFlag(int tab) { m_tabFlag = tab; }  ///< The page that asked: 0 challenge, 2 records.
+    /// The tab of the ladder that has opened this battle: 0 challenge, 2 records.
+    virtual void setTabFlag(int tab) { m_tabFlag = tab; }
 
-    /// The server doesn't fill the ladder, and a toast says why: it opens as it is. Its tabs ask again.
+    /// The server has refused to send the ladder, and a toast says why. After the toast, the ladder opens
+    /// without new data. Its tabs ask the server again.
     void onLadderRefused();
 
     void onEnter() override;
@@ -37,7 +39,8 @@ private:
     void skipBattle() { gotoLadderScene(); }
     void onEndBattle();
     std::string getRewardText() const;
-    void runAfterToast(std::function<void()> next);  ///< A toast goes with the scene that it shows in.
+    /// Waits until the player has read the toast: it disappears with this scene.
+    void runAfterToast(std::function<void()> next);
     void gotoLadderScene();
 
     BattleAniPlay m_replay;

@@ -33,7 +33,7 @@ using engine::Point;
 
 namespace {
 
-/// Of the action buttons in their menus; the skills have 0 to 3.
+/// Tags of the action buttons in their menus. Skills have the tags 0 to 3.
 enum ButtonTag { AttackTag = 205, PetTag = 206, CatchTag = 207 };
 enum InfoTag { NameTag = 101, DescriptionTag = 102, ArrowTag = 103 };
 
@@ -41,7 +41,7 @@ constexpr int kSkillCount = 4;
 constexpr float kButtonDistance = 70;
 constexpr float kInfoY = 98, kInfoAbovePetsY = 202;
 constexpr float kHighlightAway = -40;
-constexpr int kFirstCatchGroup = 185;  // there the newcomer shall catch by hand
+constexpr int kFirstCatchGroup = 185;  // new players learn to catch in this fight, so it isn't automatic
 
 bool isInTeam() {
     CPlayer* player = CWorld::instance()->getMyPlayer();
@@ -114,7 +114,7 @@ void PanelBattle::addRoundTimer() {
     m_timer->setY(m_round ? m_round->y() - m_round->contentSize().height / 2 - kDigitHeight : kY);
 }
 
-/// It marks the automatic mode.
+/// The mark on the button is visible in automatic mode.
 void PanelBattle::addAutoMark() {
     auto* mark = engine::Sprite::create("game/gui/panelResources/battle/btn_auto_3.png");
     if (!m_autoButton || !mark) return;
@@ -156,7 +156,7 @@ void PanelBattle::addBattlePetMenuBtn() {
     addCatchButton(m_petSwitchMenu, kSkillCount, place(kSkillCount));
 }
 
-/// How many nets there are shows on the button that throws one.
+/// The button that throws a net also shows how many nets are left.
 void PanelBattle::addCatchButton(engine::Node* menu, int tag, const Point& place) {
     constexpr Point kUpperCorner{57, 80};
     if (!addButton(menu, PanelBattleUIBtn::Catch, tag, place) || !m_catchItemCount) return;
@@ -177,7 +177,7 @@ PanelBattleUIBtn* PanelBattle::addButton(engine::Node* menu, PanelBattleUIBtn::B
     return button;
 }
 
-/// What is written about an action covers the stage: a touch there chooses no target.
+/// The description of an action covers a part of the stage. A touch on it chooses no target.
 void PanelBattle::coverByInfoLayer() {
     constexpr bool kSwallows = true;
     const engine::Node* words = m_infoLayer;
@@ -201,7 +201,7 @@ void PanelBattle::changeState(TAVBattleViewState state) {
             return enterStateNone();
         case TAVBattleViewState::Menu:
             TutorialMgr::instance()->startTutorial(this, TutorialData::BattleAutoAttack);
-            // It points at the net, which lies one menu further in a team.
+            // The tutorial points at the net. In a team, the net is in another menu, which isn't open yet.
             if (!isInTeam()) TutorialMgr::instance()->startTutorial(this, TutorialData::CatchPet);
             return enterStateMenu();
         case TAVBattleViewState::Confirm:
@@ -400,7 +400,7 @@ void PanelBattle::handleCatch() {
     if (m_listener) m_listener->onCatchPressed(this);
 }
 
-/// The first of the player's battle pets that don't fight just now.
+/// Shows up to four of the player's battle pets that aren't fighting now.
 void PanelBattle::handlePetMenu() {
     hideAllSecondLevelMenu();
     setShown(m_petSwitchMenu, true);

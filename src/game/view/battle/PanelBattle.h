@@ -19,7 +19,8 @@ class TAVBattleUIData;
 /// The controls of a fight: what the player and his pet can do, the round and the time that is left, and the
 /// buttons for speed, automatic mode, names and bars.
 ///
-/// It says what the player decides; whoever listens runs the fight. What he likes lasts in TAVBattleHistory.
+/// This view tells its listener what the player decides, and the listener runs the fight. TAVBattleHistory
+/// remembers the player's settings.
 class PanelBattle : public LayoutView<PanelBattle>,
                     public QVCellDataGroupListener,
                     public PanelBattleUIBtnListener {
@@ -35,16 +36,17 @@ public:
 
     void cellSelected(QVCellDataGroup*, QVBaseCellData*) override {}
 
-    // Who acts, and what he has chosen so far
+    // Whose turn it is, and the action that is selected for him
     virtual TAVBattleUIData* getSelectedUIData() { return m_selectedUIData; }
     virtual void setSelectedUIData(TAVBattleUIData* data);
     virtual TAVBattleActorType getActorType() { return m_actorType; }
     virtual void setActorType(TAVBattleActorType type) { m_actorType = type; }
-    virtual int32_t getSelectPetID() { return m_selectPetID; }  ///< To be switched in; -1 for none.
+    /// The pet that replaces the fighting one; -1 for none.
+    virtual int32_t getSelectPetID() { return m_selectPetID; }
     virtual void setSelectPetID(int32_t id) { m_selectPetID = id; }
     void onBattleBtnSelected(PanelBattleUIBtn* button) override;
 
-    // The menus have the numbers of TAVBattleUtil
+    // Menus are numbers of TAVBattleUtil::Menu
     static bool isMenuButton(int number);
     static int toButtonType(int actionType);  ///< The menu of an action; NoMenu for unknown ones.
 
@@ -61,7 +63,7 @@ public:
     void refreshActorSkill();
     void refreshCatchLayer(bool isShown = true);
     void doHandleAttack(bool isPlayer);  ///< Chooses the plain attack.
-    bool toggleInfo();                   ///< Whether names and bars are to be seen from now on.
+    bool toggleInfo();  ///< Switches the button for names and bars. True when they must show now.
     void setBattleButtonState(int number, engine::ControlState state) const;
     void refershChatMsgDisplay();
 
@@ -85,7 +87,8 @@ private:
     void enterStateMenu();
     void enterStateConfirm();
     void enterStateNotPlan();
-    bool canEnterMenu(int menu) const;  ///< A TAVBattleUtil::Menu. Tells the player why not.
+    /// `menu` is a TAVBattleUtil::Menu. When the answer is no, a toast says why.
+    bool canEnterMenu(int menu) const;
     bool isSelectedUIDataValid() const;
     bool isChoosing() const;
 

@@ -14,7 +14,7 @@ class PanelBattleListener {
 public:
     virtual ~PanelBattleListener() = default;
     virtual void viewStateChanged(PanelBattle* panel, TAVBattleViewState state) = 0;
-    /// A TAVBattleUtil::MenuAction, with the id that belongs to it.
+    /// `actionType` is a TAVBattleUtil::MenuAction, and `argument` the id that belongs to it.
     virtual void onConfirmPressed(PanelBattle* panel, int actionType, int32_t argument,
                                   TAVBattleActorType actor) = 0;
     virtual void onAutoPressed(PanelBattle* panel, bool isOn) = 0;

@@ -24,7 +24,7 @@ constexpr const char* kNoSkillIcon = BATTLE_PICTURES "skill_nil.png";
 constexpr const char* kFallenIcon = BATTLE_PICTURES "icon_pet_dead.png";
 constexpr const char* kLevelDigits = BATTLE_PICTURES "lab_lv_num.png";
 
-/// What a button looks like before it knows more; in the order of the types.
+/// The first name and picture of a button, in the order of BATTLE_BTN_TYPE.
 constexpr struct {
     const char* name;
     const char* icon;

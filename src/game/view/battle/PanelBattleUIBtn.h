@@ -13,8 +13,8 @@ class Texture;
 class CBattleModel;
 class TAVBattleUIData;
 
-/// An action of a fight: its picture, its name, and how many rounds are left until it can be used again. Or a
-/// pet that could fight instead of the one that does.
+/// The button of an action in a fight. It shows the action's picture and name, and how many rounds are left
+/// until it can be used again. A button of the type PetFace shows a pet that can replace the fighting one.
 class PanelBattleUIBtn : public LayoutView<PanelBattleUIBtn> {
 public:
     static constexpr const char* LAYOUT = "battleUIBtn";
@@ -22,20 +22,21 @@ public:
 
     enum BATTLE_BTN_TYPE { Attack = 0, Skill = 1, Pet = 2, Catch = 3, PetFace = 4 };
 
-    virtual bool getIsPet() { return m_isPet; }  ///< The pet does it, not the player.
+    virtual bool getIsPet() { return m_isPet; }  ///< The action is the pet's, not the player's.
     virtual void setIsPet(bool is) { m_isPet = is; }
     virtual BATTLE_BTN_TYPE getType() { return m_type; }
     virtual void setType(BATTLE_BTN_TYPE type) { m_type = type; }
-    virtual int32_t getSelectPetID() { return m_selectPetID; }  ///< Of a pet's face; -1 without one.
+    virtual int32_t getSelectPetID() { return m_selectPetID; }  ///< The pet on a PetFace; -1 without one.
     virtual void setSelectPetID(int32_t id) { m_selectPetID = id; }
 
     void setListener(PanelBattleUIBtnListener* listener) { m_listener = listener; }
-    void setBattleBtnType(BATTLE_BTN_TYPE type);  ///< With the picture and the name that belong to it.
+    void setBattleBtnType(BATTLE_BTN_TYPE type);  ///< Also shows the picture and name of this type.
     void setBattleBtnActName(const std::string& name) { setText(m_name, name); }
     void setBattleBtnIcon(engine::Texture* texture);  ///< Null changes nothing.
 
-    void updateViewWithData(const TAVBattleUIData* data);         ///< Null: there is no such skill.
-    void updateViewWithPetInfo(const CBattleModel* participant);  ///< For faces. Null: an empty place.
+    void updateViewWithData(const TAVBattleUIData* data);  ///< Null for a place without a skill.
+    /// Only for a PetFace. Null for an empty place.
+    void updateViewWithPetInfo(const CBattleModel* participant);
 
     engine::Point getHightLightPos() const;  ///< The middle of its picture, on the screen.
 

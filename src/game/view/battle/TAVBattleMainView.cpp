@@ -69,8 +69,8 @@ void TAVBattleMainView::playAnimation(int round, const AnimList& records) {
     changeState(BattleState::Anim);
 }
 
-/// A round that comes early, as after a call, takes the place of what plays. What that would still have done
-/// is done now, unseen.
+/// The next round can arrive while the last one still plays. Then the rest of the last round takes effect at
+/// once, without being shown.
 void TAVBattleMainView::finishRunningAnimation() {
     TAVAniControlProcessor::instance()->finish();
     TAVBattle::instance()->updateAllModelSpriteAndStatus();
@@ -136,7 +136,7 @@ void TAVBattleMainView::updateState(float seconds) {
         case BattleState::Plan:
             return updatePlan(seconds);
         case BattleState::Wait:
-            if (TAVBattle::instance()->getIsEnd()) endBattle();  // without another round
+            if (TAVBattle::instance()->getIsEnd()) endBattle();  // a battle can end without another round
             return;
         case BattleState::Anim:
             return updateAnim();

@@ -14,8 +14,8 @@
 
 class TAVBattleSceneLayer;
 
-/// A fight on the screen, round after round: the player and then his pet choose what to do, the scene sends
-/// it, and the round that comes back plays on the stage. In the end a banner says who has won.
+/// Shows a fight, round after round. First the player chooses an action, then his pet. The scene sends both
+/// actions to the server, and the server's answer plays on the stage. In the end a banner says who has won.
 class TAVBattleMainView : public engine::Layer,
                           public PanelBattleListener,
                           public TAVBattleSceneLayerDelegate,
@@ -38,10 +38,10 @@ public:
     // For the scene
     /// The handler gets this view and a pointer to the BattleViewEvent.
     void setOnEventAction(engine::Object* target, engine::TargetCall<engine::Node*, void*>::Function handler);
-    void setupForBattle();  ///< Begins.
+    void setupForBattle();  ///< Starts the fight.
     void changeState(BattleState state);
     BattleState getState() const { return m_state; }
-    /// Plays what has happened. The round is the one that follows.
+    /// Plays the records of a round. `round` is the number of the next one.
     void playAnimation(int round, const AnimList& records);
     void refershChatMsgDisplay();
     void setTimeToChoose(float seconds) { m_timeToChoose = seconds; }
@@ -65,7 +65,7 @@ public:
     void onSkillPressed(PanelBattle* panel) override;
     void onSwitchPetPressed(PanelBattle* panel, int32_t petId) override;
 
-    // Whether to end the game
+    // The answer to the question whether to end the game
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm*) override {}
 
@@ -78,15 +78,15 @@ private:
     void updatePlan(float seconds);
     void updateAnim();
     void updateBanner(float seconds, BattleViewEvent event);
-    static void showWhatWasSkipped();  ///< How everybody stands after the round.
-    void endBattle();                  ///< With the banner that fits.
+    static void showWhatWasSkipped();  ///< Shows everybody's state after the round.
+    void endBattle();                  ///< Shows the banner for a won or lost fight.
     void finishRunningAnimation();
     void sendOnEventAction(BattleViewEvent event);
 
     // Planning
     void setupForRound();
     void switchToActor(TAVBattleActorType type);
-    void switchToNextActor();  ///< Or the commands are complete.
+    void switchToNextActor();  ///< After the last actor, both commands are complete.
     void addPlan(int actionType, int32_t argument, bool isPlayer);
     void rememberAction(TAVBattleActorType type);
     void setAutoPlan();

@@ -95,8 +95,8 @@ void TAVBattleScene::handleBattleResult(TAVAction* action) {
     TAVBattle::instance()->setResult(end->getResult());
 }
 
-/// Who is led to another place is out of the battle. Nobody knows here how it ends, so the story that has led
-/// to it ends, too.
+/// When the server moves the player to another place, he is out of the battle. Its result stays unknown here,
+/// so the story that has started the battle ends, too.
 void TAVBattleScene::handleWorldUpdate() {
     if (CWorld::instance()->isInBattle() || TAVBattle::instance()->getIsEnd()) return;
     TAVGameEventManager::instance()->resetEventSystem();

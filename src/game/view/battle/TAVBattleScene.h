@@ -6,15 +6,16 @@ class PanelChat;
 class TAVBattleMainView;
 class TAVChatMsg;
 
-/// A battle against others, turn by turn. It hands the view what the server sends, and the server what the
-/// player has chosen; when all is over it leads back to the map.
+/// A turn-based battle. The scene passes the server's news to the view, and the player's choices to the
+/// server. After the battle it leads back to the map.
 class TAVBattleScene : public TAVBaseScene {
 public:
-    static TAVBattleScene* create();  ///< Autoreleased; it fights what the start push has left.
+    /// Autoreleased. The battle is the one that the server has announced last.
+    static TAVBattleScene* create();
     TAVBattleScene() { m_syncEnabled = true; }
     void onEnter() override;
     void onExit() override;
-    void backToPreviousScene() override {}  ///< The view hears the back key.
+    void backToPreviousScene() override {}  ///< The main view handles the back key.
     void actionDidExecute(TAVAction* action) override;
 
     void refershChatMsgDisplay();

@@ -42,10 +42,10 @@ const LayoutBindings<PanelDonateView> PanelDonateView::s_bindings = {
 namespace {
 
 constexpr int kMany = 10;               // donations at once
-constexpr int kFirstLevelWithMany = 5;  // of VIPs
+constexpr int kFirstLevelWithMany = 5;  // a VIP level
 constexpr int kManyQuestion = 111;
 
-/// Null when all are taken.
+/// Null when the player has taken all rewards.
 engine::Ref<DonateReward> nextReward(int rewardedDonations) {
     TableRows<DonateReward> rewards;
     TAVGameDB::instance()->getAllDonateReward(rewards);
@@ -105,7 +105,8 @@ void PanelDonateView::refreshCosts(int donations) {
     show(m_lblDonateCost10, m_donateFree10, kMany);
 }
 
-/// Who is almost there sees what comes next. A payment can raise the level while the page is open.
+/// Players one level below can already see the button, in grey. A payment can raise the level while the page
+/// is open.
 void PanelDonateView::refreshTenAtOnce(int vipLevel) {
     constexpr float kAloneX = 100;
     const bool isOffered = vipLevel >= kFirstLevelWithMany - 1;
@@ -125,7 +126,7 @@ void PanelDonateView::refreshReward(const TAVPlayer& player) {
     setText(m_rewardText, reward ? textOf(*reward) : "");
 }
 
-// ---- What a press does. The server knows what is allowed.
+// ---- What a press does. The server decides what is allowed.
 
 void PanelDonateView::onDonate1() {
     BlessingRequests::sendDonate(1);

@@ -6,7 +6,7 @@
 class DonateReward;
 class TAVPlayer;
 
-/// The page on which players give diamonds for silver, and take what their donations have earned.
+/// The page on which players donate diamonds for silver, and take the rewards for their donations.
 class PanelDonateView : public LayoutView<PanelDonateView>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "donateView";
@@ -44,5 +44,5 @@ private:
     engine::Weak<engine::Label> m_rewardText;
     engine::Weak<engine::Button> m_btnGetReward;
 
-    float m_besideTenX = 0;  // where a single donation stands when ten at once are offered, too
+    float m_besideTenX = 0;  // place of the single donation when ten at once are also offered
 };

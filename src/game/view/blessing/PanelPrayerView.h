@@ -3,13 +3,14 @@
 #include "game/view/LayoutView.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
-/// The page on which players pray for gifts, once or ten times. What pays for it the server decides.
+/// The page on which players pray for gifts, once or ten times. The server decides whether a charm or
+/// diamonds pay for it.
 class PanelPrayerView : public LayoutView<PanelPrayerView>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "prayerView";
     static const LayoutBindings<PanelPrayerView> s_bindings;
 
-    void refreshView();  ///< Whether there is a charm left.
+    void refreshView();  ///< Shows a mark when the player has a charm.
 
     void onLoadCompleted() override;
     void onEnter() override;

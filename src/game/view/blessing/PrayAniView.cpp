@@ -80,7 +80,8 @@ void PrayAniView::playItemAni() {
     runAction(Sequence::create({Delay::create(all), Call::create(this, [this] { m_isFinished = true; })}));
 }
 
-/// In the end all pulse once, together: `wait` says how long the others still fly.
+/// In the end all gifts pulse once, together. `wait` is the time between this gift's arrival and the last
+/// one's.
 void PrayAniView::letFly(const std::vector<int>& itemAndCount, const Point& place, float delay, float wait) {
     constexpr Point kStart{245, 590};
     constexpr float kSmall = 0.5f, kThreeTurns = 1080, kFastStart = 0.5f;

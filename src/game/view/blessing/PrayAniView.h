@@ -7,8 +7,8 @@
 
 class QVSprite;
 
-/// The prayer, and what it brings: the gifts fly out of the well, one after the other. It covers the screen,
-/// and claims all touches; the first one after the end takes it away.
+/// Plays a prayer: the gifts fly out of the well, one after the other. The view covers the screen and takes
+/// all touches. The first touch after the end removes the view.
 ///
 ///     PrayAniView* view = PrayAniView::create();
 ///     view->items = {{50013, 3}};
@@ -17,10 +17,10 @@ class PrayAniView : public engine::Layer {
 public:
     static PrayAniView* create();
 
-    std::vector<std::vector<int>> items;  ///< Won: pairs of item and count. Ten of them show.
+    std::vector<std::vector<int>> items;  ///< The gifts: pairs of item and count. The first ten show.
 
     void onEnter() override;
-    void update(float seconds) override;  ///< Until the well is ready.
+    void update(float seconds) override;  ///< Waits for the well, then lets the gifts fly.
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
     void onTouchEnded(engine::Touch*, engine::Event*) override;
 

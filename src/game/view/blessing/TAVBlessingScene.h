@@ -8,7 +8,7 @@ class TAVBlessingScene : public WindowScene<TAVBlessingView> {
 public:
     TAVBlessingScene() : WindowScene(SYNCS_STEPS) {}
 
-    void refreshBlessView(BlessViewType page);  ///< What the window does, too.
+    void refreshBlessView(BlessViewType page);  ///< Passes the call to the window.
 
     void onEnter() override;
 };

@@ -4,7 +4,7 @@
 #include "game/view/blessing/PanelPrayerView.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The pages of the window, as its tabs stand.
+/// The pages of the window, in the order of its tabs.
 enum class BlessViewType { Donation = 0, Prayer = 1 };
 
 /// The window in which players donate for silver, and pray for gifts.
@@ -13,7 +13,7 @@ public:
     static TAVBlessingView* createView();
     TAVBlessingView();
 
-    void refreshView(BlessViewType page);  ///< With the marks on the tabs.
+    void refreshView(BlessViewType page);  ///< Also refreshes the marks on the tabs.
 
     void onClose() override;  ///< Back to the map.
 
@@ -23,6 +23,6 @@ private:
 
     engine::Ref<PanelDonateView> m_donation;
     engine::Ref<PanelPrayerView> m_prayer;
-    engine::Weak<engine::Sprite> m_donationMark;  // something costs nothing there
+    engine::Weak<engine::Sprite> m_donationMark;  // shows when something on the page is free
     engine::Weak<engine::Sprite> m_prayerMark;
 };

@@ -2,10 +2,11 @@
 
 class PanelChatInput;
 
-/// Told what the player presses beside the line that he types.
+/// Told which button the player presses beside the box that he types into.
 class ChatInputListener {
 public:
     virtual ~ChatInputListener() = default;
     virtual void onEmotionPressed(PanelChatInput* input) = 0;
-    virtual void onChannelPressed(PanelChatInput* input, int channel) = 0;  ///< It goes there from now on.
+    /// The text goes to this channel from now on.
+    virtual void onChannelPressed(PanelChatInput* input, int channel) = 0;
 };

@@ -5,12 +5,13 @@
 
 #include "platform/engine/base/Ref.h"
 
-/// What the link of a name in the chat leads to.
+/// The player whose name was pressed in the chat.
 class ChatLinkData : public engine::Object {
 public:
     int linkType = 0;  ///< 0 for a player.
     int32_t playerId = 0;
     std::string playerName;
 
-    engine::Ref<engine::Object> row;  ///< It answers the menu that this is about, however many lines follow.
+    /// The line with the name. It handles the menu, so it must stay, even when newer lines push it out.
+    engine::Ref<engine::Object> row;
 };

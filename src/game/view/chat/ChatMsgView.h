@@ -16,7 +16,7 @@ public:
     static ChatMsgView* create(TAVChatMsg& message);
 
     void onLinkPressed(const std::string& link) override;
-    /// "m_10005_Rose" is Rose. Null for what is no link to anybody.
+    /// "m_10005_Rose" is the player Rose, with the id 10005. Null when the link has no second part.
     static engine::Ref<ChatLinkData> getChatLinkData(const std::string& link);
     void onMenuSelected(MenuPopupView* menu, const std::string& text) override;
 

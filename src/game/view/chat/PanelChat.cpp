@@ -27,7 +27,7 @@ namespace {
 constexpr engine::Point kInPlace{0, 0}, kAboveTheScreen{0, 800};
 constexpr float kSlideSeconds = 0.3f;
 
-/// A view with a layout of its own, in the place that the window has for it; null when either is missing.
+/// Creates a view in its place in the window. Null when the view's layout or the place is missing.
 template <class View>
 View* addTo(engine::Node* place) {
     View* view = place ? View::createView() : nullptr;
@@ -110,7 +110,7 @@ void PanelChat::onKeyReleased(int code, engine::Event* /*event*/) {
     if (code == engine::kBackKey) closePressed();
 }
 
-/// Nothing below the window is touched.
+/// No touch gets through to the scene below.
 bool PanelChat::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
     return isWithinReach(touch->location());
 }

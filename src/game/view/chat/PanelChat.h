@@ -15,13 +15,14 @@ class PanelChatInput;
 class PanelChatMsgDisplay;
 class TAVChatMsg;
 
-/// The chat: its tabs, the lines of the one that is open, and a line to type into. It waits above the screen.
+/// The chat: its tabs, the lines of the open tab, and a box to type into. At first it is outside the screen,
+/// above the upper edge.
 ///
 ///     m_chat = PanelChat::createView();
 ///     addChild(m_chat);
 ///     m_chat->doEnterAction();
 ///
-/// Its button and the back key post the action CloseChat: how it closes is for the scene to say.
+/// The close button and the back key post the action CloseChat. The scene that hears it closes the chat.
 class PanelChat : public LayoutView<PanelChat>,
                   public ChatInputListener,
                   public ChatChannelDisplayListener,
@@ -34,10 +35,10 @@ public:
     ~PanelChat() override;
     void doEnterAction();        ///< It slides in.
     void doExitAction();         ///< It slides out, and is kept for the next time.
-    void doExitActionForGood();  ///< It slides out and goes.
+    void doExitActionForGood();  ///< It slides out and is removed.
 
     void addNewMsgToChatView(TAVChatMsg* message);
-    void refreshChatViewToPrivate();  ///< For a talk with the ChatMgr's private target.
+    void refreshChatViewToPrivate();  ///< Lets the player write to the ChatMgr's private target.
 
     void onLoadCompleted() override;
     bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;

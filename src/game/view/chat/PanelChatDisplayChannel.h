@@ -14,7 +14,8 @@ public:
     static const LayoutBindings<PanelChatDisplayChannel> s_bindings;
 
     void setListener(ChatChannelDisplayListener* listener) { m_listener = listener; }
-    void setSelectChannelIndex(int tab);  ///< A ChatMgr::CHANNEL_TYPE, which becomes the one that is read.
+    /// `tab` is a ChatMgr::CHANNEL_TYPE. The player reads this channel from now on.
+    void setSelectChannelIndex(int tab);
 
 private:
     void onChannelPressed(engine::Object* sender);

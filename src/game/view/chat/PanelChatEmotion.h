@@ -6,7 +6,7 @@
 
 class ChatEmotionListener;
 
-/// All faces that a line can hold. It hides when the player picks one, or touches anything else.
+/// All faces that the player can put into a line. The view hides when he picks one, or touches anything else.
 class PanelChatEmotion : public LayoutView<PanelChatEmotion> {
 public:
     static constexpr const char* LAYOUT = "chatEmotionView";

@@ -7,16 +7,17 @@ class EditBox;
 }
 class ChatInputListener;
 
-/// Where the player types what he says, with the channel that it goes to.
+/// The box in which the player types a line, and the button for the channel that the line goes to.
 class PanelChatInput : public LayoutView<PanelChatInput> {
 public:
     static constexpr const char* LAYOUT = "chatInputView";
     static const LayoutBindings<PanelChatInput> s_bindings;
 
     void setListener(ChatInputListener* listener) { m_listener = listener; }
-    void setChatChannel(int channel);  ///< A TAVChatMsg::CHAT_MSG_TYPE. The ChatMgr has it from now on.
-    int getNextInputChannel() const;   ///< To which the button of the channel leads.
-    void appendFaceText(int index);    ///< Counted from 0. One that doesn't fit isn't added.
+    void setChatChannel(int channel);  ///< A TAVChatMsg::CHAT_MSG_TYPE. Also tells the ChatMgr.
+    int getNextInputChannel() const;   ///< The channel after the next press of its button.
+    /// Faces count from 0. A face that is too long for the rest of the line isn't added.
+    void appendFaceText(int index);
 
     void onLoadCompleted() override;
 

@@ -11,16 +11,16 @@ class ScrollView;
 }
 class TAVChatMsg;
 
-/// The lines of the chat, the newest at the bottom: a column for each tab, of which one shows. A column keeps
-/// its lines until enough newer ones have come, whatever the ChatMgr has forgotten by then. They are laid out
-/// when it shows.
+/// The lines of the chat, the newest at the bottom. Each tab has a column of lines, and one column is
+/// visible. A column keeps its last 50 lines, even when the ChatMgr has forgotten them. New lines are laid
+/// out when their column is shown.
 class PanelChatMsgDisplay : public LayoutView<PanelChatMsgDisplay> {
 public:
     static constexpr const char* LAYOUT = "chatMsgDisplayView";
     static const LayoutBindings<PanelChatMsgDisplay> s_bindings;
 
     PanelChatMsgDisplay();
-    void initAllChatMsg();                   ///< Fills all columns with what the ChatMgr has.
+    void initAllChatMsg();                   ///< Fills all columns with the lines of the ChatMgr.
     void refreshViewByChannelType(int tab);  ///< Shows the column of this ChatMgr::CHANNEL_TYPE.
     void addNewChatMsg(TAVChatMsg* message);
 
@@ -29,7 +29,7 @@ public:
 private:
     struct Column {
         engine::Ref<engine::Layer> rows;
-        std::deque<engine::Ref<TAVChatMsg>> waiting;  ///< Newer than the rows.
+        std::deque<engine::Ref<TAVChatMsg>> waiting;  ///< New lines, not laid out yet.
     };
     static void addTo(Column& column, TAVChatMsg* message);
     static void appendMsgToLayer(TAVChatMsg& message, engine::Layer& rows);

@@ -23,7 +23,7 @@ void slideUp(engine::Node* line, float height) {
     line->runAction(engine::MoveBy::create(kSeconds, {0, height}));
 }
 
-/// As much of it as a single row can hold: it says who speaks.
+/// Shows only the first row of the text, which says who speaks.
 QVRichTextLabelTTF* createLine(const std::string& text) {
     constexpr engine::Size kSize{400, 50};
     constexpr float kFontSize = 18;
@@ -67,7 +67,7 @@ void PanelChatText::addChatView(TAVChatMsg* message, bool slidesIn) {
     float y = std::max(0.f, std::trunc((m_chatTextLayer->viewSize().height - heightOfBoth) / 2));
     for (QVRichTextLabelTTF* line : {m_latest.get(), previous.get()}) {
         if (!line) continue;
-        line->removeFromParent();  // of the old lines
+        line->removeFromParent();  // from the old layer
         lines->addChild(line);
         line->setY(y);
         if (slidesIn) slideUp(line, height);

@@ -9,7 +9,7 @@ class ScrollView;
 class QVRichTextLabelTTF;
 class TAVChatMsg;
 
-/// How the last two lines of the chat begin, over the map and over fights. A tap opens the chat.
+/// Shows the beginnings of the last two chat lines, over the map and over fights. A tap opens the chat.
 class PanelChatText : public LayoutView<PanelChatText> {
 public:
     static constexpr const char* LAYOUT = "chatTextView";
@@ -18,8 +18,8 @@ public:
 
     void refershChatTextView();  ///< The newest line slides in from below.
     void addChatView(TAVChatMsg* message, bool slidesIn = !SLIDES_IN);
-    void appendNewChat(TAVChatMsg& message, bool slidesIn = !SLIDES_IN);  ///< Instead of both lines.
-    /// Off while the chat is open.
+    void appendNewChat(TAVChatMsg& message, bool slidesIn = !SLIDES_IN);  ///< Replaces both lines.
+    /// The button that opens the chat is off while the chat is open.
     void setChatBtnEnable(bool isEnabled);
 
     void onLoadCompleted() override;

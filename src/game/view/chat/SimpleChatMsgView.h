@@ -6,7 +6,8 @@
 class QVRichTextLabelTTF;
 class TAVChatMsg;
 
-/// A line of the chat: the tag of its channel, and next to it who says what. As high as its text.
+/// A line of the chat: the tag of its channel, then the speaker and his words. The view is as high as its
+/// text.
 class SimpleChatMsgView : public engine::Layer {
 public:
     static SimpleChatMsgView* create(TAVChatMsg& message);
@@ -14,5 +15,5 @@ public:
 protected:
     SimpleChatMsgView(TAVChatMsg& message, float textWidth);
 
-    engine::Weak<QVRichTextLabelTTF> m_content;  ///< Its listener hears which name is pressed.
+    engine::Weak<QVRichTextLabelTTF> m_content;  ///< Tells its listener which name is pressed.
 };

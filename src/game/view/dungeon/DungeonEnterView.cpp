@@ -27,7 +27,7 @@ constexpr Page kPages[] = {
     {"活动", TAVDungeon::Activity},
 };
 
-/// Those where a mission leads come first, then those for higher levels.
+/// Dungeons that a mission leads to come first. Within both groups, higher levels come first.
 TableRows<TAVDungeon> ofType(const TableRows<TAVDungeon>& dungeons, TAVDungeon::DungeonType type) {
     TableRows<TAVDungeon> found;
     for (TAVDungeon* dungeon : dungeons)
@@ -74,7 +74,7 @@ void DungeonEnterView::addPages(const TableRows<TAVDungeon>& dungeons) {
     }
 }
 
-/// The one where a mission leads, or else the trials.
+/// Opens the page that a mission leads to. Without such a mission, opens the trials.
 void DungeonEnterView::openFirstPage(const TableRows<TAVDungeon>& dungeons) {
     const std::vector<int32_t> missions = TAVMissionSchedule::instance()->getMissionIDs();
     const bool hasMission = MissionDungeons::hasMissionDungeon(dungeons, missions);

@@ -1,8 +1,9 @@
 #pragma once
 
-/// A window that lists dungeons. It hears what has changed for the player while it is open, see OpenViews.h.
+/// The base of windows that list dungeons. While such a window is open, it is told about changes for the
+/// player. See OpenViews.h.
 class DungeonListener {
 public:
     virtual ~DungeonListener() = default;
-    virtual void onDungeonsChanged() = 0;  ///< His tries, his energy, or which rewards wait.
+    virtual void onDungeonsChanged() = 0;  ///< The player's tries, energy or rewards have changed.
 };

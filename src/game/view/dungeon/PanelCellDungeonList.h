@@ -1,11 +1,9 @@
 #pragma once
 
+#include "game/data/world/TAVDungeon.h"
 #include "game/view/LayoutView.h"
-
-namespace engine {
-class Button;
-}
-class TAVDungeon;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of a list of dungeons.
 class PanelCellDungeonList : public LayoutView<PanelCellDungeonList> {
@@ -14,9 +12,7 @@ public:
     static constexpr engine::Size ROW_SIZE{386, 70};
     static const LayoutBindings<PanelCellDungeonList> s_bindings;
 
-    void setDungeon(TAVDungeon* dungeon);  ///< With a mark when the player has a mission there.
-    /// As the selected row. The view is made anew when it comes into sight, so whoever owns the list says it
-    /// again and again.
+    void setDungeon(TAVDungeon* dungeon);  ///< Shows a mark when the player has a mission there.
     void setHighlight(bool isHighlighted);
 
 private:
@@ -25,4 +21,28 @@ private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_info;
     engine::Weak<engine::Sprite> m_missionIcon;
+};
+
+class PanelCellDungeonListData : public ViewCellData<PanelCellDungeonList> {
+public:
+    explicit PanelCellDungeonListData(TAVDungeon* dungeon) : m_dungeon(dungeon) {}
+
+    TAVDungeon* getDungeon() const { return m_dungeon; }
+    int32_t getID() const { return m_dungeon->id; }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellDungeonList* view) override { view->setDungeon(m_dungeon); }
+
+    engine::Ref<TAVDungeon> m_dungeon;
+};
+
+class PanelCellDungeonListTable : public ListLayer<PanelCellDungeonListData> {
+public:
+    void updateDungeonList(const TableRows<TAVDungeon>& dungeons) {
+        showRecords(dungeons, NullRecord::IsLeftOut);
+    }
 };

@@ -1,10 +1,13 @@
 #pragma once
 
+#include "game/data/tables/TableRows.h"
+#include "game/data/world/TAVDungeonLevel.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
-class TAVDungeonLevel;
-
-/// A row of the levels of a dungeon: who waits there, and whether the player has passed it.
+/// A row of the list of a dungeon's levels. It names the boss of the level, and shows whether the player has
+/// passed it.
 class PanelCellDungeonProgressMenu : public LayoutView<PanelCellDungeonProgressMenu> {
 public:
     static constexpr const char* LAYOUT = "dungeonProgressMenu";
@@ -20,4 +23,21 @@ protected:
 
 private:
     void refreshSign(int8_t level);
+};
+
+class PanelCellDungeonProgressMenuData : public ViewCellData<PanelCellDungeonProgressMenu> {
+public:
+    explicit PanelCellDungeonProgressMenuData(TAVDungeonLevel* level) : m_level(level) {}
+
+private:
+    void fill(PanelCellDungeonProgressMenu* view) override { view->setDungeonLevel(m_level); }
+
+    engine::Ref<TAVDungeonLevel> m_level;
+};
+
+class PanelCellDungeonProgressMenuTable : public ListLayer<PanelCellDungeonProgressMenuData> {
+public:
+    void updateCellDungeonProgressMenuList(const TableRows<TAVDungeonLevel>& levels) {
+        showRecords(levels, NullRecord::IsLeftOut);
+    }
 };

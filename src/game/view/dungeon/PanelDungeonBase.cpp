@@ -12,7 +12,7 @@
 #include "game/data/world/TAVPlayerDungeon.h"
 #include "game/net/requests/DungeonRequests.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
-#include "game/view/dungeon/PanelCellDungeonListTable.h"
+#include "game/view/dungeon/PanelCellDungeonList.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
@@ -93,7 +93,7 @@ TAVDungeon* PanelDungeonBase::getSelectedDungeon() const {
     return row ? row->getDungeon() : nullptr;
 }
 
-// ---- What it is like
+// ---- The selected dungeon
 
 void PanelDungeonBase::refreshView() {
     const TAVDungeon* dungeon = getSelectedDungeon();
@@ -168,7 +168,7 @@ void PanelDungeonBase::updateEnergyUI() {
     setText(m_timeInfo, formatted("(%02d:%02d)", energy.minutes, energy.seconds));
 }
 
-// ---- Ways out of the window. The view may be gone with it, so what follows uses no field.
+// ---- Ways out of the window. Closing it may delete this view, so the code after that uses no members.
 
 void PanelDungeonBase::onGoPressed() {
     const Ref<TAVDungeon> dungeon = getSelectedDungeon();
@@ -192,7 +192,7 @@ void PanelDungeonBase::onEnterButtonPressed() {
     TAVActionManager::instance()->addAction(new TAVAction(TAVActionType::EnterDungeon, dungeon->id));
 }
 
-// ---- Purchases, and the quick way through
+// ---- Purchases, and sweeping a dungeon
 
 void PanelDungeonBase::onAddPressed() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();

@@ -11,8 +11,8 @@ class ColorLayer;
 }  // namespace engine
 class PanelCellDungeonListTable;
 
-/// A list of dungeons, and below it the selected one: what it asks for, and the way in. A page of a popup,
-/// which closes when the player leaves by one of the buttons.
+/// A list of dungeons, and below it the selected dungeon, with its costs and the buttons to enter it. The
+/// view is a page of a popup. A button that leads to another place also closes the popup.
 class PanelDungeonBase : public LayoutView<PanelDungeonBase>,
                          public QVCellDataGroupListener,
                          public PanelConfirmListener {
@@ -20,7 +20,7 @@ public:
     static constexpr const char* LAYOUT = "dungeonBaseView";
     static const LayoutBindings<PanelDungeonBase> s_bindings;
 
-    /// Where the player stands: away from the entrance he can only go there.
+    /// Where the player is. Away from the entrance, he can't enter a dungeon, but only walk to its entrance.
     enum Mode { Elsewhere = 0, AtEntrance = 1 };
 
     PanelDungeonBase();
@@ -37,7 +37,7 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
-    /// The energy that the player reads, and the time to its next point.
+    /// The energy on the screen, and the time until the player gets the next point.
     struct Energy {
         int32_t points = 0;
         int minutes = 0;
@@ -75,5 +75,5 @@ private:
 
     engine::Weak<PanelCellDungeonListTable> m_list;
     Mode m_mode = Elsewhere;
-    Energy m_shownEnergy{.points = -1};  // none yet
+    Energy m_shownEnergy{.points = -1};  // nothing on the screen yet
 };

@@ -67,7 +67,7 @@ void PanelDungeonLottery::setDungeonID(int32_t dungeonID) {
     setCanSelectCount(dungeon->dropRewardCount + (vip ? vip->getDungeonRewardCount(type) : 0));
 }
 
-/// Nothing is marked then. The tables may grant more than there are cards.
+/// Removes all marks. The tables may allow more than six cards.
 void PanelDungeonLottery::setCanSelectCount(int count) {
     m_selected.assign(static_cast<size_t>(std::clamp(count, 0, CARD_COUNT)), NO_CARD);
 }

@@ -11,8 +11,8 @@ class Button;
 }
 class PanelDungeonLotteryButton;
 
-/// Six cards face down. The player marks as many as the dungeon gives, and those turn over when the server
-/// has said what he gets. Lies in a popup, which it closes.
+/// Six cards, face down. The player marks as many as the dungeon allows. The marked cards turn over when the
+/// server has sent the rewards. The view is in a popup, and closes it.
 class PanelDungeonLottery : public LayoutView<PanelDungeonLottery> {
 public:
     static constexpr const char* LAYOUT = "dungeonLotteryView";
@@ -25,15 +25,18 @@ public:
     void setDungeonID(int32_t dungeonID);  ///< Also says how many cards the player may mark.
     void setSweep(bool isSweep) { m_isSweep = isSweep; }
 
-    void setSelectedIndex(int card);  ///< Marks a card, 0 to 5, or unmarks it. The oldest mark gives way.
-    int getSelectedOrder(int card) const;  ///< Its place among the marked ones; -1: it isn't marked.
+    /// Marks a card, 0 to 5. If the card is marked already, it loses its mark. When no more cards may be
+    /// marked, the card in the first place (see `getSelectedOrder`) loses its mark.
+    void setSelectedIndex(int card);
+    /// The card's place among the marked cards; -1 for a card without a mark.
+    int getSelectedOrder(int card) const;
     bool isSelectedDone() const;
     void setLotteryReward(const std::vector<int>& rewards);  ///< Item, count, item, count.
     bool isOpened() const { return m_isOpened; }
     void refreshView();
 
-    bool isInItsDungeon() const;  ///< The player still stands where he has won this.
-    void leaveDungeon() const;    ///< If he does.
+    bool isInItsDungeon() const;  ///< The player is still in the dungeon where he has won.
+    void leaveDungeon() const;    ///< Does nothing when he isn't in it any more.
 
     void onLoadCompleted() override;
     void onEnter() override;

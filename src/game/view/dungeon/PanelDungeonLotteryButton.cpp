@@ -52,7 +52,7 @@ void PanelDungeonLotteryButton::refreshViewOpened(bool animate) {
     if (animate) turnOver();
 }
 
-/// The back turns to its edge, then the face comes round from there and swells for a moment.
+/// The card turns over. Then its face grows for a moment.
 void PanelDungeonLotteryButton::turnOver() {
     using namespace engine;
     constexpr float kQuarterTurn = 90, kTurnTime = 0.2f, kOnEdge = 0.1f;

@@ -18,7 +18,7 @@ public:
 
     void refreshView();
     void refreshViewNotOpened();
-    void refreshViewOpened(bool animate);  ///< An item that doesn't exist just lies there, with its count.
+    void refreshViewOpened(bool animate);  ///< For an item that doesn't exist, only the count is shown.
 
 private:
     void turnOver();

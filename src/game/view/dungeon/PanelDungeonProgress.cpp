@@ -5,7 +5,7 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVDungeon.h"
 #include "game/view/dungeon/DungeonViewHelper.h"
-#include "game/view/dungeon/PanelCellDungeonProgressMenuTable.h"
+#include "game/view/dungeon/PanelCellDungeonProgressMenu.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "platform/engine/text/Label.h"

@@ -6,7 +6,7 @@
 
 class TAVDungeon;
 
-/// The levels of a dungeon, and the way out of it. Lies in a popup, which it closes.
+/// The levels of a dungeon, and a button to leave the dungeon. The view is in a popup, and closes it.
 class PanelDungeonProgress : public LayoutView<PanelDungeonProgress>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "dungeonProgressView";

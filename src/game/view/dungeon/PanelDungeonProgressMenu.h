@@ -3,7 +3,7 @@
 #include "game/view/dungeon/PanelCellDungeonProgressMenu.h"
 #include "platform/engine/base/Ref.h"
 
-/// A level of a dungeon that stands alone, outside a list. Without its level it's hidden.
+/// Shows one level of a dungeon, outside a list. It is hidden while it has no level.
 class PanelDungeonProgressMenu : public LayoutView<PanelDungeonProgressMenu, PanelCellDungeonProgressMenu> {
 public:
     static const LayoutBindings<PanelDungeonProgressMenu> s_bindings;

@@ -6,7 +6,7 @@
 #include "game/view/popup/PanelConfirmListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The cards behind which the reward of a dungeon lies. With it the player leaves that dungeon.
+/// The cards with the rewards of a dungeon. When the popup closes, the player leaves the dungeon.
 class TAVDungeonLotteryPopupView : public TAVBasePopupView, public PanelConfirmListener {
 public:
     static constexpr int TAG = 10002;
@@ -15,7 +15,8 @@ public:
     explicit TAVDungeonLotteryPopupView(PanelDungeonLottery* content);
 
     void setDungeonID(int32_t dungeonID);
-    void setSweep(bool isSweep) { m_content->setSweep(isSweep); }  ///< Nobody has to leave a dungeon then.
+    /// The player has swept the dungeon, and wasn't in it.
+    void setSweep(bool isSweep) { m_content->setSweep(isSweep); }
     void setSelectIndex(int card) { m_content->setSelectedIndex(card); }
     void setLotteryReward(const std::vector<int>& rewards);  ///< Item, count, item, count.
     void refreshView() { m_content->refreshView(); }

@@ -7,7 +7,7 @@ class PanelDungeonProgress;
 /// How far the player is in a dungeon.
 class TAVDungeonProgressPopupView : public TAVBasePopupView {
 public:
-    static void openForThisDungeon();  ///< Over the running scene. Outside a dungeon nothing opens.
+    static void openForThisDungeon();  ///< Opens it over the running scene. Does nothing outside a dungeon.
     static TAVDungeonProgressPopupView* create(int32_t dungeonID);  ///< Null without its layout.
     explicit TAVDungeonProgressPopupView(PanelDungeonProgress* content);
     ~TAVDungeonProgressPopupView() override;

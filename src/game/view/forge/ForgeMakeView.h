@@ -6,8 +6,8 @@
 
 class TAVItem;
 
-/// Where the blacksmith makes what the player has learned: gems and the like under the first tab, under the
-/// second one equipment that is better than what the player wears.
+/// Where the blacksmith makes items that the player has formulas for. The first tab has gems and similar
+/// things. The second tab has equipment that is better than what the player wears.
 class ForgeMakeView : public ForgePage<ForgeMakeView> {
 public:
     ForgeMakeView();

@@ -3,8 +3,7 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/item/TAVBag.h"
 #include "game/view/forge/PanelForgeItemInfo.h"
-#include "game/view/list/PanelCellItemHalfData.h"
-#include "game/view/list/PanelCellItemHalfTable.h"
+#include "game/view/list/PanelCellItemHalf.h"
 #include "game/view/widget/Texts.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/control/Button.h"
@@ -45,7 +44,7 @@ void PanelForgeBase::highlightTab() {
     if (m_tab2) m_tab2->setHighlighted(isSecondTabShown());
 }
 
-/// With its first thing selected.
+/// Selects the first item.
 void PanelForgeBase::showTab() {
     refreshItemList();
     select(0);

@@ -12,13 +12,13 @@ class Button;
 class PanelCellItemHalfTable;
 class PanelForgeItemInfo;
 
-/// What the blacksmith's pages share: things to choose from under two tabs, and below them the chosen one
-/// with what can be done to it. Here the first tab lists what the player wears, the second one what lies in
-/// the bag.
+/// The base of the blacksmith's pages. It has two tabs with a list of items, and below the list the selected
+/// item, with the buttons to change it. Unless a page decides otherwise, the first tab lists the equipment
+/// that the player wears, and the second tab the equipment in his bag.
 class PanelForgeBase : public PanelBase, public QVCellDataGroupListener {
 public:
-    void refreshItemList();  ///< Anew. Nothing is selected when the selected thing isn't there any more.
-    void refreshItemInfo();  ///< Only the selected item.
+    void refreshItemList();  ///< Fills the list again. When the selected item is gone, nothing is selected.
+    void refreshItemInfo();  ///< Refreshes only the selected item.
     bool isSecondTabShown() const { return m_tab == 2; }
 
     void onLoadCompleted() override;
@@ -30,7 +30,7 @@ protected:
 
     void onTabPressed(engine::Object* sender);
 
-    int m_kind = 0;  ///< What is done here, for PanelForgeItemInfo. The constructor says it.
+    int m_kind = 0;  ///< A PanelForgeItemInfo::Kind, which the page's constructor sets.
     engine::Weak<engine::Layer> m_infoLayer;
     engine::Weak<engine::Layer> m_itemLayer;
     engine::Weak<engine::Button> m_tab1;
@@ -46,7 +46,7 @@ private:
     int m_tab = 1;
 };
 
-/// One of the pages. They have their layout in common.
+/// The base that each page derives from. All pages have the same layout.
 template <class Page>
 class ForgePage : public LayoutView<Page, PanelForgeBase> {
 public:

@@ -11,7 +11,8 @@ class Label;
 class Sprite;
 }  // namespace engine
 
-/// The six sockets of a piece of equipment. Pressing one opens the gems of the bag to choose from.
+/// The six sockets of a piece of equipment. When the player presses a socket, he can choose a gem from his
+/// bag.
 class PanelForgeGemActionBar : public LayoutView<PanelForgeGemActionBar>, public PlayerItemClickListener {
 public:
     static constexpr const char* LAYOUT = "forgeGemActionBar";

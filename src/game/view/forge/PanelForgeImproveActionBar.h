@@ -7,7 +7,8 @@ namespace engine {
 class Label;
 }
 
-/// Improves a piece of equipment by a level: what it costs, and how often it works.
+/// The button that improves a piece of equipment by one level. It shows the price, and how often the
+/// improvement succeeds.
 class PanelForgeImproveActionBar : public LayoutView<PanelForgeImproveActionBar> {
 public:
     static constexpr const char* LAYOUT = "forgeImproveActionBar";

@@ -57,7 +57,8 @@ void PanelForgeItemInfo::refreshItemDesc(const TAVItem* row) {
     setShown(m_makePrice, false);
     setText(m_attrInfo2, m_kind == Make ? textOfMaterials() : ItemInfoText::getAllGemsText(m_item));
 
-    // What this is about stands out: yellow, the longer text on dark wood, the short one with an outline.
+    // The values that this page changes are yellow. The longer text also has dark wood behind it, and the
+    // short one an outline.
     constexpr float kOutlineWidth = 1.5f;
     Texts::setLabelTTFStroke(m_intensifyAttr, improves ? kYellow : kGrey, CStyle::INK,
                              improves ? kOutlineWidth : 0);
@@ -79,7 +80,7 @@ std::string PanelForgeItemInfo::textOfMaterials() {
     return text;
 }
 
-/// One below the other, from the top on, with the dark wood behind the one that stands out.
+/// Puts the texts one below the other, with the dark wood behind the yellow one.
 void PanelForgeItemInfo::layOutTexts() {
     if (!m_scrollView || !m_attrInfo || !m_attrInfo2) return;
     constexpr engine::Point kMargin{6, 3};
@@ -102,7 +103,7 @@ void PanelForgeItemInfo::layOutTexts() {
     m_scrollView->setContentOffset(m_scrollView->minOffset());
 }
 
-// ---- What can be done to it
+// ---- The buttons for the item
 
 void PanelForgeItemInfo::refreshActionBar() {
     constexpr engine::Point kPlace{4, 0}, kPlaceOfMaking{10, 0};

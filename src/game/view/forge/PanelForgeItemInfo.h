@@ -11,23 +11,23 @@ class PanelForgeGemActionBar;
 class PanelForgeImproveActionBar;
 class PanelForgeMakeActionBar;
 
-/// An item at the blacksmith's, with what can be done to it.
+/// An item at the blacksmith's, with the buttons to improve it, change its gems or make it.
 class PanelForgeItemInfo : public LayoutView<PanelForgeItemInfo, BaseItemInfo> {
 public:
     static constexpr const char* LAYOUT = "forgeItemInfoView";
     static const LayoutBindings<PanelForgeItemInfo> s_bindings;
 
     enum Kind { Improve = 0, Gems = 1, Make = 2 };
-    void setKind(int kind) { m_kind = kind; }  ///< Before the first item.
+    void setKind(int kind) { m_kind = kind; }  ///< To be called before the first item is shown.
 
-    /// Null shows that there is none. An item that is to be made needs its formula.
+    /// Null shows that there is no item. With the kind `Make`, the item needs its `formulaID`.
     void refreshViewByPlayerItem(TAVPlayerItem* item);
     TAVPlayerItem* getPlayerItem() const { return m_item; }
     void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
 
 private:
     void refreshItemDesc(const TAVItem* row);
-    std::string textOfMaterials();  ///< Shows the price, too.
+    std::string textOfMaterials();  ///< Also shows the price.
     void layOutTexts();
 
     void refreshActionBar();

@@ -74,7 +74,7 @@ int PanelForgeMakeActionBar::getReqMoney1() const {
 }
 
 void PanelForgeMakeActionBar::refreshMakeButton() {
-    constexpr int kLastWithoutOffer = 4;  // the level
+    constexpr int kLastWithoutOffer = 4;  // a VIP level
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     const bool isOffered = player && player->getRealVipLevel() > kLastWithoutOffer;
     if (isOffered) m_reqMoney1 = getReqMoney1();

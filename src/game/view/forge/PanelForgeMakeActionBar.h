@@ -12,7 +12,8 @@ class Label;
 class Sprite;
 }  // namespace engine
 
-/// Makes an item: what it takes, and how much of that the player has. Important players can buy the rest.
+/// The button that makes an item. It shows the materials, and how many of them the player has. Players with a
+/// high VIP level can pay for missing materials with diamonds.
 class PanelForgeMakeActionBar : public LayoutView<PanelForgeMakeActionBar>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "forgeMakeActionBar";
@@ -29,7 +30,7 @@ private:
     static constexpr size_t MATERIALS = std::tuple_size_v<TAVItemFormula::Materials>;
 
     void refreshMaterial(size_t place, const TAVItemFormula::Material& material);
-    int getReqMoney1() const;  ///< Diamonds for all that is missing.
+    int getReqMoney1() const;  ///< The price of all missing materials, in diamonds.
     void refreshMakeButton();
 
     void onIntensifyPressed();

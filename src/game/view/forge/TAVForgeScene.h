@@ -8,7 +8,7 @@ class TAVForgeScene : public WindowScene<TAVForgeView> {
 public:
     TAVForgeScene() : WindowScene(SYNCS_STEPS) {}
 
-    // What the window does, for those who know only the scene
+    // Pass the call to the window
     void refreshImprove();
     void refreshGem();
     void refreshMake();

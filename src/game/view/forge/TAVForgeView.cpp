@@ -19,7 +19,7 @@ TAVForgeView::TAVForgeView()
     const struct {
         const char* title;
         PanelForgeBase* page;
-        int mission;  // opens it
+        int mission;  // the page appears after this mission
     } kTabs[] = {{"锻造", m_make, 202}, {"镶嵌", m_gem, 246}, {"强化", m_improve, 214}};
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
@@ -41,14 +41,14 @@ void TAVForgeView::refreshGem() {
     refreshEquipment();
 }
 
-/// Both pages may show the same thing, with its level and its gems.
+/// Both pages may show the changed item, with its level and its gems.
 void TAVForgeView::refreshEquipment() {
     if (m_improve) m_improve->refreshItemInfo();
     if (m_gem) m_gem->refreshItemInfo();
 }
 
 void TAVForgeView::refreshMake() {
-    if (isMakingEquipment()) refreshItemList();  // what is worn now is no longer offered
+    if (isMakingEquipment()) refreshItemList();  // worn equipment isn't offered any more
     if (m_make) m_make->refreshItemInfo();
 }
 

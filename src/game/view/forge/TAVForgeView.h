@@ -5,13 +5,13 @@
 #include "game/view/forge/ForgeMakeView.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The blacksmith's window. The story opens its pages one by one.
+/// The blacksmith's window. Each page appears when the player has completed a certain mission.
 class TAVForgeView : public TAVBasePopupView {
 public:
     static TAVForgeView* createView();
     TAVForgeView();
 
-    void refreshItemList();  ///< Of all pages.
+    void refreshItemList();  ///< Refreshes the lists of all pages.
     void refreshImprove();
     void refreshGem();
     void refreshMake();

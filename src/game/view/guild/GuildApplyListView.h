@@ -1,9 +1,9 @@
 #pragma once
 
 #include "game/view/guild/GuildPage.h"
-#include "game/view/guild/PanelCellGuildMemberTable.h"
+#include "game/view/guild/PanelCellGuildMember.h"
 
-/// Who wants to join the own guild: one page at a time.
+/// The players who want to join the own guild. Only one page of them is shown at a time.
 class GuildApplyListView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildApplyListView();

@@ -7,7 +7,8 @@
 class PanelGuildBattleListView;
 class TAVTerritory;
 
-/// The window of the guild war: the territories that guilds fight for. It asks for them when it opens.
+/// The window of the guild war: the territories that guilds fight for. The window asks for the territories
+/// when it opens.
 class GuildBattleView : public TAVBasePopupView {
 public:
     static GuildBattleView* create();
@@ -17,7 +18,7 @@ public:
     void refreshGuildBattleListView(const std::vector<engine::Ref<TAVTerritory>>& territories);
 
     void onEnter() override;
-    void onClose() override;  ///< The scene takes it away.
+    void onClose() override;  ///< Posts an action: the scene removes the window.
 
 private:
     engine::Ref<PanelGuildBattleListView> m_list;  // null without its layout

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/view/guild/GuildPage.h"
-#include "game/view/guild/PanelCellGuildTable.h"
+#include "game/view/guild/PanelCellGuild.h"
 
 /// All guilds, the first in rank on top.
 class GuildListView : public GuildPage<PanelCellGuildTable> {

@@ -17,7 +17,7 @@ void GuildMemberView::scrollEnd(const engine::Point& offset) {
 
 void GuildMemberView::refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page,
                                            bool reload) {
-    constexpr float kShortOfTheEnd = -10;  // which would ask for yet another page
+    constexpr float kShortOfTheEnd = -10;  // a list at its end would ask for another page
     if (reload) clear();
     if (page.empty()) return;
     const bool isLonger = addNewRecords(m_members, page, &TAVGuildMember::playerID) > 0;

@@ -1,14 +1,15 @@
 #pragma once
 
 #include "game/view/guild/GuildPage.h"
-#include "game/view/guild/PanelCellGuildMemberTable.h"
+#include "game/view/guild/PanelCellGuildMember.h"
 
-/// The members of the own guild. A page without anybody new is the last one, until the tab opens again.
+/// The members of the own guild. When the list already has all members of a new page, that page was the last
+/// one. Then the list asks for no more pages until the tab opens again.
 class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildMemberView();
 
-    /// Adds a page to the list, or begins it anew with this one.
+    /// Adds a page to the list. With `reload`, clears the list first.
     void refreshGuildListView(const std::vector<engine::Ref<TAVGuildMember>>& page, bool reload);
 
     void onEnter() override;
@@ -19,6 +20,6 @@ private:
     void showMembers() { m_table->updateCellGuildList(m_members, MemberListType::Members); }
 
     std::vector<engine::Ref<TAVGuildMember>> m_members;
-    bool m_staysAtTheEnd = false;  // from the second page on
+    bool m_staysAtTheEnd = false;  // true after the first page
     bool m_hasMore = false;
 };

@@ -31,7 +31,7 @@ protected:
     }
 
     engine::Ref<Table> m_table;
-    int32_t m_page = FIRST_PAGE;  // that was asked for last
+    int32_t m_page = FIRST_PAGE;  // the page that was asked for most recently
 
 private:
     void (*m_ask)(int32_t page);

@@ -1,13 +1,11 @@
 #pragma once
 
+#include "game/data/guild/TAVTerritory.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
-namespace engine {
-class Button;
-}
-class TAVTerritory;
-
-/// A row of the list of territories: what it looks like, and who holds it.
+/// A row of the list of territories. It shows a picture of the territory, and which guild holds it.
 class PanelCellGuildBattle : public LayoutView<PanelCellGuildBattle> {
 public:
     static constexpr const char* LAYOUT = "cellGuildBattle";
@@ -15,7 +13,7 @@ public:
     static const LayoutBindings<PanelCellGuildBattle> s_bindings;
 
     void setData(TAVTerritory* territory);
-    void setHighlight(bool isHighlighted);  ///< As the selected row.
+    void setHighlight(bool isHighlighted);
 
 private:
     void showHolder(const std::string& guild);
@@ -26,3 +24,22 @@ private:
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Layer> m_infoLayer;
 };
+
+class PanelCellGuildBattleData : public ViewCellData<PanelCellGuildBattle> {
+public:
+    explicit PanelCellGuildBattleData(TAVTerritory* territory) : m_territory(territory) {}
+
+    TAVTerritory* getTerritory() const { return m_territory; }
+    int32_t getID() const { return m_territory->id; }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellGuildBattle* view) override { view->setData(m_territory); }
+
+    engine::Ref<TAVTerritory> m_territory;
+};
+
+class PanelCellGuildBattleTable : public ListLayer<PanelCellGuildBattleData> {};

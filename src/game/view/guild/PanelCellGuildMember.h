@@ -1,18 +1,16 @@
 #pragma once
 
+#include "game/data/guild/TAVGuildMember.h"
 #include "game/view/LayoutView.h"
-
-namespace engine {
-class Button;
-}
-class TAVGuildMember;
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 enum class MemberListType {
     Members = 0,
-    Applicants = 1,  ///< Who wants to join.
+    Applicants = 1,  ///< Players who want to join.
 };
 
-/// Somebody of the own guild, or who wants to be.
+/// A row of the list of the own guild's members, or of its applicants.
 class PanelCellGuildMember : public LayoutView<PanelCellGuildMember> {
 public:
     static constexpr const char* LAYOUT = "cellGuildMember";
@@ -37,4 +35,22 @@ private:
     engine::Weak<engine::Label> m_applyInfo;
     engine::Weak<engine::Label> m_title;
     engine::Ref<TAVGuildMember> m_member;
+};
+
+class PanelCellGuildMemberData : public ViewCellData<PanelCellGuildMember> {
+public:
+    PanelCellGuildMemberData(TAVGuildMember* member, MemberListType type) : m_member(member), m_type(type) {}
+
+private:
+    void fill(PanelCellGuildMember* view) override { view->setGuild(m_member, m_type); }
+
+    engine::Ref<TAVGuildMember> m_member;
+    MemberListType m_type;
+};
+
+class PanelCellGuildMemberTable : public ListLayer<PanelCellGuildMemberData> {
+public:
+    void updateCellGuildList(const std::vector<engine::Ref<TAVGuildMember>>& members, MemberListType type) {
+        showRecords(members, NullRecord::IsLeftOut, type);
+    }
 };

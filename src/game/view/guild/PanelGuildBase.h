@@ -10,13 +10,13 @@
 
 class TAVGuild;
 
-/// What is known about a guild: the part that the own guild's page and the card of another one share.
+/// Shows the data of a guild. The page of the own guild and the card of another guild derive from this class.
 class PanelGuildBase : public PanelBase {
 protected:
     void showGuild(const TAVGuild& guild);
-    void showNotice(const std::string& notice);  ///< From its first line on, however long it is.
+    void showNotice(const std::string& notice);  ///< Scrolls to the first line of a long notice.
 
-    /// For the bindings of the view that derives from here.
+    /// The bindings of this class's members, for the derived views.
     template <class View>
     static std::vector<LayoutBinding<View>> labels() {
         return {
@@ -46,7 +46,7 @@ private:
     engine::Weak<engine::Label> m_diamonds;
     engine::Weak<engine::Label> m_stoneCount;
     engine::Weak<engine::Label> m_woodCount;
-    // The layout says what stands here
+    // The texts of these come from the layout
     engine::Weak<engine::Label> m_guildState;
     engine::Weak<engine::Label> m_reminderText;
 };

@@ -7,7 +7,7 @@
 #include "game/data/guild/TAVGuildMember.h"
 #include "game/data/guild/TAVMyGuildData.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/guild/PanelCellGuildBattleTable.h"
+#include "game/view/guild/PanelCellGuildBattle.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"

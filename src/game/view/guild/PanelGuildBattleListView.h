@@ -9,8 +9,8 @@
 class PanelCellGuildBattleTable;
 class TAVTerritory;
 
-/// The territories, and below them the selected one: who holds it, who attacks it, and what it is worth. The
-/// leader of a guild can declare war on it.
+/// A list of territories. Below it, the selected territory shows who holds it, who attacks it, and what it
+/// yields. The leader of a guild can declare war on it.
 class PanelGuildBattleListView : public LayoutView<PanelGuildBattleListView>,
                                  public QVCellDataGroupListener,
                                  public PanelConfirmListener {

@@ -15,14 +15,15 @@
 
 namespace {
 
-/// Of the territory where the player is now; null anywhere else.
+/// The territory where the player is now; null anywhere else.
 TAVGTerritory* currentTerritory() {
     const CWorld* world = CWorld::instance();
     const TAVMapInfo* map = world->getTAVMapInfo();
     return map && TAVMapInfo::isTerritoryMap(world->getMapID()) ? map->guildBattleData.get() : nullptr;
 }
 
-/// Bars are one point wide: those who have won see one of 79.
+/// The length of a bar, in points. It is also the bar's scale, as bars are one point long in the layout. At
+/// the score that wins the war, a bar is 79 points long.
 float lengthOfBar(int points) {
     constexpr int kFull = 79, kPointsToWin = 200;
     return static_cast<float>(points * kFull) / kPointsToWin;

@@ -4,14 +4,15 @@
 
 class TAVGTerritory;
 
-/// The score of the war on whose territory the player stands, his own guild's first, and the time that is
-/// left. It watches the map's record; the scene says when the points have changed.
+/// Shows the score of the guild war on this map, with the player's own guild first, and the time that is
+/// left. The scene calls `refreshView` when the points have changed.
 class PanelGuildBattlePointUI : public LayoutView<PanelGuildBattlePointUI> {
 public:
     static constexpr const char* LAYOUT = "guildBattlePointUI";
     static const LayoutBindings<PanelGuildBattlePointUI> s_bindings;
 
-    void refreshView(TAVGTerritory* territory);  ///< Nothing changes for who belongs to neither guild.
+    /// Changes nothing when the player is in neither of the two guilds.
+    void refreshView(TAVGTerritory* territory);
     void refreshView(int enemyPoints, int ownPoints);
 
     void onLoadCompleted() override;

@@ -2,13 +2,14 @@
 
 #include "game/view/LayoutView.h"
 
-/// Who has won the war, and what the territory gives. Its button leads off the battlefield.
+/// Shows which guild has won the war, and what the territory yields. The button takes the player off the
+/// battlefield.
 class PanelGuildBattleResultView : public LayoutView<PanelGuildBattleResultView> {
 public:
     static constexpr const char* LAYOUT = "guildBattleResult";
     static const LayoutBindings<PanelGuildBattleResultView> s_bindings;
 
-    void refreshView(int winner, int stone, int wood, int diamonds);  ///< The winner's number is its guild's.
+    void refreshView(int winner, int stone, int wood, int diamonds);  ///< `winner` is the id of a guild.
 
 private:
     void onLeavePressed();

@@ -58,7 +58,7 @@ std::string PanelGuildBuildingInfo::getTimeStr(int64_t millis) {
     return QVTimeUtil::getTimeStr(millis) + (seconds > 0 ? std::to_string(seconds) + "秒" : "");
 }
 
-// ---- The upgrade that runs
+// ---- The running upgrade
 
 void PanelGuildBuildingInfo::setStartTimeUI() {
     const bool isUpgrade = m_building->isUpgrade();
@@ -83,7 +83,7 @@ void PanelGuildBuildingInfo::onExit() {
     LayoutView::onExit();
 }
 
-// ---- The next one
+// ---- The next upgrade
 
 void PanelGuildBuildingInfo::onUpgradePressed() {
     constexpr int kUpgradeQuestion = 1;

@@ -8,8 +8,8 @@
 #include "game/view/LayoutView.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
-/// What a building of the own guild is good for, and what its next level takes. While one is being built, the
-/// time that it still needs runs down.
+/// Shows what a building of the own guild does, and what its next level needs. During an upgrade, it also
+/// shows the time that is left.
 class PanelGuildBuildingInfo : public LayoutView<PanelGuildBuildingInfo>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "guildBuildingInfo";
@@ -17,10 +17,10 @@ public:
 
     void setGuildBuildingView(TAVGuildBuilding* building);  ///< Null changes nothing.
 
-    static std::string getTimeStr(int64_t millis);  ///< "1天1小时1分钟1秒", without what is 0.
+    static std::string getTimeStr(int64_t millis);  ///< "1天1小时1分钟1秒". Parts that are 0 are left out.
 
     void onExit() override;
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The next level is wanted.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Asks the server for the next level.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
@@ -40,7 +40,7 @@ private:
     engine::Weak<engine::Label> m_timeLabel;
     engine::Weak<engine::Label> m_upgradeReq;
     engine::Ref<TAVGuildBuilding> m_building;
-    engine::Ref<TAVGuildBuildingModel> m_nextLevel;  // null at the highest one
+    engine::Ref<TAVGuildBuildingModel> m_nextLevel;  // null at the highest level
     int64_t m_remaining = 0;                         // milliseconds until the upgrade is done
-    bool m_hasFinished = false;                      // the window behind still shows the old level
+    bool m_hasFinished = false;  // the upgrade is done, but the guild window still shows the old level
 };

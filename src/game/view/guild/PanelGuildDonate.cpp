@@ -16,7 +16,7 @@ namespace {
 
 constexpr int32_t kStoneItem = 35000000, kWoodItem = 35000001;
 
-/// Nothing can be taken out of the guild's stores.
+/// Never below 0: players can't take things out of the guild's stores.
 int amountIn(const engine::EditBox* box) {
     return box ? std::max(0, QVStringUtil::intValue(box->text().c_str())) : 0;
 }
@@ -67,7 +67,7 @@ void PanelGuildDonate::showWhatThePlayerHas() {
 }
 
 void PanelGuildDonate::editBoxEditingDidEnd(engine::EditBox* /*box*/) {
-    constexpr int kStep = TAVGameCfg::MONEY1_GPOINTS;  // less earns nothing
+    constexpr int kStep = TAVGameCfg::MONEY1_GPOINTS;  // smaller amounts earn no points
     m_money = amountIn(m_moneyBox) / kStep * kStep;
     m_stone = amountIn(m_stoneBox);
     m_wood = amountIn(m_woodBox);

@@ -3,7 +3,8 @@
 #include "game/view/LayoutView.h"
 #include "platform/engine/control/EditBox.h"
 
-/// What the player gives to the guild, and the guild points that it earns.
+/// Lets the player give diamonds, stone and wood to the guild, and shows the guild points that he gets for
+/// them.
 class PanelGuildDonate : public LayoutView<PanelGuildDonate>, public engine::EditBoxDelegate {
 public:
     static constexpr const char* LAYOUT = "GuildDonate";

@@ -6,7 +6,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/GuildRequests.h"
 #include "game/net/requests/TravelRequests.h"
-#include "game/view/guild/PanelCellGuildBuildingTable.h"
+#include "game/view/guild/PanelCellGuildBuilding.h"
 #include "game/view/guild/TAVCreateGuildPopupView.h"
 #include "game/view/guild/TAVGuildDonatePopupView.h"
 #include "game/view/guild/TAVModifyNoticePopupView.h"
@@ -119,7 +119,7 @@ void PanelMyGuild::onQuitPressed() {
                         Popups::kRed, this);
 }
 
-/// Meanwhile the player may have come to lead the guild.
+/// The player may have become the leader while the question was open. Then the guild is deleted.
 void PanelMyGuild::confrimOkPressed(PanelConfirm* /*dialog*/) {
     if (m_title == TAVGuildMember::Leader)
         GuildRequests::sendDeleteGuild();

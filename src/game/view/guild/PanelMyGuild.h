@@ -14,7 +14,8 @@ class Button;
 }
 class PanelCellGuildBuildingTable;
 
-/// The own guild: what it has, its buildings, and what a member can do. Who has no guild can found one here.
+/// The own guild: its data, its buildings, and buttons for its members. A player without a guild can found
+/// one here.
 class PanelMyGuild : public LayoutView<PanelMyGuild, PanelGuildBase>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "myGuild";
@@ -23,13 +24,14 @@ public:
     void refreshMyGuildView();  ///< Asks the server about the guild, if the player is in one.
     void refreshMyGuildView(
         const TAVGuild* guild,
-        const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);  ///< It has answered.
+        const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);  ///< Shows the server's answer.
     void refreshGuildNotice(const std::string& notice) { showNotice(notice); }
-    void setguildTitle(int title) { m_title = title; }  ///< The player's: who leads the guild can't leave it.
+    /// The player's title. A leader can't leave his guild.
+    void setguildTitle(int title) { m_title = title; }
 
     void onLoadCompleted() override;
     void onEnter() override;
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The player leaves the guild.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The player wants to leave the guild.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
@@ -53,5 +55,5 @@ private:
     engine::Weak<engine::Button> m_enter;
     engine::Weak<PanelCellGuildBuildingTable> m_table;
     int32_t m_guildID = 0;  // none
-    int m_title = -1;       // the player's, when the server last told about the guild
+    int m_title = -1;       // the player's title in the server's last answer
 };

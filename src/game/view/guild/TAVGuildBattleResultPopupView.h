@@ -3,7 +3,7 @@
 #include "game/view/guild/PanelGuildBattleResultView.h"
 #include "game/view/popup/PagePopup.h"
 
-/// How the war for the territory where the player stands has ended.
+/// The result of the war for the territory where the player is.
 class TAVGuildBattleResultPopupView
     : public PagePopup<TAVGuildBattleResultPopupView, PanelGuildBattleResultView> {
 public:

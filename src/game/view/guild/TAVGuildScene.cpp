@@ -13,7 +13,7 @@
 
 namespace {
 
-/// To the selected member.
+/// Requests about the selected member.
 constexpr ActionRequest kRequests[] = {
     {TAVActionType::AddFriend,
      [](int32_t id) { FriendRequests::sendAddRelation(TAVMsgRelation::Friend, id); }},

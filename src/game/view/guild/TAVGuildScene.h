@@ -6,7 +6,7 @@
 #include "game/view/guild/TAVGuildView.h"
 #include "game/view/scene/WindowScene.h"
 
-/// The guilds. What can be done about a member is asked of this scene by his card.
+/// The guilds. The buttons on a member's card post actions, and this scene sends the requests for them.
 class TAVGuildScene : public WindowScene<TAVGuildView> {
 public:
     TAVGuildScene() : WindowScene(!SYNCS_STEPS) {}
@@ -14,9 +14,10 @@ public:
     void addCheckAction(int32_t playerID);  ///< Selects a member and asks for his card.
     int32_t getSelectGuildID() const { return m_selected; }
     void setSelectGuildID(int32_t playerID) { m_selected = playerID; }
-    int8_t getObserverTittle() const { return m_observedTitle; }  ///< Of the member whose card is open.
+    /// The title of the member whose card is open.
+    int8_t getObserverTittle() const { return m_observedTitle; }
     void setObserverTittle(int8_t title) { m_observedTitle = title; }
-    /// Whether the next page of members begins their list anew.
+    /// True when the next page of members replaces their list.
     bool getisRefreshMemberList() const { return m_refreshesMembers; }
     void setisRefreshMemberList(bool refresh) { m_refreshesMembers = refresh; }
     TAVGuildView* getGuildView() const { return getView(); }
@@ -25,7 +26,7 @@ public:
 
     void refreshCheckGuildInfoView(const TAVGuild* guild);  ///< Opens the card of another guild.
 
-    // What the window does, for those who know only the scene
+    // Pass the call to the window
     void refreshMyGuildView(const TAVGuild* guild,
                             const std::vector<engine::Ref<TAVGuildBuilding>>& buildings);
     void refreshMyGuildView();

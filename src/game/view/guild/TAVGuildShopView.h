@@ -9,15 +9,16 @@
 
 class PanelShopBase;
 
-/// The shops in the hall of a guild: one takes diamonds, the other one points of the guild. Each is filled
-/// once, when it is first opened.
+/// The two shops in the hall of a guild. Players pay with diamonds in one, and with guild points in the
+/// other. Each shop asks the server for its offers once, when it is first opened.
 class TAVGuildShopView : public TAVBasePopupView, public TAVTabViewListener {
 public:
     static TAVGuildShopView* createView();
     TAVGuildShopView();
 
-    void updateCurShopItemView(const std::vector<engine::Ref<TAVShopItem>>& offers);  ///< Of the open shop.
-    void refreshPlayerPoint();  ///< The player has paid with some.
+    /// Fills the open shop.
+    void updateCurShopItemView(const std::vector<engine::Ref<TAVShopItem>>& offers);
+    void refreshPlayerPoint();  ///< The player has paid with guild points.
 
     // Whether the server has been asked for the offers
     void setMoeny1ShopInit(bool isAsked) { m_isMoney1ShopAsked = isAsked; }

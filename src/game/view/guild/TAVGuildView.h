@@ -9,8 +9,8 @@
 #include "game/view/guild/PanelMyGuild.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The window of the guilds: all of them, the own one, for its members who else is in it, and for those who
-/// lead it who wants to join.
+/// The window of the guilds. Everybody sees the list of all guilds, and the page of the own guild. Members
+/// also see the list of members. The leader and the elders also see who wants to join.
 class TAVGuildView : public TAVBasePopupView {
 public:
     static TAVGuildView* createView();
@@ -31,7 +31,8 @@ public:
     void onClose() override;  ///< Back to the map.
 
 private:
-    /// Both pages come with the guild and go with it: a new title counts when the window opens anew.
+    /// Adds both pages when the player has joined a guild, and removes them when he has left it. A new title
+    /// has an effect when the window opens again.
     void showMemberViewAndApplyListView();
     void addApplicants(TAVTabViewContainer& tabs);
     void refreshApplyTip();
@@ -40,5 +41,5 @@ private:
     engine::Ref<PanelMyGuild> m_myGuild;
     engine::Ref<GuildMemberView> m_members;
     engine::Ref<GuildApplyListView> m_applicants;
-    engine::Weak<engine::Sprite> m_applyTip;  // the red dot on their tab
+    engine::Weak<engine::Sprite> m_applyTip;  // the red dot on the tab of the applicants
 };

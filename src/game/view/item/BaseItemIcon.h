@@ -2,11 +2,12 @@
 
 #include "game/view/PanelBase.h"
 
-/// What all icons of items share: the picture in the frame of the item's quality, and how many there are.
+/// The base of all item icons. It shows the item's picture, a frame for the item's quality, and the number of
+/// items.
 class BaseItemIcon : public PanelBase {
 public:
-    void setHasItem(bool hasItem);  ///< Without one nothing of it shows.
-    void setIconGray(bool gray);    ///< Pale, for what can't be had.
+    void setHasItem(bool hasItem);  ///< Without an item, the icon is empty.
+    void setIconGray(bool gray);    ///< Makes the icon pale, for items that the player can't have.
     void reShowItemCount(int count);
 
 protected:

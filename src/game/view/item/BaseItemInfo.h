@@ -4,11 +4,11 @@
 
 class TAVItem;
 
-/// What all cards about an item have at their head: its picture in the frame of its quality, what it is
-/// called and is, the level that it takes, and whether it can be traded.
+/// The upper part of all cards about an item. It shows the item's picture, name and kind, the level that a
+/// player needs for it, and whether it can be traded.
 class BaseItemInfo : public PanelBase {
 public:
-    void refreshIcon(const TAVItem* item);  ///< Null is no item.
+    void refreshIcon(const TAVItem* item);  ///< Null stands for no item.
 
 protected:
     void showHead(const TAVItem* item, bool isTradable);

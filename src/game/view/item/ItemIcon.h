@@ -4,7 +4,7 @@
 #include "game/view/item/BaseItemIcon.h"
 #include "game/view/item/ItemIconPressedListener.h"
 
-/// An item as an icon of 64 x 64 points, for the owner to do with it what it likes:
+/// An item as an icon of 64 x 64 points. The listener decides what a tap does:
 ///
 ///     ItemIcon* icon = ItemIcon::createView();
 ///     icon->setIconView(item->itemID, item->itemCount, true);
@@ -15,15 +15,16 @@ public:
     static constexpr const char* LAYOUT = "itemIcon";
     static const LayoutBindings<ItemIcon> s_bindings;
 
-    /// Alone there, with its count when there are several. The new icon; null when its layout is missing.
+    /// Replaces everything in `place` with a new icon, and returns the icon. The count is visible when it is
+    /// above 1. Null without a place, or when the icon's layout is missing.
     static ItemIcon* showIn(engine::Node* place, int itemId, int count = 1);
 
-    void setIconView(int itemId, int count, bool showCount);  ///< 0 is no item.
+    void setIconView(int itemId, int count, bool showCount);  ///< Item 0 makes the icon empty.
     void setItemCountVisible(bool visible);
     void setSelectVisible(bool visible);
 
     engine::Weak<ItemIconPressedListener> listener;
-    engine::Weak<engine::Object> userObject;  ///< What the icon stands for, for the listener.
+    engine::Weak<engine::Object> userObject;  ///< The icon passes this object to the listener.
 
 private:
     void onItemPressed();

@@ -5,7 +5,7 @@ class Node;
 class Object;
 }  // namespace engine
 
-/// Told which item icon the player taps, and what it stands for.
+/// Told which item icon the player taps. `userObject` comes from the icon.
 class ItemIconPressedListener {
 public:
     virtual ~ItemIconPressedListener() = default;

@@ -7,17 +7,17 @@
 
 class TAVPlayerItem;
 
-/// What lies in a slot of the bag or is worn there, as an icon of 64 x 64 points. It takes no touches: they
-/// are for the list or the place that it lies in.
+/// An item in the bag, or one that the player wears, as an icon of 64 x 64 points. The icon takes no touches:
+/// its list or its parent handles them.
 class PanelItemIcon : public LayoutView<PanelItemIcon, BaseItemIcon> {
 public:
     static constexpr const char* LAYOUT = "itemIcon";
     static constexpr engine::Size ROW_SIZE{64, 75};  ///< In the grid of the bag.
     static const LayoutBindings<PanelItemIcon> s_bindings;
 
-    /// Without an item (id below 1) or a slot (below 0) nothing shows.
+    /// The icon is empty when `itemId` is below 1 or `slotPos` below 0.
     void setIconView(int itemId, int slotPos, int count, bool showCount);
-    void setIconView(const TAVPlayerItem* item, bool showCount);  ///< Null is an empty slot.
+    void setIconView(const TAVPlayerItem* item, bool showCount);  ///< Null makes the icon empty.
     void setSelected(bool selected);
 
     int32_t getItemID() const { return m_itemID; }

@@ -3,7 +3,8 @@
 #include "game/view/LayoutView.h"
 #include "game/view/item/BaseItemIcon.h"
 
-/// An item as an icon of 64 x 64 points that tells about the item when it is tapped. Its name can show below.
+/// An item as an icon of 64 x 64 points. A tap opens a card about the item. The item's name can be shown
+/// below the icon.
 class PanelItemIconNew : public LayoutView<PanelItemIconNew, BaseItemIcon> {
 public:
     static constexpr const char* LAYOUT = "itemIconNew";
@@ -11,7 +12,7 @@ public:
 
     void setIconView(int itemId, int count, bool showCount);
 
-    // For rewards that are revealed: first a glow, then the name with a sparkle
+    // To reveal a reward: first a glow, then the name with a sparkle
     void addBright();
     void setIconName(const std::string& name) { setText(m_itemName, name); }
     void showName();

@@ -9,7 +9,7 @@ public:
     static constexpr const char* LAYOUT = "itemInfo";
     static const LayoutBindings<PanelItemInfo> s_bindings;
 
-    void refreshViewByItem(TAVItem* item);  ///< All that it tells, icon and description included.
+    void refreshViewByItem(TAVItem* item);  ///< Fills the whole card.
     void refreshItemInfo(TAVItem* item);
 
     void onLoadCompleted() override;

@@ -83,7 +83,7 @@ void PanelItemSetInfo::refreshBonuses(int setID) {
     }
 }
 
-/// The layout has the set at its foot, and the text above it.
+/// The layout has the lines about the set at the bottom. The other text goes above them.
 void PanelItemSetInfo::fitHeight(bool hasSet) {
     constexpr float kSetHeight = 206, kMargin = 4;
     if (!m_attrInfo) return;

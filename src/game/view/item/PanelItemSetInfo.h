@@ -7,15 +7,16 @@
 class TAVItem;
 class TAVPlayerItem;
 
-/// What a piece of equipment adds: by itself, by its gems and by its set. It is as high as its texts are, for
-/// a window to scroll through.
+/// Shows the bonuses of a piece of equipment: its own, those of its gems, and those of its set. The view is
+/// as high as its texts, so it belongs in a scroll view.
 class PanelItemSetInfo : public LayoutView<PanelItemSetInfo> {
 public:
     static constexpr const char* LAYOUT = "itemSetInfo";
     static const LayoutBindings<PanelItemSetInfo> s_bindings;
 
     void refreshItemSetInfoView(const TAVPlayerItem* item);
-    static bool isEquiped(const TAVItem* member);  ///< Things that expire don't count.
+    /// The player wears it. Equipment that expires doesn't count.
+    static bool isEquiped(const TAVItem* member);
 
 private:
     void refreshMembers(int setID);

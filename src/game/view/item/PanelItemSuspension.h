@@ -2,7 +2,8 @@
 
 #include "game/view/LayoutView.h"
 
-/// Tells about an item, until the next touch anywhere: to be added to the running scene, in its foreground.
+/// A card about an item, which the next touch anywhere removes. Add it to the running scene, in the
+/// foreground.
 class PanelItemSuspension : public LayoutView<PanelItemSuspension> {
 public:
     static constexpr const char* LAYOUT = "itemSuspension";

@@ -22,11 +22,12 @@ public:
     void setNormalState();
     void setUpgradestate();            ///< It can be raised by a level.
     void setLockedState(short level);  ///< Until the player has that level.
-    void hideUpgradeHints();           ///< The level that opens it, and that it can be raised.
+    /// Hides the level that opens the skill, and the mark that the skill can be raised.
+    void hideUpgradeHints();
 
     void setSkillSelectedState(bool selected);
     void setIconGray(bool gray);
-    bool canMove() const { return m_skill && m_state != State::Locked; }  ///< By a finger, to another place.
+    bool canMove() const { return m_skill && m_state != State::Locked; }  ///< Whether a finger can drag it.
 
     engine::Weak<SkillIconPressedListener> listener;
 

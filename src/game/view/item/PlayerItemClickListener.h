@@ -2,7 +2,7 @@
 
 class TAVPlayerItem;
 
-/// Told which item the player chooses from a PlayerItemPopup. That closes by itself afterwards.
+/// Told which item the player chooses in a PlayerItemPopup. Afterwards the popup closes itself.
 class PlayerItemClickListener {
 public:
     virtual ~PlayerItemClickListener() = default;

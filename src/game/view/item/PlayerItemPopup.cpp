@@ -1,7 +1,6 @@
 #include "game/view/item/PlayerItemPopup.h"
 
-#include "game/view/list/PanelCellPlayerItemData.h"
-#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellItem.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -30,7 +29,7 @@ void PlayerItemPopup::setPlayerItemList(const std::vector<TAVPlayerItem*>& items
 }
 
 void PlayerItemPopup::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
-    const engine::Ref<PlayerItemPopup> alive = this;  // the listener may close it too
+    const engine::Ref<PlayerItemPopup> alive = this;  // the listener may also close the popup
     const auto* row = dynamic_cast<PanelCellPlayerItemData*>(data);
     if (row && m_listener) m_listener->onPlayerItemClick(row->getPlayerItem());
     removeFromParent();

@@ -9,7 +9,7 @@
 
 class PanelCellPlayerItemTable;
 
-/// Lets the player choose one of several things, and closes then:
+/// Lets the player choose one of several items, then closes:
 ///
 ///     TAVBag::ItemList gems;
 ///     bag->getItemListByTypeInBag(kGem, gems);
@@ -23,7 +23,8 @@ public:
     PlayerItemPopup();
 
     void setPlayerItemList(const std::vector<TAVPlayerItem*>& items);
-    void setListener(PlayerItemClickListener* listener) { m_listener = listener; }  ///< Not kept.
+    /// Doesn't keep the listener alive.
+    void setListener(PlayerItemClickListener* listener) { m_listener = listener; }
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 

@@ -14,14 +14,14 @@ std::string textOfBuff(int32_t id) {
     return TAVText::getBuffText(buff->power, buff->powerValue);
 }
 
-/// What a skill that is used in fights adds to its hit.
+/// The buffs of a skill that is used in fights.
 std::string effectOf(const TAVSkill& skill) {
     const std::string first = textOfBuff(skill.buff1), second = textOfBuff(skill.buff2);
     if (first.empty() && second.empty()) return "无";
     return first.empty() ? second : first + " " + second;
 }
 
-/// What a skill that always works does, on two lines.
+/// The buffs of a skill that always works, as two lines.
 std::pair<std::string, std::string> passiveEffectsOf(const TAVSkill& skill) {
     const std::string first = textOfBuff(skill.buff1), second = textOfBuff(skill.buff2);
     return first.empty() ? std::pair(second, first) : std::pair(first, second);
@@ -79,7 +79,7 @@ void SkillDetail::showPresentLevel() {
 }
 
 void SkillDetail::showNextLevel() {
-    constexpr size_t kSharedRows = 2, kPassiveTexts = 3;  // those that follow are of active skills only
+    constexpr size_t kSharedRows = 2, kPassiveTexts = 3;  // the other rows are only for active skills
     const bool isThere = m_next;
     for (size_t i = 0; i < m_arrows.size(); i++) {
         setShown(m_arrows[i], isThere && (m_isActive || i < kSharedRows));

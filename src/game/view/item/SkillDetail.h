@@ -9,24 +9,27 @@
 
 class PanelSkillIcon;
 
-/// A skill with what it does now and at its next level. Pets and players share it; whoever derives says what
-/// the next level costs, and asks the server for it. Derive from SkillDetailView, which adds the layout.
+/// Shows what a skill does now, and at its next level. The derived views, for the skills of players and of
+/// pets, show what the next level costs, and ask the server for it. Derive from SkillDetailView, which adds
+/// the layout.
 class SkillDetail : public PanelBase {
 public:
     virtual TAVSkill* getTAVSkill() const { return m_skill; }
     virtual void setTAVSkill(TAVSkill* skill) { m_skill = skill; }
     virtual CPlayer* getCPlayer() const { return m_player; }
     virtual void setCPlayer(CPlayer* player) { m_player = player; }
-    int32_t getSkillID() const { return m_skill ? m_skill->id : 0; }  ///< 0 while it shows none.
+    int32_t getSkillID() const { return m_skill ? m_skill->id : 0; }  ///< 0 without a skill.
 
 protected:
-    void showSkill(TAVSkill* skill);  ///< All but the costs. Null changes nothing that is seen.
-    void lockIcon(int level);         ///< After `showSkill`: the skill opens at this level.
+    /// Shows everything except the costs. Null changes nothing on the screen.
+    void showSkill(TAVSkill* skill);
+    /// Puts a lock on the icon: the skill opens at this level. To be called after `showSkill`.
+    void lockIcon(int level);
 
     virtual void onStudyPressed() = 0;
     virtual void onClosePressed() = 0;
 
-    engine::Ref<TAVSkill> m_next;  ///< Its next level; null at the highest.
+    engine::Ref<TAVSkill> m_next;  ///< The skill at its next level; null at the highest level.
 
     engine::Weak<engine::Label> m_needLevelLabel;
     engine::Weak<engine::Label> m_needLevelValue;
@@ -65,7 +68,7 @@ private:
     engine::Ref<TAVSkill> m_skill;
     engine::Ref<CPlayer> m_player;
     engine::Weak<PanelSkillIcon> m_icon;
-    bool m_isActive = true;  ///< Used in fights, and not always at work.
+    bool m_isActive = true;  ///< True for a skill that is used in fights, false for one that always works.
 };
 
 template <class View>

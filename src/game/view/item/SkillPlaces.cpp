@@ -61,7 +61,7 @@ void SkillPlaces::letDrag(engine::Node* page, Drag rules) {
 }
 
 void SkillPlaces::settle() {
-    if (!m_rules.isPutDown) return;
+    if (!m_rules.onPutDown) return;
     for (size_t i = 0; i < COUNT; i++) {
         if (!m_places[i].layer) continue;
         m_places[i].layer->stopAllActions();
@@ -114,12 +114,12 @@ void SkillPlaces::putDown(const Touch* touch, size_t target) {
     if (target != NOWHERE && !isRefused) {
         std::swap(m_places[dragged], m_places[target]);
         glideHome(target);
-        if (m_rules.haveSwapped) m_rules.haveSwapped(dragged, target);
+        if (m_rules.onSwapped) m_rules.onSwapped(dragged, target);
     }
     glideHome(dragged);
     if (isRefused) return;
     engine::log("onTouchEnded (%f, %f)", touch->location().x, touch->location().y);
-    m_rules.isPutDown();
+    m_rules.onPutDown();
 }
 
 void SkillPlaces::glideHome(size_t place) const {

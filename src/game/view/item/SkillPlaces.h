@@ -8,8 +8,8 @@
 #include "platform/engine/input/Touch.h"
 #include "platform/engine/tree/Layer.h"
 
-/// Four places of a layout with a skill in each, which a finger can put into another order. They lie side by
-/// side in the layout, and a view lists each of them:
+/// Four places in a layout, with a skill in each. The player can drag the skills into another order. The
+/// places must have the same parent in the layout, and the view binds each of them:
 ///
 ///     SkillPlaces::member("skillPosition0", 0, &PanelNewPetSkill::m_activeSkills),
 class SkillPlaces {
@@ -26,31 +26,35 @@ public:
         return {name, assign, {}};
     }
 
-    void show(size_t place, PanelSkillIcon* icon);  ///< Instead of what is there.
-    void select(int32_t skillID);                   ///< Puts the frame around this skill; 0 for none.
+    void show(size_t place, PanelSkillIcon* icon);  ///< Replaces the icon in this place.
+    void select(int32_t skillID);                   ///< Marks this skill as selected; 0 for none.
 
-    // As they stand now
+    // In the present order
     PanelSkillIcon* icon(size_t place) const { return m_places.at(place).icon; }
     TAVSkill* skill(size_t place) const;  ///< Null for an empty place.
-    /// Those of `first` come first, in its order; the others follow as they are. There may be empty places.
+    /// Moves the skills with an id in `first` to the front, in the order of `first`. The others keep their
+    /// order. Null stands for an empty place.
     static void putFirst(const std::vector<int32_t>& first, std::vector<TAVSkill*>& skills);
-    /// The ids of those that are wanted, then 0 for each one that isn't: what an automatic fight uses.
+    /// The order of the skills in an automatic fight. Returns four numbers: first the ids of the learned
+    /// skills that are wanted, then 0 for each missing one.
     std::vector<int32_t> order(const std::function<bool(size_t place)>& isWanted) const;
 
     // Dragging
 
-    /// What a page has to say about the skills that a finger drags.
+    /// The rules of a page for dragging skills.
     struct Drag {
-        std::function<void()> isPutDown;  ///< After each one that ends in a swap or beside all places.
-        /// Whether what is there may swap, be it an empty place. Else only the skills that aren't locked do.
+        std::function<void()> onPutDown;  ///< Called when a skill was put down, unless the swap was refused.
+        /// Whether this place may take part in a swap, even when it is empty. Without this function, only
+        /// skills that aren't locked can swap.
         std::function<bool(size_t place)> canSwap = {};
-        std::function<void(size_t from, size_t to)> haveSwapped = {};  ///< Before `isPutDown`.
+        /// Called after a swap, before `onPutDown`.
+        std::function<void(size_t from, size_t to)> onSwapped = {};
     };
-    /// From now on a finger on the page can drag the skills that aren't locked. Put down on another one, the
-    /// two swap.
+    /// From now on, the player can drag the skills on the page that aren't locked. A skill that he drops on
+    /// another one swaps places with it.
     void letDrag(engine::Node* page, Drag rules);
-    /// Everything to its place at once, also what a finger holds: before the page shows other skills, and
-    /// when it leaves the stage.
+    /// Puts all skills into their places at once, even one that a finger holds. To be called before the page
+    /// shows other skills, and when it leaves the stage.
     void settle();
 
 private:
@@ -62,7 +66,7 @@ private:
 
     bool canMove(size_t place) const;
     bool canSwap(size_t place) const { return m_rules.canSwap ? m_rules.canSwap(place) : canMove(place); }
-    size_t placeUnder(const engine::Touch* touch) const;  ///< Never the one that is dragged.
+    size_t placeUnder(const engine::Touch* touch) const;  ///< Never the place of the dragged skill.
     engine::Point fingerIn(const engine::Touch* touch) const;
 
     bool take(const engine::Touch* touch);
@@ -70,7 +74,7 @@ private:
     void putDown(const engine::Touch* touch, size_t target);
     void glideHome(size_t place) const;
 
-    std::array<Place, COUNT> m_places;  // as they stand: the layers move with their skills
+    std::array<Place, COUNT> m_places;  // in the present order: a layer moves together with its skill
     std::array<engine::Rect, COUNT> m_homes;
     size_t m_dragged = NOWHERE;
     engine::Point m_grip;  // from the finger to the layer that it drags

@@ -28,7 +28,7 @@ using engine::log;
 
 namespace {
 
-constexpr int kGivesBuff = 203;  // a bonus type; its amount is the buff
+constexpr int kGivesBuff = 203;  // a type of bonus; its amount is the buff's id
 
 struct NameTag {
     int32_t itemID;

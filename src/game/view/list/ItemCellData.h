@@ -6,7 +6,7 @@
 #include "game/data/item/TAVPlayerItem.h"
 #include "game/view/list/ViewCellData.h"
 
-/// The data of a row that shows something out of the bag, or a free slot.
+/// The data of a row that shows a bag item, or a free slot.
 template <class View>
 class ItemCellData : public ViewCellData<View> {
 public:
@@ -14,7 +14,8 @@ public:
 
     TAVPlayerItem* getPlayerItem() const { return m_item; }  ///< Null in a free slot.
     void setPlayerItem(TAVPlayerItem* item) { m_item = item; }
-    /// Two stacks of a kind are two things, and so are two ways to make one. Free slots are all alike.
+    /// Differs between two stacks of the same item, and between two formulas for it. Free slots are all
+    /// alike.
     static std::tuple<int16_t, int32_t, int32_t> idOf(const TAVPlayerItem* item) {
         if (!item) return {};
         return {item->slotPos, item->itemID, item->formulaID};

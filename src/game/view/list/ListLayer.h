@@ -20,8 +20,10 @@ enum class NullRecord {
     IsARow,  ///< An empty slot: the row's data takes the null.
 };
 
-/// A layer that shows records as a list, or side by side in a grid. Its window says what the rows are, and
+/// A layer that shows records as a list, or side by side in a grid. Its window gives it the records, and
 /// hears what is touched:
+///
+///     class PanelCellTeamTable : public ListLayer<PanelCellTeamData> {};
 ///
 ///     m_teams = addListTo<PanelCellTeamTable>(m_tableLayer, this);
 ///     m_teams->showRecords(teams, NullRecord::IsLeftOut);
@@ -30,17 +32,17 @@ enum class NullRecord {
 ///         m_teams->select(group->getSelectedIndex());
 ///     }
 ///
-/// `CellData` holds the record of a row, see ViewCellData. A list that several windows show has a class of
-/// its own, with an operation that takes its records.
+/// A row, its data (see ViewCellData) and its list are one subject, so they stand in one header:
+/// `team/PanelCellTeam.h` is a short one to begin with.
 ///
-/// What is selected is a thing, not a row: the window asks the list for it, and keeps neither of them.
+/// The list remembers which record is selected, so the window doesn't have to.
 template <class CellData>
 class ListLayer : public engine::Layer {
 public:
-    /// Of more than one column as many show as fit.
+    /// Of several columns, only as many show as fit.
     explicit ListLayer(int columns = 1) : m_columns(columns) {}
 
-    // For those who don't use `createList`: once the layer has its size
+    // `createList` calls these two. Without it, call them when the layer has its size
     void initTable() {
         m_table = m_columns == 1
                       ? QVGUI::instance()->createTableView(this, &m_cellGroup)
@@ -48,23 +50,23 @@ public:
     }
     void setListener(QVCellDataGroupListener* listener) { m_cellGroup.setListener(listener); }  ///< Not kept.
 
-    // ---- The rows, one for each record: a pointer, a Ref or a value. `arguments` is what the rows' data
-    // takes besides.
+    // ---- The rows, one for each record: a pointer, a Ref or a value. `arguments` are for the constructor of
+    // the rows' data, behind the record.
 
-    /// In place of those before, from the first one on.
+    /// Replaces the rows, and scrolls to the first one.
     template <class Record, class... Arguments>
     void showRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
         replaceRows(records, null, arguments...);
         reloadFromTheTop();
     }
-    /// The same, but what the player has scrolled to stays in sight: for a list that changes as he uses it.
+    /// Replaces the rows, and doesn't scroll: for a list that changes while the player uses it.
     template <class Record, class... Arguments>
     void refreshRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
         const float way = wayFromTheTop();
         replaceRows(records, null, arguments...);
         reloadFrom(way);
     }
-    /// Below those that are there. What the player has scrolled to stays in sight.
+    /// Adds rows below those that are there, and doesn't scroll.
     template <class Record, class... Arguments>
     void addRecords(const std::vector<Record>& records, NullRecord null, const Arguments&... arguments) {
         const float way = wayFromTheTop();
@@ -73,7 +75,8 @@ public:
     }
     virtual void reloadData() { reloadFrom(wayFromTheTop()); }  ///< The records have changed.
 
-    /// How high above the lower edge the list ends: 0 shows the last row whole, -100 what is above it.
+    /// How far the end of the list is above the lower edge of the layer, in points. At 0 the last row is in
+    /// sight; at -100 the player has scrolled up by 100.
     float getOffset() const { return m_table ? m_table->contentOffset().y : 0; }
     void setOffset(float offset) {  ///< As far as the list goes.
         if (!m_table) return;
@@ -84,7 +87,7 @@ public:
     CellData* getDataByIndex(int index) const {  ///< Null outside the list.
         return dynamic_cast<CellData*>(m_cellGroup.getDataByIndex(index));
     }
-    /// Where the thing with this id stands, for data with a `getID` that tells it from all others.
+    /// The row of the record with this id, or NOWHERE. The data needs a `getID`.
     template <class ID>
     int rowOf(const ID& id) const {
         for (int i = 0; const CellData* row = getDataByIndex(i); ++i)
@@ -93,11 +96,11 @@ public:
     }
     static constexpr int NOWHERE = -1;
 
-    // ---- The selected thing. Its row is lit, wherever other records put it, until they come without it. Its
-    // data has a `getID`, and a `setHighlighted`.
+    // ---- The selected record. Its row is lit. When new records come, it stays selected if it is among them.
+    // The data needs a `getID` and a `setHighlighted`.
 
-    /// The one in this row, in place of the one before. Answers its data: outside the list nothing is
-    /// selected, and there is none.
+    /// Selects the record in this row, and answers its data. Outside the list it selects nothing, and answers
+    /// null.
     CellData* select(int index) {
         static_assert(HAS_IDS<CellData>, "other records would select something else");
         setHighlighted(m_selected, false);
@@ -106,7 +109,7 @@ public:
         return getSelectedData();
     }
     void selectNothing() { select(NOWHERE); }
-    /// For a window that always shows something: the first one, unless another is selected.
+    /// Selects the first one if none is selected: for a window that always shows one.
     CellData* selectSomething() { return getSelectedData() ? getSelectedData() : select(0); }
     CellData* getSelectedData() const { return getDataByIndex(m_selected); }  ///< Null when none is.
 
@@ -195,21 +198,21 @@ List* createList(const engine::Rect& area, QVCellDataGroupListener* listener = n
     list->setListener(listener);
     return list;
 }
-/// As large as this place: for a page of the tabs that it has.
+/// As large as this place, but not in it yet: for a page of tabs.
 template <class List, class... Arguments>
 List* createList(const engine::Layer& place, QVCellDataGroupListener* listener = nullptr,
                  const Arguments&... arguments) {
     return createList<List>(engine::Rect({}, place.contentSize()), listener, arguments...);
 }
 
-/// A list in this area of a view.
+/// A list in this area of the view.
 template <class List>
 List* addListTo(engine::Node& view, const engine::Rect& area, QVCellDataGroupListener* listener = nullptr) {
     auto* list = createList<List>(area, listener);
     view.addChild(list);
     return list;
 }
-/// The same over the whole of its place in a layout. Null without a place.
+/// A list that fills this place of a layout. Null without a place.
 template <class List, class... Arguments>
 List* addListTo(engine::Layer* place, QVCellDataGroupListener* listener = nullptr,
                 const Arguments&... arguments) {

@@ -7,9 +7,9 @@
 
 #include "platform/engine/base/Ref.h"
 
-/// For a list that the server sends page by page. Puts behind `all` what a page has that isn't there yet:
-/// whoever moves down meanwhile comes twice. Records are told apart by this number of theirs. Answers how
-/// many were new.
+/// For a list that the server sends page by page. Adds the records of a page to `all`, except those that
+/// `all` already has: a record that moves down the list between two pages is sent twice. `id` is the field
+/// that tells records apart. Returns the number of new records.
 template <class Record>
 size_t addNewRecords(std::vector<engine::Ref<Record>>& all, const std::vector<engine::Ref<Record>>& page,
                      int32_t Record::*id) {

@@ -6,6 +6,7 @@
 #include "game/data/style/CStyle.h"
 #include "game/data/tables/TAVText.h"
 #include "game/view/widget/Texts.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 

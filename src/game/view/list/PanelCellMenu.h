@@ -1,12 +1,12 @@
 #pragma once
 
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "game/view/LayoutView.h"
-
-namespace engine {
-class Label;
-}
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A row of a menu.
 class PanelCellMenu : public LayoutView<PanelCellMenu> {
@@ -22,4 +22,36 @@ public:
 
 protected:
     engine::Weak<engine::Label> m_menuText;
+};
+
+class PanelCellMenuData : public ViewCellData<PanelCellMenu> {
+public:
+    PanelCellMenuData(std::string menu, int columns) : m_menu(std::move(menu)), m_columns(columns) {}
+
+    const std::string& getMenu() const { return m_menu; }
+
+    /// The size of the row's view, once there is one.
+    engine::Size getCellSize() override {
+        return getCellNode() ? getCellNode()->contentSize() : PanelCellMenu::ROW_SIZE;
+    }
+
+private:
+    PanelCellMenu* createCellNode() override {
+        return m_columns == 1 ? PanelCellMenu::createView() : PanelCellMenu::createHalfCellView();
+    }
+    void fill(PanelCellMenu* view) override { view->setMenu(m_menu); }
+
+    std::string m_menu;
+    int m_columns;
+};
+
+class PanelCellMenuTable : public ListLayer<PanelCellMenuData> {
+public:
+    explicit PanelCellMenuTable(int columns = 1) : ListLayer(columns) {}
+
+    void updateMenuList(const std::vector<std::string>& menu) {
+        showRecords(menu, NullRecord::IsARow, columns());
+    }
+    /// Called again when the menu has opened, as a row knows its size only when it has a view.
+    void reloadData() override { reloadFromTheTop(); }
 };

@@ -4,21 +4,25 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "platform/engine/base/Ref.h"
 
-/// The data of a list row that is shown by a view with a layout of its own, `View`. Derive from it with the
+/// The data of a row that is shown by `View`, a view with a layout of its own. Derive from it, with the
 /// record of the row:
 ///
-///     class PanelCellRequestListData : public ViewCellData<PanelCellRequestList> {
+///     class PanelCellTeamData : public ViewCellData<PanelCellTeam> {
 ///     public:
-///         explicit PanelCellRequestListData(TAVReqData* request) : m_request(request) {}
+///         explicit PanelCellTeamData(TAVTeam* team) : m_team(team) {}
 ///
 ///     private:
-///         void fill(PanelCellRequestList* view) override { view->setData(m_request); }
+///         void fill(PanelCellTeam* view) override { view->setTeam(*m_team); }
 ///
-/// The view is made anew each time the row comes into sight: what shall last belongs into the data.
+///         engine::Ref<TAVTeam> m_team;
+///     };
+///
+/// The row gets a new view each time it comes into sight: what shall last is kept in the data, not in the
+/// view.
 template <class View>
 class ViewCellData : public QVBaseCellData {
 public:
-    View* getCellNode() const { return m_cellNode; }  ///< The latest; null before the row was first in sight.
+    View* getCellNode() const { return m_cellNode; }  ///< Null until the row has been in sight.
     void setCellNode(View* node) { m_cellNode = node; }
 
     engine::Size getCellSize() override { return View::ROW_SIZE; }
@@ -39,7 +43,7 @@ public:
         if (m_cellNode) m_cellNode->disable();
     }
 
-    /// As a row that its ListLayer lights.
+    /// Called by the ListLayer for the rows that it lights.
     void setHighlighted(bool isHighlighted) {
         if (m_cellNode) m_cellNode->setHighlighted(isHighlighted);
     }

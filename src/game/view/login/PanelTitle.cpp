@@ -6,9 +6,9 @@
 #include "game/net/login/CLoginContext.h"
 #include "game/net/requests/LoginRequests.h"
 #include "game/view/DeveloperTools.h"
+#include "game/view/login/PanelCellServer.h"
 #include "game/view/login/PanelcreatePlayerNew.h"
 #include "game/view/login/SDKHelper.h"
-#include "game/view/login/TAVCellServerListData.h"
 #include "game/view/login/TAVRegionListPopupView.h"
 #include "game/view/login/TAVSimpleLoginView.h"
 #include "game/view/login/TAVToChangePlayerPopupView.h"
@@ -128,7 +128,7 @@ void PanelTitle::showCreatePlayerView(TAVCreatePlayerNewListener* listener) {
 void PanelTitle::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {
     const auto* region = dynamic_cast<TAVCellServerListData*>(data);
     if (!region) return;
-    const std::string code = region->getCode();  // the list may go with the popup
+    const std::string code = region->getCode();  // the list may be deleted with the popup
     engine::log("regionCode selected %s", code.c_str());
     CLoginContext::instance()->setSelectedRegionWithCode(code);
     if (m_listener) m_listener->onRegionSelected(this, code);

@@ -13,7 +13,7 @@ class Label;
 class TAVCreatePlayerNewListener;
 class TAVToChangePlayerListener;
 
-/// The title of the game. Over it open, one at a time, the views of the way in.
+/// The title screen of the game. The views for logging in open over it, one at a time.
 class PanelTitle : public LayoutView<PanelTitle>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "title";
@@ -24,15 +24,17 @@ public:
     void setVersion(const std::string& text);
     void setRegionName(const std::string& name);
 
-    void showLoginView();  ///< As soon as there are regions: it asks for them.
+    void showLoginView();  ///< When there are no regions yet, it first asks for them.
     void showRegionList();
     void showToChangePlayerView(TAVToChangePlayerListener* listener);
     void showCreatePlayerView(TAVCreatePlayerNewListener* listener);
 
-    void goOnWithRegions();  ///< They are here: what the player has asked for meanwhile happens.
+    /// To be called when the regions have arrived. Continues with what the player has pressed meanwhile.
+    void goOnWithRegions();
 
     void onLoadCompleted() override;
-    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< A region.
+    /// The player has chosen a region.
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
     using Step = void (PanelTitle::*)();
@@ -41,9 +43,9 @@ private:
     void onSelectRegion();
     void addDeveloperMenu();
     void handleTest(engine::Object* sender);
-    void open(engine::Node* view);  ///< In the place of the one that is open. Popups spring in.
-    /// Before there are any it asks for them, and the next step follows when they come. Until then nobody may
-    /// log in: the servers of the last region would get the password.
+    void open(engine::Node* view);  ///< Replaces the view that is open. Popups spring open.
+    /// True when there are no regions yet. Then this asks for them, and `next` runs when they have arrived.
+    /// Until then nobody may log in: the password would go to the servers of the last region.
     bool waitsForRegions(Step next);
 
     engine::Weak<engine::Label> m_copyright;

@@ -15,7 +15,7 @@ class Label;
 class Sprite;
 }  // namespace engine
 
-/// Where a new character is made up: one of four jobs, man or woman, and a name.
+/// Lets the player create a character: one of four jobs, man or woman, and a name.
 class PanelcreatePlayerNew : public LayoutView<PanelcreatePlayerNew> {
 public:
     static constexpr const char* LAYOUT = "createPlayerNew";
@@ -28,14 +28,15 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }  // nothing beneath is pressed
+    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }  // no touch gets through
 
 private:
     static constexpr int JOBS = 4;
     static constexpr int8_t MALE = 0;
     static constexpr int8_t FEMALE = 1;
 
-    /// The pictures of a character: in its colours while it is the chosen one, or in the dark.
+    /// The pictures of a character. `plain` shows when the character is chosen, and `dimmed` when the same
+    /// job is chosen with the other sex.
     struct Pictures {
         engine::Weak<engine::Sprite> plain, dimmed;
     };

@@ -10,7 +10,7 @@
 #include "platform/engine/phone/Jni.h"
 
 // The native methods of com.tav.SDKHelper. Java calls them on threads of its own; the world, the scenes and
-// the views belong to the main thread, so each only leaves an action there.
+// the views belong to the main thread. So these methods only post actions to the main thread.
 
 namespace {
 

@@ -3,11 +3,12 @@
 #include <atomic>
 #include <string>
 
-/// The platform that sells the game: its login, its payment, its rules about age, and what it knows of this
-/// build. Getters answer 0, false or "" where the platform doesn't.
+/// The platform that sells the game. It has a login, payment and age checks, and it knows data about this
+/// build. Getters return 0, false or "" when the platform doesn't answer.
 ///
-/// A login, a payment and an age check are only started here. What becomes of them arrives later, on one of
-/// the platform's threads, and reaches the operations at the end of this class on the main thread.
+/// Logins, payments and age checks are only started here. Their results arrive later, on one of the
+/// platform's threads. SDKCallbacks.cpp passes them to the functions at the end of this class, most of them
+/// on the main thread.
 class SDKHelper {
 public:
     // Login. The ids of the last one stay until the next one succeeds.
@@ -15,7 +16,7 @@ public:
     static std::string strUID;
     static std::string strSID;
     static void doLogin();
-    static bool isLocal();  ///< Without the platform's login: the game has accounts of its own.
+    static bool isLocal();  ///< True when the game uses its own accounts, without the platform's login.
     static void showLoginView();
     static void safeLogout();  ///< From the game's server.
 
@@ -48,7 +49,7 @@ public:
     static bool needShowUserCenter() { return false; }
     static void showUserCenterView() {}
 
-    // What the platform reports. Main thread only, but for `onPaySuccess`.
+    // What the platform reports. Only for the main thread, except `onPaySuccess`.
     static void onLoginSuccess(const std::string& userId, const std::string& sessionId);
     static void onPaySuccess();
     static void onLogout();

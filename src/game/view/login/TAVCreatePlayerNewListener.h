@@ -2,7 +2,7 @@
 
 class PanelcreatePlayerNew;
 
-/// Told when the player has made up a character, or has given up.
+/// Told when the player has created a character, or has closed the view.
 class TAVCreatePlayerNewListener {
 public:
     virtual ~TAVCreatePlayerNewListener() = default;

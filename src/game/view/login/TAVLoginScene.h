@@ -27,7 +27,7 @@ public:
 
     void showLoginView();  ///< For the game's own accounts.
     void showRegionList();
-    void connectSocket();  ///< Into the game, with the chosen character.
+    void connectSocket();  ///< Enters the game with the chosen character.
 
     // The announcement opens in the next frame. Any thread may ask for it.
     void setShowNotice(bool show) { m_showNotice = show; }
@@ -44,7 +44,7 @@ public:
     void onLoginGame() override;
     void onCreatePlayerPressed(PanelcreatePlayerNew* view) override;
     void onCreatePlayerViewClose() override;
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Of any question: the game ends.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< OK ends the game, whatever the question was.
     void confrimCancelPressed(PanelConfirm*) override {}
 
 private:

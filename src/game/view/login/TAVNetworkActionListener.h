@@ -6,14 +6,14 @@
 
 class TAVConfirmPopupView;
 
-/// Asks what follows when the connection is lost for good: the player goes on, or leaves for the title. Until
-/// there is an answer the network stands still, so the question goes with no scene.
+/// Asks the player what to do when the connection is lost for good: connect again, or return to the title.
+/// The network stands still until he answers. So the question must stay open when the scene changes.
 class TAVNetworkActionListener : public engine::Object, public PanelConfirmListener {
 public:
     static TAVNetworkActionListener* instance();
 
     void ask();
-    void askAgain();  ///< Once a frame: over a scene that doesn't show the open question.
+    void askAgain();  ///< Called once a frame. Shows the open question again when the scene has changed.
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* dialog) override;

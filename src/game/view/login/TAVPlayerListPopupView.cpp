@@ -2,8 +2,7 @@
 
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/login/PanelCellPlayerListData.h"
-#include "game/view/login/PanelCellPlayerListTable.h"
+#include "game/view/login/PanelCellPlayerList.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/scene/RunningScene.h"
 

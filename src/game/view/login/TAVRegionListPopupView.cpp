@@ -2,7 +2,7 @@
 
 #include "game/data/login/TAVRegion.h"
 #include "game/net/login/CLoginContext.h"
-#include "game/view/login/TAVRegionListTableView.h"
+#include "game/view/login/PanelCellServer.h"
 
 TAVRegionListPopupView::TAVRegionListPopupView() : TAVBasePopupView(PopupType::Middle) {
     constexpr engine::Point kCorner{40, 0};

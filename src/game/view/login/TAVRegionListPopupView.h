@@ -13,7 +13,7 @@ class TAVRegionListPopupView : public TAVBasePopupView {
 public:
     TAVRegionListPopupView();
 
-    void updateRegionList();  ///< With what the servers have said.
+    void updateRegionList();  ///< Shows the regions that the servers have sent.
     void updateRegionList(const std::vector<engine::Ref<TAVRegion>>& regions);
     void setListener(QVCellDataGroupListener* listener);
 

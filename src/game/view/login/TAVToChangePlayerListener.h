@@ -1,9 +1,10 @@
 #pragma once
 
-/// Told whether the last character shall play again.
+/// Told whether the player goes on with his last character.
 class TAVToChangePlayerListener {
 public:
     virtual ~TAVToChangePlayerListener() = default;
     virtual void onChangePlayerPressed() = 0;
-    virtual void onLoginGame() = 0;  ///< Nobody has objected. Comes in every frame until the panel closes.
+    /// The time for a change is over. Called in every frame until the panel closes.
+    virtual void onLoginGame() = 0;
 };

@@ -7,7 +7,8 @@
 class PanelToChangePlayer;
 class TAVToChangePlayerListener;
 
-/// Names the character that played last. It plays again in two seconds, unless the player objects.
+/// Shows the character that played last. After two seconds the game starts with it, unless the player presses
+/// the button to change it.
 class TAVToChangePlayerPopupView : public TAVBasePopupView {
 public:
     TAVToChangePlayerPopupView();

@@ -2,6 +2,7 @@
 
 #include "engine/util/QVTimeUtil.h"
 #include "game/data/social/TAVMail.h"
+#include "game/view/widget/Toasts.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
@@ -25,4 +26,14 @@ void PanelCellMail::setCellMailData(const TAVMail& mail) {
     setShown(m_attachmentIcon, mail.hasAttachment());
     setPicture(m_mailIcon, isUnread ? "game/gui/panelResources/icon/icon_newmail.png"
                                     : "game/gui/panelResources/icon/icon_mailr.png");
+}
+
+void PanelCellMailListTable::addMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+    addRecords(mails, NullRecord::EndsTheList);
+}
+
+void PanelCellMailListTable::updateMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
+    constexpr size_t kFull = 30;
+    refreshRecords(mails, NullRecord::EndsTheList);
+    if (mails.size() >= kFull) Toasts::showToastText("邮箱已满!");
 }

@@ -3,7 +3,7 @@
 #include "game/data/social/TAVMail.h"
 #include "game/view/PanelBase.h"
 
-/// What the views of an open letter have in common: who has written it, when, and what.
+/// The base of the views for an open letter. It shows the sender, the time and the text.
 class PanelLetter : public PanelBase {
 public:
     void setMail(TAVMail* mail);

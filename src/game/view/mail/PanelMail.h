@@ -2,7 +2,7 @@
 
 #include "game/view/LayoutView.h"
 
-/// Below the list of letters: the way to write one.
+/// The button below the list of letters, to write a new one.
 class PanelMail : public LayoutView<PanelMail> {
 public:
     static constexpr const char* LAYOUT = "mailView";

@@ -3,13 +3,13 @@
 #include "game/view/LayoutView.h"
 #include "game/view/mail/PanelLetter.h"
 
-/// A letter with goods in it. It goes when they are taken.
+/// A letter with goods in it. The letter is deleted when the player takes the goods.
 class PanelReadAttachmentMail : public LayoutView<PanelReadAttachmentMail, PanelLetter> {
 public:
     static constexpr const char* LAYOUT = "readAttachmentMailView";
     static const LayoutBindings<PanelReadAttachmentMail> s_bindings;
 
-    void onLoadCompleted() override;  ///< Prints what the layout names and this view doesn't bind yet.
+    void onLoadCompleted() override;  ///< Prints a draft for the names that aren't bound yet.
     void updateView() override;
 
 private:

@@ -11,15 +11,16 @@ public:
     static const LayoutBindings<PanelWriteMail> s_bindings;
 
     void setRelation(TAVPlayerRelation* receiver) { m_receiver = receiver; }
-    /// Shows the receiver's name, and in an empty letter what hasn't reached him the last time.
+    /// Shows the receiver's name. If the last letter hasn't reached him, an empty letter gets its text.
     void refreshReceiver();
-    void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }  ///< To customer service, whoever that is.
+    /// The letter goes to customer service, whatever the receiver is.
+    void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }
 
     void onLoadCompleted() override;
     void editBoxTextChanged(engine::EditBox* box, const std::string& text) override;
 
 private:
-    void onSelectFriendPressed() {}  // the receiver stays
+    void onSelectFriendPressed() {}  // the receiver can't be changed
     void onSendPressed();
 
     engine::Weak<engine::Button> m_receiverButton;

@@ -1,7 +1,7 @@
 #include "game/view/mail/TAVMailPopupView.h"
 
 #include "game/net/requests/MailRequests.h"
-#include "game/view/mail/PanelCellMailListTable.h"
+#include "game/view/mail/PanelCellMail.h"
 #include "game/view/mail/PanelMail.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
 #include "game/view/mail/TAVSelectReceiverPopupView.h"

@@ -8,8 +8,8 @@ class PanelCellMailListTable;
 class TAVPlayerRelation;
 class TAVWriteMailPopupView;
 
-/// The mail box in a window of its own, where letters are also written. Players have it as a page of SNSView:
-/// nothing in the game opens this one.
+/// The mail box in a window of its own, where players can also write letters. Nothing in the game opens this
+/// window: players use the mail page of SNSView.
 class TAVMailPopupView : public TAVBasePopupView, public QVCellDataGroupListener, public MailViewListener {
 public:
     static TAVMailPopupView* create();
@@ -18,9 +18,9 @@ public:
 
     void refreshMailList();
 
-    void showWritePlayerMailView(TAVPlayerRelation* receiver);  ///< Null: to nobody yet.
+    void showWritePlayerMailView(TAVPlayerRelation* receiver);  ///< Null when there is no receiver yet.
     void showSelectReceiverView();
-    void refreshReceiver(TAVPlayerRelation* receiver) override;  ///< Of the letter that is being written.
+    void refreshReceiver(TAVPlayerRelation* receiver) override;  ///< Sets the receiver of the open letter.
 
     void onEnter() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< Opens a letter.

@@ -1,6 +1,6 @@
 #include "game/view/mail/TAVSelectReceiverPopupView.h"
 
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/world/social/RelationMgr.h"
 
 namespace {
@@ -23,7 +23,8 @@ TAVSelectReceiverPopupView::TAVSelectReceiverPopupView() : TAVBasePopupView(Popu
     setTitle("选择好友");
     std::vector<engine::Ref<TAVPlayerRelation>> receivers = RelationMgr::instance()->getRelationList();
     receivers.push_back(customerService());
-    addListTo<PanelCellRelationTable>(getContentLayer(), this)->updateRelationList(receivers);
+    addListTo<PanelCellRelationTable>(getContentLayer(), this)
+        ->showRecords(receivers, NullRecord::EndsTheList);
 }
 
 void TAVSelectReceiverPopupView::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

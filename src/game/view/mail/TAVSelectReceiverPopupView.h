@@ -10,7 +10,8 @@ public:
     static TAVSelectReceiverPopupView* create();
     TAVSelectReceiverPopupView();
 
-    void setListener(MailViewListener* listener) { m_listener = listener; }  ///< Not kept.
+    /// Doesn't keep the listener alive.
+    void setListener(MailViewListener* listener) { m_listener = listener; }
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 

@@ -1,8 +1,12 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <vector>
 
-/// A row of the list of the pages of the story.
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+
+/// A row of the list of pages of the story. A touch plays the page as an animation.
 class PanelMissionAniList : public LayoutView<PanelMissionAniList> {
 public:
     static constexpr const char* LAYOUT = "cellPlayerList";
@@ -17,4 +21,23 @@ private:
     engine::Weak<engine::Label> m_job;
     engine::Weak<engine::Label> m_level;
     engine::Weak<engine::Label> m_name;
+};
+
+class PanelMissionAniListData : public ViewCellData<PanelMissionAniList> {
+public:
+    explicit PanelMissionAniListData(int animationID) : m_animationID(animationID) {}
+
+    int getAniID() const { return m_animationID; }
+
+private:
+    void fill(PanelMissionAniList* view) override { view->setData(m_animationID); }
+
+    int m_animationID;
+};
+
+class PanelCellMissionAniListTable : public ListLayer<PanelMissionAniListData> {
+public:
+    void updateCellMissionAniList(const std::vector<int>& animationIDs) {
+        showRecords(animationIDs, NullRecord::IsARow);
+    }
 };

@@ -16,7 +16,7 @@ class TAVMissionRewardSet;
 /// What the player can press below the text of a mission.
 enum class MissionViewMode { Details = 1, Ok = 2, Accept = 3, Complete = 4 };
 
-/// One mission: who tells of it, its text, what it brings, and the buttons.
+/// Shows a mission: the NPC who talks about it, its text, its rewards, and the buttons.
 class PanelMissionInfo : public LayoutView<PanelMissionInfo> {
 public:
     static constexpr const char* LAYOUT = "missionDialog";
@@ -28,7 +28,7 @@ public:
     void setName(const std::string& npcName) { setText(m_labelName, npcName); }
     void setMissionName(const std::string& name) { setText(m_labelMissionName, name); }
     void setContent(const std::string& text) { setText(m_labelContent, text); }
-    void setLevelReq(int level);  ///< Below 0 nothing is said of it.
+    void setLevelReq(int level);  ///< Below 0, no level is shown.
     void setReward(const TAVMissionRewardSet* reward);
     void setMode(MissionViewMode mode);
     void setDeleteButtonVisible(bool isVisible);
@@ -36,7 +36,7 @@ public:
     void onLoadCompleted() override;
 
 private:
-    /// One of the things that the mission gives.
+    /// One of the items that the mission gives.
     struct Item {
         engine::Weak<engine::Layer> layer;
         engine::Weak<engine::Sprite> background;

@@ -6,7 +6,7 @@ class PanelMissionInfo;
 class PanelMissionInfoListener {
 public:
     virtual ~PanelMissionInfoListener() = default;
-    virtual void okPressed(PanelMissionInfo* view) = 0;  ///< Or accept, or complete.
+    virtual void okPressed(PanelMissionInfo* view) = 0;  ///< Also for "accept" and "complete".
     virtual void deletePressed(PanelMissionInfo* view) = 0;
     virtual void seekPressed(PanelMissionInfo* view) = 0;
 };

@@ -2,13 +2,14 @@
 
 #include "game/view/LayoutView.h"
 
-/// One thing that a mission brings. Developers look at its layout with it; the game shows a PanelMissionInfo.
+/// One item from the rewards of a mission. Only developers use this view, to look at its layout. The game
+/// shows a PanelMissionInfo.
 class PanelMissionRewardInfo : public LayoutView<PanelMissionRewardInfo> {
 public:
     static constexpr const char* LAYOUT = "rewardInfo";
     static const LayoutBindings<PanelMissionRewardInfo> s_bindings;
 
-    void setBg(int quality);  ///< 0 to 4; others count as the nearest.
+    void setBg(int quality);  ///< 0 to 4. Lower numbers count as 0, higher ones as 4.
     void setIcon(int bagIcon);
 
     void onLoadCompleted() override;

@@ -1,6 +1,6 @@
 #include "game/view/mission/TAVMissionAniPopupView.h"
 
-#include "game/view/mission/PanelCellMissionAniListTable.h"
+#include "game/view/mission/PanelMissionAniList.h"
 #include "game/view/widget/PlayedOnce.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/tree/Scene.h"

@@ -8,8 +8,8 @@
 class PanelCellMissionAniListTable;
 class PlayedOnce;
 
-/// The pages of the story that the player has seen, to watch again. While one plays, the popup neither closes
-/// nor begins another.
+/// The pages of the story that the player has seen. He can watch them again. While a page plays, the popup
+/// can't be closed, and no other page starts.
 class TAVMissionAniPopupView : public TAVBasePopupView, public QVCellDataGroupListener {
 public:
     static TAVMissionAniPopupView* create();

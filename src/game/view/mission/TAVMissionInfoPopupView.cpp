@@ -23,7 +23,7 @@ struct Offer {
     int32_t op;
 };
 
-/// What the player can do about a mission that he stands so with.
+/// What the player can do about a mission with this status.
 Offer offerFor(int32_t status) {
     constexpr int32_t kNothing = 0;
     switch (status) {
@@ -117,7 +117,7 @@ void TAVMissionInfoPopupView::onClose() {
     TAVGameEventManager::instance()->resetEventSystem();
 }
 
-/// With the schedule, when that has opened it.
+/// Also removes the schedule, if the popup was opened there.
 void TAVMissionInfoPopupView::removeViewFromParent() {
     if (auto* schedule = dynamic_cast<ScheduleView*>(parent())) schedule->removeFromParent();
     TAVBasePopupView::onClose();

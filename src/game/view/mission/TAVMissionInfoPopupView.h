@@ -6,25 +6,26 @@
 
 class TAVMission;
 
-/// Tells the player of a mission. What its OK button does is up to whoever opens it. Every other way out of
-/// it also ends the story that has opened it.
+/// Shows a mission to the player. The code that opens the popup sets what the OK button does. Every other way
+/// to close the popup also ends the story that has opened it.
 class TAVMissionInfoPopupView : public TAVBasePopupView, public PanelMissionInfoListener {
 public:
-    /// What the OK button stands for.
+    /// What the player agrees to with the OK button.
     struct Choice {
         int32_t missionID = 0;
-        int32_t status = 0;  ///< As it was given.
-        int32_t op = 0;      ///< A TAVMsgMission::Op; 0 when there is nothing to ask of the server.
+        int32_t status = 0;  ///< The status that was given to `setMission`.
+        int32_t op = 0;      ///< A TAVMsgMission::Op; 0 when no request is needed.
     };
 
     static TAVMissionInfoPopupView* create();  ///< Null without its layout.
     explicit TAVMissionInfoPopupView(PanelMissionInfo* content);
 
-    /// NPC 0 stands for whoever gives it. The status is a TAVMissionManager::MissionStatus.
+    /// NPC 0 stands for the NPC who gives the mission. The status is a TAVMissionManager::MissionStatus.
     void setMission(const TAVMission* mission, int32_t npcID, int32_t status);
-    /// In place of the buttons that fit the status.
+    /// Replaces the buttons that `setMission` has chosen for the status.
     void setMode(MissionViewMode mode) { m_content->setMode(mode); }
-    void setOnOkAction(const engine::NodeCall& action) { m_onOk = action; }  ///< With the popup and a Choice.
+    /// Called with the popup and a Choice.
+    void setOnOkAction(const engine::NodeCall& action) { m_onOk = action; }
 
     // OK actions for missions that a team mate shares
     void sendAcceptMission();

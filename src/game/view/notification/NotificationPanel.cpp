@@ -79,7 +79,7 @@ Node* NotificationPanel::getNotice(int type) const {
     }
 }
 
-/// From the right edge to the left, without gaps for those that are hidden.
+/// Places the visible notices from the right edge to the left, without gaps.
 void NotificationPanel::refreshChildPositon() {
     constexpr int kStaysInPlace = 1000;
     constexpr float kFirst = 440, kStep = 65;

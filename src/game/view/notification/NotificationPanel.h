@@ -7,9 +7,9 @@ namespace engine {
 class Button;
 }
 
-/// The notices at the top right of the map, as TAVNotificationMgr has them: the reward for staying online
-/// with its countdown, the sign-in, and the ways out of a dungeon and a guild's battlefield. Types are those
-/// of TAVNotificationMgr.
+/// The notices at the top right of the map: the reward for staying online with its countdown, the sign-in,
+/// and the buttons to leave a dungeon or a guild's battlefield. TAVNotificationMgr decides which of them are
+/// visible, and has their types.
 class NotificationPanel : public LayoutView<NotificationPanel>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "notificationPanel";
@@ -17,11 +17,11 @@ public:
 
     NotificationPanel();
 
-    /// Shows what has changed since the last call; with `force`, everything. Costs nothing otherwise, so the
-    /// map asks for it in every frame.
+    /// Refreshes the notices if something has changed since the last call, or with `force`. Otherwise the
+    /// call costs nothing, so the map makes it in every frame.
     void refreshView(bool force);
     void updateTips(int type, bool on);   ///< The red dot, which only the sign-in has.
-    void scaleButton(int type, bool on);  ///< Whether it pulses.
+    void scaleButton(int type, bool on);  ///< Starts or stops the pulsing.
     void onSendOnlineReward();            ///< The player takes the reward for staying online.
 
     void onEnter() override;

@@ -9,19 +9,21 @@
 
 class PanelPetSkillIcon;
 
-/// What a creature has learned of one kind of skills, in twelve places, and more about the chosen one. What
-/// can be done with it is up to those who derive, from LearnedSkillListView.
+/// Shows up to twelve skills of one kind that a creature has learned, and tells more about the selected one.
+/// Derived classes decide what the player can do with that skill. They derive from LearnedSkillListView,
+/// which adds the layout.
 class LearnedSkillList : public PanelBase {
 public:
     void onLoadCompleted() override;
 
 protected:
-    void showSkills(const TAVModel& creature, int kind);  ///< By their ids; no more than there are places.
-    void refreshSelectedSkill();                          ///< Hides its part when the list is empty.
-    TAVModelSkill* selected() const;                      ///< Null in an empty place.
+    /// In the order of their ids. Only the first twelve show.
+    void showSkills(const TAVModel& creature, int kind);
+    void refreshSelectedSkill();      ///< Hides the details when the list is empty.
+    TAVModelSkill* selected() const;  ///< Null when the selected place is empty.
     bool isEmpty() const { return m_skills.empty(); }
 
-    virtual void onIconPressed(int index);  ///< Chooses what is there.
+    virtual void onIconPressed(int index);  ///< Selects the skill in this place.
     virtual void onTypePressed(int /*kind*/) {}
     virtual void onDropPressed() {}
     virtual void onSetPressed() {}
@@ -31,7 +33,7 @@ protected:
     size_t m_selectedPlace = 0;
     std::array<engine::Weak<PanelPetSkillIcon>, PLACES> m_icons;
 
-    // Those who derive show what they need of these
+    // Elements of the layout. Derived classes show the ones that they need.
     engine::Weak<engine::Node> m_filterLayer;
     std::array<engine::Weak<engine::Control>, 3> m_kindButtons;
     engine::Weak<engine::Control> m_setButton;

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/pet/PetSlotPurchase.h"
 #include "game/view/pet/PetStars.h"
-
-class TAVPet;
 
 /// A row of the list of the own pets: a pet, or an empty place for one.
 class PanelCellPetSlot : public LayoutView<PanelCellPetSlot>, public PetSlotPurchase {
@@ -18,9 +19,9 @@ public:
     void setUnlockButtonHighlighted(bool isHighlighted);
     void setLockButtonHighlighted(bool isHighlighted);
 
-    static bool isShowTips(const TAVPet* pet);  ///< One of its skills can rise.
+    static bool isShowTips(const TAVPet* pet);  ///< True when one of the pet's skills can be raised.
 
-    // Each part for itself
+    // Each sets one part of the row
     void refreshNameText(const TAVPet* pet);
     void refreshBattleInfoIcon(const TAVPet* pet);
     void refreshSpriteIcon(TAVPet* pet);
@@ -32,7 +33,7 @@ public:
     void onLoadCompleted() override { setShown(m_skillTips, false); }
 
 private:
-    /// The list opens the pet. Without this the press would reach the button beneath, which sells places.
+    /// The list opens the pet. Without this the press would reach the button below, which sells places.
     void onPetPressed() {}
     void onLockPressed() { askToBuySlot(!CAN_CANCEL); }
 
@@ -48,4 +49,35 @@ private:
     engine::Weak<engine::Sprite> m_jobIcon;
     engine::Weak<engine::Sprite> m_skillTips;
     PetStars m_stars;
+};
+
+class PanelCellPetSlotData : public ViewCellData<PanelCellPetSlot> {
+public:
+    explicit PanelCellPetSlotData(TAVPet* pet) : m_pet(pet) {}
+
+    TAVPet* getpet() const { return m_pet; }  ///< Null for an empty place.
+    void setpet(TAVPet* pet) { m_pet = pet; }
+
+    std::string toString() const override {
+        return "PanelCellPetSlotData: Pet=" + (m_pet ? m_pet->toString() : "NULL");
+    }
+
+    void setHighlighted(bool isHighlighted) {
+        if (getCellNode()) getCellNode()->setUnlockButtonHighlighted(isHighlighted);
+    }
+
+private:
+    void fill(PanelCellPetSlot* view) override { view->setPet(m_pet); }
+
+    engine::Ref<TAVPet> m_pet;
+};
+
+/// Every other row is lighter.
+class PanelCellPetSlotTable : public ListLayer<PanelCellPetSlotData> {
+public:
+    PanelCellPetSlotTable() { lightEveryOtherRow(); }
+
+    void updateCellPetSlotList(const std::vector<engine::Ref<TAVPet>>& pets) {
+        showRecords(pets, NullRecord::IsARow);
+    }
 };

@@ -97,13 +97,13 @@ void PanelNewPetBattleSetting::showPetAt(int32_t position, TAVPet* pet) {
     m_positions.at(static_cast<size_t>(position))->addChild(card);
 }
 
-/// The player's own place has none: behind it, each position's button is the one before.
+/// The player's own place has no button. So for each later position, the index of its button is one lower.
 engine::Button* PanelNewPetBattleSetting::buttonOf(int32_t position) const {
     constexpr int32_t kOwnPlace = 5;
     return m_buttons.at(static_cast<size_t>(position <= kOwnPlace ? position : position - 1));
 }
 
-// ---- Who comes to a place
+// ---- Choosing a pet for a place
 
 void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
@@ -117,7 +117,7 @@ void PanelNewPetBattleSetting::petSetButtonPressed(engine::Object* sender) {
     } else {
         PetViewHelper::addPetMenuView(scene(), resting, m_chosenPosition, this);
     }
-    setPetBattleState();  // a push may have changed it
+    setPetBattleState();  // a message from the server may have changed it
 }
 
 std::vector<engine::Ref<TAVPet>> PanelNewPetBattleSetting::getUnBattlePetList(const TAVPlayer* player) {

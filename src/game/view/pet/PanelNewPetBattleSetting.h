@@ -18,7 +18,7 @@ public:
     static constexpr const char* LAYOUT = "newPetBattleSetting";
     static const LayoutBindings<PanelNewPetBattleSetting> s_bindings;
 
-    void setPetBattleState();        ///< Shows who stands where now.
+    void setPetBattleState();        ///< Shows where each pet stands now.
     static void setMainPetBattle();  ///< The player's first pet fights beside him from now on.
 
     static std::vector<engine::Ref<TAVPet>> getUnBattlePetList(const TAVPlayer* player);

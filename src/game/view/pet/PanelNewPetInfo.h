@@ -16,11 +16,11 @@ public:
     static constexpr int TAG = 1007;
 
     void setData(TAVPet* pet);  ///< Null changes nothing.
-    void refresView();          ///< With the player's pet as it is now, if it is still there.
+    void refresView();          ///< Shows the current values, if the player still has the pet.
     void onPetsChanged() override { refresView(); }
-    void close();  ///< What lies beneath shows again.
+    void close();  ///< The views below the page show again.
 
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes; the page stays.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Releases the pet. The page stays open.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onLoadCompleted() override;
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }  // nothing beneath is pressed

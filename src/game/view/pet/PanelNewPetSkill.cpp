@@ -107,7 +107,7 @@ void PanelNewPetSkill::detailCloses() {
 
 void PanelNewPetSkill::onLoadCompleted() {
     constexpr int kOpensEvolution = 120, kOpensTalent = 228, kOpensFruits = 230;  // missions
-    m_activeSkills.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+    m_activeSkills.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); }});
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (!player) return;
     setShown(m_talentButton, player->isMissionComplete(kOpensTalent));
@@ -115,7 +115,7 @@ void PanelNewPetSkill::onLoadCompleted() {
     setShown(m_evolutionButton, player->isMissionComplete(kOpensEvolution));
 }
 
-/// All that the pet's level has opened, in the order that the player sees.
+/// All skills that the pet's level has unlocked, in the order on the page.
 void PanelNewPetSkill::refreshAutoSkillListData() {
     const TAVPetModel* kind = m_pet->getPetModel();
     if (kind->id == 0) return;
@@ -130,7 +130,7 @@ void PanelNewPetSkill::onExit() {
     if (m_pet) SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
-// ---- What lets the pet grow
+// ---- Improving the pet
 
 template <class Popup>
 void PanelNewPetSkill::openPopup() {

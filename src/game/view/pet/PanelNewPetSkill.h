@@ -8,16 +8,17 @@
 class PanelPetInfoViewBig;
 class PanelpetSkillDetail;
 
-/// A pet with its card and its eight skills. A tap on a skill shows it in place of the card. The skills above
-/// are those of fights: dragged into an order, which the server hears of when the page leaves the stage.
+/// A pet with its card and its eight skills. A tap on a skill shows its details in place of the card. The
+/// player can drag the four active skills into another order. The server is told about it when the page
+/// leaves the stage.
 class PanelNewPetSkill : public LayoutView<PanelNewPetSkill>, public SkillIconPressedListener {
 public:
     static constexpr const char* LAYOUT = "petSkillView";
     static const LayoutBindings<PanelNewPetSkill> s_bindings;
 
     void setPet(TAVPet* pet);          ///< Null changes nothing.
-    void refreshPetSkillDetailView();  ///< The skill that is open has risen.
-    void detailCloses();               ///< The card is back.
+    void refreshPetSkillDetailView();  ///< The skill whose details are open has a new level.
+    void detailCloses();               ///< The details of a skill close. Shows the card again.
 
     void onSkillIconPressed(engine::Object* skill) override;
     void onLoadCompleted() override;
@@ -41,7 +42,7 @@ private:
     engine::Weak<engine::Button> m_evolutionButton;
     engine::Weak<PanelPetInfoViewBig> m_card;
     engine::Ref<TAVPet> m_pet;
-    std::vector<int32_t> m_autoSkillList;  ///< As the player has ordered it; the server's after each answer.
+    std::vector<int32_t> m_autoSkillList;  ///< In the player's order. Each answer of the server replaces it.
     int32_t m_tappedSkill = 0;
     PressGuard m_evolutionGuard;
 };

@@ -5,16 +5,16 @@
 
 class QVSpriteImageView;
 
-/// A pet as a whole figure, in the popups that let it grow.
+/// A pet as a whole figure, in the popups that improve it.
 class PanelNewPetSlot : public LayoutView<PanelNewPetSlot> {
 public:
     static constexpr const char* LAYOUT = "newPetSlotView";
     static const LayoutBindings<PanelNewPetSlot> s_bindings;
 
-    void setSlotDate(TAVPet* pet);  ///< Null empties it.
-    void refreshView();             ///< With the last pet, as it is now.
+    void setSlotDate(TAVPet* pet);  ///< Null for an empty slot.
+    void refreshView();             ///< Shows the current values of the last pet.
     QVSpriteImageView* getFigure() const { return m_figure; }
-    void disableBackground();  ///< For places where a press has no meaning.
+    void disableBackground();  ///< The background can't be pressed any more.
 
     void onLoadCompleted() override;
 

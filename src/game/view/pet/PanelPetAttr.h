@@ -6,13 +6,13 @@
 #include "game/data/pet/TAVPet.h"
 #include "game/view/LayoutView.h"
 
-/// The values with which a pet fights.
+/// The values of a pet that count in fights.
 class PanelPetAttr : public LayoutView<PanelPetAttr> {
 public:
     static constexpr const char* LAYOUT = "petAttrView";
     static const LayoutBindings<PanelPetAttr> s_bindings;
 
-    void setDate(TAVPet* pet);  ///< Without one the texts stay.
+    void setDate(TAVPet* pet);  ///< With null the texts stay unchanged.
     void refreshView();
 
 private:
@@ -20,6 +20,7 @@ private:
 
     static LayoutBinding<PanelPetAttr> value(const char* name, int32_t attribute);
 
-    std::vector<std::pair<engine::Weak<engine::Label>, int32_t>> m_values;  ///< Each with its attribute.
+    /// Each label with the attribute that it shows.
+    std::vector<std::pair<engine::Weak<engine::Label>, int32_t>> m_values;
     engine::Ref<TAVPet> m_pet;
 };

@@ -7,8 +7,8 @@
 class PanelPetAttr;
 class PanelPetInfo;
 
-/// A pet and its values, with a button for each thing that can be done with it. The scene of the pets does
-/// it.
+/// A pet and its values, with buttons to improve, feed, heal or release it. The buttons only post actions.
+/// TAVPetScene carries them out.
 class PanelPetAttrBase : public LayoutView<PanelPetAttrBase>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "petAttrBaseView";
@@ -19,7 +19,7 @@ public:
     void setData(TAVPet* pet);
     TAVPet* getPet() const { return m_pet; }
 
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Releases the pet.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:

@@ -6,8 +6,8 @@
 
 class PanelPetHead;
 
-/// A single place among the pets that fight. A tap on a free one lets the player choose a pet for it; the
-/// running scene orders what is chosen.
+/// One place for a pet that fights. A tap on a free place lets the player choose a pet for it. The running
+/// scene then sends the request.
 class PanelPetBattleGrid : public LayoutView<PanelPetBattleGrid>, public PetMenuListener {
 public:
     static constexpr const char* LAYOUT = "PetBattleGridView";
@@ -18,7 +18,7 @@ public:
     int32_t getPos() const { return m_position; }
     void setPos(int32_t position) { m_position = position; }
     void setMainPet(bool isMain) { m_isMain = isMain; }
-    void refreshView();  ///< After any of these.
+    void refreshView();  ///< Call it after these setters.
 
     void showPetMenuView();
 
@@ -27,7 +27,7 @@ public:
 
 private:
     void refreshByPetModel(const TAVPetModel* kind);
-    void post(int action, int32_t petID) const;  ///< For this place.
+    void post(int action, int32_t petID) const;  ///< Posts an action about this place.
 
     void onPetPressed();
     void onRestPressed();

@@ -12,7 +12,7 @@ public:
 
     void setPet(TAVPet* pet);
 
-    // Each part for itself
+    // Each function sets one part
     void setName(const std::string& name) { setText(m_name, name); }
     void setQuality(int quality) { m_stars.show(quality); }
     void setPetIcon(int icon);

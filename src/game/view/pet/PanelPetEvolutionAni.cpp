@@ -22,7 +22,7 @@ namespace {
 
 constexpr int kBehindThePet = 0, kPet = 1, kBeforeThePet = 2;
 
-/// Also when the effect is over, or couldn't be read: nobody is to wait for it.
+/// True also when the effect has ended or couldn't be read, so that the animation goes on.
 bool isPast(const QVSprite* effect, int frame) {
     return !effect || effect->hasEnded() || effect->getCurrentFrameIndex() >= frame;
 }
@@ -124,7 +124,7 @@ void PanelPetEvolutionAni::showEvolutionPet() {
         Sequence::create({engine::Delay::create(kStaying), Call::create(this, [this] { removeAll(); })}));
 }
 
-/// It falls into its place like a stamp.
+/// The sign starts large and shrinks into its place, like a stamp.
 void PanelPetEvolutionAni::setRLevelIcon() {
     constexpr float kLarge = 8, kSeconds = 0.3f;
     constexpr engine::Point kPlace{150, 517};

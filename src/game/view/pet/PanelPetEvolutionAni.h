@@ -11,8 +11,8 @@ class ColorLayer;
 class QVSprite;
 class QVSpriteImageView;
 
-/// A pet turns into its next form, over the whole scene, and nothing can be touched meanwhile. It goes by
-/// itself.
+/// The animation of a pet that turns into its next form. It covers the whole scene, takes all touches, and
+/// removes itself at the end.
 ///
 ///     ani->setpet(pet);
 ///     ani->setPetEvolutionInfo(next->m_spriteID, next->m_rLevel, next->m_name);
@@ -23,12 +23,12 @@ public:
     static const LayoutBindings<PanelPetEvolutionAni> s_bindings;
 
     virtual TAVPet* getpet() const { return m_pet; }
-    virtual void setpet(TAVPet* pet) { m_pet = pet; }  ///< As it was before.
+    virtual void setpet(TAVPet* pet) { m_pet = pet; }  ///< The pet before its evolution.
     void setPetEvolutionInfo(int spriteID, int rLevel, const std::string& name);
-    /// A figure beneath that already shows what comes: hidden until the end.
+    /// A figure below the animation that already shows the new form. It is hidden until the end.
     virtual QVSpriteImageView* getspriteIcon() const { return m_coveredFigure; }
     virtual void setspriteIcon(QVSpriteImageView* figure);
-    void movePetAni();  ///< Starts it.
+    void movePetAni();  ///< Starts the animation.
 
     void onLoadCompleted() override;
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
@@ -37,7 +37,7 @@ public:
 private:
     enum class Stage { Darkening, Trembling, Rushing, Changing, Changed };
 
-    // In this order
+    // The steps of the animation, in their order
     void changeBgAni();
     void playShakeCircleAni();
     void playFlyStripAni();

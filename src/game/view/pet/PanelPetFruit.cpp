@@ -35,7 +35,7 @@ namespace {
 struct Fruit {
     int32_t itemID;
     int32_t raises;
-    const char* name;  ///< Of what it raises.
+    const char* name;  ///< The name of the attribute.
 };
 
 /// By position.
@@ -46,10 +46,10 @@ constexpr Fruit kFruits[] = {
     {64640209, TAVAttrID::FruitDodge, "闪避"},      {64640208, TAVAttrID::FruitCritical, "暴击"},
     {64640210, TAVAttrID::FruitResilience, "坚韧"},
 };
-constexpr size_t kAttack = 2;  ///< The position where a pet finds the fruit for its own kind of attack.
+constexpr size_t kAttack = 2;  ///< At this position is the fruit for the pet's own kind of attack.
 constexpr Fruit kMagicAttack = {64640204, TAVAttrID::FruitAtkMagic, "魔攻"};
 
-/// Null for the attack of a pet that has neither kind.
+/// Null at the position of the attack, when the pet has neither a melee nor a magic attack.
 const Fruit* fruitFor(const TAVPet* pet, size_t position) {
     const int32_t attackType = pet ? pet->getAtkType() : MeleeAttack;
     if (position != kAttack || attackType == MeleeAttack) return &kFruits[position];

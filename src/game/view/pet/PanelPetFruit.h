@@ -3,7 +3,7 @@
 #include "game/view/LayoutView.h"
 #include "game/view/pet/PetItemPage.h"
 
-/// Fruits for a pet. Each kind raises one of its attributes, up to what the pet can take.
+/// Fruits for a pet. Each kind of fruit raises one attribute of the pet, up to a maximum.
 class PanelPetFruit : public LayoutView<PanelPetFruit, PetItemPage> {
 public:
     static constexpr const char* LAYOUT = "petFruit";

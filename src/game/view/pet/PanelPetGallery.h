@@ -9,7 +9,7 @@ public:
     static constexpr const char* LAYOUT = "petGalleryView";
     static const LayoutBindings<PanelPetGallery> s_bindings;
 
-    void refreshView();  ///< From the first page on.
+    void refreshView();  ///< Starts again on the first page.
 
     void onLoadCompleted() override { refreshView(); }
     void scrollLayerScrollingStarted(ScrollLayer* layer) override;

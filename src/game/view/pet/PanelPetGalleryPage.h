@@ -14,7 +14,8 @@ public:
     static constexpr int TILES = 6;
     static const LayoutBindings<PanelPetGalleryPage> s_bindings;
 
-    /// The places from `start` on. The one behind the player's last is for sale; further ones don't show.
+    /// Shows the places from `start` on. The place after the player's last one is for sale. Later places are
+    /// hidden.
     void setPetList(PanelPetGallery* gallery, size_t start);
 
     void onLoadCompleted() override;

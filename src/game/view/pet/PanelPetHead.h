@@ -9,7 +9,8 @@ public:
     static constexpr const char* LAYOUT = "PetHeadView";
     static const LayoutBindings<PanelPetHead> s_bindings;
 
-    /// Below 1 there is no head. The frame has five styles; every other number shows an unknown pet.
+    /// An icon below 1 shows no head. The frame has the styles 1 to 5; every other number shows the frame of
+    /// an unknown pet.
     void setPetIcon(int icon, int bgStyle);
     void setIconGray(bool isGray) { setPale(m_icon, isGray); }
     void setBgVisible(bool isVisible) { setShown(m_background, isVisible); }

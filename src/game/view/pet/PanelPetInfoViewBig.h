@@ -9,7 +9,7 @@
 class PetUseItemPopupView;
 class QVSpriteImageView;
 
-/// All that there is to know of a pet but its skills. The player can feed it here, and let it go.
+/// All values of a pet, without its skills. The player can feed the pet here, and release it.
 class PanelPetInfoViewBig : public LayoutView<PanelPetInfoViewBig>,
                             public PanelConfirmListener,
                             public UseItemViewCloseListener {
@@ -18,13 +18,13 @@ public:
     static const LayoutBindings<PanelPetInfoViewBig> s_bindings;
 
     void setPet(TAVPet* pet);  ///< Null changes nothing.
-    void gotoPetListVeiw();    ///< Closes the page that this lies in.
+    void gotoPetListVeiw();    ///< Closes the page that holds this view.
 
-    static bool isHavePetExpDrug();  ///< In the player's bag.
-    void refreshUseItemList();       ///< The potions to choose from, while they show.
+    static bool isHavePetExpDrug();  ///< True when the bag has an experience potion.
+    void refreshUseItemList();       ///< Updates the list of potions, if it is open.
     void closeWindowPressed() override;
 
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet goes.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Releases the pet.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onLoadCompleted() override;
 

@@ -4,7 +4,7 @@
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
-#include "game/view/pet/PanelCellPetSlotTable.h"
+#include "game/view/pet/PanelCellPetSlot.h"
 #include "game/view/pet/PanelNewPetSkill.h"
 #include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"
@@ -16,7 +16,7 @@ namespace {
 
 constexpr int kPageTag = 1001;
 
-/// Holds the page of a pet. What is pressed in it doesn't reach the list beneath.
+/// Holds the page of a pet. Touches on it don't reach the list below.
 class PageLayer : public engine::Layer {
 public:
     PageLayer() {
@@ -50,7 +50,7 @@ void PanelPetList::refreshPetListView() {
     const int slots = player ? player->getMaxPetCount() : 0;
     setText(m_slotCount, engine::formatted("当前宠物栏:%zu/%d", rows.size(), slots));
 
-    // More than there can be are a fault, and would fill the memory
+    // A number above the maximum is wrong, and would fill the memory
     const int shownSlots = std::clamp(slots, 0, TAVGameCfg::MAX_PET_SLOT_COUNT);
     rows.resize(std::max(rows.size(), static_cast<size_t>(shownSlots)));
     if (m_table) m_table->updateCellPetSlotList(rows);

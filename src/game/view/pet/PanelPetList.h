@@ -14,10 +14,11 @@ public:
     static const LayoutBindings<PanelPetList> s_bindings;
 
     void refreshPetListView();
-    void refreshPetSkillInfo();                             ///< Of the pet whose page is open.
-    void refreshEvolutionPetSkillInfo(int32_t petID);       ///< The page is this pet's from now on.
-    void setSelectIndex(int index);                         ///< Opens the page of a row's pet.
-    static void closePageAround(const engine::Node* view);  ///< Back to the list, from anywhere in a page.
+    void refreshPetSkillInfo();                        ///< Updates the open page of a pet.
+    void refreshEvolutionPetSkillInfo(int32_t petID);  ///< From now on the open page shows this pet.
+    void setSelectIndex(int index);                    ///< Opens the page of a row's pet.
+    /// Closes the page of a pet that holds this view, and shows the list again.
+    static void closePageAround(const engine::Node* view);
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void onLoadCompleted() override;

@@ -5,7 +5,7 @@
 
 class PanelPetSelectSkillList;
 
-/// A skill of a PanelPetSelectSkillList. A tap selects it, the next one lets it go.
+/// A skill of a PanelPetSelectSkillList. A tap selects it, and the next tap deselects it.
 class PanelPetSelectSkill : public LayoutView<PanelPetSelectSkill> {
 public:
     static constexpr const char* LAYOUT = "petSelectSkill";

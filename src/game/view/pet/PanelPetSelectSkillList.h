@@ -8,7 +8,8 @@
 
 class PanelPetSelectSkill;
 
-/// Up to four skills, of which the player selects up to two. A third one takes the place of the first.
+/// Up to four skills, of which the player selects up to two. When he selects a third one, the oldest
+/// selection ends.
 class PanelPetSelectSkillList : public LayoutView<PanelPetSelectSkillList> {
 public:
     using SkillMap = std::map<int32_t, engine::Ref<TAVSkill>>;
@@ -16,12 +17,15 @@ public:
     static constexpr const char* LAYOUT = "petSelectSkillList";
     static const LayoutBindings<PanelPetSelectSkillList> s_bindings;
 
-    void setSkillMap(const SkillMap& skills) { m_skills = skills; }  ///< By their places, from 0 on.
+    /// The key is the skill's place, from 0.
+    void setSkillMap(const SkillMap& skills) { m_skills = skills; }
     void refreshView();
 
-    int32_t getIndex(const TAVSkill* skill) const;  ///< Its key; -1 when it isn't there at this level.
+    /// The key of this skill; -1 when the list doesn't have it at this level.
+    int32_t getIndex(const TAVSkill* skill) const;
     bool isSelected(int32_t key) const;
-    int32_t getSelectSkill(size_t index) const;  ///< The key selected first, second; else 0.
+    /// The key that was selected first (`index` 0) or second (`index` 1). Also 0 when there is none.
+    int32_t getSelectSkill(size_t index) const;
     void setSelectedIndex(int32_t key, bool isOn);
 
     void onLoadCompleted() override;

@@ -5,13 +5,13 @@
 
 class PanelAutoSkill;
 
-/// What a pet does in fights: the skills that it uses on its own, and one that it doesn't use yet.
+/// The skills of a pet for fights: those for automatic fights, and an active skill, which has no effect yet.
 class PanelPetSetting : public LayoutView<PanelPetSetting> {
 public:
     static constexpr const char* LAYOUT = "setPetSkill";
     static const LayoutBindings<PanelPetSetting> s_bindings;
 
-    void setPet(TAVPet* pet);  ///< The player changes this very pet. Shows with `refreshView`.
+    void setPet(TAVPet* pet);  ///< The player's choices change this object. Call `refreshView` afterwards.
     void refreshView();
 
     void onLoadCompleted() override;

@@ -10,7 +10,8 @@ public:
     static const LayoutBindings<PanelPetSkillIcon> s_bindings;
 
     virtual TAVSkill* getSkill() const { return m_skill; }
-    virtual void setSkill(TAVSkill* skill) { m_skill = skill; }  ///< Null for none. Shows with `refreshView`.
+    /// Null for no skill. Call `refreshView` afterwards.
+    virtual void setSkill(TAVSkill* skill) { m_skill = skill; }
     void refreshView();
     void setSkillIcon(int icon);
     void setSelectedImageVisible(bool isVisible);

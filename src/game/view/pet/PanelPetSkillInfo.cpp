@@ -68,7 +68,7 @@ void PanelPetSkillInfo::setData(TAVPet* pet, TAVSkill::SkillType kind) {
         m_autoSkillList = pet->m_autoSkillList;
         m_autoSkillList.resize(SkillPlaces::COUNT);
         if (kind == TAVSkill::Active)
-            m_places.letDrag(this, {.isPutDown = [this] { refreshAutoSkillListData(); }});
+            m_places.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); }});
     }
     setShown(m_activeTitle, kind == TAVSkill::Active);
     setShown(m_passiveTitle, kind != TAVSkill::Active);
@@ -190,7 +190,7 @@ void PanelPetSkillInfo::onLevelUpPressed() {
     PetSkills::raise(m_pet, skill);
 }
 
-// ---- What the pet uses on its own
+// ---- The skills for automatic fights
 
 void PanelPetSkillInfo::setSelectFlag(int index) {
     const auto place = static_cast<size_t>(index);
@@ -204,7 +204,7 @@ void PanelPetSkillInfo::setSelectFlag(int index) {
     refreshAutoSkillListData();
 }
 
-/// The lights stand for as many skills as the pet uses, which come first.
+/// The skills that the pet uses come first, so the first lights are on.
 void PanelPetSkillInfo::refreshAutoSkillListUI() {
     auto used = std::ranges::count_if(m_autoSkillList, [](int32_t id) { return id != 0; });
     for (engine::Node* light : m_lights) setShown(light, used-- > 0);

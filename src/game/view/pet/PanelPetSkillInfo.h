@@ -5,22 +5,23 @@
 #include "game/view/LayoutView.h"
 #include "game/view/item/SkillPlaces.h"
 
-/// One half of a pet's skills, with what one of them does and can do next. Those for fights can be dragged
-/// into an order, and have lights: the pet uses what is lit on its own. The server hears of it when the panel
-/// leaves the stage.
+/// The active or the passive skills of a pet, and the values of the selected skill on this level and the
+/// next. The player can drag active skills into another order, and switch a light for each: the pet uses the
+/// skills with a light in automatic fights. The server is told about changes when the panel leaves the stage.
 class PanelPetSkillInfo : public LayoutView<PanelPetSkillInfo>, public SkillIconPressedListener {
 public:
     static constexpr const char* LAYOUT = "petSkillInfo";
     static const LayoutBindings<PanelPetSkillInfo> s_bindings;
 
-    void setData(TAVPet* pet, TAVSkill::SkillType kind);  ///< The same kind each time. Null changes nothing.
-    void refreshSkillInfo(TAVPet* pet);                   ///< The skill that is shown has risen.
+    /// Always use the same kind. A null pet changes nothing.
+    void setData(TAVPet* pet, TAVSkill::SkillType kind);
+    void refreshSkillInfo(TAVPet* pet);  ///< The skill that is shown has a new level.
 
     void onSkillIconPressed(engine::Object* skill) override;
     void onExit() override;
 
 private:
-    /// A line about a skill: what it is called, and its value at both levels.
+    /// A line about a skill: the name of the value, and the value on this level and on the next.
     struct Row {
         std::string name;
         std::string now;
@@ -29,7 +30,7 @@ private:
     using Rows = std::array<Row, 4>;
     static Rows rowsOf(const TAVSkill& skill, const TAVSkill* next);
 
-    /// Those that the pet uses on its own, then the others of its kind.
+    /// First the skills for automatic fights, then the others of this kind.
     std::vector<int32_t> sortAutoSkillList(const std::vector<int32_t>& ofItsKind) const;
     void showSkills(const std::vector<int32_t>& ids);
 
@@ -55,7 +56,8 @@ private:
     engine::Weak<engine::Control> m_levelupButton;
 
     engine::Ref<TAVPet> m_pet;
-    std::vector<int32_t> m_autoSkillList;  ///< The pet's at first; then it is the player's here.
+    /// At first the pet's list, then with the changes that the player makes here.
+    std::vector<int32_t> m_autoSkillList;
     TAVSkill::SkillType m_kind = TAVSkill::Passive;
     int32_t m_skillID = 0;  // of the skill that is shown
 };

@@ -4,7 +4,7 @@
 #include "game/view/pet/LearnedSkillList.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
-/// What a pet has learned, one kind at a time. It can be made to forget.
+/// The skills that a pet has learned, one kind at a time. The player can let the pet forget a skill.
 class PanelPetSkillList : public LearnedSkillListView<PanelPetSkillList>, public PanelConfirmListener {
 public:
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< The pet forgets the chosen skill.
@@ -12,8 +12,8 @@ public:
 
     virtual TAVPet* getPet() const { return m_pet; }
     virtual void setPet(TAVPet* pet) { m_pet = pet; }
-    void selectFirst() { m_selectedPlace = 0; }  ///< Shows with `refreshView`.
-    void refreshView();                          ///< Of the same kind as before.
+    void selectFirst() { m_selectedPlace = 0; }  ///< Call `refreshView` afterwards.
+    void refreshView();                          ///< Shows the same kind of skills as before.
 
 protected:
     void onIconPressed(int index) override;

@@ -55,7 +55,7 @@ void PanelPetSlot::refreshView() {
     PetViewHelper::showRLevel(m_rLevelIcon, m_pet);
 }
 
-// ---- Under the finger
+// ---- Touches
 
 bool PanelPetSlot::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
     if (m_gallery) m_gallery->setIsScrolling(false);
@@ -63,7 +63,7 @@ bool PanelPetSlot::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event
     return false;
 }
 
-/// Whether the press was a short one, and turned no page.
+/// True for a short press that didn't turn the page.
 bool PanelPetSlot::takeTap() {
     constexpr int64_t kTooLong = 1000;
     if (!m_gallery || m_gallery->getIsScrolling()) return false;

@@ -7,16 +7,17 @@
 
 class QVSpriteImageView;
 
-/// A place for a pet in the gallery of the own ones, or the offer of one more place. A short tap on a pet
-/// opens its page.
+/// A place in the gallery of the player's pets, or the offer of one more place. A short tap on a pet opens
+/// its page.
 class PanelPetSlot : public LayoutView<PanelPetSlot>, public PetSlotPurchase {
 public:
     static constexpr const char* LAYOUT = "petSlotView";
-    static constexpr bool LOCKED = true;  ///< Not the player's yet.
+    static constexpr bool LOCKED = true;  ///< The player hasn't bought this place yet.
     static const LayoutBindings<PanelPetSlot> s_bindings;
 
-    void setGallery(PanelPetGallery* gallery) { m_gallery = gallery; }  ///< Outside one, presses do nothing.
-    void setSlotDate(TAVPet* pet, bool isLocked);                       ///< Null for an empty place.
+    /// Without a gallery, presses do nothing.
+    void setGallery(PanelPetGallery* gallery) { m_gallery = gallery; }
+    void setSlotDate(TAVPet* pet, bool isLocked);  ///< Null for an empty place.
     void refreshView();
 
     void onLoadCompleted() override;
@@ -41,5 +42,5 @@ private:
     engine::Weak<PanelPetGallery> m_gallery;
     engine::Ref<TAVPet> m_pet;
     bool m_isLocked = false;
-    int64_t m_touchedAt = 0;  ///< In milliseconds; 0 once the press has been heard.
+    int64_t m_touchedAt = 0;  ///< In milliseconds; 0 after the tap has been handled.
 };

@@ -3,8 +3,8 @@
 #include "game/view/LayoutView.h"
 #include "game/view/pet/PetItemPage.h"
 
-/// Pills for a pet's talent, with what the talent is good for: the more of it, the larger the bonus to each
-/// value.
+/// Pills that raise a pet's talent, and the bonuses that the talent gives. More talent gives a larger bonus
+/// to each value.
 class PanelPetTalent : public LayoutView<PanelPetTalent, PetItemPage> {
 public:
     static constexpr const char* LAYOUT = "petTalent";
@@ -24,7 +24,7 @@ private:
     void selectButtonPressed(engine::Object* sender);
 
     std::array<engine::Weak<engine::Label>, 5> m_values;   ///< Hit points, speed, attack and both defences.
-    std::array<engine::Weak<engine::Label>, 5> m_bonuses;  ///< What the talent adds to each.
+    std::array<engine::Weak<engine::Label>, 5> m_bonuses;  ///< The talent's bonus for each value.
     engine::Weak<engine::Layer> m_bonusLayer;
     engine::Weak<engine::Layer> m_talentLayer;
     engine::Weak<engine::Label> m_talent;

@@ -13,7 +13,7 @@ public:
     static constexpr const char* LAYOUT = "newPetWikiView";
     static const LayoutBindings<PanelPetWiki> s_bindings;
 
-    void refreshView();  ///< From the first page on.
+    void refreshView();  ///< Starts again on the first page.
 
     void onLoadCompleted() override;
     void onEnter() override;
@@ -28,9 +28,9 @@ private:
     engine::Node* createPage(size_t number) override;
     void onTabPressed(engine::Object* sender);
 
-    std::array<engine::Weak<engine::Control>, 10> m_tabs;  ///< Their tags are the races.
+    std::array<engine::Weak<engine::Control>, 10> m_tabs;  ///< The tag of each tab is its race.
     engine::Weak<engine::Layer> m_pagesLayer;
     engine::Weak<engine::Label> m_progress;
     int m_race = ALL_RACES;
-    TableRows<TAVPetModel> m_models;  ///< Of this race.
+    TableRows<TAVPetModel> m_models;  ///< The pets of the chosen race.
 };

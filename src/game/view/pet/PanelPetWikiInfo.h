@@ -8,8 +8,8 @@
 
 class QVSpriteImageView;
 
-/// The card of a kind of pet, over the whole screen. Of one that the player doesn't know it keeps the look
-/// and the story to itself.
+/// The card of a kind of pet, over the whole screen. When the player doesn't know this kind yet, the card
+/// hides the figure and the story.
 class PanelPetWikiInfo : public LayoutView<PanelPetWikiInfo> {
 public:
     static constexpr const char* LAYOUT = "petWikiInfo";
@@ -20,7 +20,8 @@ public:
     virtual void setPetModel(TAVPetModel* model) { m_model = model; }
     virtual bool getIsOpenned() const { return m_isOpened; }
     virtual void setIsOpenned(bool isOpened) { m_isOpened = isOpened; }
-    virtual int getPetNum() const { return m_petNum; }  ///< In the encyclopaedia. The card doesn't show it.
+    /// The number in the encyclopaedia. The card doesn't show it.
+    virtual int getPetNum() const { return m_petNum; }
     virtual void setPetNum(int petNum) { m_petNum = petNum; }
     void refreshView();
 

@@ -15,7 +15,7 @@ public:
     static constexpr size_t ENTRIES = 20;
     static const LayoutBindings<PanelPetWikiPage> s_bindings;
 
-    /// As many as fit, from `start` on.
+    /// Shows the models from `start` on, as many as fit.
     void setPetModelList(PanelPetWiki* wiki, const TableRows<TAVPetModel>& models, size_t start);
 
 private:

@@ -4,7 +4,8 @@
 #include "game/view/LayoutView.h"
 #include "game/view/pet/PanelPetWiki.h"
 
-/// An entry of the encyclopaedia of pets. Of a kind that the player doesn't know it shows nothing.
+/// An entry of the encyclopaedia of pets. When the player doesn't know this kind of pet yet, the entry is
+/// empty.
 class PanelPetWikiSlot : public LayoutView<PanelPetWikiSlot> {
 public:
     static constexpr const char* LAYOUT = "petWikiSlot";

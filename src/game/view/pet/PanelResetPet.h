@@ -4,7 +4,7 @@
 #include "game/view/pet/PetCardPage.h"
 #include "game/view/popup/PanelConfirmListener.h"
 
-/// Offers to make a pet as young as it once was.
+/// Offers to make a pet young again, which resets its level.
 class PanelResetPet : public LayoutView<PanelResetPet, PetCardPage>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "resetPet";

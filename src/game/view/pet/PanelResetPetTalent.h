@@ -3,7 +3,7 @@
 #include "game/view/LayoutView.h"
 #include "game/view/pet/PetCardPage.h"
 
-/// Offers to roll the dice for a pet's talent, once or eleven times.
+/// Offers a new random talent for a pet, with one try or eleven.
 class PanelResetPetTalent : public LayoutView<PanelResetPetTalent, PetCardPage> {
 public:
     static constexpr const char* LAYOUT = "resetTalent";

@@ -27,8 +27,8 @@ void PanelSetSkillSelect::onIconPressed(int index) {
     refreshSelectedSkillImage();
 }
 
-/// The frame around the chosen one, and the button that fits it. Without a skill to choose, the place can
-/// still be emptied.
+/// Shows the frame around the selected skill, and the button to set or to remove it. When the list is empty,
+/// the player can still remove the skill that is set.
 void PanelSetSkillSelect::refreshSelectedSkillImage() {
     const TAVModelSkill* skill = selected();
     if (!skill && !isEmpty()) return;

@@ -3,16 +3,17 @@
 #include "game/data/battle/TAVSkill.h"
 #include "game/view/pet/LearnedSkillList.h"
 
-/// Lets the player choose among the learned skills of a creature, for a place in its automatic fights.
+/// Lets the player choose one of the learned skills of a creature for its automatic fights.
 class PanelSetSkillSelect : public LearnedSkillListView<PanelSetSkillSelect> {
 public:
-    /// What the choice is for. The number is also the kind of skills that there are to choose from.
+    /// The purpose of the choice. The number is also the kind of skills that the list shows.
     enum Mode : int32_t { ActiveSkill = TAVSkill::Active, AutomaticSkill = TAVSkill::Automatic };
 
     virtual TAVModel* getModel() const { return m_model; }
     virtual void setModel(TAVModel* model) { m_model = model; }
     void setTarget(int32_t mode, int32_t slotIndex);
-    void setNeedRefreshView(PanelBase* view) { m_needRefreshView = view; }  ///< After a choice.
+    /// `updateView` of this view runs after a choice.
+    void setNeedRefreshView(PanelBase* view) { m_needRefreshView = view; }
     void refreshView();
 
     void onLoadCompleted() override;

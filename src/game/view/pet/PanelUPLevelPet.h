@@ -10,7 +10,7 @@
 
 class QVSpriteImageView;
 
-/// Feeds up to six other pets to a pet, which makes it grow.
+/// Feeds up to six other pets to a pet, which raises its level.
 class PanelUPLevelPet : public LayoutView<PanelUPLevelPet>,
                         public PetMenuListener,
                         public PanelConfirmListener {
@@ -31,9 +31,9 @@ private:
     void onUpLevelPressed();
 
     void showPetMenuView(int position);
-    std::vector<engine::Ref<TAVPet>> getReqPetList() const;  ///< Who can still be chosen.
+    std::vector<engine::Ref<TAVPet>> getReqPetList() const;  ///< The pets that can still be chosen.
     bool isSelectedPet() const;
-    bool isNeedConfirm() const;  ///< A fine pet would be gone.
+    bool isNeedConfirm() const;  ///< True when one of the chosen pets has more than three stars.
     void sendUpLevelAction();
 
     engine::Weak<engine::Layer> m_layerSpriteIcon;

@@ -14,7 +14,7 @@ void PanelpetSkillDetail::refreshViewBySkill(TAVSkill* skill, TAVPet* pet) {
         lockIcon(m_pet->getPetModel()->getSkillReqLevel(skill->id));
 }
 
-/// Books, but no silver.
+/// The next level needs books, but no silver.
 void PanelpetSkillDetail::showCosts() {
     setShown(m_needMoneyLabel, false);
     setShown(m_needMoneyValue, false);

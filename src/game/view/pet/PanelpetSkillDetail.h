@@ -4,15 +4,16 @@
 #include "game/view/item/SkillDetail.h"
 #include "game/view/widget/PressGuard.h"
 
-/// A skill of a pet, over its card. Books raise it to the next level.
+/// The details of a pet's skill. They cover the pet's card. The player can use books to raise the skill to
+/// the next level.
 class PanelpetSkillDetail : public SkillDetailView<PanelpetSkillDetail> {
 public:
     PanelpetSkillDetail() { setTouchEnabled(true); }
 
-    void refreshViewBySkill(TAVSkill* skill, TAVPet* pet);  ///< Without a pet it is still the last one's.
+    void refreshViewBySkill(TAVSkill* skill, TAVPet* pet);  ///< With a null pet, the last pet stays.
 
     void onLoadCompleted() override;
-    /// Nothing beneath it hears one.
+    /// Keeps touches on this view from the views below.
     bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
 
 protected:

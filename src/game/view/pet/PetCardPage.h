@@ -5,11 +5,11 @@
 
 class PanelPetInfo;
 
-/// The base of the pages that show a pet in short above what can be done with it.
+/// The base of the pages that show a short card of a pet, and below it what the player can do with the pet.
 class PetCardPage : public PanelBase {
 public:
     void setData(TAVPet* pet);   ///< Null empties the page.
-    virtual void refreshView();  ///< With the pet as it is now.
+    virtual void refreshView();  ///< Shows the current values of the pet.
 
     void onLoadCompleted() override;
 

@@ -5,14 +5,15 @@
 
 #include "game/view/pet/PetCardPage.h"
 
-/// The base of the pages that list items for a pet. A tap on one has the running scene use it.
+/// The base of the pages that list items for a pet. A tap on an item posts an action, and the running scene
+/// uses the item.
 class PetItemList : public PetCardPage {
 public:
     void refreshView() override;
     void onLoadCompleted() override;
 
 protected:
-    void setItems(int action, std::vector<int32_t> itemIDs);  ///< The action uses one of them.
+    void setItems(int action, std::vector<int32_t> itemIDs);  ///< A tap posts this TAVActionType.
 
     void useItem(size_t position);
 

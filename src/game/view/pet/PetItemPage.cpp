@@ -39,7 +39,7 @@ void PetItemPage::resetView() {
     if (m_pet) showPetInfo();
 }
 
-/// In the middle of its place; null where the page has none.
+/// Creates the icon in the middle of its place. Null when the page doesn't have this place.
 ItemIcon* PetItemPage::iconAt(size_t position) {
     engine::Layer* place = m_positions[position];
     if (!place || m_icons[position]) return m_icons[position];
@@ -62,7 +62,7 @@ void PetItemPage::showItem(size_t position) {
     icon->listener = this;
 }
 
-/// The next one comes from the last stack in the bag.
+/// The next item will be taken from the last stack in the bag.
 void PetItemPage::reSetItemPos() {
     const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
     const int16_t slot = bag ? bag->getLastSlotPosByItemID(m_selectedID) : int16_t{-1};

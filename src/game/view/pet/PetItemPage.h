@@ -10,21 +10,22 @@
 class ItemIcon;
 class PanelNewPetSlot;
 
-/// The base of the pages on which a pet gets something out of the bag: the player taps one of several items,
-/// then a button that uses it. What the bag lacks is pale.
+/// The base of the pages that give a pet an item from the bag. The player taps an item, and then the button
+/// that uses it. Items that aren't in the bag are pale.
 class PetItemPage : public PanelBase, public ItemIconPressedListener {
 public:
     virtual void setPet(TAVPet* pet);  ///< Null changes nothing.
-    void resetView();                  ///< With the bag and the pet as they are now.
+    void resetView();                  ///< Shows the current bag and pet.
 
     void onItemIconPressed(engine::Node* icon, engine::Object* item) override;
     void onLoadCompleted() override;
 
 protected:
     virtual int32_t getItemID(size_t position) const = 0;  ///< 0 for a place that stays empty.
-    virtual void showPetInfo() = 0;                        ///< What the items raise; there is a pet.
+    virtual void showPetInfo() = 0;  ///< Shows the values that the items raise. Only called with a pet.
 
-    void useItem(const std::string& noneLeft);  ///< The last word is for the player whose bag has none.
+    /// Uses the selected item. When the bag has none, the player sees the text `noneLeft`.
+    void useItem(const std::string& noneLeft);
 
     std::array<engine::Weak<engine::Layer>, 9> m_positions;
     engine::Weak<engine::Layer> m_petLayer;
@@ -35,7 +36,7 @@ private:
     void showItem(size_t position);
     void selectItem(int32_t itemID);
     void reSetItemPos();
-    bool hasPet() const;  ///< The player is told when there is none.
+    bool hasPet() const;  ///< Without a pet, a toast tells the player.
 
     std::array<engine::Weak<ItemIcon>, 9> m_icons;
     engine::Weak<PanelNewPetSlot> m_petSlot;

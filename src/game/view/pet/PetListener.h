@@ -2,12 +2,14 @@
 
 #include <cstdint>
 
-/// A view that shows pets of the player, or things to give them. It hears what has changed while it is open:
+/// A view that shows the player's pets, or items for them. While it is open, it is told about changes:
 ///
 ///     for (auto* view : openViews<PetListener>()) view->onPetsChanged();
 class PetListener {
 public:
     virtual ~PetListener() = default;
-    virtual void onPetsChanged() {}  ///< One has gone, has learned, or has been given something of the bag.
-    virtual void onPetEvolved(int32_t /*petID*/) { onPetsChanged(); }  ///< For other pets, which are gone.
+    /// A pet has left, has learned a skill, or has got an item from the bag.
+    virtual void onPetsChanged() {}
+    /// The pet with this id has evolved. The pets that it used up are gone.
+    virtual void onPetEvolved(int32_t /*petID*/) { onPetsChanged(); }
 };

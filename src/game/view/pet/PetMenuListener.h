@@ -3,7 +3,7 @@
 class PetMenuView;
 class TAVPet;
 
-/// Told which pet the player chooses from a PetMenuView. That closes by itself afterwards.
+/// Is told which pet the player chooses from a PetMenuView. The menu closes afterwards.
 class PetMenuListener {
 public:
     virtual ~PetMenuListener() = default;

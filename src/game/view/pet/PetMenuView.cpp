@@ -1,6 +1,6 @@
 #include "game/view/pet/PetMenuView.h"
 
-#include "game/view/pet/PanelPetMenuListTable.h"
+#include "game/view/pet/PanelPetMenuList.h"
 #include "game/view/popup/Popups.h"
 
 PetMenuView* PetMenuView::create() {

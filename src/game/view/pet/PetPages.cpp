@@ -35,7 +35,7 @@ void PetPages::scrollLayerScrolledToPageNumber(ScrollLayer* layer, unsigned page
     if (page > 0) fillPage(layer, page - 1);
 }
 
-/// A quick finger sets out again before the last page has arrived.
+/// A quick player swipes again before the last page has arrived.
 void PetPages::scrollLayerScrollingStarted(ScrollLayer* layer) {
     m_isScrolling = true;
     fillPage(layer, layer->getCurrentScreen() + 1);

@@ -7,11 +7,12 @@
 #include "platform/engine/base/Weak.h"
 #include "platform/engine/draw/Sprite.h"
 
-/// A base of the views that show pets page by page. A page is made when it comes near, and a row of dots
-/// tells which one is in sight.
+/// A base of the views that show pets page by page. A page is created when the player comes to it or to the
+/// page beside it. A row of dots shows the number of the current page.
 class PetPages : public ScrollLayerDelegate {
 public:
-    // A swipe that begins on a pet doesn't open it: each new touch clears this, and turning pages sets it.
+    // True after a swipe, so that a swipe that begins on a pet doesn't open the pet. Each new touch sets it
+    // to false.
     virtual bool getIsScrolling() const { return m_isScrolling; }
     virtual void setIsScrolling(bool isScrolling) { m_isScrolling = isScrolling; }
 
@@ -19,9 +20,9 @@ public:
     void scrollLayerScrollingStarted(ScrollLayer* layer) override;
 
 protected:
-    /// So many new pages, on the first one.
+    /// Creates this number of pages, and shows the first one.
     ScrollLayer* initScrollLayer(size_t pages);
-    /// A dot for each page around this point, instead of those of the last pages.
+    /// Shows one dot for each page, with `middle` as the centre of the row. Removes the old dots.
     void addReminder(engine::Node* parent, size_t pages, const engine::Point& middle);
 
 private:

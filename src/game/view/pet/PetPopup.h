@@ -13,6 +13,7 @@
 ///         TAVPetFruitPopupView() : PetPopup("宠物果实") {}
 ///         void setPet(TAVPet* pet) { getPage()->setPet(pet); }
 ///         void onPetsChanged() override { getPage()->resetView(); }
+///     };
 template <class Popup, class Page>
 class PetPopup : public PagePopup<Popup, Page>, public PetListener {
 protected:

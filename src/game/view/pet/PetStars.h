@@ -5,7 +5,7 @@
 #include "engine/gui/LayoutBindings.h"
 #include "platform/engine/draw/Sprite.h"
 
-/// How fine a pet is: five stars of a layout, of which the first ones show. A view lists each of them:
+/// Shows a pet's quality with up to five stars of a layout. A view lists each star in its bindings:
 ///
 ///     PetStars::member("starIcon1", 1, &PanelCellPetSlot::m_stars),
 class PetStars {

@@ -2,8 +2,7 @@
 
 #include "game/data/item/TAVItem.h"
 #include "game/net/requests/BagRequests.h"
-#include "game/view/list/PanelCellPlayerItemData.h"
-#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellItem.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 
@@ -21,7 +20,8 @@ void PetUseItemPopupView::initContent() {
     m_table->updatePlayerItemList(getPotions());
 }
 
-/// One that is used up keeps its row: the next tap would find another, dearer one there.
+/// A potion that is used up keeps its row. Otherwise the next row would move up, and a quick second tap would
+/// use a more expensive potion.
 void PetUseItemPopupView::refreshUseItemList() {
     m_table->reloadData();
 }

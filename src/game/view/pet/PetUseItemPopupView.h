@@ -16,10 +16,11 @@ public:
     PetUseItemPopupView();
 
     void setPet(TAVPet* pet) { m_pet = pet; }
-    void refreshUseItemList();  ///< How many are left of each.
+    void refreshUseItemList();  ///< Updates how many potions are left.
     static std::vector<TAVPlayerItem*> getPotions();
 
-    engine::Weak<UseItemViewCloseListener> listener;  ///< Closes it; without one it goes by itself.
+    /// The listener closes the popup. Without a listener, the popup closes itself.
+    engine::Weak<UseItemViewCloseListener> listener;
 
     void onClose() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;

@@ -17,8 +17,7 @@ class PetMenuListener;
 class QVSpriteImageView;
 class TAVPet;
 
-/// The pictures that stand for a pet, and the signs that all its views share. Where there is no picture the
-/// path is empty.
+/// The pictures and signs that all views about pets share. A path is empty when there is no picture.
 class PetViewHelper {
 public:
     static std::string getPetHeadIconFile(int icon);
@@ -31,26 +30,30 @@ public:
     static std::string getPetRLevelPath(int8_t rLevel);
     static std::string getPetMainOffSignFile(bool isMain);
 
-    /// Lets the player choose one of these pets, over the parent, which is best a scene or a popup: the
-    /// chooser covers the screen from there. The tag tells the listener what it is about.
+    /// Opens a PetMenuView over the parent, where the player chooses one of these pets. The parent should be
+    /// a scene or a popup, so that the menu covers the screen. The tag tells the listener the purpose of the
+    /// choice.
     static void addPetMenuView(engine::Node* parent, const std::vector<engine::Ref<TAVPet>>& pets, int tag,
                                PetMenuListener* listener);
 
-    /// The head picture, which lies in the installed resources; null when it can't be read.
+    /// The picture of the head, from the installed resources. Null when it can't be read.
     static engine::Texture* getPetHead(int icon);
 
-    // Signs on elements of a layout, which may be missing. Without a pet they are hidden.
+    // These set a sign on an element of a layout. The element can be null. Without a pet the sign is hidden.
     static void showSign(engine::Sprite* sprite, const std::string& path);  ///< Hidden for an empty path.
-    static void showBattleMark(engine::Sprite* sprite, const TAVPet* pet);  ///< Of the own player's team.
+    /// Shows whether the pet fights, and whether it is the player's main pet.
+    static void showBattleMark(engine::Sprite* sprite, const TAVPet* pet);
     static void showRLevel(engine::Sprite* sprite, const TAVPet* pet);
     static void showAttackType(engine::Sprite* sprite, const TAVPet* pet);
 
-    /// So many stars around a point of the node, and nothing else there.
+    /// Shows this number of stars in a row, with `middle` as its centre. Removes everything else from the
+    /// node.
     static void showStarRow(engine::Node* place, int stars, const engine::Point& middle, float step);
 
-    /// Alone in its place, from the lower left corner on; nothing for a picture that can't be read.
+    /// Shows the head in the lower left corner of the node, and removes everything else. When the picture
+    /// can't be read, the node stays empty.
     static void showHead(engine::Node* place, int icon, float scale = 1);
-    /// At the foot of its place, for `showFigure`.
+    /// Adds an empty figure at the lower edge of the node. `showFigure` fills it.
     static QVSpriteImageView* addFigure(engine::Node* place);
     static void showFigure(QVSpriteImageView* figure, const TAVPet* pet);
     static void putBehind(engine::Label* label, const engine::Label* text, float gap);

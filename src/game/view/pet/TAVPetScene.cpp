@@ -29,7 +29,7 @@ using Parameters = decltype(TAVAction::intParams);
 
 struct PetAction {
     int type;
-    void (*run)(const Parameters& of);  ///< The first is the pet's id.
+    void (*run)(const Parameters& of);  ///< The first parameter is the pet's id.
 };
 
 /// A popup about the pet, over the window.

@@ -5,7 +5,8 @@
 #include "game/view/pet/TAVPetView.h"
 #include "game/view/scene/WindowScene.h"
 
-/// The window of the pets. Its views post what the player wants done with a pet; the requests go from here.
+/// The window of the pets. Its views post actions when the player wants something for a pet. This scene sends
+/// the requests.
 class TAVPetScene : public WindowScene<TAVPetView> {
 public:
     TAVPetScene() : WindowScene(SYNCS_STEPS) {}
@@ -14,9 +15,9 @@ public:
     void onEnter() override;
     void actionDidExecute(TAVAction* action) override;
 
-    void addPetPopupView(int32_t petID);  ///< A page with all about the pet, over the window.
+    void addPetPopupView(int32_t petID);  ///< Opens a page with everything about the pet, over the window.
 
-    // What open views do, for those who know only the scene
+    // These pass the call on to the open views, for callers that only know the scene
     void refreshPetList();
     void refreshSkill() { refreshPetList(); }
     void refreshRemovePet() { refreshPetList(); }

@@ -3,8 +3,8 @@
 #include "game/view/pet/PanelPetSetting.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// Lets the player choose the skills that a pet uses on its own. The server hears of them when the window
-/// closes; until then the pet stays as it is.
+/// Lets the player choose the skills that a pet uses on its own. The server is told when the window closes.
+/// Until then the pet doesn't change.
 class TAVPetSettingPopupView : public TAVBasePopupView {
 public:
     static TAVPetSettingPopupView* create();

@@ -8,7 +8,8 @@ class PanelNewPetBattleSetting;
 class PanelPetList;
 class PanelPetWiki;
 
-/// The window of the pets: all that the player has, who of them fights, and which kinds there are.
+/// The window of the pets, with three tabs: the player's pets, the pets that fight, and the encyclopaedia.
+/// The encyclopaedia appears after a certain mission.
 class TAVPetView : public TAVBasePopupView, public TAVTabViewListener, public PetListener {
 public:
     static TAVPetView* createView();

@@ -3,7 +3,7 @@
 #include "game/view/pet/PanelResetPetTalent.h"
 #include "game/view/pet/PetPopup.h"
 
-/// Rolls the dice for a pet's talent.
+/// Gives a pet a new random talent.
 class TAVResetPetTalentPopupView : public PetPopup<TAVResetPetTalentPopupView, PanelResetPetTalent> {
 public:
     static constexpr int TAG = 1008;

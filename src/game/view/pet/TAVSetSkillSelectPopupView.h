@@ -10,7 +10,7 @@ public:
     TAVSetSkillSelectPopupView();
 
     void setData(TAVModel* model, int32_t mode, int32_t slotIndex);  ///< See PanelSetSkillSelect::Mode.
-    void setNeedRefreshView(PanelBase* view);                        ///< After a choice.
+    void setNeedRefreshView(PanelBase* view);  ///< `updateView` of this view runs after a choice.
 
 private:
     engine::Ref<PanelSetSkillSelect> m_content;

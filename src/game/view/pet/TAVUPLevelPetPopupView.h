@@ -3,7 +3,7 @@
 #include "game/view/pet/PanelUPLevelPet.h"
 #include "game/view/pet/PetPopup.h"
 
-/// Raises a pet by feeding it others.
+/// Raises a pet's level by feeding it other pets.
 class TAVUPLevelPetPopupView : public PetPopup<TAVUPLevelPetPopupView, PanelUPLevelPet> {
 public:
     static constexpr int TAG = 1005;

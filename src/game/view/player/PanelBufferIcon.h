@@ -5,7 +5,7 @@
 
 #include "game/view/LayoutView.h"
 
-/// A buff that holds in the world: how much it gives, and how long still.
+/// A buff that is active in the world. Shows its bonus and the time left.
 class PanelBufferIcon : public LayoutView<PanelBufferIcon> {
 public:
     static constexpr const char* LAYOUT = "bufferIcon";
@@ -13,7 +13,7 @@ public:
 
     /// The value in 1/10000, the time left in milliseconds.
     void setBufferInfo(const std::string& name, int icon, int powerValue, int64_t expireTime);
-    void setTimeText(int64_t expireTime);  ///< Below 0 for ever, 0 over.
+    void setTimeText(int64_t expireTime);  ///< Below 0 means for ever, and 0 means that the buff is over.
 
     void onLoadCompleted() override;
 

@@ -9,7 +9,7 @@ namespace engine {
 class ScrollView;
 }
 
-/// The buffs that hold just now, side by side. One without an end has its room, but no icon.
+/// The active buffs, side by side. A buff without an end has no icon, but the row keeps space for it.
 class PanelBufferIconScroll : public LayoutView<PanelBufferIconScroll> {
 public:
     static constexpr const char* LAYOUT = "bufferIconScroll";
@@ -21,6 +21,6 @@ private:
     static void addBufferIconView(engine::Layer* row, const TAVWorldBuff& buff, int place);
 
     engine::Weak<engine::ScrollView> m_scrollView;
-    engine::Weak<engine::Sprite> m_tipsLeft;  // always there, like the next
+    engine::Weak<engine::Sprite> m_tipsLeft;  // always visible, like m_tipsRight
     engine::Weak<engine::Sprite> m_tipsRight;
 };

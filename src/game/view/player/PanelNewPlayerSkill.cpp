@@ -11,7 +11,7 @@
 
 namespace {
 
-/// A job has more skills than the player learns: these are the ones.
+/// The first eight skills of the player's job. The page doesn't show the others.
 TableRows<TAVSkill> rowsOf(const TAVPlayer& player) {
     constexpr size_t kShown = 8;
     TableRows<TAVSkill> rows;
@@ -73,7 +73,7 @@ void PanelNewPlayerSkill::setNewPlayer() {
     const TableRows<TAVSkill> rows = rowsOf(*player);
     if (rows.empty()) return;
     setSkillModelList(rows);
-    // One that isn't learned yet stays as it is.
+    // The details of a skill that isn't learned yet stay unchanged.
     TAVSkill* risen = m_detail ? player->getSkill(m_detail->getSkillID()) : nullptr;
     if (risen) m_detail->refreshViewBySkillLevel(risen);
 }
@@ -89,7 +89,7 @@ void PanelNewPlayerSkill::setSkillModelList(const TableRows<TAVSkill>& rows) {
         if (row->type == TAVSkill::Passive) passive.push_back(learned ? learned : row);
     }
     SkillPlaces::putFirst(player->m_autoSkillList, active);
-    active.resize(SkillPlaces::COUNT);  // a place without a skill is one, too
+    active.resize(SkillPlaces::COUNT);  // an empty place gets an icon, too
     show(m_activeSkills, active);
     show(m_passiveSkills, passive);
     m_rows = rows;
@@ -137,10 +137,9 @@ void PanelNewPlayerSkill::onLoadCompleted() {
         const TAVSkill* skill = m_activeSkills.skill(place);
         return !skill || skill->level > 0;
     };
-    m_activeSkills.letDrag(this,
-                           {.isPutDown = [this] { refreshAutoSkillListData(); },
-                            .canSwap = isLearnedOrEmpty,
-                            .haveSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
+    m_activeSkills.letDrag(this, {.onPutDown = [this] { refreshAutoSkillListData(); },
+                                  .canSwap = isLearnedOrEmpty,
+                                  .onSwapped = [this](size_t one, size_t other) { swapMarks(one, other); }});
 }
 
 void PanelNewPlayerSkill::onEnter() {
@@ -158,7 +157,7 @@ void PanelNewPlayerSkill::onExit() {
         SkillRequests::sendSetPlayerAutoSkill(player->m_autoSkillList);
 }
 
-// ---- What the player uses in automatic fights
+// ---- The skills for automatic fights
 
 void PanelNewPlayerSkill::setSelectFlag(int index) {
     const auto place = static_cast<size_t>(index);
@@ -168,21 +167,22 @@ void PanelNewPlayerSkill::setSelectFlag(int index) {
     refreshAutoSkillListData();
 }
 
-/// They lie beside the places, which move.
+/// The marks don't move with the skills, so they are swapped here.
 void PanelNewPlayerSkill::swapMarks(size_t one, size_t other) {
     const bool wasMarked = isMarked(one);
     setShown(m_marks[one], isMarked(other));
     setShown(m_marks[other], wasMarked);
 }
 
-/// The marks stand for as many skills as the player uses, which come first.
+/// The skills that the player uses come first, so the first marks are on.
 void PanelNewPlayerSkill::refreshAutoSkillListUI() {
     auto used =
         std::ranges::count_if(m_player->getPlayerData()->m_autoSkillList, [](int32_t id) { return id != 0; });
     for (engine::Node* mark : m_marks) setShown(mark, used-- > 0);
 }
 
-/// The own record learns of it at once: it is what the page shows after the next answer of the server.
+/// Changes the player's record at once, because the page shows this record after the next answer of the
+/// server.
 void PanelNewPlayerSkill::refreshAutoSkillListData() {
     if (TAVPlayer* player = CWorld::instance()->getMyPlayerData())
         player->m_autoSkillList = m_activeSkills.order([this](size_t place) { return isMarked(place); });

@@ -8,19 +8,20 @@
 
 class PanelPlayerSkillInfo;
 
-/// The skills that players see: those of their job, and what one of them does. Those for fights can be
-/// dragged into an order, and have marks: an automatic fight uses what is marked, in this order. The server
-/// hears of it when the page leaves the stage.
+/// The skills of the player's job, and details of the selected skill. The player can drag active skills into
+/// another order, and mark them. Automatic fights use the marked skills in this order. The server is told
+/// about changes when the page leaves the stage.
 class PanelNewPlayerSkill : public LayoutView<PanelNewPlayerSkill>, public SkillIconPressedListener {
 public:
     static constexpr const char* LAYOUT = "newPlayerSkillView";
     static const LayoutBindings<PanelNewPlayerSkill> s_bindings;
 
-    /// Adds what the player has learned since, and drops what is forgotten: on the server, without any page.
+    /// Sends the server a new list of skills for automatic fights: with newly learned skills, and without
+    /// forgotten ones. Also works when no page is open.
     static void autoSetActiveSkillList();
 
-    void setNewPlayer();  ///< Shows the own player's skills as they are by now.
-    /// The rows of its job, each at the first level. Those beyond the eighth don't show.
+    void setNewPlayer();  ///< Shows the current skills of the own player.
+    /// `rows` has the skills of the player's job, each at the first level.
     void setSkillModelList(const TableRows<TAVSkill>& rows);
 
     virtual CPlayer* getCPlayer() const { return m_player; }
@@ -49,6 +50,6 @@ private:
     engine::Weak<PanelPlayerSkillInfo> m_detail;
 
     engine::Ref<CPlayer> m_player;
-    TableRows<TAVSkill> m_rows;  // what isn't learned shows as one of these
+    TableRows<TAVSkill> m_rows;  // keeps the records of skills that aren't learned yet
     bool m_isFirstEntry = true;
 };

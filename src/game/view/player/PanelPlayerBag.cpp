@@ -38,7 +38,7 @@ namespace {
 
 constexpr int kSlotsPerPurchase = 6;
 
-/// What each tab lists. The first one shows all, and the free slots behind them.
+/// The kind of items in each tab. The first tab shows all items, and then the free slots.
 constexpr bool (TAVItem::*kKinds[])() const = {nullptr,         &TAVItem::enableEquip, &TAVItem::isMaterial,
                                                &TAVItem::isGem, &TAVItem::isChest,     &TAVItem::isOther};
 
@@ -47,7 +47,7 @@ bool isDisplay(size_t tab, const TAVPlayerItem* item) {
     return item && (item->getItem()->*kKinds[tab])();
 }
 
-/// The higher ids first, and things of one kind as they lie.
+/// Items with higher ids come first. Items with the same id stay in the order of their slots.
 std::vector<TAVPlayerItem*> itemsOf(const TAVBag& bag, size_t tab) {
     std::vector<TAVPlayerItem*> items;
     for (int16_t slot = TAVBag::FIRST_BAG_SLOT; slot <= bag.getBagEnd(); ++slot) {
@@ -151,7 +151,7 @@ TAVPlayerItem* PanelPlayerBag::getSelectedItem() const {
     return cell ? cell->getPlayerItem() : nullptr;
 }
 
-/// Unless it is a free slot, as in an empty bag.
+/// Selects the first item. In an empty tab nothing is selected.
 void PanelPlayerBag::selectFirst() {
     if (m_isUsedUp) return;
     setSelectIndex(0);
@@ -176,7 +176,7 @@ void PanelPlayerBag::confrimOkPressed(PanelConfirm* /*dialog*/) {
 
 // ---- Eggs
 
-/// Over whatever the player looks at by now.
+/// Covers the running scene, whatever it shows.
 void PanelPlayerBag::playPetEggAni() {
     const TAVPlayerItem* selected = getSelectedItem();
     const TAVItem* item = selected ? selected->getItem() : nullptr;

@@ -13,8 +13,8 @@ class Button;
 class PanelCellItemIconTable;
 class PanelPlayerItemInfo;
 
-/// The bag: its slots in six tabs, and all about the item that is selected. Each answer of the server fills
-/// it anew; what is selected stays so until its last piece is sold, used or put on.
+/// The bag: its items in six tabs, and details of the selected item. Each answer of the server fills the list
+/// again. An item stays selected until its last piece is sold, used or put on.
 class PanelPlayerBag : public LayoutView<PanelPlayerBag>,
                        public PanelConfirmListener,
                        public QVCellDataGroupListener {
@@ -22,20 +22,20 @@ public:
     static constexpr const char* LAYOUT = "playerBagView";
     static const LayoutBindings<PanelPlayerBag> s_bindings;
 
-    void setMyBagView();  ///< As the bag is now.
+    void setMyBagView();  ///< Shows the current bag.
     void refreshBagLayer(bool keepOffset);
     void refreshBagSize();
     void refreshItemInfoView();
 
     void setSelectIndex(int index);                   ///< In the grid.
-    void setSelectedItem(const TAVPlayerItem* item);  ///< Wherever it lies; null selects nothing.
-    TAVPlayerItem* getSelectedItem() const;           ///< Null when nothing is selected, or a free slot.
+    void setSelectedItem(const TAVPlayerItem* item);  ///< Finds the item in the grid. Null selects nothing.
+    TAVPlayerItem* getSelectedItem() const;           ///< Null when nothing or a free slot is selected.
 
-    /// The player gives away all that is left of the selected thing, or only a part. After all of it nothing
-    /// is selected by itself, whatever comes into the bag, until he does something with another thing.
+    /// True when the player sells, uses or puts on the last pieces of the selected item. Then the bag doesn't
+    /// select another item by itself. This ends when he gives away only a part of a stack.
     void setUseUp(bool isUsedUp) { m_isUsedUp = isUsedUp; }
 
-    void playPetEggAni();  ///< A pet has come; out of an egg, if one is selected.
+    void playPetEggAni();  ///< Shows how the selected egg hatches. Does nothing when no egg is selected.
 
     void onLoadCompleted() override;
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;

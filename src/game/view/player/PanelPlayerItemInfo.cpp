@@ -74,13 +74,13 @@ int tagOf(engine::Object* button) {
     return node ? node->tag() : 0;
 }
 
-/// The bag may have changed since it was chosen.
+/// True when the item is still in its slot: the bag may have changed since the item was selected.
 bool isStillThere(const TAVPlayerItem* item) {
     const TAVBag* bag = CWorld::instance()->getMyPlayerBag();
     return item && bag && bag->getPlayerItemBySlotPos(item->slotPos) == item;
 }
 
-/// A mount or a mask for a while isn't worth the blacksmith's time.
+/// The blacksmith doesn't work on mounts and masks that expire.
 bool isForgeable(const TAVItem& row) {
     return !row.isExpiring() || (row.type != TAVItem::Mount && row.type != TAVItem::Mask);
 }
@@ -105,7 +105,7 @@ void PanelPlayerItemInfo::addSetInfo() {
     if (!m_attrScroll || !setInfo) return;
     setInfo->setTag(kSetInfoTag);
     m_attrScroll->setViewSize(kWindow);
-    m_attrScroll->setContainer(setInfo);  // last: it is larger than the window
+    m_attrScroll->setContainer(setInfo);  // at the end, as the container is larger than the window
 }
 
 void PanelPlayerItemInfo::setIsInBag(bool isInBag) {
@@ -128,7 +128,7 @@ void PanelPlayerItemInfo::refreshViewByPlayerItem(TAVPlayerItem* item) {
     refreshTime(row);
 }
 
-/// From the right edge to the left.
+/// Places the parts of the price from right to left.
 void PanelPlayerItemInfo::refreshPrice(const TAVItem& row) {
     constexpr float kGap = 5;
     for (engine::Node* node :
@@ -264,7 +264,8 @@ void PanelPlayerItemInfo::onPlayerItemClick(TAVPlayerItem* item) {
 void PanelPlayerItemInfo::onUsePressed() {
     if (!canPress() || !isStillThere(m_item)) return;
     checkIsUseUpItem(1);
-    // An egg's answer stays silent: the bag waits until it has hatched.
+    // The server's answer about an egg shows no text, and doesn't refresh the bag: the egg must stay selected
+    // until it hatches.
     if (auto* scene = runningScene<TAVPlayerScene>()) scene->isUsingPetEgg = m_item->getItem()->isPetEgg();
     UseItemHelper::instance()->useItemAction(m_item->itemID, m_item->slotPos, 1);
     startCooldown();

@@ -11,8 +11,9 @@ class Button;
 class ScrollView;
 }  // namespace engine
 
-/// All about an item that the player owns, and what can be done with it. In the bag it is always there; on
-/// the page of the stats it shows what is worn, comes with a press and goes with another one.
+/// Details of an item that the player owns, with buttons to use, sell, wear or improve it. In the bag this
+/// view is always open. On the page with the player's values, it opens when he presses an item that he wears,
+/// and has a button to close it.
 class PanelPlayerItemInfo : public LayoutView<PanelPlayerItemInfo, BaseItemInfo>,
                             public PlayerItemClickListener,
                             public PanelConfirmListener {
@@ -20,15 +21,15 @@ public:
     static constexpr const char* LAYOUT = "playerItemInfoView";
     static const LayoutBindings<PanelPlayerItemInfo> s_bindings;
 
-    void setIsInBag(bool isInBag);  ///< At first it is.
+    void setIsInBag(bool isInBag);  ///< True at first.
     void refreshViewByPlayerItem(TAVPlayerItem* item);
 
-    /// What the player could make of it: of the products of its kind that the player knows and that are for
-    /// a higher level, the next one. Null when there is none.
+    /// The next better item of the same type that the player has a formula for: the one with the next higher
+    /// level. Null when there is none.
     static engine::Ref<TAVPlayerItem> getNextLevelPlayerItem(const TAVPlayerItem* item);
     void showForgeItemInfoView(TAVPlayerItem* item, int kind);  ///< A PanelForgeItemInfo::Kind.
 
-    /// So many pieces of the item are about to go: tells the bag whether these are all.
+    /// Call it before the player sells or uses `count` pieces. Tells the bag whether these are the last ones.
     void checkIsUseUpItem(int count);
 
     void onLoadCompleted() override;

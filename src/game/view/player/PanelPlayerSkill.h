@@ -10,8 +10,8 @@ class GradientLayer;
 }
 class QVSpriteImageView;
 
-/// The skills as players don't see them; they have PanelNewPlayerSkill. A book of all skills of a job, one
-/// kind at a time: those that the player has learned are bright.
+/// All skills of a job, one kind at a time. Learned skills are bright. The game doesn't open this page:
+/// players see PanelNewPlayerSkill.
 class PanelPlayerSkill : public LayoutView<PanelPlayerSkill> {
 public:
     static constexpr const char* LAYOUT = "playerSkillView";
@@ -46,6 +46,6 @@ private:
     engine::Weak<QVSpriteImageView> m_figure;
 
     engine::Ref<CPlayer> m_player;
-    TableRows<TAVSkill> m_skills;    // of the job
-    std::vector<TAVSkill*> m_shown;  // of these, one kind
+    TableRows<TAVSkill> m_skills;    // all skills of the job
+    std::vector<TAVSkill*> m_shown;  // the skills of the chosen kind
 };

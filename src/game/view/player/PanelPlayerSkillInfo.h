@@ -2,16 +2,17 @@
 
 #include "game/view/item/SkillDetail.h"
 
-/// A skill of the player, with what its next level does and takes. The player learns it here.
+/// Details of a player's skill, with the values and the costs of its next level. The player learns the skill
+/// here.
 class PanelPlayerSkillInfo : public SkillDetailView<PanelPlayerSkillInfo> {
 public:
-    /// The skill is on level 0 while it isn't learned. Null shows nothing.
+    /// A skill that isn't learned has level 0. Null shows nothing.
     void refreshViewBySkillLevel(TAVSkill* skill);
 
-    /// Not learned, and the player's level doesn't allow for it yet.
+    /// True when the skill isn't learned, and the player's level is too low for it.
     static bool isLocked(const TAVSkill& skill);
 
 protected:
     void onStudyPressed() override;
-    void onClosePressed() override {}  // the page always shows one
+    void onClosePressed() override {}  // the page always shows a skill
 };

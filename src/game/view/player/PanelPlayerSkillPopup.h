@@ -7,13 +7,13 @@ namespace engine {
 class Control;
 }
 
-/// What a skill does on its level, and on the next one.
+/// Describes a skill on its current level and on the next one.
 class PanelPlayerSkillPopup : public LayoutView<PanelPlayerSkillPopup> {
 public:
     static constexpr const char* LAYOUT = "playerSkillPopup";
     static const LayoutBindings<PanelPlayerSkillPopup> s_bindings;
 
-    // All show with `refreshView`
+    // Call `refreshView` after these
     virtual TAVSkill* getSkill() const { return m_skill; }
     virtual void setSkill(TAVSkill* skill) { m_skill = skill; }
     virtual int32_t getLevel() const { return m_level; }

@@ -111,7 +111,7 @@ void PanelPlayerStatNew::refreshView() {
     refreshMyEquip();
 }
 
-// ---- What the player is
+// ---- The player's values
 
 namespace {
 
@@ -184,7 +184,7 @@ void PanelPlayerStatNew::updateSprite() {
     }
 }
 
-// ---- What it wears
+// ---- Equipment
 
 PanelItemIcon* PanelPlayerStatNew::createItemIcon(const TAVPlayerItem* item, bool showCount) {
     PanelItemIcon* icon = PanelItemIcon::createView();

@@ -12,19 +12,20 @@ class PanelPlayerItemInfo;
 class QVSpriteImageView;
 class TAVPlayer;
 
-/// The own player: the figure with all that it wears, buffs, and what that adds up to. A press on a place of
-/// the body tells about the thing there, or offers what would fit.
+/// The own player: his figure, his equipment, his buffs and his values. A press on a place for equipment
+/// shows details of the item there. For an empty place, the player can choose a fitting item from the bag.
 class PanelPlayerStatNew : public LayoutView<PanelPlayerStatNew>, public PlayerItemClickListener {
 public:
     static constexpr const char* LAYOUT = "playerStatView";
     static const LayoutBindings<PanelPlayerStatNew> s_bindings;
 
     void refreshView();
-    /// The blacksmith has worked on the thing at the place that was pressed last. The work is a
+    /// The blacksmith has changed the item at the place that was pressed last. `work` is a
     /// PanelForgeItemInfo::Kind.
     void refreshPlayerItemInfoAndPlayerForgeView(int work);
 
-    static PanelItemIcon* createItemIcon(const TAVPlayerItem* item, bool showCount);  ///< Null is no item.
+    /// A null item gives an empty icon.
+    static PanelItemIcon* createItemIcon(const TAVPlayerItem* item, bool showCount);
 
     void onEnter() override;
     void onPlayerItemClick(TAVPlayerItem* item) override;  ///< Puts it on.
@@ -32,7 +33,7 @@ public:
 private:
     static constexpr size_t PLACES = 14;
 
-    void prepare();  ///< What the page can only have once it is on stage.
+    void prepare();  ///< Runs once, when the page is on stage for the first time.
     void updatePlayerInfo();
     void showAttack(const TAVPlayer& player);
     void showBuffs(const TAVPlayer& player);
@@ -65,7 +66,7 @@ private:
     engine::Weak<PanelBufferIconScroll> m_buffs;
     engine::Weak<PanelPlayerItemInfo> m_itemInfo;
     engine::Weak<QVSpriteImageView> m_figure;
-    QVIcon m_shownLook;  // building a figure takes long
+    QVIcon m_shownLook;  // the figure is built again only for a new look, as that takes long
     bool m_isFirstEntry = true;
     int16_t m_selectedSlot = -1;
 };

@@ -2,7 +2,7 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// A chart of the jobs: which one has the better of which.
+/// A chart that shows which job is strong against which other job.
 class TAVInterRestrictionView : public TAVBasePopupView {
 public:
     static TAVInterRestrictionView* create();

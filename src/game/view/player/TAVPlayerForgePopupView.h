@@ -5,10 +5,11 @@
 class PanelForgeItemInfo;
 class TAVPlayerItem;
 
-/// The blacksmith's work on one thing that the player wears, without the way to the blacksmith.
+/// Offers the blacksmith's work on one item that the player wears. He doesn't have to go to the blacksmith.
 class TAVPlayerForgePopupView : public TAVBasePopupView {
 public:
-    static constexpr int TAG = 1008;  ///< By which the window finds it when the server has answered.
+    /// The player's window finds the popup by this tag when the server has answered.
+    static constexpr int TAG = 1008;
 
     static TAVPlayerForgePopupView* create();
     TAVPlayerForgePopupView();

@@ -4,7 +4,7 @@
 #include "game/view/tutorial/TutorialMgr.h"
 #include "game/world/CWorld.h"
 
-/// Whoever came to make room in the bag has done so: the reward that waits may show.
+/// The player may have come here to make room in his bag. Now the waiting reward of a dungeon can show.
 TAVPlayerScene::~TAVPlayerScene() {
     CWorld::instance()->setArrangeBag(false);
 }

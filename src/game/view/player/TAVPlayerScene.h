@@ -12,7 +12,7 @@ public:
     void backToPreviousScene() override {}
     void onEnter() override;
 
-    // What the window does, for those who know only the scene
+    // These pass the call on to the window, for callers that only know the scene
     void refreshState();
     void refreshBag();
     void refreshForge(int work);  ///< A PanelForgeItemInfo::Kind.

@@ -4,8 +4,8 @@
 #include "game/view/pet/PanelAutoSkill.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// Lets the player choose the skills that automatic fights use. The server hears of them when the window
-/// closes; until then the player stays as it is.
+/// Lets the player choose the skills that automatic fights use. The server is told when the window closes.
+/// Until then the player's own record doesn't change.
 class TAVPlayerSettingPopupView : public TAVBasePopupView {
 public:
     static TAVPlayerSettingPopupView* create();

@@ -38,7 +38,7 @@ void TAVPlayerView::addPages() {
         tabs->addButtonTips(player->isMissionComplete(kOpensBag) ? 2 : 1, m_skillTip);
     }
     updateSkillTip();
-    tabs->showTabByIndex(kSecondPage);  // the first one when there is no other
+    tabs->showTabByIndex(kSecondPage);  // shows the first page when there is no second one
 }
 
 void TAVPlayerView::updateSkillTip() {

@@ -9,8 +9,8 @@ class PanelNewPlayerSkill;
 class PanelPlayerBag;
 class PanelPlayerStatNew;
 
-/// The player's own window: stats with what is worn, bag, skills. The last two come with the story; the
-/// window opens on the bag as soon as there is one.
+/// The player's own window, with pages for his values and equipment, the bag, and the skills. The bag and the
+/// skills appear after certain missions of the story. From then on the window opens on the second page.
 class TAVPlayerView : public TAVBasePopupView {
 public:
     static TAVPlayerView* createView();
@@ -32,5 +32,5 @@ private:
     engine::Ref<PanelPlayerStatNew> m_stats;
     engine::Ref<PanelPlayerBag> m_bag;
     engine::Ref<PanelNewPlayerSkill> m_skills;
-    engine::Ref<engine::Sprite> m_skillTip;  ///< Where a skill can rise.
+    engine::Ref<engine::Sprite> m_skillTip;  ///< The mark on the tab of the skills: a skill can be raised.
 };

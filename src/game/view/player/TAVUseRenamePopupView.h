@@ -14,7 +14,8 @@ public:
     static TAVUseRenamePopupView* create();
     TAVUseRenamePopupView();
 
-    void setTarget(int8_t kind, int32_t id);  ///< A TAVMsgRename::Kind, and which pet; 0 for the others.
+    /// `kind` is a TAVMsgRename::Kind. `id` is the id of the pet, and 0 for the player or the guild.
+    void setTarget(int8_t kind, int32_t id);
 
 private:
     void addNameBox();

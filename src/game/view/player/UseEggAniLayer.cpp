@@ -18,7 +18,7 @@ constexpr engine::Size kScreen{480, 800};
 constexpr float kMiddle = kScreen.width / 2;
 constexpr float kSecondsToDrop = 0.3f;
 
-/// Shows it large and lets it fall into its place.
+/// Shows the node large, and shrinks it to its normal size.
 void drop(engine::Node* node, float fromScale) {
     if (!node) return;
     node->setVisible(true);

@@ -12,13 +12,13 @@ class Sprite;
 class QVSprite;
 class QVSpriteImageView;
 
-/// An egg that hatches, over the whole screen: out of it comes the pet, then its name, then its stars. No
-/// touch gets through until that is over, when the layer goes by itself.
+/// The animation of an egg that hatches, over the whole screen. It shows the pet with its name, and then its
+/// stars. The layer takes all touches, and removes itself at the end.
 class UseEggAniLayer : public engine::Layer {
 public:
     static UseEggAniLayer* create();
 
-    void setPetID(int petModelID);  ///< Starts it. 0: the pet isn't known.
+    void setPetID(int petModelID);  ///< Starts the animation. 0 for an unknown pet.
 
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
     void update(float seconds) override;

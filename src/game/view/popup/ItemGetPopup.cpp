@@ -55,7 +55,7 @@ void ItemGetPopup::addNormalView() {
 }
 
 void ItemGetPopup::updateViewWithData(const std::vector<std::vector<int>>& items) {
-    // Up to five stand in one row. Of more, the first five stand in the lower of two rows.
+    // Up to five items are in one row. When there are more, the first five are in the lower row.
     constexpr int kRow = 5;
     constexpr float kApart = 64, kOnlyRowY = 110, kLowerRowY = 70, kUpperRowY = 140;
 

@@ -8,14 +8,14 @@
 class PanelItemGetPop;
 enum class TAVTextSize;
 
-/// Shows what the player has got, over a dimmed screen. It springs open by itself, wherever it is added.
+/// Shows what the player has got, over a dimmed screen. Add it to any node: it springs open by itself.
 class ItemGetPopup : public TAVBasePopupView {
 public:
     static ItemGetPopup* createView();
     ItemGetPopup();
-    void showOverScene();  ///< In front of all that is open in the running one, if there is one.
+    void showOverScene();  ///< Adds it to the running scene, in front of everything that is open.
 
-    // A text, to be set first, or items
+    // The popup shows a text, which must be set first, or items
     void setInfo(const std::string& text) { m_info = text; }
     std::string getInfo() const { return m_info; }
     void addNormalView();                                                 ///< Shows the text.
@@ -25,7 +25,7 @@ public:
 private:
     void addText(const std::string& text, TAVTextSize textSize, const engine::Size& box,
                  const engine::Point& place);
-    /// The middle of its lower edge goes there.
+    /// `place` is the middle of the icon's lower edge.
     void addItem(const std::vector<int>& itemAndCount, const engine::Point& place);
 
     std::string m_info;

@@ -4,7 +4,7 @@
 
 class MenuPopupView;
 
-/// Told which option of a menu the player chooses. It closes the menu.
+/// Told which option of a menu the player chooses. The listener must close the menu.
 class MenuPopupListener {
 public:
     virtual ~MenuPopupListener() = default;

@@ -1,7 +1,6 @@
 #include "game/view/popup/MenuPopupView.h"
 
-#include "game/view/list/PanelCellMenuData.h"
-#include "game/view/list/PanelCellMenuTable.h"
+#include "game/view/list/PanelCellMenu.h"
 
 MenuPopupView* MenuPopupView::create() {
     return engine::createWithInit<MenuPopupView>();

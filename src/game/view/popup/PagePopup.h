@@ -20,7 +20,7 @@ protected:
         setTitle(title);
         getContentLayer()->addChild(m_page);
     }
-    Page* getPage() const { return m_page; }  ///< Never null; without its layout it is empty.
+    Page* getPage() const { return m_page; }  ///< Never null. When its layout is missing, the page is empty.
 
 private:
     static Page* createPage() {

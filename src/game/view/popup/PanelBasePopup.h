@@ -20,7 +20,7 @@ class PanelBasePopup : public PanelBase {
 public:
     using PopupType = ::PopupType;
 
-    /// Never null: without its layout it is empty, but can be filled like any other.
+    /// Never null. When its layout is missing, the frame is empty, but can still be filled.
     static PanelBasePopup* createPanel(PopupType type, bool hasTab, bool hasMoneyBar);
     PanelBasePopup();
 
@@ -29,29 +29,30 @@ public:
     void setHasCloseButton(bool hasCloseButton);
     bool hasCloseButton() const { return m_hasCloseButton; }
     engine::Button* getCloseButton() const { return m_closeButton; }  ///< Null without a layout.
-    void setHasTabButton(bool hasTab);  ///< Makes the tab container, which then stays.
+    void setHasTabButton(bool hasTab);  ///< Creates the tab container. Once created, it stays.
     void setHasMoneyBar(bool hasMoneyBar);
 
     engine::Layer* getContentLayer();  ///< Where the popup's own views go.
     bool isEmpty() { return getContentLayer() == this; }
     TAVTabViewContainer* getTabContainer() const;  ///< Null without tabs.
-    /// One of the marks, 1 to 3, that hint at a tab. They are hidden: windows place and show them.
+    /// One of the marks 1 to 3, which draw attention to a tab. Marks are hidden until a window places and
+    /// shows them.
     engine::Sprite* getFlash(int number) const;
 
     void setOwner(TAVBasePopupView* owner) { m_owner = owner; }
-    void close();  ///< As the close button does.
+    void close();  ///< Does the same as the close button.
 
     bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
 
 protected:
     // What the layouts bind
     engine::Weak<engine::Label> m_title;
-    engine::Weak<engine::Node> m_ribbon;  // of the windows, behind their title
+    engine::Weak<engine::Node> m_ribbon;  // behind the title; not in the full view
     engine::Weak<engine::Button> m_closeButton;
     engine::Weak<engine::Layer> m_tabArea;
-    engine::Weak<engine::Layer> m_contentLayer;         // of the windows
-    engine::Weak<engine::Layer> m_contentTabMoneyBar;   // of the full view, with tabs
-    engine::Weak<engine::Layer> m_contentFullMoneyBar;  // and without
+    engine::Weak<engine::Layer> m_contentLayer;         // not in the full view
+    engine::Weak<engine::Layer> m_contentTabMoneyBar;   // only in the full view, with tabs
+    engine::Weak<engine::Layer> m_contentFullMoneyBar;  // only in the full view, without tabs
     engine::Weak<engine::Sprite> m_flash1;
     engine::Weak<engine::Sprite> m_flash2;
     engine::Weak<engine::Sprite> m_flash3;

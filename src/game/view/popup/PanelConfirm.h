@@ -9,8 +9,8 @@ namespace engine {
 class Button;
 }
 
-/// The question of a TAVConfirmPopupView, with its buttons. Has the tag of the dialog, by which listeners
-/// tell their questions apart.
+/// The question of a TAVConfirmPopupView, with its buttons. It has the same tag as the dialog. The tag tells
+/// a listener which question was answered.
 class PanelConfirm : public LayoutView<PanelConfirm> {
 public:
     static constexpr const char* LAYOUT = "confirm";

@@ -2,7 +2,7 @@
 
 class PanelConfirm;
 
-/// Told what the player answers to a question. Its tag says which question it was.
+/// Told what the player answers to a question. The dialog's tag says which question it was.
 class PanelConfirmListener {
 public:
     virtual ~PanelConfirmListener() = default;

@@ -17,7 +17,8 @@ using engine::ScaleTo;
 
 namespace {
 
-/// The running scene. During a transition that is the new one: what the transition is given goes there.
+/// The running scene. During a transition, this is the transition, which passes its children on to the new
+/// scene.
 Node* stage() {
     return engine::Director::instance()->runningScene();
 }

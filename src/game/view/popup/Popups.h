@@ -13,26 +13,26 @@ class TAVConfirmPopupView;
 /// Makes popups and shows them.
 class Popups {
 public:
-    // What callers say, or deny with a "!"
+    // Names for the arguments below: callers write `kWithDim`, or `!kWithDim`
     static constexpr bool kWithDim = true;
     static constexpr bool kHasCloseButton = true;
-    static constexpr bool kTwoButtons = true;  ///< Yes and no; otherwise there is nothing to choose.
-    static constexpr bool kRed = true;  ///< The button that agrees warns: what it does can't be undone.
+    static constexpr bool kTwoButtons = true;  ///< OK and Cancel; otherwise only OK.
+    static constexpr bool kRed = true;  ///< The OK button is red, as a warning: its action can't be undone.
 
-    /// Lets a popup spring open over the running scene, and darkens that.
+    /// Lets a popup spring open over the running scene, and darkens the scene.
     static void open(engine::Node* popup);
-    /// The same over another parent, and without darkening it if so wished.
+    /// The same over another parent. The parent gets dark only with `withDim`.
     static void addChildWithActionBackground(engine::Node* parent, engine::Node* popup, bool withDim);
-    static void springOpen(engine::Node* popup, bool withDim);  ///< One that is there already.
+    static void springOpen(engine::Node* popup, bool withDim);  ///< For a popup that already has a parent.
 
-    // These show nothing yet: they make empty frames, for the caller to fill and to open.
+    // Create an empty popup, but don't show it yet. The caller fills it and opens it.
     static TAVBasePopupView* showFullView(const std::string& title, bool hasCloseButton, bool hasMoneyBar);
     static TAVBasePopupView* showPopupView(PopupType type, const std::string& title, bool hasCloseButton,
                                            bool hasMoneyBar);
 
-    // Questions, on the screen when these return: over the running scene where no parent is given, with a
-    // close button and two buttons where nothing else is said. The listener hears the answer and knows the
-    // question by its tag; it may be null.
+    // Ask a question, and show it at once: over `parent`, or over the running scene in the forms that have no
+    // `parent`. The short forms have a close button and two buttons. The listener hears the answer, and the
+    // tag tells it which question it was. The listener may be null.
     static TAVConfirmPopupView* showConfirm(int tag, const std::string& text, PanelConfirmListener* listener);
     static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
                                             PanelConfirmListener* listener);
@@ -41,16 +41,16 @@ public:
     static TAVConfirmPopupView* showConfirm(engine::Node* parent, int tag, const std::string& text,
                                             bool hasCloseButton, bool twoButtons, bool red,
                                             PanelConfirmListener* listener);
-    /// At once, and without a dim layer.
+    /// Like `showConfirm`, but it doesn't spring open, and doesn't darken the parent.
     static TAVConfirmPopupView* showConfirm2(engine::Node* parent, PopupType type, int tag,
                                              const std::string& text, PanelConfirmListener* listener);
 
-    // Something to read. These show nothing yet, either: the caller opens them.
+    // Create a popup with something to read, but don't show it yet. The caller opens it.
     static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                             bool hasCloseButton);
     static TAVBasePopupView* showPopupAlert(PopupType type, const std::string& title, const std::string& text,
                                             engine::HAlign alignment, bool hasCloseButton);
-    /// Pairs of item and count, of which the first one shows.
+    /// `rewards` has pairs of item and count. Only the first pair is shown.
     static TAVBasePopupView* showRewardListPopup(PopupType type, const std::string& title,
                                                  const std::vector<std::vector<int>>& rewards,
                                                  bool hasCloseButton);

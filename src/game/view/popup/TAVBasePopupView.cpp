@@ -11,7 +11,7 @@ using engine::Node;
 namespace {
 
 constexpr double kSecondsBetweenKeys = 1;
-constexpr double kSecondsAfterReturn = 1;  // keys that reach the game as it comes back meant the phone
+constexpr double kSecondsAfterReturn = 1;  // a key at the return to the game was meant for the phone
 
 }  // namespace
 

@@ -29,10 +29,11 @@ public:
 
     /// The popup that a view lies in; null outside one.
     static TAVBasePopupView* around(const engine::Node* view);
-    static void closeAround(const engine::Node* view);   ///< As its button does. The view may be gone then.
-    static void removeAround(const engine::Node* view);  ///< Without a question, and whatever `onClose` does.
+    /// Does the same as the close button. The view may be deleted by that.
+    static void closeAround(const engine::Node* view);
+    static void removeAround(const engine::Node* view);  ///< Removes the popup without calling `onClose`.
 
-    virtual void onClose();  ///< By the button or the back key: the popup goes.
+    virtual void onClose();  ///< Called for the close button and the back key. Removes the popup.
 
     void onEnter() override;
     void onKeyReleased(int code, engine::Event* event) override;

@@ -7,25 +7,25 @@
 class PanelConfirm;
 class PanelConfirmListener;
 
-/// Asks the player a question. The listener hears OK and Cancel, after which the dialog closes; closed by its
-/// close button or the back key, it tells nobody.
-/// Popups::showConfirm makes and shows one.
+/// Asks the player a question. The listener hears OK and Cancel, then the dialog closes. The close button and
+/// the back key only close the dialog: the listener isn't told. Popups::showConfirm creates and shows a
+/// dialog.
 class TAVConfirmPopupView : public TAVBasePopupView {
 public:
     static TAVConfirmPopupView* create();
     explicit TAVConfirmPopupView(PopupType type = PopupType::Small);
 
-    /// Cancel and OK, or OK alone; red warns of what can't be undone.
+    /// Cancel and OK, or only OK. A red OK warns that the action can't be undone.
     void setButStyle(bool twoButtons, bool red);
     void setOkText(const std::string& text);
     void setCancelText(const std::string& text);
     void setInfo(const std::string& text);
-    void setListener(PanelConfirmListener* listener);  ///< Not kept: one that is gone isn't told.
-    void setTag(int tag) override;                     ///< By which the listener knows the question.
-    /// What it is about. The question keeps it for the listener, who finds it in the dialog that he hears
-    /// from: by then, another one may be selected.
+    void setListener(PanelConfirmListener* listener);  ///< Doesn't keep the listener alive.
+    void setTag(int tag) override;                     ///< Tells the listener which question it is.
+    /// What the question is about, for example the selected item. The dialog keeps it, and the listener gets
+    /// it with PanelConfirm::subject. By then, the player may have selected something else.
     void setSubject(engine::Object* subject);
-    /// Nothing goes on without an answer: it lies over all else, and the back key doesn't close it.
+    /// The player must answer. The dialog is in front of everything else, and the back key doesn't close it.
     void setMustBeAnswered();
 
     PanelConfirm* getContent() const { return m_content; }

@@ -14,7 +14,7 @@ public:
     void setURL(const std::string& url) { m_url = url; }  ///< Before it is shown.
     std::string getURL() const { return m_url; }
 
-    void onClose() override;  ///< It stays where the platform can't take the page away.
+    void onClose() override;  ///< The popup stays open when the platform can't close the page.
     void onEnter() override;
     void onExit() override;
 

@@ -12,15 +12,15 @@ class Sprite;
 }  // namespace engine
 class TAVLadder;
 
-/// What the pages of the ladder show of a player.
+/// Shows the pictures of players and their pets on the pages of the ladder.
 class LadderPictures {
 public:
     using PetPlaces = std::array<engine::Weak<engine::Node>, 5>;
 
-    /// The small heads of the first five; a question mark for 0. Pets are known by the numbers of their
-    /// pictures here.
+    /// Shows the small heads of the first five pets. `pets` has the number of each pet's picture; 0 shows a
+    /// question mark.
     static void showPets(const PetPlaces& places, const std::vector<int32_t>& pets);
 
-    /// The portrait, or the head of the pet that this player shows in its place.
+    /// Shows the player's portrait, or the head of a pet, as the entry says.
     static void showPortrait(engine::Sprite* sprite, const TAVLadder& entry);
 };

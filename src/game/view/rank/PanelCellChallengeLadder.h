@@ -1,11 +1,12 @@
 #pragma once
 
+#include "game/data/battle/TAVLadder.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/rank/LadderPictures.h"
 
-class TAVLadder;
-
-/// A row of the opponents whom the player can challenge.
+/// A row of the list of opponents whom the player can challenge.
 class PanelCellChallengeLadder : public LayoutView<PanelCellChallengeLadder> {
 public:
     static constexpr const char* LAYOUT = "cellChallengeLadder";
@@ -23,3 +24,18 @@ private:
     LadderPictures::PetPlaces m_pets;
     engine::Weak<engine::Sprite> m_portrait;
 };
+
+class PanelCellChallengeLadderData : public ViewCellData<PanelCellChallengeLadder> {
+public:
+    explicit PanelCellChallengeLadderData(TAVLadder* entry) : m_entry(entry) {}
+
+    TAVLadder* getLadder() const { return m_entry; }
+    const std::string& getID() const { return m_entry->name; }  ///< Not the rank, which changes.
+
+private:
+    void fill(PanelCellChallengeLadder* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVLadder> m_entry;
+};
+
+class PanelCellChallengeLadderTable : public ListLayer<PanelCellChallengeLadderData> {};

@@ -4,7 +4,7 @@
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/requests/LadderRequests.h"
-#include "game/view/rank/PanelCellChallengeLadderTable.h"
+#include "game/view/rank/PanelCellChallengeLadder.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/text/Label.h"
 
@@ -21,7 +21,7 @@ void PanelChallengeLadder::onLoadCompleted() {
 
 void PanelChallengeLadder::refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents,
                                                       int used) {
-    if (m_list) m_list->updateChallengeLadderList(opponents);
+    if (m_list) m_list->showRecords(opponents, NullRecord::IsLeftOut);
     select(0);
     const int all = TAVGameCfg::MAX_LADDER_CHALLENGE_COUNT;
     setText(m_challengesLeft, engine::formatted("%d/%d", all - used, all));

@@ -14,7 +14,7 @@ public:
     static constexpr const char* LAYOUT = "challengeLadder";
     static const LayoutBindings<PanelChallengeLadder> s_bindings;
 
-    /// Selects the first one. `used`: how often the player has challenged somebody already.
+    /// Selects the first opponent. `used` is the number of challenges that the player has already used.
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
 
     void onLoadCompleted() override;
@@ -29,5 +29,5 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
 
     engine::Weak<PanelCellChallengeLadderTable> m_list;
-    int m_selectedRank = -1;  // the server answers that there was nobody to select
+    int m_selectedRank = -1;  // nobody: a challenge then gets an error from the server
 };

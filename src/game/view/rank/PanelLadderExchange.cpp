@@ -29,7 +29,7 @@ void PanelLadderExchange::refreshConsume(const TAVShopItem* offer) {
     ShopViewPage::refreshConsume(offer);
 }
 
-/// Fame always shows, also when it takes none.
+/// Shows the price in fame, even if it is 0.
 void PanelLadderExchange::addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     if (offer.m_fame >= 0 && player)

@@ -6,7 +6,7 @@
 /// The page on which the player exchanges fame for goods.
 class PanelLadderExchange : public ShopViewPage<PanelLadderExchange>, public PanelConfirmListener {
 public:
-    static constexpr int32_t SHOP = 5;  ///< Where its offers come from.
+    static constexpr int32_t SHOP = 5;  ///< The id of the shop with the offers.
 
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo() { refreshInfoView(getSelectedOffer()); }  ///< The player has paid.
@@ -17,7 +17,7 @@ public:
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
-    /// What the player is asked about: the list may change meanwhile.
+    /// The offer in the question to the player. It is stored, because the list may change before he answers.
     struct Order {
         int32_t itemID = 0;
         int16_t count = 0;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/net/requests/LadderRequests.h"
-#include "game/view/rank/PanelCellLadderRecordTable.h"
+#include "game/view/rank/PanelCellLadderRecord.h"
 
 const LayoutBindings<PanelLadderRecord> PanelLadderRecord::s_bindings = {
     member("tableLayer", &PanelLadderRecord::m_tableLayer),
@@ -17,7 +17,7 @@ void PanelLadderRecord::refreshLadderBattleLogView(std::vector<engine::Ref<TAVBa
     constexpr size_t kFewestRows = 15;
     engine::log("cellCount=%zu", battles.size());
     battles.resize(std::max(battles.size(), kFewestRows));
-    if (m_list) m_list->updateRecordList(battles);
+    if (m_list) m_list->showRecords(battles, NullRecord::IsARow);
 }
 
 void PanelLadderRecord::cellSelected(QVCellDataGroup* /*group*/, QVBaseCellData* data) {

@@ -8,7 +8,8 @@
 class PanelCellLadderRecordTable;
 class TAVBattleLog;
 
-/// The page with the player's last fights on the ladder. A touch on one asks to see it again.
+/// The page with the player's last fights on the ladder. A touch on a fight asks the server for its record,
+/// to play it again.
 class PanelLadderRecord : public LayoutView<PanelLadderRecord>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "ladderRecord";

@@ -6,7 +6,7 @@
 #include "game/view/LayoutView.h"
 #include "game/view/rank/LadderPictures.h"
 
-/// The pets with which somebody fights, over everything else until the next touch.
+/// The pets that a player uses in fights. The view covers everything else, and closes at the next touch.
 class PanelRankBattlePet : public LayoutView<PanelRankBattlePet> {
 public:
     static constexpr const char* LAYOUT = "rankBattlePet";

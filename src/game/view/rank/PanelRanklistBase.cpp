@@ -1,7 +1,7 @@
 #include "game/view/rank/PanelRanklistBase.h"
 
 #include "engine/util/QVTimeUtil.h"
-#include "game/view/rank/PanelCellRanklistTable.h"
+#include "game/view/rank/PanelCellRanklist.h"
 #include "game/view/rank/PanelRankBattlePet.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Director.h"
@@ -19,7 +19,7 @@ void PanelRanklistBase::onLoadCompleted() {
 
 void PanelRanklistBase::refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank,
                                             int resetTime) {
-    if (m_list) m_list->updateRankList(entries);
+    if (m_list) m_list->showRecords(entries, NullRecord::IsLeftOut);
     setRankInfo(ownRank, resetTime);
 }
 

@@ -8,13 +8,13 @@
 class PanelCellRanklistTable;
 class TAVLadder;
 
-/// The page with the ladder's best. A touch on a row shows the pets of that player.
+/// The page with the best players of the ladder. A touch on a row shows the pets of that player.
 class PanelRanklistBase : public LayoutView<PanelRanklistBase>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "ranklist";
     static const LayoutBindings<PanelRanklistBase> s_bindings;
 
-    /// `resetTime`: when the ladder begins anew, in seconds since 1970.
+    /// `resetTime` is the time of the ladder's next reset, in seconds since 1970.
     void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank, int resetTime);
 
     void onLoadCompleted() override;

@@ -8,13 +8,13 @@
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
 
-/// What the rows of all rankings say of a player. They share a layout, too, and hide what they have no use
-/// for.
+/// The base of the rows in all rankings. The rows share one layout, and hide the elements that they don't
+/// need.
 class RankRow : public PanelBase {
 protected:
     void showPlayer(int rank, const std::string& name, int level, int job);
 
-    /// For the bindings of the view that derives from here.
+    /// The shared elements, for the bindings of the derived view.
     template <class View>
     static std::vector<LayoutBinding<View>> elements() {
         return {

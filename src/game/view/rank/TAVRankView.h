@@ -13,8 +13,9 @@ class TAVBattleLog;
 class TAVLadder;
 class TAVShopItem;
 
-/// The window of the ladder: whom to challenge, who leads, the fights so far, and what fame can buy. A page
-/// is asked for when its tab is pressed; the first one comes with the window.
+/// The window of the ladder, with four pages: opponents, best players, past fights, and goods that cost fame.
+/// A press on a tab asks the server for the data of its page. The data of the first page comes with the
+/// window.
 class TAVRankView : public TAVBasePopupView, public TAVTabViewListener {
 public:
     static TAVRankView* createView();
@@ -22,7 +23,8 @@ public:
 
     void refreshChallengeLadderView(const std::vector<engine::Ref<TAVLadder>>& opponents, int used);
     void refreshRankListView(const std::vector<engine::Ref<TAVLadder>>& entries, int ownRank, int resetTime);
-    void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);  ///< On its tab.
+    /// Also opens the tab of the past fights.
+    void refreshLadderBattleLogView(const std::vector<engine::Ref<TAVBattleLog>>& battles);
     void refreshLadderExchangeView(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void refreshLadderExchangeItemInfo();  ///< The player has paid.
 

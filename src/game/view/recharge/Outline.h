@@ -4,7 +4,7 @@
 
 #include "game/view/widget/Texts.h"
 
-/// The thin black outline of all that is written about paying.
+/// Gives labels the thin black outline that all texts about payments have.
 inline void outline(std::initializer_list<engine::Label*> labels) {
     constexpr engine::Color3 kBlack{0, 0, 0};
     constexpr float kWidth = 0.8f;

@@ -10,7 +10,7 @@
 #include "game/data/tables/TAVGameDB.h"
 #include "game/view/item/PanelItemIconNew.h"
 #include "game/view/recharge/Outline.h"
-#include "game/view/recharge/PanelCellRechargeTable.h"
+#include "game/view/recharge/PanelCellRecharge.h"
 #include "game/view/recharge/TAVRechargeConfirmPopupView.h"
 #include "game/view/recharge/VipView.h"
 #include "game/world/CWorld.h"

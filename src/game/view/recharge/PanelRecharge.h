@@ -10,8 +10,8 @@
 class PanelCellRechargeTable;
 class TAVPayInfo;
 
-/// The page of the mall on which players buy diamonds. Who has never paid sees the gift for the first time;
-/// all others see how far it is to the next VIP level.
+/// The page of the mall on which players buy diamonds. A player who has never paid sees the gift for the
+/// first payment. Other players see how much they must still pay for the next VIP level.
 class PanelRecharge : public LayoutView<PanelRecharge>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "recharge";
@@ -39,10 +39,10 @@ private:
     engine::Weak<engine::Node> m_hadRechargedNode;
     std::array<engine::Weak<engine::Layer>, GIFTS> m_itemLayers;
     std::array<engine::Weak<engine::Label>, GIFTS> m_itemNames;
-    // "累计充值" and how much, to the left of it the words
+    // The text "累计充值", and to the right of it the sum that the player has paid
     engine::Weak<engine::Label> m_text3Label;
     engine::Weak<engine::Label> m_countMoneyLabel;
-    // One sentence: how much it still takes to reach which level
+    // The parts of one sentence: the missing sum, and the next VIP level
     engine::Weak<engine::Label> m_text1Label;
     engine::Weak<engine::Label> m_toRechargeLabel;
     engine::Weak<engine::Label> m_text2Label;

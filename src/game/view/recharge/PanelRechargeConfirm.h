@@ -4,13 +4,13 @@
 
 class TAVPayInfo;
 
-/// One offer for money, to be agreed to. The content of TAVRechargeConfirmPopupView.
+/// Shows an offer for money, which the player can accept. The content of TAVRechargeConfirmPopupView.
 class PanelRechargeConfirm : public LayoutView<PanelRechargeConfirm> {
 public:
     static constexpr const char* LAYOUT = "rechargeConfirm";
     static const LayoutBindings<PanelRechargeConfirm> s_bindings;
 
-    void setPayInfo(TAVPayInfo* offer);  ///< From now on it is the one that PayMgr orders.
+    void setPayInfo(TAVPayInfo* offer);  ///< PayMgr orders this offer from now on.
 
     void onLoadCompleted() override;
 

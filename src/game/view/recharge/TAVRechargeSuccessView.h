@@ -5,7 +5,8 @@
 #include "game/view/popup/PagePopup.h"
 #include "game/view/recharge/PanelRechargeSuccess.h"
 
-/// Tells how many diamonds have arrived. The mall says it with a toast; this is for longer news.
+/// Tells the player how many diamonds he has received. The mall shows a toast instead; this popup is for
+/// longer texts.
 class TAVRechargeSuccessView : public PagePopup<TAVRechargeSuccessView, PanelRechargeSuccess> {
 public:
     TAVRechargeSuccessView() : PagePopup(PopupType::Small, "充值") {}

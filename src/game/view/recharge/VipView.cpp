@@ -28,7 +28,7 @@ engine::Layer* createPages() {
     return pages;
 }
 
-/// The player's own level; the first one for those who have none yet.
+/// The page of the player's own VIP level, or the first page when he has no VIP level yet.
 int firstShownPage() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
     return player ? std::max(0, player->getRealVipLevel() - 1) : 0;

@@ -4,7 +4,8 @@
 #include "libs/uiExtension/PageScrollView.h"
 #include "libs/uiExtension/PageScrollViewDelegate.h"
 
-/// What each VIP level grants: a picture for each, to turn like pages. Opens on the player's own.
+/// Shows the benefits of the VIP levels, one picture for each level. The player turns them like pages. The
+/// view opens on the picture of his own level.
 class VipView : public TAVBasePopupView, public PageScrollViewDelegate {
 public:
     static VipView* create();

@@ -4,8 +4,7 @@
 #include <cstdint>
 #include <iterator>
 
-/// An action that is nothing but a request: what players ask for and the server decides on. Scenes list
-/// theirs in a table.
+/// An action that only sends a request to the server. Each scene lists such actions in a table.
 struct ActionRequest {
     int action;
     void (*send)(int32_t id);

@@ -2,9 +2,9 @@
 
 #include "game/view/scene/RunningScene.h"
 
-/// Whether a window that the player isn't opening himself, at this moment, may come up in the running scene,
-/// or in its place. Neither a fight that is on its way nor a story that the map tells is interrupted.
+/// True when a window may open by itself in this scene, or take its place. False when a new scene has already
+/// been asked for, for example a fight, and while the map tells a story.
 bool isFree(const engine::Scene& scene);
 
-/// Whether a scene that an answer brings may take the place of the running one.
+/// True when an answer of the server may replace the running scene. Never during a fight.
 bool mayReplaceScene();

@@ -5,14 +5,14 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
-/// The views of this class on the running scene, however deep they lie and whatever covers them. So the
-/// server's answers reach the windows that they are about, and no scene has to know of either:
+/// Finds all views of this class in the running scene, even below other views. With it, an answer of the
+/// server reaches its windows, and the scene doesn't have to know them:
 ///
 ///     for (auto* schedule : openViews<ScheduleView>()) schedule->refreshActivity(activityList);
 ///
-/// A closed window isn't among them, nor is the page of a tab while another one is on show: its window hands
-/// it what has changed. When several windows are about the same thing, they share a listener, and the answer
-/// looks for that: see DungeonListener.
+/// It doesn't find closed windows. It doesn't find the page of a tab either, while the window shows another
+/// tab: the window must pass the news on to that page. When several windows need the same answer, they derive
+/// from one listener class, and the answer looks for that class. See DungeonListener.
 template <class View>
 std::vector<View*> openViews() {
     std::vector<View*> views;

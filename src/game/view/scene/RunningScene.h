@@ -2,7 +2,7 @@
 
 #include "platform/engine/tree/Director.h"
 
-/// The scene that runs, if it is of this class: `if (auto* scene = runningScene<TAVPetScene>()) ...`
+/// The running scene if it is of this class, else null: `if (auto* scene = runningScene<TAVPetScene>()) ...`
 template <class Scene>
 Scene* runningScene() {
     return dynamic_cast<Scene*>(engine::Director::instance()->runningScene());

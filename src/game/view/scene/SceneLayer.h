@@ -1,20 +1,20 @@
 #pragma once
 
-/// What lies over what in a scene: the z-orders of its own children, from the map up. Within a layer, what
-/// came last lies on top.
+/// The z-orders of the direct children of a scene, from the bottom to the top. Within a layer, the newest
+/// child is on top.
 ///
 ///     scene->addChild(chat, SceneLayer::Chat);
 namespace SceneLayer {
 
 enum Z {
-    Windows,     ///< Without a layer of its own: the map or a large window, popups, pages of a story.
-    Chat,        ///< It stays open while others come up.
+    Windows,     ///< The default layer: the map or a large window, popups, pages of a story.
+    Chat,        ///< The chat stays open when windows open.
     Horn = 200,  ///< The banner with the texts of the world horn.
-    Tutorial,    ///< It points at what lies in the windows.
-    Foreground,  ///< What was won or has hatched, an item's card, the menu of a name in the chat.
+    Tutorial,    ///< A tutorial points at buttons in the windows.
+    Foreground,  ///< Prizes, hatched pets, the card of an item, the menu for a name in the chat.
     Toasts,
     Waiting,    ///< The spinner, which keeps the player from everything below.
-    Questions,  ///< Without whose answer nothing goes on, and whether to end the game.
+    Questions,  ///< Questions that the player must answer, and the question whether to end the game.
 };
 
 }  // namespace SceneLayer

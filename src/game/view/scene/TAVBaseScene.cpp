@@ -46,12 +46,13 @@ void TAVBaseScene::onChangeAsked() {
 
 void TAVBaseScene::onTransitionEnd() {
     Scene::onTransitionEnd();
-    QVResourceManager::instance()->releaseUnusedResource();  // only now the faded scene has let go of its own
+    // only now has the old scene released its resources
+    QVResourceManager::instance()->releaseUnusedResource();
 }
 
 void TAVBaseScene::update(float seconds) {
     Scene::update(seconds);
-    if (getCurrentBaseScene() == this) {  // no transition leads here any more
+    if (getCurrentBaseScene() == this) {  // the transition to this scene is over
         executeActions();
         TAVNetworkActionListener::instance()->askAgain();
     }

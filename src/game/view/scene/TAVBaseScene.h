@@ -6,8 +6,8 @@
 
 class PanelSpeaker;
 
-/// The base of all scenes of the game. Once a frame it carries out what other threads have posted, and then
-/// tells the server where the player is.
+/// The base of all scenes of the game. Once a frame it runs the actions that have been posted, and then sends
+/// the player's steps to the server.
 class TAVBaseScene : public engine::Scene, public TAVActionListener {
 public:
     static TAVBaseScene* getCurrentBaseScene();  ///< Null while a transition runs.
@@ -18,13 +18,16 @@ public:
     void onTransitionEnd() override;
     void update(float seconds) override;
 
-    void executeActions();   ///< Those that have been posted: `update` does it, once a frame.
-    void showSpeakerView();  ///< Starts the banner of the world horn, which shows the texts that wait.
-    virtual void backToPreviousScene();  ///< To the one that it covers; without one the game ends.
-    /// A large window closes itself. False: the world is behind it.
+    void executeActions();   ///< Runs the posted actions. `update` calls it once a frame.
+    void showSpeakerView();  ///< Starts the banner of the world horn with the waiting texts.
+    /// Goes back to the scene below this one. Without one, the game ends.
+    virtual void backToPreviousScene();
+    /// Called before the world scene replaces this scene. True when this scene has closed its window in its
+    /// own way: then the world scene doesn't come.
     virtual bool closeWindow() { return false; }
 
-    // Scenes override the second one for the actions that they handle. The first one does what all scenes do.
+    // `actionWillExecute` does what all scenes have in common. Scenes override `actionDidExecute` for their
+    // own actions.
     void actionWillExecute(TAVAction* action) override;
     void actionDidExecute(TAVAction*) override {}
 

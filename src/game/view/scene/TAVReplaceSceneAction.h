@@ -4,10 +4,11 @@
 #include "platform/engine/base/Ref.h"
 #include "platform/engine/tree/Scene.h"
 
-/// Lets another scene run, from wherever that is decided.
+/// Replaces the running scene when the action runs.
 class TAVReplaceSceneAction : public TAVAction {
 public:
-    /// Through black. It is asked for at once, so all that comes in from now on waits for the new scene.
+    /// Fades to the new scene through black. The change is asked for at once, so actions that are posted from
+    /// now on wait for the new scene.
     static void fadeTo(engine::Scene* scene, float seconds);
 
     explicit TAVReplaceSceneAction(engine::Scene* scene);

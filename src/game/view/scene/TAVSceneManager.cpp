@@ -19,7 +19,7 @@
 
 namespace {
 
-/// The director alone keeps it from now on.
+/// From now on, only the director keeps the scene.
 void show(const engine::Ref<engine::Scene>& scene) {
     engine::Director::instance()->replaceScene(scene);
 }

@@ -30,7 +30,8 @@ public:
     static void gotoRank();  ///< The ladder, with nobody on it yet.
     static void gotoRank(const std::vector<engine::Ref<TAVLadder>>& opponents, int challengeTimes);
     static void regotoRank(const std::vector<engine::Ref<TAVBattleLog>>& battles);
-    /// The mall, with offers for its first tabs. Pressed as well, the tab asks the server for its own.
+    /// Opens a tab of the mall, with these offers. With `isPressed`, the tab also asks the server for its own
+    /// offers.
     static void gotoShop(const std::vector<engine::Ref<TAVShopItem>>& offers, int tab, bool isPressed);
     static void gotoGuildShop();
     static void gotoNPCShop(int shopID);

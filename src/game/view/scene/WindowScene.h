@@ -2,20 +2,20 @@
 
 #include "game/view/scene/TAVBaseScene.h"
 
-/// The base of the large windows, each in a scene of its own, which holds one view:
+/// The base of the scenes for large windows. Each of them holds one view:
 ///
 ///     class TAVTradeScene : public WindowScene<TAVTradeView> {
 ///     public:
 ///         TAVTradeScene() : WindowScene(SYNCS_STEPS) { makeView(); }
 ///     };
 ///
-/// A scene that is filled before it is shown makes its view in the constructor, as here. For all others the
-/// view comes on entry. What its buttons ask the server for is a table, see ActionRequest.h; the answers find
-/// the view by themselves, see OpenViews.h.
+/// A scene that gets its data before it runs creates the view in its constructor, as in this example. Other
+/// scenes create the view when they are entered. The requests of the view's buttons are listed in a table
+/// (ActionRequest.h). The server's answers find the view with `openViews` (OpenViews.h).
 template <class View>
 class WindowScene : public TAVBaseScene {
 public:
-    static constexpr bool SYNCS_STEPS = true;  ///< The last steps on the map are told from here.
+    static constexpr bool SYNCS_STEPS = true;  ///< The scene still sends the player's last steps on the map.
 
     View* getView() const { return m_view; }  ///< Null before it is made, and when its layout is missing.
 

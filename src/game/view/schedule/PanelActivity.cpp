@@ -3,7 +3,7 @@
 #include "engine/gui/QVCellDataGroup.h"
 #include "game/data/style/CStyle.h"
 #include "game/net/requests/RewardRequests.h"
-#include "game/view/schedule/PanelCellActivityTable.h"
+#include "game/view/schedule/PanelCellActivity.h"
 #include "game/view/widget/Texts.h"
 #include "game/view/widget/Toasts.h"
 #include "platform/engine/control/Button.h"

@@ -13,7 +13,8 @@ class ScrollView;
 }  // namespace engine
 class PanelCellActivityTable;
 
-/// The page with the events of these days, and what the selected one is about. One of them takes gift codes.
+/// The page with the current events, and a description of the selected event. In one of the events the player
+/// can enter gift codes.
 class PanelActivity : public LayoutView<PanelActivity>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "activityView";

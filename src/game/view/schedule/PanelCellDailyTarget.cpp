@@ -40,7 +40,8 @@ void PanelCellDailyTarget::setData(const TAVDailyTarget* target) {
     if (item->isMissing) return;
 
     setText(m_targetName, progressText(*target));
-    for (const int icon : {kAnyTarget, target->icon})  // where its own is missing, the first one stays
+    // when the second picture is missing, the first one stays
+    for (const int icon : {kAnyTarget, target->icon})
         setPicture(m_targetIcon, formatted("game/gui/panelResources/dailyTarget/daily_target_%d.png", icon));
     setText(m_rewardExp, std::to_string(target->rewardPoints));
     setText(m_rewardItem, formatted("可获得 %s X %d", item->name.c_str(), target->rewardItemCount));

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "game/data/world/TAVDailyTarget.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
-class TAVDailyTarget;
-
-/// A row of the day's targets: how far the player is, and what he gets for it.
+/// A row of the list of the day's targets. It shows how far the player is, and his reward.
 class PanelCellDailyTarget : public LayoutView<PanelCellDailyTarget> {
 public:
     static constexpr const char* LAYOUT = "cellDailyTarget";
@@ -25,4 +26,24 @@ private:
     engine::Weak<engine::Layer> m_info;
     engine::Weak<engine::Label> m_rewardExp;
     engine::Weak<engine::Label> m_rewardItem;
+};
+
+class PanelDailyTargetData : public ViewCellData<PanelCellDailyTarget> {
+public:
+    explicit PanelDailyTargetData(TAVDailyTarget* target) : m_target(target) {}
+
+    /// Only the row's button does something.
+    void onCellTouched(unsigned index) override { engine::log("onCellTouched %d", index); }
+
+private:
+    void fill(PanelCellDailyTarget* view) override { view->setData(m_target); }
+
+    engine::Ref<TAVDailyTarget> m_target;
+};
+
+class PanelDailyTargetTable : public ListLayer<PanelDailyTargetData> {
+public:
+    void updateCellList(const std::vector<engine::Ref<TAVDailyTarget>>& targets) {
+        showRecords(targets, NullRecord::IsLeftOut);
+    }
 };

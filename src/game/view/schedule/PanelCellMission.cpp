@@ -20,7 +20,7 @@ struct Place {
     int32_t npc = 0;
 };
 
-/// Where the player goes next for it.
+/// The place where the player goes next for the mission.
 Place nextPlace(const TAVMission& mission, int32_t status) {
     switch (status) {
         case TAVMissionManager::Acceptable:

@@ -7,7 +7,7 @@
 #include "game/view/dungeon/PanelDungeonBase.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/schedule/PanelActivity.h"
-#include "game/view/schedule/PanelCellMissionTable.h"
+#include "game/view/schedule/PanelCellMission.h"
 #include "game/view/schedule/TargetView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
@@ -55,7 +55,7 @@ engine::Node* ScheduleView::createMissionList(const std::vector<int32_t>& missio
     return list;
 }
 
-/// A mission leads to one of them.
+/// One of the missions leads to a dungeon: opens the tab of the dungeons, and marks it.
 void ScheduleView::openDungeons() {
     constexpr int kToTheTabsEnd = 40;
     getFrame()->getTabContainer()->showTabByIndex(Dungeons);
@@ -65,7 +65,7 @@ void ScheduleView::openDungeons() {
     mark->setX(static_cast<float>(static_cast<int>(mark->x()) + kToTheTabsEnd));
 }
 
-// ---- What the server tells
+// ---- Answers of the server
 
 void ScheduleView::onTabPressed(int index) {
     if (index == Activities && !m_hasActivities) ScheduleRequests::sendBrowseActivity();

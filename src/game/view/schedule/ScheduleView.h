@@ -26,15 +26,17 @@ public:
     ScheduleView();
     ~ScheduleView() override;
 
-    // What the server tells
+    // Answers of the server
     void refreshActivity(const std::vector<engine::Ref<TAVActivity>>& activities);
     void refreshDailyTarget(const std::vector<engine::Ref<TAVDailyTarget>>& targets);
     void onGetTargetReward(int targetID);
     void refreshDungeon();
     void onDungeonsChanged() override { refreshDungeon(); }
 
-    void onTabPressed(int index) override;  ///< The first look at the events asks for them.
-    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;  ///< Tells of a mission.
+    /// The first press on the tab of the events asks the server for them.
+    void onTabPressed(int index) override;
+    /// Shows details of the selected mission.
+    void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 private:
     enum Tab { Targets = 0, Missions = 1, Dungeons = 2, Activities = 3 };

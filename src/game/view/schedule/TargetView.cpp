@@ -2,14 +2,14 @@
 
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/view/popup/ItemGetPopup.h"
-#include "game/view/schedule/PanelDailyTargetTable.h"
+#include "game/view/schedule/PanelCellDailyTarget.h"
 
 TargetView* TargetView::create() {
     return engine::createWithInit<TargetView>();
 }
 
 bool TargetView::init() {
-    constexpr engine::Size kPage{390, 500};  // what a large popup has below its tabs
+    constexpr engine::Size kPage{390, 500};  // the space below the tabs of a large popup
     constexpr engine::Size kList{372, 490};
     setContentSize(kPage);
     const engine::Point corner{(kPage.width - kList.width) / 2, (kPage.height - kList.height) / 2};

@@ -23,13 +23,13 @@ namespace {
 constexpr int kLogoutQuestion = 1;
 constexpr int kFullVolume = 100;
 
-/// A page of the story, and the mission that ends with it.
+/// A page of the story. The player sees it at the end of this mission.
 struct StoryPage {
     int animation;
     int32_t mission;
 };
 
-constexpr int kFirstPage = 215;  // comes with the introduction
+constexpr int kFirstPage = 215;  // the introduction shows this page
 constexpr StoryPage kLaterPages[] = {{216, 107}, {214, 151}, {218, 129}};
 
 std::vector<int> pagesSeenBy(const TAVPlayer& player) {
@@ -39,7 +39,7 @@ std::vector<int> pagesSeenBy(const TAVPlayer& player) {
     return seen;
 }
 
-/// As the platform knows the player.
+/// The player's id on the platform.
 std::string channelUserID() {
     const TAVLoginInfo* login = CLoginContext::instance()->getLoginInfo();
     return login ? login->m_channelUID : "";
@@ -102,7 +102,7 @@ void PanelSettingViewNew::onLoadCompleted() {
 
 void PanelSettingViewNew::refreshButtonState() {
     CUserProfile* profile = CUserProfile::instance();
-    const int music = profile->getBgMusic();  // anything in between comes from a slider
+    const int music = profile->getBgMusic();  // a slider can set values between off and full
     const engine::Button* musicChoice = music == kFullVolume ? m_musicOn.get()
                                         : music == 0         ? m_musicOff.get()
                                                              : nullptr;
@@ -138,7 +138,7 @@ void PanelSettingViewNew::setNames(bool shown) {
     refreshButtonState();
 }
 
-// ---- Ways to elsewhere
+// ---- Other windows, and the logout
 
 void PanelSettingViewNew::onAniReviewPressed() {
     TAVMissionAniPopupView* pages = TAVMissionAniPopupView::create();

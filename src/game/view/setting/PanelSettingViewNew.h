@@ -9,22 +9,22 @@ namespace engine {
 class Button;
 }
 
-/// The settings that players see: music, effects and names at the touch of a button, the account, and the
-/// ways to customer service, to the story and out of the game. What is chosen holds at once, and is in the
-/// profile.
+/// The settings that players see: buttons for music, effects and names, information about the account, and
+/// buttons for customer service, the pages of the story, and the logout. A choice has effect at once, and is
+/// stored in the profile.
 class PanelSettingViewNew : public LayoutView<PanelSettingViewNew>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "settingViewNew";
     static const LayoutBindings<PanelSettingViewNew> s_bindings;
 
-    void refreshButtonState();  ///< Highlights what the profile says.
+    void refreshButtonState();  ///< Highlights the choices from the profile.
 
     void onLoadCompleted() override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 
 private:
-    /// Of the group it alone is highlighted. Null chooses nothing.
+    /// Highlights only the chosen button of the group. With null, no button is highlighted.
     static void setButtonHighted(std::initializer_list<engine::Button*> group, const engine::Button* chosen);
 
     void onMusicOnPressed() { setMusic(true); }

@@ -2,7 +2,7 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The settings that players see. The profile reaches its file when the popup closes.
+/// The settings that players see. The profile is written to its file when the popup closes.
 class TAVSettingPopupViewNew : public TAVBasePopupView {
 public:
     static TAVSettingPopupViewNew* create();

@@ -10,9 +10,9 @@ class Sprite;
 }  // namespace engine
 class TAVShopItem;
 
-/// What something costs, side by side: an icon and an amount for each kind of money. The layout has a place
-/// for each, all hidden at first; here those that are needed are moved together, from the place of the first
-/// icon on.
+/// Shows a price in a row: an icon and an amount for each kind of money. The layout has an icon and a label
+/// for each kind, which are hidden at first. This class shows the ones that it needs, and moves them side by
+/// side, from the place of the first icon on.
 ///
 ///     CostRow row(m_money1Icon);
 ///     if (!row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count)) return;
@@ -24,13 +24,14 @@ public:
 
     explicit CostRow(const engine::Node* firstIcon);
 
-    /// Shows both, unless nothing is to be paid. False when the money has no picture: the row ends there.
+    /// Shows the icon and the amount, unless the price is 0. False when the picture of the money is missing:
+    /// then the caller adds nothing more.
     [[nodiscard]] bool add(Money money, engine::Sprite* icon, engine::Label* label, int32_t price,
                            int64_t count);
     void addText(engine::Label* label, const std::string& text);
 
     static std::string getMoneyFile(int money);
-    /// "消耗:圆木X8 软皮X4": what so many pieces take out of the bag.
+    /// "消耗:圆木X8 软皮X4": the items that the player pays for `count` pieces.
     static std::string getThingsText(const TAVShopItem& offer, int64_t count);
 
 private:

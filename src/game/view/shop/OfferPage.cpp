@@ -8,7 +8,7 @@
 #include "game/data/tables/CGameData.h"
 #include "game/view/item/ItemIcon.h"
 #include "game/view/shop/CostRow.h"
-#include "game/view/shop/PanelCellShopItemTable.h"
+#include "game/view/shop/PanelCellShopItem.h"
 #include "game/view/widget/Texts.h"
 #include "game/view/widget/Touches.h"
 #include "game/world/CWorld.h"
@@ -99,7 +99,7 @@ void OfferPage::refreshConsume(const TAVShopItem* offer) {
     if (!row.add(CostRow::Diamonds, m_money1Icon, m_cost1, offer->m_money1, count)) return;
     if (!row.add(CostRow::Silver, m_money3Icon, m_cost3, offer->m_money3, count)) return;
     addOtherCosts(row, *offer, count);
-    setShown(m_consumeLaber, offer->takesThings());
+    setShown(m_consumeLaber, offer->costsItems());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));
     showTime(*item);
 }
@@ -141,7 +141,7 @@ void OfferPage::setPreviewBtnVisible(bool visible) {
     setShown(m_btnPreview, visible);
 }
 
-/// The figure is only dressed when somebody looks at it.
+/// The figure gets its clothes only when the player opens the preview.
 void OfferPage::onPreviewPressed() {
     const TAVShopItem* offer = getSelectedOffer();
     if (!offer) return;

@@ -17,25 +17,27 @@ class PanelCellShopItemTable;
 class QVSpriteImageView;
 class TAVItem;
 
-/// What all pages that sell something share: offers in two columns, and below them the selected one with what
-/// it is and does, how many the player wants, and what these cost. Clothes can be tried on.
+/// The base of all pages that sell something. It lists the offers in two columns. Below the list are details
+/// of the selected offer, a box for the number of pieces, and their price. The player can see himself with
+/// masks and mounts before he buys them.
 ///
 /// Derive from ShopViewPage, which adds the layout.
 class OfferPage : public BaseItemInfo, public QVCellDataGroupListener, public engine::EditBoxDelegate {
 public:
-    /// Null shows nothing new.
+    /// Null changes nothing.
     void refreshInfoView(TAVShopItem* offer);
     void refreshItemDesc(const TAVItem* item);
-    virtual void refreshConsume(const TAVShopItem* offer);  ///< What as many as the box says cost.
+    /// Shows the price for the number of pieces in the box.
+    virtual void refreshConsume(const TAVShopItem* offer);
 
-    /// As if the player had touched the row: he wants one of them. Nothing is selected where no row is.
+    /// Selects a row, as a touch does, and sets the number of pieces to 1. An unknown row selects nothing.
     void setSelectIndex(int row);
     TAVShopItem* getSelectedOffer() const;
 
     // Trying on
     void setPreviewVisible(bool visible);
     void setPreviewBtnVisible(bool visible);
-    void addPreviewPlayerSprite();  ///< The figure, not dressed yet.
+    void addPreviewPlayerSprite();  ///< Adds the player's figure. refreshPreviewSprite dresses it.
     void refreshPreviewSprite(const TAVItem* item);
 
     void onLoadCompleted() override;
@@ -43,16 +45,16 @@ public:
     void editBoxEditingDidEnd(engine::EditBox* box) override;
 
 protected:
-    /// What is selected stays so, and who wanted several of it goes on wanting them. Where it isn't among
-    /// these, it's the first one.
+    /// The selected offer stays selected, with the same number of pieces. When the new list doesn't have it,
+    /// the first offer is selected.
     void showOffers(const std::vector<engine::Ref<TAVShopItem>>& offers);
     int getCount() const;
     void setCount(const char* count);
-    static const TAVItem* getItemOf(const TAVShopItem* offer);  ///< Null when nobody knows what it is.
+    static const TAVItem* getItemOf(const TAVShopItem* offer);  ///< Null for an unknown item.
 
-    /// What the page takes besides money, behind the amounts of that.
+    /// Adds the costs besides money to the row.
     virtual void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) = 0;
-    virtual void showTime(const TAVItem& /*item*/) {}  ///< For what doesn't last for ever.
+    virtual void showTime(const TAVItem& /*item*/) {}  ///< Shows how long the item lasts, if it expires.
 
     virtual void onBuyPressed() = 0;
     void onPreviewPressed();
@@ -86,7 +88,7 @@ private:
     engine::Weak<QVSpriteImageView> m_figure;
 };
 
-/// One of the pages. They have their layout in common.
+/// The base that a page derives from. All pages have the same layout.
 template <class Page>
 class ShopViewPage : public LayoutView<Page, OfferPage> {
 public:

@@ -34,9 +34,9 @@ void PanelCellShopItem::setShopItem(const TAVShopItem* offer) {
     if (showPrice(*offer)) showBadge(offer->m_tag);
 }
 
-/// Of what takes things or points the row tells the kind.
+/// For an offer that costs items or points, the row shows the type of the item instead of the price.
 bool PanelCellShopItem::showPrice(const TAVShopItem& offer) {
-    const bool takesMoney = !offer.takesThings() && offer.m_gpoints <= 0;
+    const bool takesMoney = !offer.costsItems() && offer.m_gpoints <= 0;
     setShown(m_itemType, !takesMoney);
     setShown(m_moneyIcon, takesMoney);
     setShown(m_moneyLabel, takesMoney);

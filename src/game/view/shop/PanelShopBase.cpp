@@ -31,7 +31,8 @@ void PanelShopBase::onLoadCompleted() {
 
 void PanelShopBase::setShopID(int32_t id) {
     constexpr int kNothing = -1;
-    if (id != m_shopID) setSelectIndex(kNothing);  // it may sell the same, too
+    // otherwise the same item would stay selected in the new shop
+    if (id != m_shopID) setSelectIndex(kNothing);
     m_shopID = id;
 }
 

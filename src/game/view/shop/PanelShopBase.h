@@ -3,22 +3,23 @@
 #include "game/view/shop/OfferPage.h"
 #include "game/view/shop/ShopConfirmListener.h"
 
-/// The page of a shop. The window that holds it names the shop, before each list:
+/// The page of a shop. The window sets the id of the shop before each new list:
 ///
 ///     page->setShopID(2);
 ///     page->setShopItemList(offers);
 class PanelShopBase : public ShopViewPage<PanelShopBase>, public ShopConfirmListener {
 public:
-    void setShopID(int32_t id);  ///< Another one begins with its first offer selected.
+    void setShopID(int32_t id);  ///< After a change of the shop, the first offer is selected.
     int32_t getShopID() const { return m_shopID; }
-    /// From the first one on. Without offers the page hides, and stays as it is behind that.
+    /// Shows the offers. Without offers the page is hidden, and its content doesn't change.
     void setShopItemList(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    void refreshItemCount(int32_t leftCount, int32_t itemID);  ///< Of every offer with that item.
+    void refreshItemCount(int32_t leftCount, int32_t itemID);  ///< Changes all offers of this item.
     void refreshPlayerPoint();  ///< The player has paid with points: shows how many are left.
 
-    void setSelectedTab(int tab) { m_tab = tab; }  ///< Of the mall.
+    void setSelectedTab(int tab) { m_tab = tab; }  ///< `tab` is the selected tab of the mall.
     void setBuyButtonText(const std::string& text);
-    /// Offers are exchanged, not sold. Those that take things always are.
+    /// True for a shop that exchanges its offers instead of selling them. Offers that cost items are always
+    /// exchanged.
     void setExchange(bool isExchange) { m_isExchange = isExchange; }
     bool getExchange() const;
 
@@ -30,7 +31,7 @@ private:
     void addOtherCosts(CostRow& row, const TAVShopItem& offer, int64_t count) override;
     void showTime(const TAVItem& item) override;
 
-    /// What the player is asked about: the list may change meanwhile.
+    /// The offer in the question to the player. It is stored, because the list may change before he answers.
     struct Order {
         int32_t shopID = 0;
         int32_t itemID = 0;

@@ -43,8 +43,8 @@ void PanelShopConfirm::refreshConsume(const TAVShopItem* offer, int count) {
     if (offer->m_gpoints > 0)
         row.addText(m_costPoint, "积分 " + std::to_string(int64_t{offer->m_gpoints} * count));
     if (!offer->costsMoney() && offer->m_gpoints <= 0) row.addText(m_cost1, "无");
-    setShown(m_consumeLaber, offer->takesThings());
-    setShown(m_consumeText, offer->takesThings());
+    setShown(m_consumeLaber, offer->costsItems());
+    setShown(m_consumeText, offer->costsItems());
     setText(m_consumeLaber, CostRow::getThingsText(*offer, count));
 }
 

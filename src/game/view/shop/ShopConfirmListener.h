@@ -1,6 +1,6 @@
 #pragma once
 
-/// Hears that the player really wants what a TAVShopConfirmPopupView shows.
+/// Is told when the player accepts the offer in a TAVShopConfirmPopupView.
 class ShopConfirmListener {
 public:
     virtual ~ShopConfirmListener() = default;

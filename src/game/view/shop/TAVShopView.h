@@ -15,11 +15,11 @@ public:
     static TAVShopView* createView();
     TAVShopView();
 
-    /// Shows a tab. Pressed as well, it asks the server for its offers: as soon as the window is on stage,
-    /// since the answer goes to whatever is there when it comes.
+    /// Shows a tab. With `isPressed`, the tab also asks the server for its offers. The request waits until
+    /// the window is on stage, because the answer only finds a window on stage.
     void gotoTab(int tab, bool isPressed);
     void onTabPressed(int tab) override;
-    static int getShopID(int tab);  ///< -1 for what is no tab.
+    static int getShopID(int tab);  ///< -1 for an unknown tab.
 
     // The server has answered
     void updateShopItemView(const std::vector<engine::Ref<TAVShopItem>>& offers);

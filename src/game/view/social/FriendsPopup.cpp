@@ -9,21 +9,21 @@
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/world/social/MenuHelper.h"
 #include "game/world/social/RelationMgr.h"
 
 FriendsPopup::FriendsPopup(bool hasTab)
     : TAVBasePopupView(PopupType::Large, hasTab),
       m_friends(createList<PanelCellRelationTable>(*getContentLayer(), this)) {
-    m_friends->updateRelationList(RelationMgr::instance()->getRelationList());
+    m_friends->showRecords(RelationMgr::instance()->getRelationList(), NullRecord::EndsTheList);
 }
 
 FriendsPopup::~FriendsPopup() = default;
 
 void FriendsPopup::refreshRelationList() {
     const std::vector<engine::Ref<TAVPlayerRelation>>& friends = RelationMgr::instance()->getRelationList();
-    m_friends->updateRelationList(friends);
+    m_friends->refreshRecords(friends, NullRecord::EndsTheList);
     showTextWhenEmpty(*m_friends, friends.empty(), "还没有好友。在“周边”里点一个玩家，就能加为好友。");
 }
 

@@ -10,7 +10,8 @@
 class PanelCellRelationTable;
 class TAVPlayerRelation;
 
-/// The base of the windows that list friends. A tap on one opens a menu, to write to him or to remove him.
+/// The base of the windows that list friends. A tap on a friend opens a menu, where the player can write to
+/// him or remove him.
 class FriendsPopup : public TAVBasePopupView,
                      public QVCellDataGroupListener,
                      public MenuPopupListener,
@@ -18,7 +19,7 @@ class FriendsPopup : public TAVBasePopupView,
 public:
     ~FriendsPopup() override;
 
-    void refreshRelationList();  ///< The server has told who they are.
+    void refreshRelationList();  ///< Call it when the server has sent the list of friends.
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
     void onMenuSelected(MenuPopupView* menu, const std::string& text) override;

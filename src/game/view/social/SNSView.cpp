@@ -2,10 +2,10 @@
 
 #include "game/net/requests/FriendRequests.h"
 #include "game/net/requests/MailRequests.h"
-#include "game/view/mail/PanelCellMailListTable.h"
+#include "game/view/mail/PanelCellMail.h"
 #include "game/view/mail/TAVReadAttachmentMailPopupView.h"
 #include "game/view/mail/TAVReadMailPopupView.h"
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/social/MailMgr.h"
 

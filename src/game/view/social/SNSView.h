@@ -12,7 +12,7 @@ public:
     SNSView();
     ~SNSView() override;
 
-    // What the server tells; refreshRelationList shows the friends.
+    // Answers of the server. The friends come with refreshRelationList.
     void refreshMailList();
     void addMailList(const std::vector<engine::Ref<TAVMail>>& mails);  ///< A further page.
 

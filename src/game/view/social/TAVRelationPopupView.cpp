@@ -1,7 +1,7 @@
 #include "game/view/social/TAVRelationPopupView.h"
 
 #include "game/view/popup/MenuPopupView.h"
-#include "game/view/social/PanelCellRelationTable.h"
+#include "game/view/social/PanelCellRelationView.h"
 #include "game/world/social/MenuHelper.h"
 
 TAVRelationPopupView* TAVRelationPopupView::create() {

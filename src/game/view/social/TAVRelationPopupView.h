@@ -8,7 +8,7 @@ public:
     static TAVRelationPopupView* create();
     TAVRelationPopupView();
 
-    /// To write, the menu stays open: the next letter may go to the same friend.
+    /// The menu stays open while the player writes a letter, so that he can write to the same friend again.
     void onMenuSelected(MenuPopupView* menu, const std::string& text) override;
     void confrimCancelPressed(PanelConfirm* dialog) override;
 };

@@ -31,7 +31,7 @@ using engine::Node;
 
 namespace {
 
-/// The sign beside an answer, by what it leads to.
+/// The sign beside an answer. It depends on the event that follows the answer.
 int32_t getChoiceMenuSign(const QVGameEvent* event) {
     switch (event->getType()) {
         case QVGameEvent::Dialog:
@@ -93,13 +93,13 @@ void GameEventHandler::eventStarted(QVGameEvent* event, CNPC& npc) {
         case QVGameEvent::Dungeon:
             handleDungeonEvent(dynamic_cast<QVDungeonEvent&>(*event).getNormalID());
             break;
-        default:  // the others only lead on, or end the story
+        default:  // other events only lead to the next event, or end the story
             break;
     }
     stories()->completeEvent(event);
 }
 
-// ---- What is said
+// ---- Dialogs
 
 void GameEventHandler::handleDialogEvent(const QVDialogEvent& dialog, CNPC& npc) {
     const std::string name =
@@ -147,7 +147,7 @@ engine::NodeCall GameEventHandler::call(Answer answer) {
     return {this, [this, answer](Node* view, void* data) { (this->*answer)(view, data); }};
 }
 
-// ---- What happens
+// ---- Fights, journeys and shops
 
 void GameEventHandler::handleBattleEvent(QVBattleEvent& battle, const CNPC& npc) {
     CWorld* world = CWorld::instance();
@@ -191,7 +191,7 @@ void GameEventHandler::handleMissionEvent(int32_t missionID, const CNPC& npc) {
 
 void GameEventHandler::onMissionOk(Node* popup, void* data) {
     log("onMissionOk is called!");
-    const engine::Ref<Node> held = popup;  // it has the choice
+    const engine::Ref<Node> held = popup;  // the popup owns the choice
     if (popup) popup->removeFromParent();
     const auto* choice = static_cast<const TAVMissionInfoPopupView::Choice*>(data);
     if (!choice) log("onMissionOK is NULL");

@@ -11,7 +11,7 @@ class QVDialogEvent;
 class QVJumpMapEvent;
 class QVMultiChoiceEvent;
 
-/// Turns each event of a story into what the player sees of it, and hears the answers of the views.
+/// Shows each event of a story to the player, and handles his answers.
 class GameEventHandler : public engine::Object, public StoryTeller {
 public:
     static GameEventHandler* instance();
@@ -27,11 +27,12 @@ private:
     static void handleShopEvent(int32_t shopID);
     void handleMissionEvent(int32_t missionID, const CNPC& npc);
 
-    // What the views call
+    // The views call these functions
     using Answer = void (GameEventHandler::*)(engine::Node* view, void* data);
     engine::NodeCall call(Answer answer);
     void onDialogSelected(engine::Node* dialog, void* data);
-    void onMCSelected(engine::Node* dialog, void* option);  ///< With the number of the answer, an int.
-    void onMissionOk(engine::Node* popup, void* choice);    ///< With a TAVMissionInfoPopupView::Choice.
+    /// `option` points to the number of the answer, an int.
+    void onMCSelected(engine::Node* dialog, void* option);
+    void onMissionOk(engine::Node* popup, void* choice);  ///< With a TAVMissionInfoPopupView::Choice.
     void onViewClosed(engine::Node* view, void* data);
 };

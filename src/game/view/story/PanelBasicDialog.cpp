@@ -1,7 +1,7 @@
 #include "game/view/story/PanelBasicDialog.h"
 
 #include "game/view/popup/TAVBasePopupView.h"
-#include "game/view/story/PanelCellDialogOptionTable.h"
+#include "game/view/story/PanelCellDialogOption.h"
 #include "game/world/event/TAVGameEventManager.h"
 #include "game/world/event/node/QVMultiChoiceEvent.h"
 #include "platform/engine/text/Label.h"
@@ -46,7 +46,7 @@ void PanelBasicDialog::cellSelected(QVCellDataGroup* group, QVBaseCellData* /*an
     auto* choice = dynamic_cast<QVMultiChoiceEvent*>(event.get());
     if (m_viewType == Choice && choice) choice->setOptionWithIndex(m_selectedOption);
 
-    // What follows may open the next dialog. Not by `onClose`, which would end the story.
+    // The popup goes first, because the next event may open the next dialog. `onClose` would end the story.
     const engine::Ref<TAVBasePopupView> popup = TAVBasePopupView::around(this);
     if (popup) popup->removeFromParent();
     if (story->isEventStarted())

@@ -18,14 +18,15 @@ public:
     static constexpr const char* LAYOUT = "basicDialog";
     static const LayoutBindings<PanelBasicDialog> s_bindings;
 
-    enum ViewType { Plain = 0, Choice = 1 };  ///< One reply, or answers that lead to different places.
+    /// `Plain` has one reply. `Choice` has several answers, and each leads to another event.
+    enum ViewType { Plain = 0, Choice = 1 };
 
     void setNPCName(const std::string& text);
     void setMessage(const std::string& text);
     void setReplyMessage(const std::string& text);  ///< The only answer.
     void setOptions(const TAVChoiceMenuParam& options);
     void setViewType(ViewType type) { m_viewType = type; }
-    /// Hears of the answer when no story runs: a pointer to its number, an int.
+    /// Called after an answer when no story runs. The data points to the number of the answer, an int.
     void setOnOptionAction(const engine::NodeCall& action) { m_onOption = action; }
 
     void onLoadCompleted() override;

@@ -5,14 +5,14 @@
 #include "game/view/LayoutView.h"
 #include "platform/engine/base/NodeCall.h"
 
-/// Something is told on a dark screen. A tap goes on with the story.
+/// Shows a text of the story on a dark screen. A tap goes on with the story.
 class PanelBlackDialog : public LayoutView<PanelBlackDialog> {
 public:
     static constexpr const char* LAYOUT = "blackDialog";
     static const LayoutBindings<PanelBlackDialog> s_bindings;
 
     void setMessage(const std::string& text);
-    /// Hears of the tap when no story runs.
+    /// Called after the tap when no story runs.
     void setOnTouchAction(const engine::NodeCall& action) { m_onTouch = action; }
 
     void onLoadCompleted() override;

@@ -11,7 +11,7 @@ class ColorLayer;
 }
 class QVSpriteImageView;
 
-/// Somebody speaks, shown by a portrait or as a small figure. A tap goes on with the story.
+/// Shows what somebody says, with his portrait or his small figure. A tap goes on with the story.
 class PanelMugshotDialog : public LayoutView<PanelMugshotDialog> {
 public:
     static constexpr const char* LAYOUT = "mugshotDialog";
@@ -24,14 +24,14 @@ public:
     void setSprite(const std::string& name, const std::string& message, int32_t spriteIconID);
     void setMugshot(const std::string& name, const std::string& message, int32_t portraitID, Side side);
 
-    // One by one. The message belongs to the mode.
+    // Each function sets one part. Set the mode before the message, as each mode has its own text label.
     void setMode(Mode mode);
     void setName(const std::string& text);
     void setMessage(const std::string& text);
     void setSpriteIcon(int32_t iconID);
-    void setMugshot(int32_t portraitID, Side side);  ///< Nobody is seen when there is no such portrait.
+    void setMugshot(int32_t portraitID, Side side);  ///< An unknown portrait shows nobody.
 
-    /// Hears of the tap when no story runs.
+    /// Called after the tap when no story runs.
     void setOnTouchAction(const engine::NodeCall& action) { m_onTouch = action; }
 
     void onLoadCompleted() override;

@@ -8,8 +8,8 @@ namespace engine {
 class Node;
 }
 
-/// Opens a view that the story waits for, over the map. Without the map, or without anything to show, the
-/// story is over.
+/// Opens a view that the story waits for, over the map. When the map isn't open, or when there is nothing to
+/// show, the story ends.
 class StoryViewAction : public TAVAction {
 public:
     using Show = std::function<bool(engine::Node* parent)>;  ///< False when there is nothing to show.

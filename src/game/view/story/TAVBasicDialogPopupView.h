@@ -5,7 +5,7 @@
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/story/PanelBasicDialog.h"
 
-/// An NPC waits for an answer. Closed without one, his story is over.
+/// A dialog in which an NPC waits for an answer. When the player closes it without an answer, the story ends.
 class TAVBasicDialogPopupView : public TAVBasePopupView {
 public:
     static TAVBasicDialogPopupView* create();  ///< Null when its layout is missing.
@@ -16,7 +16,7 @@ public:
     void setOptions(const TAVChoiceMenuParam& options) { m_dialog->setOptions(options); }
     void setViewType(PanelBasicDialog::ViewType type) { m_dialog->setViewType(type); }
 
-    // Hear of it when no story runs
+    // These are only called when no story runs
     void setOnOptionAction(const engine::NodeCall& action) { m_dialog->setOnOptionAction(action); }
     void setOnCloseAction(const engine::NodeCall& action) { m_onClose = action; }
 

@@ -15,7 +15,7 @@ using engine::NodeCall;
 
 namespace {
 
-/// Takes the place of the last dialog. False without a new one.
+/// Replaces the last dialog with the new one. False when the new one is null.
 bool replaceDialog(Node* parent, Node* dialog) {
     parent->removeChildByTag(TAVGameEventHelper::getDialogTag());
     if (!dialog) return false;

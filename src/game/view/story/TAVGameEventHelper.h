@@ -7,8 +7,8 @@
 #include "game/view/story/PanelMugshotDialog.h"
 #include "platform/engine/base/NodeCall.h"
 
-/// Opens the views that stories are told in, one dialog at a time. Each answers whether the story can wait
-/// for it: false when there is nothing to show.
+/// Opens the views of a story. A new dialog replaces the last one. The functions return false when there is
+/// nothing to show, so that the story doesn't wait for a view.
 class TAVGameEventHelper {
 public:
     enum ViewType { Mugshot = 1, BlackScreen = 2, Basic = 3 };
@@ -20,7 +20,7 @@ public:
     static bool showDialog(engine::Node* parent, int32_t dialogType, int32_t icon, const std::string& name,
                            const std::string& message, const std::string& reply,
                            const engine::NodeCall& onSelect, const engine::NodeCall& onClose);
-    /// With the small figure of who speaks, or with a portrait on one side.
+    /// Shows the speaker as a small figure, or with a portrait on one side.
     static bool showMugshotDialog(engine::Node* parent, bool asSprite, int32_t icon, const std::string& name,
                                   const std::string& message, PanelMugshotDialog::Side side,
                                   const engine::NodeCall& onSelect);
@@ -32,7 +32,7 @@ public:
     static bool showMCDialog(engine::Node* parent, const std::string& name, const std::string& prompt,
                              const TAVChoiceMenuParam& options, const engine::NodeCall& onSelect,
                              const engine::NodeCall& onClose);
-    /// What is done already is handed in without a question.
+    /// A mission that completes at once is handed in without a question.
     static bool showMissionDialog(engine::Node* parent, int32_t missionID, int32_t npcID,
                                   const engine::NodeCall& onOk);
 };

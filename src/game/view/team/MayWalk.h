@@ -1,5 +1,5 @@
 #pragma once
 
-/// Whether the player may walk somewhere of his own accord. Who follows the leader of a team is told that he
-/// can't.
+/// True when the player can choose his own way. When he follows the leader of a team, he can't, and a toast
+/// tells him so.
 bool mayWalk();

@@ -1,5 +1,7 @@
 #include "game/view/team/PanelCellTeam.h"
 
+#include <array>
+
 #include "game/data/social/TAVTeam.h"
 #include "game/view/team/PanelMemberIcon.h"
 #include "platform/engine/control/Button.h"

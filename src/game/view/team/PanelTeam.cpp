@@ -5,8 +5,7 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/list/PanelCellTeamMemberData.h"
-#include "game/view/list/PanelCellTeamMemberTable.h"
+#include "game/view/list/PanelCellTeamMember.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -17,7 +16,7 @@ using engine::log;
 
 namespace {
 
-/// What an entry of the menu about a member asks of the scene, and about whom.
+/// An entry of the menu about a member: the action for the scene, and whose id the action carries.
 struct Entry {
     const char* text;
     int action;
@@ -31,7 +30,7 @@ constexpr Entry kEntries[] = {
     {"查看详细", TAVActionType::ShowPlayerInfo, Entry::Member},
 };
 
-/// The own player, as long as he is in a team.
+/// The own player, or null when he isn't in a team.
 CPlayer* teamMate() {
     CPlayer* player = CWorld::instance()->getMyPlayer();
     return player && player->hasTeam() ? player : nullptr;
@@ -107,7 +106,7 @@ void PanelTeam::onMenuSelected(MenuPopupView* menu, const std::string& text) {
     TAVActionManager::instance()->addAction(new TAVAction(entry->action, id));
 }
 
-// ---- Out of the team
+// ---- Leaving the team
 
 void PanelTeam::onLeavePressed() {
     sendTeamAction(TAVActionType::LeaveTeam);

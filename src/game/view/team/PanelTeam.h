@@ -9,8 +9,8 @@ class Button;
 }
 class PanelCellTeamMemberTable;
 
-/// The own team: a touch on a member opens the menu about him. Below are the ways out of the team, of which
-/// only its leader can dissolve it.
+/// The player's own team. A touch on a member opens a menu about him. Below the list are buttons to leave the
+/// team and to dissolve it. Only the leader can dissolve it.
 class PanelTeam : public LayoutView<PanelTeam>, public QVCellDataGroupListener, public MenuPopupListener {
 public:
     static constexpr const char* LAYOUT = "team";

@@ -3,7 +3,7 @@
 #include "game/data/TAVAction.h"
 #include "game/data/TAVActionManager.h"
 #include "game/data/TAVActionType.h"
-#include "game/view/team/PanelCellTeamTable.h"
+#include "game/view/team/PanelCellTeam.h"
 #include "game/view/widget/Toasts.h"
 #include "platform/engine/draw/Sprite.h"
 

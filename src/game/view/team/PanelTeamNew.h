@@ -8,7 +8,7 @@
 class PanelCellTeamTable;
 class TAVTeam;
 
-/// The teams on the map. The player can ask to join the one in the selected row, at first the first.
+/// The teams on the map. The player can ask to join the selected team. At first, the first row is selected.
 class PanelTeamNew : public LayoutView<PanelTeamNew>, public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "teamNew";
@@ -28,5 +28,5 @@ private:
     engine::Weak<engine::Layer> m_tableLayer;
     engine::Weak<engine::Sprite> m_arrow;
     engine::Weak<PanelCellTeamTable> m_list;
-    int m_selectedIndex = 0;  // whoever is in that row when other teams come
+    int m_selectedIndex = 0;  // this row stays selected when the list changes
 };

@@ -1,7 +1,7 @@
 #include "game/view/trade/ItemTypeView.h"
 
 #include "game/data/item/TAVBag.h"
-#include "game/view/trade/PanelCellItemTypeTable.h"
+#include "game/view/trade/PanelCellItemType.h"
 #include "game/view/trade/TAVSellItemListPopupView.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/tree/Scene.h"

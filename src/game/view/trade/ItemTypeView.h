@@ -3,7 +3,7 @@
 #include "engine/gui/QVCellDataGroupListener.h"
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// Which kind of things the player wants to sell. What there is of it opens in the next popup.
+/// Lets the player choose which kind of items he wants to sell. The next popup lists his items of this kind.
 class ItemTypeView : public TAVBasePopupView, public QVCellDataGroupListener {
 public:
     static ItemTypeView* create();

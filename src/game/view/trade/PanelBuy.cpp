@@ -2,7 +2,7 @@
 
 #include "game/net/requests/TradeRequests.h"
 #include "game/view/list/NewRecords.h"
-#include "game/view/trade/PanelCellTradeGoodTable.h"
+#include "game/view/trade/PanelCellTradeGood.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/trade/TAVItemSearchPopupView.h"
 #include "game/view/widget/Toasts.h"
@@ -31,7 +31,7 @@ void PanelBuy::onLoadCompleted() {
     setShown(itemInfo(), false);
 }
 
-/// Not before: a quick answer would reach the scene that is about to go.
+/// Asks for the goods only now. Before this, a quick answer would reach the old scene.
 void PanelBuy::onEnter() {
     LayoutView::onEnter();
     if (m_hasAsked) return;

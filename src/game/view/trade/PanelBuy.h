@@ -10,8 +10,8 @@ namespace engine {
 class Button;
 }
 
-/// The goods of others. The server sends them page by page, the next one when the list is dragged past its
-/// end.
+/// The goods of other players. The server sends them page by page. The next page comes when the player drags
+/// the list past its end.
 class PanelBuy : public LayoutView<PanelBuy, TradePage> {
 public:
     static constexpr const char* LAYOUT = "buyView";
@@ -19,10 +19,11 @@ public:
 
     using Goods = std::vector<engine::Ref<TAVTradeGood>>;
 
-    void browseGoods(bool showAll);                       ///< The first ones of all, or else the next page.
+    /// Asks for the first page of all goods, or, with false, for the next page.
+    void browseGoods(bool showAll);
     void refreshBuyListView(const Goods& goods);          ///< The server has answered.
-    void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null is none.
-    void reset();                                         ///< Nothing is selected, nor shown.
+    void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null shows that no good is selected.
+    void reset();                                         ///< Selects nothing, and hides the details.
 
     void onLoadCompleted() override;
     void onEnter() override;
@@ -33,7 +34,7 @@ private:
     void showGood(TAVTradeGood* good) override { refreshInfoViewByTradeGood(good); }
     void showFound(const Goods& goods);
     void showNextPage(const Goods& goods);
-    void showGoods();  ///< From the first one on.
+    void showGoods();  ///< Lists all goods of m_goods.
 
     void onSearchPressed();
     void onShowAllPressed();
@@ -42,9 +43,9 @@ private:
     engine::Weak<engine::Button> m_searchButton;
     engine::Weak<engine::Label> m_labNoGoods;
 
-    Goods m_goods;  // as they are listed
+    Goods m_goods;  // in the order of the list
     bool m_hasAsked = false;
     bool m_isEndReached = false;
-    bool m_isLoadingMore = false;  // until that page has been shown
-    bool m_showsAll = false;       // the last request was for the first ones of all
+    bool m_isLoadingMore = false;  // true until the next page has come
+    bool m_showsAll = false;       // the last request was for the first page of all goods
 };

@@ -1,8 +1,11 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <vector>
 
-class TAVPlayerItem;
+#include "game/data/item/TAVPlayerItem.h"
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// A low row of a list of bag items.
 class PanelCellSmallItem : public LayoutView<PanelCellSmallItem> {
@@ -18,4 +21,23 @@ private:
     engine::Weak<engine::Sprite> m_itemIcon;
     engine::Weak<engine::Label> m_itemName;
     engine::Weak<engine::Label> m_itemType;
+};
+
+class PanelCellSmallItemData : public ViewCellData<PanelCellSmallItem> {
+public:
+    explicit PanelCellSmallItemData(TAVPlayerItem* item) : m_item(item) {}
+
+    TAVPlayerItem* getPlayerItem() const { return m_item; }
+
+private:
+    void fill(PanelCellSmallItem* view) override { view->setCellSmallItem(m_item); }
+
+    engine::Ref<TAVPlayerItem> m_item;
+};
+
+class PanelCellSmallItemTable : public ListLayer<PanelCellSmallItemData> {
+public:
+    void updateCellItemList(const std::vector<engine::Ref<TAVPlayerItem>>& items) {
+        showRecords(items, NullRecord::IsLeftOut);
+    }
 };

@@ -4,6 +4,7 @@
 #include "game/data/item/TAVTradeGood.h"
 #include "game/data/style/CRes.h"
 #include "game/data/tables/CGameData.h"
+#include "platform/engine/base/Log.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/draw/Sprite.h"
 #include "platform/engine/text/Label.h"
@@ -41,4 +42,22 @@ void PanelCellTradeGood::setHighlighted(bool highlighted) {
 
 bool PanelCellTradeGood::isHighlighted() const {
     return m_bgButton && m_bgButton->isHighlighted();
+}
+
+void PanelCellTradeGoodTable::updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods,
+                                                      TradeType type) {
+    showRecords(goods, NullRecord::IsLeftOut, type);
+}
+
+void PanelCellTradeGoodTable::appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload) {
+    if (!good) {
+        engine::log("PanelCellTradeGoodTable::appendTradeGoodData, there is no good");
+        return;
+    }
+    m_cellGroup.addData(engine::adopt(new PanelCellTradeGoodData(good, type)));
+    if (reload) reloadData();
+}
+
+void PanelCellTradeGoodTable::stopScrolling() {
+    if (table()) table()->stopScrolling();
 }

@@ -1,18 +1,16 @@
 #pragma once
 
-#include "game/view/LayoutView.h"
+#include <vector>
 
-namespace engine {
-class Button;
-class Label;
-class Sprite;
-}  // namespace engine
-class TAVTradeGood;
+#include "game/data/item/TAVTradeGood.h"
+#include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 
 /// Whose goods a list shows.
 enum class TradeType {
-    Browsed = 1,  ///< Those of others, with their price.
-    Own = 2,      ///< With what they bring in.
+    Browsed = 1,  ///< Those of other players, with their price.
+    Own = 2,      ///< The player's own, with what he gets for them.
 };
 
 /// A good in a list of two columns.
@@ -23,8 +21,6 @@ public:
     static const LayoutBindings<PanelCellTradeGood> s_bindings;
 
     void setTradeGood(const TAVTradeGood* good, TradeType type);
-    /// As the selected one. The view is made anew when it comes into sight, so whoever owns the list says it
-    /// again and again.
     void setHighlighted(bool highlighted);
     bool isHighlighted() const;
 
@@ -39,4 +35,33 @@ private:
     engine::Weak<engine::Sprite> m_itemBg;
     engine::Weak<engine::Sprite> m_itemIcon;
     engine::Weak<engine::Button> m_bgButton;
+};
+
+class PanelCellTradeGoodData : public ViewCellData<PanelCellTradeGood> {
+public:
+    PanelCellTradeGoodData(TAVTradeGood* good, TradeType type) : m_good(good), m_tradeType(type) {}
+
+    TAVTradeGood* getTradeGood() const { return m_good; }
+    int32_t getID() const { return m_good->m_id; }
+    void setTradeGood(TAVTradeGood* good) { m_good = good; }
+    TradeType gettradeType() const { return m_tradeType; }
+    void settradeType(TradeType type) { m_tradeType = type; }
+
+private:
+    void fill(PanelCellTradeGood* view) override { view->setTradeGood(m_good, m_tradeType); }
+
+    engine::Ref<TAVTradeGood> m_good;
+    TradeType m_tradeType;
+};
+
+class PanelCellTradeGoodTable : public ListLayer<PanelCellTradeGoodData> {
+public:
+    PanelCellTradeGoodTable() : ListLayer(2) {}
+
+    void updateSellTradeGoodList(const std::vector<engine::Ref<TAVTradeGood>>& goods, TradeType type);
+    /// Adds a good at the end of the list. For several goods, only the last call needs `reload`.
+    void appendTradeGoodData(TAVTradeGood* good, TradeType type, bool reload);
+    void clearAllData() { m_cellGroup.clearAllData(); }
+
+    void stopScrolling();  ///< At once, even when a finger has thrown the list.
 };

@@ -11,14 +11,14 @@ class Button;
 class EditBox;
 }  // namespace engine
 
-/// What to look for in the trade house: a name, and one choice each for kind, level and grade.
+/// The search of the trade house: a name, and one choice each for type, level and grade.
 class PanelItemSearch : public LayoutView<PanelItemSearch> {
 public:
     static constexpr const char* LAYOUT = "itemSearch";
     static const LayoutBindings<PanelItemSearch> s_bindings;
 
-    void setDefaultSearchData();  ///< The first choice of each group: any.
-    void updateSearchData();      ///< From what is chosen.
+    void setDefaultSearchData();  ///< Selects the first choice of each group, which means "any".
+    void updateSearchData();      ///< Takes over the player's choices.
     void updateSearchData(int group, int index);
 
     void onLoadCompleted() override;

@@ -2,7 +2,7 @@
 
 #include "game/data/config/TAVGameCfg.h"
 #include "game/view/trade/ItemTypeView.h"
-#include "game/view/trade/PanelCellTradeGoodTable.h"
+#include "game/view/trade/PanelCellTradeGood.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/trade/TradeMgr.h"

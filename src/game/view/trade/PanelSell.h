@@ -10,7 +10,7 @@ namespace engine {
 class Button;
 }
 
-/// The own goods, and the way to put up another one.
+/// The player's own goods, and a button to sell another item.
 class PanelSell : public LayoutView<PanelSell, TradePage> {
 public:
     static constexpr const char* LAYOUT = "sellView";

@@ -1,8 +1,7 @@
 #include "game/view/trade/PanelSellItemBase.h"
 
 #include "game/data/item/TAVItem.h"
-#include "game/view/list/PanelCellPlayerItemData.h"
-#include "game/view/list/PanelCellPlayerItemTable.h"
+#include "game/view/list/PanelCellItem.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/trade/TAVSellItemPopupView.h"

@@ -8,16 +8,16 @@
 
 class PanelCellPlayerItemTable;
 
-/// Things from the bag to choose from, and all about the selected one.
+/// Items from the bag that the player can sell, and details of the selected item.
 class PanelSellItemBase : public LayoutView<PanelSellItemBase, TradedItemInfo>,
                           public QVCellDataGroupListener {
 public:
     static constexpr const char* LAYOUT = "sellItemBase";
     static const LayoutBindings<PanelSellItemBase> s_bindings;
 
-    /// Selects the first one. Without any the popup closes.
+    /// Selects the first item. Without items the popup closes.
     void refreshTableView(const TAVBag::ItemList& items);
-    void setSelectIndex(int row);  ///< One that isn't there changes nothing.
+    void setSelectIndex(int row);  ///< An unknown row changes nothing.
     void refreshInfoView();
 
     void onLoadCompleted() override { initItemList(); }
@@ -26,7 +26,7 @@ public:
 private:
     void initItemList();
     TAVPlayerItem* getSelectedItem() const;  ///< Null when there is nothing to sell.
-    void onSellPressed();                    ///< Asks for how many, and for how much.
+    void onSellPressed();                    ///< Asks the player for the number of pieces and the price.
 
     engine::Weak<engine::Layer> m_listItem;
     engine::Weak<PanelCellPlayerItemTable> m_table;

@@ -25,7 +25,7 @@ const LayoutBindings<PanelSellItemPopup> PanelSellItemPopup::s_bindings = {
 
 namespace {
 
-/// What isn't a number counts as 0.
+/// Text that isn't a number counts as 0.
 int numberIn(const engine::EditBox* box) {
     return box ? QVStringUtil::intValue(box->text().c_str()) : 0;
 }

@@ -16,7 +16,7 @@ public:
     void refreshByItem(const TAVPlayerItem* item);
 
     void onLoadCompleted() override;
-    void editBoxReturn(engine::EditBox* box) override;  ///< Shows what the trade house keeps.
+    void editBoxReturn(engine::EditBox* box) override;  ///< Shows the fee of the trade house.
 
 private:
     engine::EditBox* addBox(const std::string& placeholder, const engine::Point& position);

@@ -67,7 +67,7 @@ void PanelTradeItemInfo::refreshTime() {
 }
 
 void PanelTradeItemInfo::refreshBrowsed() {
-    constexpr float kHeightOfPrice = 40;  // it is alone there
+    constexpr float kHeightOfPrice = 40;  // only the price is shown there
     for (engine::Node* part :
          std::initializer_list<engine::Node*>{m_money1Icon, m_priceLabel, m_priceTitleLabel})
         if (part) part->setY(kHeightOfPrice);

@@ -9,7 +9,7 @@ namespace engine {
 class Button;
 }
 
-/// All about a good, with what the player can do: buy it, take it back, or collect what it has brought in.
+/// Details of a good, with buttons to buy it, to take it back, or to collect the money for it.
 class PanelTradeItemInfo : public LayoutView<PanelTradeItemInfo, TradedItemInfo>,
                            public PanelConfirmListener {
 public:
@@ -19,7 +19,7 @@ public:
     enum TradeItemInfoType { Browsed = 0, Own = 1 };
 
     void refreshViewByTradeGood(TAVTradeGood* good, bool unused,
-                                TradeItemInfoType type);  ///< Null: as it is.
+                                TradeItemInfoType type);  ///< A null good changes nothing.
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}

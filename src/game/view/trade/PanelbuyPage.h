@@ -9,7 +9,7 @@
 
 class PanelBuy;
 
-/// Twelve goods as icons. The page that buys shows what a tap selects.
+/// Twelve goods as icons. After a tap on an icon, PanelBuy shows details of the good.
 class PanelbuyPage : public LayoutView<PanelbuyPage>, public ItemIconPressedListener {
 public:
     static constexpr const char* LAYOUT = "buyViewPage";
@@ -25,7 +25,7 @@ private:
 
     std::array<engine::Weak<engine::Label>, GOODS> m_labels;
     std::array<engine::Weak<engine::Node>, GOODS> m_positions;
-    std::vector<engine::Ref<TAVTradeGood>> m_goods;  // the icons only watch them
+    std::vector<engine::Ref<TAVTradeGood>> m_goods;  // the icons don't keep them
     engine::Weak<ItemIcon> m_selectedIcon;
     engine::Weak<PanelBuy> m_buyPage;
 };

@@ -3,7 +3,7 @@
 #include "game/view/popup/PagePopup.h"
 #include "game/view/trade/PanelSellItemBase.h"
 
-/// Which of his things the player wants to sell.
+/// Lets the player choose the item that he wants to sell.
 class TAVSellItemListPopupView : public PagePopup<TAVSellItemListPopupView, PanelSellItemBase> {
 public:
     TAVSellItemListPopupView() : PagePopup(PopupType::Large, "") {}

@@ -14,7 +14,7 @@ public:
 
     void backToPreviousScene() override {}
 
-    // What the window does, for those who know only the scene
+    // These pass the call on to the window, for callers that only know the scene
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 };

@@ -16,9 +16,11 @@ public:
     TAVTradeView();
     ~TAVTradeView() override;
 
-    void updateSellList();                                                      ///< From what TradeMgr holds.
-    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< The own ones.
-    void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);  ///< Those of others.
+    void updateSellList();  ///< From what TradeMgr holds.
+    /// Shows the player's own goods.
+    void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);
+    /// Shows the goods of other players.
+    void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 
     void onTabPressed(int index) override;
     void onClose() override;  ///< Back to the map.

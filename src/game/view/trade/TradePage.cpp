@@ -1,6 +1,6 @@
 #include "game/view/trade/TradePage.h"
 
-#include "game/view/trade/PanelCellTradeGoodTable.h"
+#include "game/view/trade/PanelCellTradeGood.h"
 #include "game/view/trade/PanelTradeItemInfo.h"
 
 void TradePage::addList(const engine::Layer* area) {

@@ -7,15 +7,15 @@ class PanelCellTradeGoodTable;
 class PanelTradeItemInfo;
 class TAVTradeGood;
 
-/// What both pages of the trade house share: a list of goods, and the selected one with what can be done.
+/// The base of both pages of the trade house: a list of goods, and details of the selected good.
 class TradePage : public PanelBase, public QVCellDataGroupListener {
 public:
-    void setSelectIndex(int row);  ///< One that isn't there changes nothing.
+    void setSelectIndex(int row);  ///< An unknown row changes nothing.
 
     void cellSelected(QVCellDataGroup* group, QVBaseCellData* data) override;
 
 protected:
-    void addList(const engine::Layer* area);  ///< In its place, over the whole of it.
+    void addList(const engine::Layer* area);  ///< Adds the list, which covers this area.
     PanelTradeItemInfo* itemInfo();           ///< Made when it is first asked for.
     virtual void showGood(TAVTradeGood* good) = 0;
     void selectNothing();

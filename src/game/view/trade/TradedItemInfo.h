@@ -4,10 +4,10 @@
 
 class TAVItem;
 
-/// What the trade house tells about a thing, on sale or about to be.
+/// The base of the views with details of an item that is for sale, or that the player wants to sell.
 class TradedItemInfo : public PanelBase {
 protected:
-    /// So many pieces, which have been improved up to this level.
+    /// `improvement` is the level that the blacksmith has improved the item to.
     void showItem(const TAVItem& item, int count, int improvement);
 
     engine::Weak<engine::Layer> m_iconLayer;

@@ -13,7 +13,7 @@ const LayoutBindings<PanelTutorials> PanelTutorials::s_bindings = {
 
 void PanelTutorials::setCanClickPoint(const engine::Point& point) {
     constexpr float kHigh = 310, kBelow = -180, kAbove = 50;
-    constexpr float kAtTheRight = 430;  // where the hand would lie beyond the screen
+    constexpr float kAtTheRight = 430;  // further to the right, the hand wouldn't fit on the screen
     for (engine::Layer* layer : {m_fingerLayer.get(), m_finger.get()}) {
         if (layer) layer->setPosition(point);
         setShown(layer, true);
@@ -36,7 +36,7 @@ void PanelTutorials::onExit() {
     TutorialMgr::instance()->viewHasLeft(this);
 }
 
-/// The press goes on to what lies under the finger, the real thing.
+/// A press on the place that the finger shows also reaches the real button below.
 bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
     if (!Touches::isTouchedButton(this, touch)) return true;
     TutorialMgr::instance()->nextStep();

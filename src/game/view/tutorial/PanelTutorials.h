@@ -4,8 +4,8 @@
 
 #include "game/view/LayoutView.h"
 
-/// A tutorial on the screen: a finger shows the one thing that can be pressed, with a few words, and all else
-/// is dark. TutorialMgr opens it, and hears of each press.
+/// Shows a step of a tutorial: a finger points at the only place that can be pressed, beside a short text.
+/// The rest of the screen is dark. TutorialMgr opens this view, and is told about each press.
 class PanelTutorials : public LayoutView<PanelTutorials> {
 public:
     static constexpr const char* LAYOUT = "tutorialsView";

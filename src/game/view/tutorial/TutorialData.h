@@ -6,7 +6,7 @@
 #include "platform/engine/base/Geometry.h"
 #include "platform/engine/base/Object.h"
 
-/// One thing to press.
+/// One step of a tutorial: a place that the player must press.
 struct TutorialStep {
     int tutorialID = 0;
     int index = 0;
@@ -14,7 +14,7 @@ struct TutorialStep {
     std::string text;
 };
 
-/// A tutorial: what to press, one after the other, and when it is time for it.
+/// A tutorial: its steps, and the condition for its start.
 class TutorialData : public engine::Object {
 public:
     enum TutorialID {
@@ -41,13 +41,13 @@ public:
         End,
     };
 
-    /// All of it must hold; 0 asks for nothing.
+    /// All parts must be true. A part with the value 0 is ignored.
     struct Condition {
-        int mission = 0;  ///< Its state must be exactly this:
+        int mission = 0;  ///< A mission that has exactly these two states:
         bool accepted = false;
         bool completed = false;
-        int battleGroup = 0;   ///< The monsters of the current fight.
-        int prerequisite = 0;  ///< A tutorial that is done.
+        int battleGroup = 0;   ///< The group of monsters in the current fight.
+        int prerequisite = 0;  ///< A tutorial that must be done.
     };
 
     TutorialData(TutorialID id, const Condition& condition) : m_id(id), m_condition(condition) {}
@@ -58,7 +58,7 @@ public:
     int getCurrentStep() const { return m_currentStep; }
     void setCurrentStep(int index) { m_currentStep = index; }
     bool checkCondition() const;
-    bool isPast() const;  ///< The story has gone on since it was time for this, or for what leads to it.
+    bool isPast() const;  ///< True when the story has already passed this tutorial, or its prerequisite.
 
 private:
     TutorialID m_id;

@@ -9,7 +9,7 @@ namespace {
 
 struct Step {
     engine::Point point;
-    const char* text = nullptr;  // null behind the last
+    const char* text = nullptr;  // null after the last step
 };
 
 struct Tutorial {
@@ -39,7 +39,7 @@ constexpr Tutorial kTutorials[] = {
       {{408, 163}, "确认捕捉！"},
       {{408, 163}, "确认攻击!"}}},
 
-    // Windows: the way in, and then what to do there
+    // Windows: first how to open them, then what to do there
     {TutorialData::PetImprove1,
      {.mission = 120, .completed = true},
      {{{120, 50}, "你有宠物可以进化了，点击宠物图标可进入进化界面"}}},

@@ -7,6 +7,6 @@ class TutorialDataLoader {
 public:
     static TutorialDataLoader* instance();
 
-    /// A new one, autoreleased, at its first step; null when there is none with this number.
+    /// Creates the tutorial with this number, autoreleased, at its first step. Null for an unknown number.
     TutorialData* createTutorialData(int id) const;
 };

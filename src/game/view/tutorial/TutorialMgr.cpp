@@ -127,7 +127,7 @@ void TutorialMgr::saveTutorialDoneData() {
     CUserProfile::instance()->saveTutorial(m_done);
 }
 
-// ---- Who stands about
+// ---- The hint for idle players
 
 void TutorialMgr::update5SecondAutoFindPath(double now) {
     constexpr double kPatience = 5;

@@ -26,7 +26,7 @@ using engine::log;
 
 namespace {
 
-/// What the check can answer besides 1 and more, which is how it says that it has looked.
+/// Special answers to the check. An answer of 1 or more means that the check has worked.
 enum ResultCode {
     NewClientNeeded = -100,
     GameClosed = -101,
@@ -119,7 +119,7 @@ void NewResUpdateScene::onRespCheckRes(bool /*success*/, int /*code*/, TAVHttpRe
                                        TAVResInfo* reply) {
     log("url=%s", request->address().c_str());
     log("onRespCheckRes resInfo = %s", reply->toString().c_str());
-    cleanupPatchThread();  // it uses what the last reply said
+    cleanupPatchThread();  // the worker uses the last reply
     m_reply = *reply;
     setVersion(TAVConfig::RES_VERSION, m_reply.resVersion);
     m_loader->setup(m_reply);
@@ -248,7 +248,7 @@ void NewResUpdateScene::onDownload(const std::string& /*name*/, unsigned long to
     const auto whole = static_cast<float>(std::max(total, 1UL));  // 0 before the server has said it
     const std::lock_guard lock(m_mutex);
     m_news.progress = static_cast<int>(std::min(there / whole * 100, kMostPercent));
-    if (!m_sampled) m_sampled = there;  // what an earlier run has brought counts for no speed
+    if (!m_sampled) m_sampled = there;  // bytes from an earlier run don't count for the speed
     if (m_sampleTime <= kSampleSeconds) return;
     const auto speed = static_cast<int>((there - *m_sampled) / kKilobyte / m_sampleTime);
     m_news.size = {there / kMegabyte, whole / kMegabyte, speed};

@@ -14,11 +14,11 @@ class PanelResUpdate;
 class TAVHttpRequest;
 class TAVResLoader;
 
-/// The first scene of every start: looks whether the installed resources are whole, asks the server for newer
-/// ones, fetches them if the player agrees, and opens the title.
+/// The first scene at every start. It checks the installed resources, asks the server for newer ones,
+/// downloads them if the player agrees, and opens the title.
 ///
-/// A worker brings the resource files up to date, and there is never more than one. What it reports waits for
-/// the next frame, which shows it and decides what comes next.
+/// A worker thread updates the resource files. There is never more than one worker. Its reports wait for the
+/// next frame, which shows them and decides what comes next.
 class NewResUpdateScene : public TAVBaseScene, public TAVResLoaderListener, public PanelConfirmListener {
 public:
     NewResUpdateScene();
@@ -88,9 +88,9 @@ private:
     TAVResInfo m_reply;  ///< Of the last check.
     bool m_downloadsAtOnce = false;
 
-    std::mutex m_mutex;  // guards the rest, but for the worker
+    std::mutex m_mutex;  // guards the members below, except m_worker
     News m_news;
-    std::optional<float> m_sampled;  // bytes when the speed was last measured; none of a new archive
+    std::optional<float> m_sampled;  // bytes at the last measurement of the speed; empty for a new archive
     float m_sampleTime = 0;          // seconds since then
 
     std::jthread m_worker;

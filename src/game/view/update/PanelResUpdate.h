@@ -17,7 +17,7 @@ public:
     void setName(const std::string& text);  ///< What is being done.
     void setVersion(int current, int newest);
 
-    // The bar with all that belongs to it
+    // The bar, with the size and the speed
     void setProgressLayerVisible(bool visible);
     void setProgress(int percent);
     /// The speed in KiB a second.

@@ -4,8 +4,8 @@
 
 #include "game/view/scene/TAVBaseScene.h"
 
-/// The first scene of an application that carries the whole of the resources: unpacks them at its first
-/// start, then looks for newer ones, as every start does.
+/// The first scene of an application that contains all resources. It unpacks them at the first start. Then
+/// NewResUpdateScene looks for newer ones, as at every start.
 class TAVFullResScene : public TAVBaseScene {
 public:
     TAVFullResScene();

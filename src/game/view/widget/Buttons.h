@@ -13,8 +13,8 @@ class Text;
 class Texture;
 }  // namespace engine
 
-/// Makes buttons and changes them. They call their handler when a finger is lifted on them; the target isn't
-/// kept, and without one there is no call.
+/// Makes buttons and changes them. A button calls its handler when a finger is lifted on it. The button
+/// doesn't keep the target alive, and without a target the handler isn't called.
 class Buttons {
 public:
     static constexpr engine::ControlState ALL_STATES[] = {
@@ -29,23 +29,23 @@ public:
                                                 TAVTextSize textSize, engine::HAlign alignment,
                                                 const engine::Size& size, TAVButtonType type,
                                                 engine::Object* target, engine::ControlHandler handler);
-    /// Only a picture; in its own size unless one is given.
+    /// A button with only a picture. When `size` is empty, the button is as large as its picture.
     static engine::Button* createIconButton(const std::string& normalImage, const std::string& pressedImage,
                                             const engine::Size& size, engine::Object* target,
                                             engine::ControlHandler handler);
     static engine::Button* createCloseButton(engine::Object* target, engine::ControlHandler handler);
     static void getButtonImages(TAVButtonType type, std::string& normal, std::string& pressed);
 
-    // Changes to a button, in all states where none is named. Null changes nothing.
+    // Change a button. Without a `state`, they change all its states. A null button changes nothing.
     static void setControlButtonTitle(engine::Button* button, const std::string& title);
     static void setButtonToGray(engine::Button* button);
     static void setButtonToGray(engine::Button* button, engine::ControlState state);
     static void setButtonToNormal(engine::Button* button);
     static void setButtonToNormal(engine::Button* button, engine::ControlState state);
-    /// Normal, disabled, or selected; highlighted is the finger's and changes nothing.
+    /// Sets Normal, Disabled or Selected. Highlighted changes nothing: only a finger highlights a button.
     static void setButtonState(engine::Button* button, engine::ControlState state);
 
-    /// The text that was attached to whatever was pressed, which tells a handler one entry from another; or
-    /// null.
+    /// The text that is attached to the pressed menu entry, or null. It tells the handler which entry was
+    /// pressed.
     static engine::Text* getSenderData(engine::Object* sender);
 };

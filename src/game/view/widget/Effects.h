@@ -5,15 +5,15 @@ class Action;
 class Node;
 }  // namespace engine
 
-/// What celebrates, and what draws the eye.
+/// Animations that celebrate a new level, or draw attention to something.
 class Effects {
 public:
-    /// The banner of a new level, the player's or a pet's, over the running scene. With the long delay it
-    /// leaves time for another one before it.
+    /// Shows the banner for a new level of the player or of a pet, over the running scene. The long delay
+    /// leaves time for another banner before this one.
     static void showLevelup(bool isPet, bool longDelay);
 
-    // Endless, until the caller stops the action. Null for null.
+    // These run until the caller stops the action. For a null node they return null.
     static engine::Action* createScaleAction(engine::Node* node);  ///< Pulses.
-    /// Points somewhere: goes this far and jumps back to where it stands now.
+    /// For arrows: the node moves by this distance, jumps back to its place, and starts again.
     static engine::Action* createArrowMoveAction(engine::Node* node, float dx, float dy);
 };

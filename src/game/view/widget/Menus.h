@@ -13,7 +13,7 @@ class Menu;
 class ScrollView;
 }  // namespace engine
 
-/// Makes menus of plain texts, and what scrolls. Buttons::getSenderData tells a handler which text was
+/// Makes menus of plain texts, and scroll views. Buttons::getSenderData tells a handler which text was
 /// pressed.
 class Menus {
 public:
@@ -25,9 +25,9 @@ public:
                                     const std::string& fontName, float fontSize, engine::Object* target,
                                     const engine::MenuItem::Handler& handler, TAVAlign alignment);
 
-    /// A column on a coloured ground, the first entry on top, to be added by the caller. An entry is its
-    /// text, or "text~key" with the key for the handler. Of `size` only the width counts: the menu is as high
-    /// as its rows.
+    /// A column of entries on a coloured ground, with the first entry on top. The caller adds it to a node.
+    /// An entry is a text, or "text~key" when the handler needs a key. Only the width of `size` is used: the
+    /// menu is as high as its rows.
     static engine::ScrollView* setupMenu(const std::vector<std::string>& entries, engine::Object* target,
                                          const engine::MenuItem::Handler& handler, int rowHeight,
                                          const engine::Size& size, const engine::Point& position,

@@ -32,6 +32,6 @@ void PanelMoneyBar::update(float /*seconds*/) {
 
 void PanelMoneyBar::onPayPressed() {
     constexpr int kRecharge = 3;
-    constexpr bool kPressTheTab = true;  // which asks the server for the offers
+    constexpr bool kPressTheTab = true;  // pressing it asks the server for the offers
     TAVSceneManager::gotoShop({}, kRecharge, kPressTheTab);
 }

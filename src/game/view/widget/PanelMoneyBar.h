@@ -16,7 +16,7 @@ public:
     void update(float seconds) override;
 
 private:
-    void onPayPressed();  ///< To the shop's recharge.
+    void onPayPressed();  ///< Opens the recharge page of the shop.
 
     engine::Weak<engine::Label> m_money1;
     engine::Weak<engine::Label> m_money3;

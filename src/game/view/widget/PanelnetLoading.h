@@ -6,15 +6,15 @@ namespace engine {
 class Sprite;
 }
 
-/// Covers the screen while the player waits for the server: no touch gets through. A spinner shows only when
-/// the wait isn't a short one. TAVLoadingBar shows it, and takes it away.
+/// Covers the screen while the player waits for the server: no touch gets through. After 0.6 seconds a
+/// spinner appears. TAVLoadingBar shows and removes this view.
 class PanelnetLoading : public LayoutView<PanelnetLoading> {
 public:
     static constexpr const char* LAYOUT = "netLoading";
     static const LayoutBindings<PanelnetLoading> s_bindings;
     PanelnetLoading();
 
-    void showLoading(bool isShown);  ///< The spinner.
+    void showLoading(bool isShown);  ///< Shows or hides the spinner.
 
     void onEnter() override;
     void update(float seconds) override;

@@ -117,7 +117,7 @@ Sprite* Pictures::graylightWithSprite(Sprite* sprite, bool light) {
     auto* target = engine::RenderTarget::create(std::max(static_cast<int>(size.width), 1),
                                                 std::max(static_cast<int>(size.height), 1));
     target->begin(0, 0, 0, 0);
-    sprite->draw();  // in its own space, wherever it stands and however large it shows
+    sprite->draw();  // without the sprite's position and scale
     target->end();
 
     Image* image = target->readImage();
@@ -131,7 +131,7 @@ Sprite* Pictures::graylightWithSprite(Sprite* sprite, bool light) {
 
 Sprite* Pictures::createGraySprite(const std::string& imagePath) {
     engine::TextureCache* cache = engine::TextureCache::instance();
-    const std::string key = imagePath + " in grey";  // the path itself is the coloured picture's
+    const std::string key = imagePath + " in grey";  // the path alone is the key of the coloured picture
     engine::Texture* texture = cache->get(key);
     if (!texture) {
         Image image;

@@ -15,12 +15,13 @@ public:
     static void setNodeAnchor(engine::Node* node, TAVAlign alignment);
     static void suitTheSize(engine::Node* node, const engine::Size& size);  ///< Scales it to fill the size.
 
-    /// Adds the nodes in rows, the first on top: from `startX` as far as `maxWidth`, `gap` apart. Returns the
-    /// height that they take, with `startY` left free above them.
+    /// Adds the nodes in rows, the first row on top. A row goes from `startX` to `maxWidth`, and `gap` is the
+    /// space between nodes. Returns the height of all rows, with the free space `startY` above them.
     static int addNodesToParent(engine::Node* parent, const std::vector<engine::Node*>& nodes, int startX,
                                 int startY, int maxWidth, int gap);
 
-    // Before or behind all siblings, never behind the parent. What lies in a scene itself has a SceneLayer.
+    // Put a node in front of its siblings, or behind them, but never behind its parent. Children of a scene
+    // use a SceneLayer instead.
     static void setMaxZOrder(engine::Node* node);
     static void setMinZOrder(engine::Node* node);
 };

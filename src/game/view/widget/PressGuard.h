@@ -2,12 +2,12 @@
 
 #include "game/view/popup/ClosePopMgr.h"
 
-/// Keeps an impatient finger from asking the server for the same thing again before it can have answered:
+/// Ignores presses that follow too soon, so that the server isn't asked twice for the same thing:
 ///
 ///     if (!m_guard.takePress()) return;
 class PressGuard {
 public:
-    bool takePress() {  ///< False within 1.5 seconds after the last one taken.
+    bool takePress() {  ///< False when the last press was taken less than 1.5 seconds ago.
         constexpr double kSeconds = 1.5;
         if (!ClosePopMgr::hasPassed(kSeconds, m_lastPress)) return false;
         m_lastPress = ClosePopMgr::now();

@@ -4,7 +4,8 @@
 #include "platform/engine/action/Action.h"
 #include "platform/engine/tree/Node.h"
 
-/// Whether a node pulses, to draw the eye, however often it is said. The pulse is its user object.
+/// Starts or stops the pulsing of a node, which draws attention to it. Repeated calls change nothing. The
+/// pulse is kept as the node's user object.
 inline void setPulsing(engine::Node* node, bool pulses) {
     if (!node) return;
     auto* pulse = dynamic_cast<engine::Action*>(node->userObject());

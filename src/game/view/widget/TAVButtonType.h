@@ -5,7 +5,7 @@ enum class TAVButtonType {
     Answer,         ///< In conversations.
     InvalidAnswer,  ///< One that the player may not choose yet.
     Wood,           ///< The usual one.
-    Green,          ///< The one that most will press.
-    Red,            ///< Think twice.
-    Row,            ///< Of a list.
+    Green,          ///< For the button that most players will press.
+    Red,            ///< Warns the player to think twice.
+    Row,            ///< For a row of a list.
 };

@@ -7,7 +7,7 @@
 #include "platform/engine/control/ScrollView.h"
 #include "platform/engine/text/Label.h"
 
-/// A text of any length in a window of its own: as wide as the window, and from its top.
+/// A text of any length that can be scrolled. The text is as wide as its window, and begins at the top.
 class TAVScrollableText : public engine::ScrollView {
 public:
     static TAVScrollableText* create();

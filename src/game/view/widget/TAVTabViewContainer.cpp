@@ -175,7 +175,7 @@ void TAVTabViewContainer::updateTabButtonPosition() {
 // ---- The page on show
 
 void TAVTabViewContainer::showTabByIndex(int index) {
-    const Ref<Button> button = getTabButtonByIndex(index);  // tabs may share a page
+    const Ref<Button> button = getTabButtonByIndex(index);  // remembers the tab, as tabs may share a page
     if (!button) return;
     takePageOff();  // may change the tabs, or show another one
     const auto shown = std::ranges::find(m_tabs, button, &Tab::button);

@@ -13,7 +13,8 @@ namespace engine {
 class Button;
 }
 
-/// Pages behind a row of tabs, one of them on show. A popup with tabs has one and gives it its places:
+/// A row of tabs, with a page for each tab. One page is visible. A popup with tabs has such a container, and
+/// sets the layers for the tabs and the page:
 ///
 ///     TAVTabViewContainer* tabs = TAVTabViewContainer::create();
 ///     tabs->setTabArea(tabArea);
@@ -21,18 +22,19 @@ class Button;
 ///     tabs->addTabPage("技能", skillList);
 ///     tabs->setTabListener(this);
 ///
-/// Unless told otherwise, the first frame shows the first page.
+/// If no page has been chosen, the first frame shows the first page.
 class TAVTabViewContainer : public engine::Layer {
 public:
     static TAVTabViewContainer* create();
     bool init() override;
 
-    /// Where the tabs go; it keeps this container. Without one they stand in the container itself.
+    /// The layer for the tabs. The container is added to it. Without this layer, the tabs are in the
+    /// container itself.
     void setTabArea(engine::Layer* area);
-    void setContentLayer(engine::Layer* layer);  ///< Where the page goes, cut to the layer's size.
+    void setContentLayer(engine::Layer* layer);  ///< The layer for the page. It cuts off what is larger.
 
-    // Pages and their tabs, which count from 0. A tab's title is the name of its page; a second page of that
-    // name isn't taken. Null for what isn't there.
+    // Pages and their tabs, counted from 0. The name of a page is the title of its tab. A second page with
+    // the same name isn't added. An unknown name or index gives null.
     void addTabPage(const std::string& name, engine::Node* page);
     void removeTabPage(const std::string& name);
     bool hasTabPage(const std::string& name) const { return getTabPage(name); }
@@ -41,18 +43,18 @@ public:
     engine::Button* getTabButton(const std::string& name) const;
     engine::Button* getTabButtonByIndex(int index) const;
 
-    /// The page enters the stage, the one before leaves it, and the listener hears nothing. What a page has
-    /// scheduled, and its actions, sleep while another one is on show.
+    /// Shows this page instead of the last one, without telling the listener. A hidden page is off the stage:
+    /// its actions and scheduled calls wait until it is visible again.
     void showTabByIndex(int index);
     int getCurrentIndex() const { return m_currentIndex; }  ///< -1: none.
 
-    /// A mark at the tab's right end, in place of the last one.
+    /// Puts a mark at the right end of a tab. It replaces the tab's old mark.
     void addButtonTips(int index, engine::Node* tip);
 
     void setTabListener(TAVTabViewListener* listener);
     TAVTabViewListener* getTabListener() const { return m_listener; }
 
-    /// Of each: they share the width of their area.
+    /// The size of each tab. All tabs have the same width, and fill their area.
     const engine::Size& getTabButtonSize() const { return m_tabButtonSize; }
     void setContentSize(const engine::Size& size) override;
     void draw() override;
@@ -73,7 +75,7 @@ private:
     void updateTabButtonPosition();
 
     std::vector<Tab> m_tabs;
-    std::vector<engine::Ref<engine::Node>> m_tips;  // by tab; there may be gaps
+    std::vector<engine::Ref<engine::Node>> m_tips;  // by the tab's index; null for a tab without a mark
     int m_currentIndex = -1;
     engine::Size m_tabButtonSize{110, 43};
     bool m_needUpdateTabButtonPosition = true;

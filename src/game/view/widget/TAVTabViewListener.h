@@ -3,5 +3,5 @@
 class TAVTabViewListener {
 public:
     virtual ~TAVTabViewListener() = default;
-    virtual void onTabPressed(int index) = 0;  ///< Its page shows already.
+    virtual void onTabPressed(int index) = 0;  ///< The tab's page is already visible.
 };

@@ -13,8 +13,8 @@ class Sprite;
 class PanelMoneyBar;
 class TAVTabViewContainer;
 
-/// A window made by code instead of a layout: as large as its background and in the middle of the screen,
-/// with a title, a close button, tabs and money where they are wanted.
+/// A window without a layout file. It is as large as its background, and in the middle of the screen. It can
+/// have a title, a close button, tabs and a money bar.
 class TAVWindowView : public engine::Layer {
 public:
     TAVWindowView();
@@ -22,24 +22,24 @@ public:
     virtual void show() = 0;
     virtual void hide() = 0;  ///< The close button calls it.
 
-    void setBackgoundImage(const std::string& path);  ///< Comes first: the rest is placed by its size.
+    void setBackgoundImage(const std::string& path);  ///< Must be called first: it sets the window's size.
     void setTitle(const std::string& text);
-    void setTitleLabelHeightOffset(float offset);  ///< How far below the upper edge of the view it stands.
+    void setTitleLabelHeightOffset(float offset);  ///< The distance of the title from the view's upper edge.
     void setShowCloseButton(bool show);
-    /// Asking for the bar while it shows takes it away.
+    /// `true` removes the bar when it is already visible.
     void setShowMoneyBar(bool show);
 
-    /// Where the tabs and the content go, in the window.
+    /// The area of the tabs and the content, inside the window.
     void setContentRect(const engine::Rect& rect);
     void addContentNode(engine::Node* node);
     TAVTabViewContainer* getTabContainer() const { return m_tabContainer; }
 
-    engine::Layer* getParentLayer() const;  ///< Null when the parent is none.
+    engine::Layer* getParentLayer() const;  ///< Null when the parent isn't a layer.
 
 private:
     void onCloseClicked() { hide(); }
 
-    engine::Weak<engine::Node> m_container;  // of everything but the money
+    engine::Weak<engine::Node> m_container;  // has everything except the money bar
     engine::Weak<engine::Label> m_title;
     float m_titleHeightOffset;
     engine::Weak<engine::Button> m_closeButton;

@@ -15,7 +15,7 @@ class Node;
 class QVRichTextLabelTTF;
 class TAVScrollableText;
 
-/// Makes texts: to read, outlined or not, and to type.
+/// Makes texts, outlines of texts, and boxes to type into.
 class Texts {
 public:
     static float getFontSize(TAVTextSize size);
@@ -24,26 +24,27 @@ public:
     static engine::Label* createLabelTTF(const std::string& text, TAVTextSize textSize,
                                          const engine::Size& size);
 
-    // Outlines, without and with a new colour of the text
+    // Set the outline of a text. `fill` is a new colour for the text itself.
     static void setLabelTTFStroke(engine::Label* label, const engine::Color3& stroke, float width);
     static void setLabelTTFStroke(engine::Label* label, const engine::Color3& fill,
                                   const engine::Color3& stroke, float width);
     static void setButtonLabelStroke(engine::Button* button, const engine::Color3& fill,
                                      const engine::Color3& stroke, float width);  ///< In all its states.
-    /// Of every label and button below the node.
+    /// Sets the outline of every label and button below the node.
     static void setAllChilerenLabelStroke(engine::Node* node, const engine::Color3& fill,
                                           const engine::Color3& stroke, float width);
 
-    /// Of any length, in a window of this size.
+    /// Adds a text of any length, which can be scrolled in a window of this size.
     static TAVScrollableText* addScrollableText(engine::Node* parent, const engine::Point& position,
                                                 const engine::Size& size, const std::string& text,
                                                 float fontSize, const engine::Color3& color);
 
-    // Amounts of money have no rich text of their own: both are empty. The label is the caller's to release.
+    // There is no rich text for amounts of money: both results are empty. The caller must release the label.
     static std::string getRichLabelMoneyHtml(int gold, int silver, int copper);
     static QVRichTextLabelTTF* createRichMoneyTextLabel(int gold, int silver, int copper);
 
-    // Boxes to type into: with a sandy placeholder and texts of 20 points, or white in the size asked for
+    // Boxes to type into. The first has a sand-coloured placeholder, and texts of 20 points. The second is
+    // white, with texts of the given size.
     static engine::EditBox* createEditBox(const std::string& placeholder, TAVTextSize textSize,
                                           const engine::Size& size);
     static engine::EditBox* createNewEditBox(const std::string& placeholder, TAVTextSize textSize,

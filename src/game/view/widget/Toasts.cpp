@@ -76,7 +76,7 @@ void Toasts::showToastText(const std::string& text) {
 float Toasts::waitForTurn() {
     constexpr int64_t kApart = 800;
     const int64_t now = QVTimeUtil::currentTimeMillis();
-    if (now < m_lastRequest) m_lastTime = 0;  // the clock was set back: nobody waits for the old time
+    if (now < m_lastRequest) m_lastTime = 0;  // the clock was set back, so the old time doesn't count
     m_lastRequest = now;
     m_lastTime = std::max(m_lastTime + kApart, now);
     return static_cast<float>(m_lastTime - now) / 1000;

@@ -10,11 +10,11 @@ class Touch;
 class Touches {
 public:
     static bool isTouchInside(engine::Touch* touch, engine::Node* node);
-    /// Whether the touch would press a button anywhere in this layer. Only through layers: what lies in a
-    /// plain node doesn't count.
+    /// Whether the touch would press a button in this layer, or in the layers inside it. Buttons inside plain
+    /// nodes don't count.
     static bool isTouchedButton(engine::Node* node, engine::Touch* touch);
 
-    // Who is touched first follows from the tree, so priorities change nothing.
+    // The order of the nodes decides which one is touched first. So priorities change nothing.
     static void setChildrenTouchPriority(engine::Layer* /*layer*/, int /*priority*/) {}
     static void resetTouchPriorityRecursive(engine::Node* /*node*/) {}
     static void resetTouchPriorityRecursive(engine::Node* /*node*/, int /*priority*/) {}

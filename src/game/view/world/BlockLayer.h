@@ -2,7 +2,7 @@
 
 #include "platform/engine/tree/Layer.h"
 
-/// Keeps every touch from what lies behind it.
+/// Takes all touches, so that the views behind it get none.
 class BlockLayer : public engine::Layer {
 public:
     BlockLayer() { setTouchEnabled(true); }

@@ -1,6 +1,6 @@
 #include "game/view/world/MapAreaPopup.h"
 
-#include "game/view/world/PanelCellMapAreaTable.h"
+#include "game/view/world/PanelCellMapArea.h"
 
 MapAreaPopup::MapAreaPopup() : TAVBasePopupView(PopupType::Middle) {
     const engine::Rect kArea{0, 20, 390, 370};

@@ -9,7 +9,7 @@
 class MapArea;
 class PanelCellMapAreaTable;
 
-/// The maps of one area. Goes as soon as one is chosen.
+/// The maps of one area. The popup closes when the player chooses a map.
 class MapAreaPopup : public TAVBasePopupView, public QVCellDataGroupListener {
 public:
     MapAreaPopup();

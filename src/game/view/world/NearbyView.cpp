@@ -7,10 +7,8 @@
 #include "game/data/TAVActionType.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/world/TAVMapInfo.h"
-#include "game/view/list/PanelCellNearbyPlayerListData.h"
-#include "game/view/list/PanelCellNearbyPlayerListTable.h"
-#include "game/view/list/PanelCellRequestListData.h"
-#include "game/view/list/PanelCellRequestListTable.h"
+#include "game/view/list/PanelCellNearbyPlayerList.h"
+#include "game/view/list/PanelCellRequestList.h"
 #include "game/view/list/TextWhenEmpty.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
@@ -18,7 +16,7 @@
 #include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamNew.h"
 #include "game/view/widget/TAVTabViewContainer.h"
-#include "game/view/world/PanelCellNearbyNPCTable.h"
+#include "game/view/world/PanelCellNearbyNPC.h"
 #include "game/view/world/PanelPlayerInfo.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
@@ -126,7 +124,7 @@ void NearbyView::onTabPressed(int index) {
     if (index == Teams && m_teams) m_teams->refreshTeamView(teamsOnThisMap());
 }
 
-// ---- What other players ask
+// ---- Requests of other players
 
 void NearbyView::update(float /*seconds*/) {
     const int count = ReqDataMgr::instance()->getReqCount();

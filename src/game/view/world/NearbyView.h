@@ -20,8 +20,9 @@ class PanelTeamNew;
 class TAVAroundInfo;
 class TAVReqData;
 
-/// Who is nearby, in four tabs: players, whose cards open at a touch; NPCs, to whom the player walks; teams;
-/// and what other players ask of him, to be answered here.
+/// Shows who is nearby, in four tabs: players, NPCs, teams, and requests of other players. A touch on a
+/// player opens his card. After a touch on an NPC, the player walks there. A touch on a request lets the
+/// player answer it.
 class NearbyView : public TAVBasePopupView,
                    public QVCellDataGroupListener,
                    public PanelConfirmListener,

@@ -4,11 +4,11 @@
 
 class PanelOnlineRewardView;
 
-/// The gifts for staying in the game. While it is open, the next one that is announced shows in it.
+/// The gifts for staying in the game. It shows which gift comes next.
 class OnlineRewardPopView : public TAVBasePopupView {
 public:
     static OnlineRewardPopView* create();
-    static void refreshIfOpen();  ///< With the gift that TAVNotificationMgr has by now.
+    static void refreshIfOpen();  ///< If the popup is open, shows the next gift of TAVNotificationMgr.
     OnlineRewardPopView();
 
     void setOnlineInfoIndex(int currentRewardID);  ///< Which one the player waits for.

@@ -52,7 +52,7 @@ constexpr std::array<Flight, OpenMenuID::Count> kFlights = {{
     {"game/gui/panelResources/world/icon_honorranks1.png", kMenuButton},
     {"game/gui/panelResources/world/icon_shop1.png", kMenuButton},
     {"game/gui/panelResources/world/icon_association1.png", kMenuButton},
-    {"", kMenuButton},  // opens together with the shop, without a word
+    {"", kMenuButton},  // opens together with the shop, without an animation
 }};
 
 constexpr float kPopUp = 0.3f, kStay = 0.3f, kFade = 0.3f, kFly = 0.6f;

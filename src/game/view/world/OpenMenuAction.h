@@ -9,17 +9,17 @@ namespace engine {
 class Node;
 }
 
-/// Shows on the world scene that a menu has opened: its icon pops up with a caption and flies to its button,
-/// which can be pressed from then on.
+/// Shows on the world scene that a menu has opened. The menu's icon appears with a caption and flies to the
+/// menu's button. From then on, the button can be pressed.
 class OpenMenuAction : public TAVAction {
 public:
-    /// An OpenMenuID. With `slidesIn` the sliding menu opens first, otherwise it closes.
+    /// `menu` is an OpenMenuID. With `slidesIn` the sliding menu opens first, otherwise it closes.
     OpenMenuAction(int menu, const std::string& caption, bool slidesIn = false);
     void execute() override;
 
-    bool isFirstFloorMenu() const;  ///< Its button always shows, and isn't in the sliding menu.
+    bool isFirstFloorMenu() const;  ///< True when the button is always visible, outside the sliding menu.
 
-    // The two halves. The second one comes when the action is long gone
+    // The two halves of the animation. The action no longer exists when the second half runs
     static void showOpenMenuAni(engine::Node* parent, const std::string& caption, int menu,
                                 const std::function<void()>& finish);
     static void showWorldViewOpenAni();

@@ -1,6 +1,6 @@
 #pragma once
 
-/// The menus of the main screen that open one by one. On the screen it is the tag of the menu's button.
+/// The menus of the main screen that open one by one. The button of each menu has this number as its tag.
 namespace OpenMenuID {
 
 enum {

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
+#include "game/world/MapArea.h"
 
-class MapArea;
-
-/// A map in a list of two columns, with the level that it asks for.
+/// A map in a list of two columns. It shows which level a player needs there.
 class PanelCellMapArea : public LayoutView<PanelCellMapArea> {
 public:
     static constexpr const char* LAYOUT = "cellMapHalf";
@@ -16,4 +17,25 @@ public:
 private:
     engine::Weak<engine::Label> m_mapLv;
     engine::Weak<engine::Label> m_mapName;
+};
+
+class PanelCellMapAreaData : public ViewCellData<PanelCellMapArea> {
+public:
+    explicit PanelCellMapAreaData(MapArea* area) : m_area(area) {}
+
+    MapArea* getMapArea() const { return m_area; }
+
+private:
+    void fill(PanelCellMapArea* view) override { view->setMapArea(m_area); }
+
+    engine::Ref<MapArea> m_area;
+};
+
+class PanelCellMapAreaTable : public ListLayer<PanelCellMapAreaData> {
+public:
+    PanelCellMapAreaTable() : ListLayer(2) {}
+
+    void updateCellMapAreaList(const std::vector<MapArea*>& areas) {
+        showRecords(areas, NullRecord::IsLeftOut);
+    }
 };

@@ -5,7 +5,7 @@
 
 class TAVLoginReward;
 
-/// What a day's sign-in brings: the item, its name and how many.
+/// The gift for a sign-in: the item, its name and the number of pieces.
 class PanelLoginRewardInfo : public LayoutView<PanelLoginRewardInfo, BaseItemIcon> {
 public:
     static constexpr const char* LAYOUT = "loginRewardInfo";
@@ -14,7 +14,7 @@ public:
     void setLoginReward(const TAVLoginReward* reward);
 
 private:
-    void onSurePressed();  ///< Takes its popup off.
+    void onSurePressed();  ///< Closes the popup.
 
     engine::Weak<engine::Label> m_name;
     engine::Weak<engine::Label> m_count;

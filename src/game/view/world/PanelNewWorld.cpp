@@ -63,7 +63,8 @@ using engine::Ref;
 namespace {
 
 constexpr int kLevelQuestion = 0;
-constexpr int kLockTag = 1000;  // and the menu's id: the button that says that the menu is closed
+// A menu that isn't open yet shows another button. Its tag is this number plus the menu's id
+constexpr int kLockTag = 1000;
 constexpr Point kInPlace{0, 0}, kMenuAway{480, 0}, kBarAway{0, -130};
 
 Button* buttonIn(const engine::Node* layer, int tag) {
@@ -75,7 +76,7 @@ bool isUnlocked(const engine::Node* layer, int menu) {
     return button && button->isVisible() && button->isEnabled();
 }
 
-/// What has slid away isn't drawn any longer.
+/// Moves the layer, and hides it when it has left the screen.
 void slide(engine::Node* layer, const Point& goal) {
     constexpr float kTime = 0.3f;
     if (!layer) return;
@@ -86,7 +87,7 @@ void slide(engine::Node* layer, const Point& goal) {
     layer->runAction(engine::Sequence::create({move, hide}));
 }
 
-/// Shows those who stand about how to walk on, after a while; or doesn't.
+/// Switches the hint for idle players on or off.
 void setIdleHint(bool isOn) {
     TutorialMgr* tutorials = TutorialMgr::instance();
     tutorials->setHintEnabled(isOn);
@@ -158,7 +159,8 @@ void PanelNewWorld::onLoadCompleted() {
         addChild(m_chatText);
     }
 
-    setShown(m_mainButtonEffect, FindPathMgr::instance()->isFindPath());  // since before a window opened
+    // the walk may have begun before a window opened
+    setShown(m_mainButtonEffect, FindPathMgr::instance()->isFindPath());
     updateNPCFinderButton();
     refreshAllButtonStatus();
     for (engine::Label* caption : {m_levelCaption.get(), m_vipCaption.get()})
@@ -185,7 +187,7 @@ void PanelNewWorld::showLoginRewardView() {
 }
 
 void PanelNewWorld::onExit() {
-    if (m_blockLayer) endSpecialAnimation();  // the scene goes in the middle of it
+    if (m_blockLayer) endSpecialAnimation();  // the scene ends during the animation
     LayoutView::onExit();
 }
 
@@ -200,7 +202,7 @@ void PanelNewWorld::update(float /*seconds*/) {
     if (!m_isReady && !world->getIsSpecialMissionlAni()) {
         m_isReady = runningScene<TAVWorldScene>();
         if (!m_isReady) return;
-        showLoginRewardView();  // over this panel, and so after it
+        showLoginRewardView();  // after this panel, so that the popup covers it
     }
     playTownName();
     playSpecialAnimation();
@@ -221,7 +223,7 @@ void PanelNewWorld::playTownName() {
     m_townName = PlayedOnce::play(engine::formatted("ani/city_name_%d.ani", map), this, kPlace);
 }
 
-/// A page of the story. Nothing can be touched meanwhile.
+/// Plays a page of the story. Until it ends, the player can't touch anything.
 void PanelNewWorld::playSpecialAnimation() {
     constexpr Point kPlace{240, 400};
     CWorld* world = CWorld::instance();
@@ -380,7 +382,7 @@ void PanelNewWorld::menuClosePressed() {
     setMenuStatus(false);
 }
 
-// What they open
+// The windows of the menus
 
 void PanelNewWorld::petInfoPressed() {
     FindPathMgr::instance()->endFindPath();

@@ -14,11 +14,12 @@ class PlayedOnce;
 class TAVMission;
 class TargetData;
 
-/// What lies around the map: the button that walks to the next target, the faces of the player and his team,
-/// notices, and the menus. These open one by one with the story (WorldMenuOpenMgr) and have red dots where
-/// something is new (WorldMenuTipsMgr); some of them wait in a layer that slides in.
+/// The controls around the map: the button that walks to the next target, the faces of the player and his
+/// team, notices, and the menus. The menus open one by one with the story (WorldMenuOpenMgr). A red dot marks
+/// a menu with something new (WorldMenuTipsMgr). Some menus are in a layer that slides in.
 ///
-/// It takes only the touches that press something. The others reach the map.
+/// The panel takes only touches on its buttons. All other touches reach the map, except while a page of the
+/// story plays.
 class PanelNewWorld : public LayoutView<PanelNewWorld>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "worldViewNew";
@@ -34,11 +35,11 @@ public:
     // The way to the next target
     virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.
     virtual void setTargetData(TargetData* target);
-    void updateNPCFinderButton();  ///< Looks for the target, and names it.
-    void setAutoMove();            ///< Walks there, or says why not.
+    void updateNPCFinderButton();  ///< Finds the target, and shows its name on the button.
+    void setAutoMove();            ///< Walks to the target, or tells the player why he can't.
     void startAutoFindPath();      ///< The button glows while the player walks by himself.
     void endAutoFindPath();
-    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Walks to where there is experience to be had.
+    void confrimOkPressed(PanelConfirm* dialog) override;  ///< Walks to a dungeon that gives experience.
     void confrimCancelPressed(PanelConfirm*) override {}
 
     // The menus
@@ -112,9 +113,9 @@ private:
     engine::Weak<PanelChatText> m_chatText;
     engine::Ref<TargetData> m_targetData;
     bool m_isMenuOpen = false;
-    bool m_isReady = false;  // the world scene has been seen running, with no animation due
+    bool m_isReady = false;  // the world scene was running, and no animation was waiting
 
-    // While they play
+    // These are null when no animation plays
     engine::Weak<PlayedOnce> m_townName;
     engine::Weak<PlayedOnce> m_specialAnimation;
     engine::Weak<BlockLayer> m_blockLayer;

@@ -2,8 +2,7 @@
 
 #include "game/data/tables/TAVGameDB.h"
 #include "game/data/world/TAVOnlineReward.h"
-#include "game/view/world/PanelOnlineRewardData.h"
-#include "game/view/world/PanelOnlineRewardTable.h"
+#include "game/view/world/PanelCellOnlineReward.h"
 
 const LayoutBindings<PanelOnlineRewardView> PanelOnlineRewardView::s_bindings = {
     member("listLayer", &PanelOnlineRewardView::m_listLayer),

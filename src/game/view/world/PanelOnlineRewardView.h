@@ -14,7 +14,7 @@ public:
     void refreshListView(const TableRows<TAVOnlineReward>& rewards);
     void setOnlineInfoIndex(int currentRewardID);
 
-    void onLoadCompleted() override;  ///< Lists the table's.
+    void onLoadCompleted() override;  ///< Lists the gifts of the game's table.
 
 private:
     engine::Weak<engine::Layer> m_listLayer;

@@ -93,7 +93,7 @@ void PanelPlayerInfo::refreshViewByData(const TAVPlayerInfo* info) {
     m_scrollView->setContentOffset(m_scrollView->minOffset());
 }
 
-// ---- What can be done about him
+// ---- The buttons
 
 void PanelPlayerInfo::refreshViewWithType(int viewType) {
     for (engine::Button* button :

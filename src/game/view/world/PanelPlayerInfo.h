@@ -12,14 +12,15 @@ class ScrollView;
 }  // namespace engine
 class TAVPlayerInfo;
 
-/// The card of another player: he and his pets, and what can be done about him. The running scene does it;
-/// the card closes.
+/// The card of another player. It shows him and his pets, with buttons for teams, friends, fights and guilds.
+/// Each button posts an action for the running scene, and closes the card.
 class PanelPlayerInfo : public LayoutView<PanelPlayerInfo>, public PanelConfirmListener {
 public:
     static constexpr const char* LAYOUT = "playerInfo";
     static const LayoutBindings<PanelPlayerInfo> s_bindings;
 
-    /// Who looks at whom, which decides the buttons.
+    /// The relation between the two players, which decides the buttons. MemberForMaster means that the master
+    /// of the guild looks at a member.
     enum VIEW_TYPE {
         Stranger = 0,
         GuildMate = 1,
@@ -32,8 +33,8 @@ public:
     void refreshViewByData(const TAVPlayerInfo* info);
     void refreshViewWithType(int viewType);
 
-    static int32_t getTargetID();  ///< Whose card it is: whom the running scene has asked for. -1: nobody.
-    static int32_t getTeamID();    ///< The own one; -1 without a player.
+    static int32_t getTargetID();  ///< The player whose card the running scene has asked for; -1 for nobody.
+    static int32_t getTeamID();    ///< The team of the own player; -1 without a player.
 
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
@@ -41,7 +42,8 @@ public:
 private:
     using ButtonField = engine::Weak<engine::Button> PanelPlayerInfo::*;
 
-    void place(std::initializer_list<ButtonField> buttons, size_t slot = 0);  ///< Shows them, from there on.
+    /// Shows these buttons, from this slot on.
+    void place(std::initializer_list<ButtonField> buttons, size_t slot = 0);
     void placeForStranger();
     void placeForTeamMate();
 
@@ -57,7 +59,7 @@ private:
     void onDemotePressed();
     void onKickPressed();
     void onTransferMasterPressed();
-    void askFor(int action, int32_t id = 0);  ///< And closes.
+    void askFor(int action, int32_t id = 0);  ///< Posts the action, and closes the card.
     void close();
 
     engine::Weak<engine::ScrollView> m_scrollView;

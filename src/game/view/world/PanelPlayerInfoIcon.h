@@ -7,7 +7,7 @@
 
 class TAVPetModel;
 
-/// A player, or one of his pets, on the card that tells about him.
+/// A player or one of his pets, on the player's card (PanelPlayerInfo).
 class PanelPlayerInfoIcon : public LayoutView<PanelPlayerInfoIcon> {
 public:
     static constexpr const char* LAYOUT = "playerInfoIcon";

@@ -102,7 +102,7 @@ void PanelWorldMap::teleport() {
 
 void PanelWorldMap::walk() {
     if (!m_mapArea || !mayWalk()) return;
-    TAVSceneManager::gotoWorld();  // first, so that it hears of the search and shows it
+    TAVSceneManager::gotoWorld();  // first, so that the world scene shows the walk
     FindPathMgr::instance()->startFindPath(m_mapArea->mapID, m_mapArea->gx, m_mapArea->gy);
 }
 

@@ -5,8 +5,8 @@
 #include "game/view/world/MapAreaClickListener.h"
 #include "game/world/MapArea.h"
 
-/// The map of the world, with a button for each area; that of the area where the player is pulses. An area
-/// lists its maps. The player walks to the one that he chooses, or is there at once as a VIP.
+/// The map of the world, with a button for each area. The button of the player's own area pulses. A press on
+/// an area lists its maps. The player walks to the map that he chooses. A VIP gets there at once.
 ///
 /// In the layout the buttons of the areas are children of the root, with the areas' numbers as their tags.
 class PanelWorldMap : public LayoutView<PanelWorldMap>,
@@ -19,7 +19,8 @@ public:
     PanelWorldMap();
     void onLoadCompleted() override;
 
-    void onMapAreaClick(MapArea* area) override;  ///< Asks whether to go there, or says why not.
+    /// Asks whether the player wants to go there, or tells him why he can't.
+    void onMapAreaClick(MapArea* area) override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm*) override {}
 

@@ -10,8 +10,7 @@
 #include "game/view/popup/Popups.h"
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Toasts.h"
-#include "game/view/world/PanelLoginRewardItemIconData.h"
-#include "game/view/world/PanelLoginRewardItemIconTable.h"
+#include "game/view/world/PanelLoginRewardItemIcon.h"
 #include "game/view/world/TAVLoginRewardInfoPopupView.h"
 #include "game/world/CWorld.h"
 
@@ -19,7 +18,7 @@ using engine::formatted;
 
 namespace {
 
-constexpr float kRoomBelow = 30;  // for the count
+constexpr float kRoomBelow = 30;  // for the number of sign-ins
 
 std::string countText(const TAVPlayer& player) {
     return formatted("本月累计签到%d次", player.getCheckInCount());

@@ -18,10 +18,10 @@ public:
     static TAVLoginRewardPopupView* create();
     TAVLoginRewardPopupView();
 
-    void refreshLoginRewardView();  ///< Fills it; for whoever opens it to call.
-    void onGetReward();             ///< Shows today's as taken.
+    void refreshLoginRewardView();  ///< Fills the popup. Call it after `create`.
+    void onGetReward();             ///< Shows today's gift as taken.
 
-    // A gift on its own
+    // These show one gift in a popup of its own
     void setSelectIndex(int index, bool today);
     void showTodayReward();
 

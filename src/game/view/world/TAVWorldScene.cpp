@@ -89,7 +89,7 @@ constexpr ActionRequest kRequestsToSelected[] = {
     {TAVActionType::AddFriend, addFriend},
 };
 
-/// The first one directly below the node; null without a node, too.
+/// The node's first direct child of this class. Null when it has none, and without a node.
 template <class View>
 View* childOf(const engine::Node* node) {
     if (!node) return nullptr;
@@ -113,12 +113,12 @@ bool anyViewOpened(const TAVWorldScene& scene) {
            hasChildAmong<TAVBasePopupView, PanelMugshotDialog, PanelBlackDialog>(scene.getWorldView());
 }
 
-/// A window that opens now would go with the scene.
+/// True when the scene is about to change. A window that opens now would disappear with the scene.
 bool isLeaving() {
     return engine::Director::instance()->isChangeAsked();
 }
 
-/// For what comes by itself, and can wait until the player looks at the map.
+/// True when nothing covers the map. Tutorials wait for this.
 bool isMapFree(const TAVWorldScene& scene) {
     return isFree(scene) && !anyViewOpened(scene);
 }
@@ -198,7 +198,7 @@ void handleUpdateBattleUI(TAVWorldScene& scene) {
         addGuildBattleUI(scene);
 }
 
-// ---- What else waits for the map
+// ---- Other events that wait for the map
 
 void handleDieLogic() {
     const TAVPlayer* player = CWorld::instance()->getMyPlayerData();
@@ -240,7 +240,8 @@ void handle5SecondAutoFindPathLogic(const TAVWorldScene& scene) {
     tutorials->update5SecondAutoFindPath(0);
 }
 
-/// What they show lies on the bar, but for one thing: that is in the menu, which takes the bar's place.
+/// Most tutorials on the map point at buttons of the bar. UsePrayTicket1 points at the sliding menu, which
+/// then replaces the bar.
 void handleTutorials(TAVWorldScene& scene) {
     TutorialMgr* tutorials = TutorialMgr::instance();
     PanelNewWorld* panel = panelOf(scene);
@@ -278,7 +279,7 @@ void TAVWorldScene::onEnter() {
     addChild(m_worldView);
     if (world->getShowGuildBattleUI()) addGuildBattleUI(*this);
 
-    TAVBattle::instance()->battleEndLogic();  // what follows in a story shows once the scene has come in
+    TAVBattle::instance()->battleEndLogic();  // the next views of a story show after the transition
     handleDieLogic();
     CModelQueueMgr::instance()->resetAllModelQueueModel();
     TutorialMgr::instance()->setHintEnabled(true);
@@ -357,7 +358,7 @@ void TAVWorldScene::showMailView() {
     addChild(SNSView::create());
 }
 
-// ---- What open views do, for those who know only the scene
+// ---- For callers that only know the scene
 
 void TAVWorldScene::setMenuDiaplay(bool isOpen) {
     if (m_worldView) m_worldView->setMenuDiaplay(isOpen);

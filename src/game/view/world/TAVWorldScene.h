@@ -11,9 +11,9 @@ class TAVDailyTarget;
 class TAVTerritory;
 class TAVWorldView;
 
-/// The map, with everything that lies over it. The world's clock runs more slowly here than time does.
+/// The map, with everything that lies over it. In this scene, the world's clock is slower than real time.
 ///
-/// It opens windows, and no more: what the server answers they hear themselves, see OpenViews.h.
+/// The scene only opens windows. The server's answers reach the windows without the scene, see OpenViews.h.
 class TAVWorldScene : public TAVBaseScene {
 public:
     TAVWorldScene();
@@ -23,15 +23,15 @@ public:
     void backToPreviousScene() override {}  ///< The world view hears the back key.
     void actionDidExecute(TAVAction* action) override;
 
-    // Whose card was asked for last, by the action ShowPlayerInfo; -1 for nobody
+    // The player whose card was asked for last, with the action ShowPlayerInfo. -1 for nobody
     int32_t getSelectPlayerID() { return m_selectPlayerID; }
     void setSelectPlayerID(int32_t id) { m_selectPlayerID = id; }
 
     TAVWorldView* getWorldView() const;    ///< Null before the scene is entered.
-    void setKeyBoardEnable(bool enabled);  ///< Whether the back key is for the world view.
+    void setKeyBoardEnable(bool enabled);  ///< True when the world view handles the back key.
     void showMailView();                   ///< Opens friends and mails.
 
-    // What open views do, for those who know only the scene
+    // These pass the call on to the open views, for callers that only know the scene
     void setMenuDiaplay(bool isOpen);
     void refreshAllButtonStatus();
     void refreshNPCFinderButton();

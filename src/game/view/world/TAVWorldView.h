@@ -6,7 +6,8 @@
 
 class PanelNewWorld;
 
-/// What lies over the map: touches, the player's menus, and the question whether to end the game.
+/// The layers over the map: one for touches, one with the player's menus. It also asks whether to end the
+/// game.
 class TAVWorldView : public engine::Layer, public PanelConfirmListener {
 public:
     static TAVWorldView* create();
@@ -14,7 +15,7 @@ public:
 
     PanelNewWorld* getPanelNewWorld() const;  ///< Null when its layout is missing.
 
-    // For the menus; without them nothing happens
+    // These pass the call on to the menus, if there are any
     void refreshAllButtonStatus();
     void setMenuDiaplay(bool isOpen);
     void refershChatTextView();

@@ -14,7 +14,7 @@
 namespace {
 
 constexpr float kHoldInterval = 0.5F;  // seconds between two walks of a held finger
-constexpr float kArrowHeight = 80;     // over the finger, which would hide it
+constexpr float kArrowHeight = 80;     // above the finger, which would hide the arrow
 
 }  // namespace
 

@@ -7,8 +7,8 @@ namespace engine {
 class Sprite;
 }
 
-/// Turns touches of the map into walks: a tap when the finger is lifted, and a held finger again and again,
-/// so that the player follows it.
+/// Lets the player walk to the place that is touched. After a tap, he walks when the finger is lifted. While
+/// the finger stays on the screen, he follows it.
 class TAVWorldViewTouchLayer : public engine::Layer {
 public:
     static TAVWorldViewTouchLayer* create();

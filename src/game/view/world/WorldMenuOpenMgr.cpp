@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kNone = -1;
 
-/// What the player is told when a mission has opened something.
+/// The caption that the player sees when a mission opens a menu, or a new part of a menu.
 struct Opening {
     enum Moment { Accepted, Completed };
 
@@ -52,7 +52,7 @@ int menuOpenedBy(int32_t mission, Opening::Moment moment) {
     return opening && opening->moment == moment ? opening->menu : kNone;
 }
 
-/// Either mission is enough.
+/// The missions that open a menu. One of them is enough.
 struct Key {
     int32_t completed;
     int32_t accepted = kNone;

@@ -8,16 +8,17 @@ class WorldMenuOpenMgr {
 public:
     static WorldMenuOpenMgr* instance();
 
-    bool canOpen(int menu);  ///< Whether the own player has come that far.
+    bool canOpen(int menu);  ///< True when the own player's missions have opened this menu.
 
-    // Lets the player see which menu a mission opens. False when it opens none
+    // These show the player which menu a mission opens. False when it opens none
     bool openMenuWhenStartMission(int32_t missionID);
     bool openMenuWhenCompleteMission(int32_t missionID);
 
-    int getOpenMenuIDByStartMissionID(int32_t missionID);  ///< -1 for most, like the next.
+    /// -1 when the mission opens no menu, as in the next function.
+    int getOpenMenuIDByStartMissionID(int32_t missionID);
     int getOpenMenuIDByCompleteMissionID(int32_t missionID);
     std::string getOpenMenuTextByMissionID(int32_t missionID);
-    /// The sliding menu opens first, so that one sees the new button.
+    /// True when the sliding menu opens first, so that the player sees the new button.
     bool isShowOpenAni(int32_t missionID);
 
 private:

@@ -1,12 +1,13 @@
 #pragma once
 
+#include "game/data/battle/TAVWorldBossDamage.h"
 #include "game/view/LayoutView.h"
+#include "game/view/list/ListLayer.h"
+#include "game/view/list/ViewCellData.h"
 #include "game/view/rank/RankRow.h"
 
-class TAVWorldBossDamage;
-
-/// A row of those who have hurt the world boss most. What the first three have done stands there in large
-/// digits.
+/// A row of the list of players who have hurt the world boss most. The damage of the first three is written
+/// in large digits.
 class PanelCellDamageRanklist : public LayoutView<PanelCellDamageRanklist, RankRow> {
 public:
     static constexpr const char* LAYOUT = "cellRanklist";
@@ -22,3 +23,17 @@ private:
 
     engine::Weak<engine::Sprite> m_specialMark;
 };
+
+class PanelCellDamageRanklistData : public ViewCellData<PanelCellDamageRanklist> {
+public:
+    explicit PanelCellDamageRanklistData(TAVWorldBossDamage* entry) : m_entry(entry) {}
+
+    std::string toString() const override { return m_entry->toString(); }
+
+private:
+    void fill(PanelCellDamageRanklist* view) override { view->setLadderInfo(m_entry); }
+
+    engine::Ref<TAVWorldBossDamage> m_entry;
+};
+
+class PanelCellDamageRanklistTable : public ListLayer<PanelCellDamageRanklistData> {};

@@ -1,6 +1,6 @@
 #include "game/view/worldboss/PanelDamagRankListBaseView.h"
 
-#include "game/view/worldboss/PanelCellDamageRanklistTable.h"
+#include "game/view/worldboss/PanelCellDamageRanklist.h"
 #include "game/view/worldboss/TAVRankRewardPopView.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/text/Label.h"
@@ -24,13 +24,13 @@ constexpr const char* kMyDamage = "我的伤害:";
 void PanelDamagRankListBaseView::onLoadCompleted() {
     m_list = addListTo<PanelCellDamageRanklistTable>(m_tableLayer, this);
     setText(m_myDamage, kMyDamage);
-    setShown(m_resetDate, false);  // only the ladder begins anew
+    setShown(m_resetDate, false);  // only the ladder has a reset
     setShown(m_checkReward, true);
 }
 
 void PanelDamagRankListBaseView::refreshDamageRankListView(
     const std::vector<engine::Ref<TAVWorldBossDamage>>& entries, int myDamage) {
-    if (m_list) m_list->updateDamageRankList(entries);
+    if (m_list) m_list->showRecords(entries, NullRecord::IsLeftOut);
     setText(m_myDamage, kMyDamage + std::to_string(myDamage));
 }
 

@@ -11,7 +11,8 @@ class Button;
 class PanelCellDamageRanklistTable;
 class TAVWorldBossDamage;
 
-/// The page with those who have hurt the world boss most, and with what the player has done.
+/// The page with the players who have done the most damage to the world boss, and with the own player's
+/// damage.
 class PanelDamagRankListBaseView : public LayoutView<PanelDamagRankListBaseView>,
                                    public QVCellDataGroupListener {
 public:

@@ -2,7 +2,8 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// What a rank among those who have hurt the world boss brings.
+/// The window for the rewards of the players who have done the most damage to the world boss. It shows only a
+/// title.
 class TAVRankRewardPopView : public TAVBasePopupView {
 public:
     TAVRankRewardPopView() : TAVBasePopupView(PopupType::Large) { setTitle("伤害排行奖励"); }

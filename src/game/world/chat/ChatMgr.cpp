@@ -11,7 +11,7 @@
 namespace {
 
 constexpr int32_t kSystemSender = 10;
-constexpr int32_t kServiceSenders[] = {12, 13};  // they write to everybody, but don't talk with the world
+constexpr int32_t kServiceSenders[] = {12, 13};  // their lines don't show in the world tab
 
 struct TypingTab {
     ChatMgr::CHANNEL_TYPE tab;
@@ -110,7 +110,7 @@ void ChatMgr::convertSpecialText(std::string& text) {
     cleanSpecialText();
 }
 
-// ---- Whom a line comes from
+// ---- Who has sent a line
 
 bool ChatMgr::isSystemMsg(const TAVChatMsg* message) const {
     return message && message->senderID == kSystemSender;

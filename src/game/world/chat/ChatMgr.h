@@ -8,7 +8,7 @@
 #include "game/data/social/TAVChatMsg.h"
 #include "platform/engine/base/Ref.h"
 
-/// The chat as the player has it: the latest lines, which of them he reads, and where goes what he types.
+/// The player's chat: the latest lines, the tab that he reads, and the channel in which he writes.
 class ChatMgr {
 public:
     /// The tabs of the chat, in the order of their buttons. Lines have a TAVChatMsg::CHAT_MSG_TYPE.
@@ -17,7 +17,7 @@ public:
         WorldTab,
         PrivateTab,
         AreaTab,
-        SystemTab,  ///< What nobody has typed.
+        SystemTab,  ///< Lines that no player has typed.
         GuildTab,
         TeamTab,
         TabCount
@@ -26,35 +26,36 @@ public:
 
     static ChatMgr* instance();
 
-    // The lines, from the oldest on. A new one pushes the oldest out when there are enough.
+    // The lines, the oldest first. When there are too many, the oldest one is removed.
     std::deque<engine::Ref<TAVChatMsg>> msgList;
     void addChatMsg(TAVChatMsg* message);
-    void setAllChatList(const std::vector<TAVChatMsg*>& messages);  ///< In place of all others.
+    void setAllChatList(const std::vector<TAVChatMsg*>& messages);  ///< Replaces all lines.
     void clearMsgList() { msgList.clear(); }
 
-    // The tabs. The first and the system's have no channel of their own.
+    // The tabs. The player can't type in AllTab and SystemTab: they have no channel.
     int displayChannel = AllTab;
     static bool isDisplayMsg(int tab, int channel, int32_t senderID);
-    std::vector<TAVChatMsg*> getChannelMsg(int tab) const;  ///< What one of them shows.
+    std::vector<TAVChatMsg*> getChannelMsg(int tab) const;  ///< The lines that this tab shows.
     static int getInputChannelByChatViewChannelType(int tab);
     static int getChatViewChannelTypeByInputChannel(int channel);
 
     // What the player types
     int inputChannel = TAVChatMsg::World;
-    int32_t privateTargetId = 0;  ///< With whom he talks in private; below 1 for nobody.
+    int32_t privateTargetId = 0;  ///< The player to whom he writes in private; below 1 for nobody.
     std::string privateTargetName;
-    std::string createPrivateMsgHead() const;  ///< Before a private line: "对 … 说:". Else "".
+    std::string createPrivateMsgHead() const;  ///< The beginning of a private line: "对 … 说:". Else "".
 
-    // Texts that a line names, and that take their places when it is sent
+    // Special texts, such as links. The typed line has a key for each; the text replaces the key when the
+    // line is sent
     std::vector<std::string> specialTextList;
     static std::string getSpecialTextKey(size_t index);
     void appendSpecialText(std::string& text, const std::string& special);
-    void convertSpecialText(std::string& text);  ///< They are used up.
+    void convertSpecialText(std::string& text);  ///< Replaces the keys by the texts, and forgets the texts.
     void cleanSpecialText() { specialTextList.clear(); }
 
-    // Whom a line comes from. False for no line.
+    // Who has sent a line. False for null.
     bool isSystemMsg(const TAVChatMsg* message) const;
-    bool isSystemSpeakerMsg(const TAVChatMsg* message) const;  ///< A world horn that no player has blown.
+    bool isSystemSpeakerMsg(const TAVChatMsg* message) const;  ///< A world horn from the system.
     bool isPlayerSpeakerMsg(const TAVChatMsg* message) const;
 
 private:

@@ -33,10 +33,11 @@ Channel channelOf(int channel, bool speaker) {
     }
 }
 
-/// How much of a private message is the head that the sender's client puts before it: "对", a link to the
-/// addressee and "说:". It is the only markup that a player's message may hold.
+/// The length of the head of a private message. The sender's client puts it before the text: "对", a link to
+/// the addressee and "说:". It is the only markup that a player's message may contain.
 size_t headLength(const TAVChatMsg& message) {
-    // Possessive: the expression recurses for each step that it could take back.
+    // The quantifiers are possessive: without that, the matcher recurses for each step that it could take
+    // back.
     static const Poco::RegularExpression head(
         "^对<a href='m_\\d++_((?:[^&<>'\"]++|&(?:amp|lt|gt|apos|quot);)++)'>\\1</a>说:");
     if (message.type != TAVChatMsg::Private) return 0;

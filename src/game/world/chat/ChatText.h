@@ -6,8 +6,8 @@
 
 class TAVChatMsg;
 
-/// Turns chat messages into the markup that the chat views show. What a player typed, names too, is text in
-/// it and never markup.
+/// Turns chat messages into the markup that the chat views show. Texts and names that players have typed are
+/// escaped: they can't contain markup.
 class ChatText {
 public:
     /// One line: "【世】", the sender as a link, the message with its faces.

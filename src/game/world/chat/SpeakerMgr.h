@@ -11,5 +11,5 @@ public:
     void addSpeakerContent(const std::string& text);
     void clear() { contentList.clear(); }
 
-    std::deque<std::string> contentList;  ///< From the oldest on. The banner takes them out.
+    std::deque<std::string> contentList;  ///< The oldest first. The banner removes each text that it shows.
 };

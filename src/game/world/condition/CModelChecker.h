@@ -6,7 +6,7 @@
 class CModel;
 class TAVPlayer;
 
-/// Asks the own player. Of anybody else, and of nobody, no condition holds.
+/// Checks conditions for the own player. For another model, or without one, every condition is false.
 class CModelChecker : public QVChecker {
 public:
     explicit CModelChecker(CModel* model = nullptr) { setModel(model); }

@@ -4,12 +4,12 @@
 
 #include "game/world/condition/QVConditionGroup.h"
 
-/// Answers whether conditions hold. Whoever implements it knows the numbers that they ask for.
+/// Checks whether conditions are true. A subclass supplies the values that the conditions compare.
 class QVChecker {
 public:
     virtual ~QVChecker() = default;
 
-    bool isSatisfy(const QVConditionGroup* group);  ///< Nothing asked for is satisfied.
+    bool isSatisfy(const QVConditionGroup* group);  ///< True for null.
     virtual bool isConditionSatisfy(const QVCondition* condition);
     virtual int32_t getValue(int32_t type) = 0;
 

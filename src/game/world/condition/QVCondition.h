@@ -8,8 +8,8 @@
 /// Compares a number that the player has with a constant: "level >= 10".
 class QVCondition : public engine::Object {
 public:
-    /// Every other type is an attribute, a TAVAttrID. These two ask about the mission whose id is the value,
-    /// whatever the operator says.
+    /// These two types ask about a mission: the value is its id, and the operator isn't used. Every other
+    /// type is an attribute (TAVAttrID).
     enum Type : int32_t { MissionComplete = 80, MissionAccept = 81 };
     enum Op : uint8_t { Equal = 1, LessOrEqual, GreaterOrEqual, Less, Greater, NotEqual };
 
@@ -25,7 +25,7 @@ public:
     std::string toString() const;
     static std::string typeToString(int32_t type);
     static std::string opToString(uint8_t op);
-    static uint8_t stringToOp(const std::string& text);  ///< 0 for what is no operator.
+    static uint8_t stringToOp(const std::string& text);  ///< 0 for an unknown operator.
 
 private:
     int32_t m_type;

@@ -9,10 +9,10 @@
 
 class QVDataBlock;
 
-/// What must hold before a branch of a story opens, or a mission is offered: sets of conditions.
+/// Sets of conditions. They must be true before a branch of a story opens, or before a mission is offered.
 ///
-/// An empty set never holds, and every group starts with a few. They don't matter where one set is enough;
-/// where all sets are asked for, the group holds only when each of them has been filled.
+/// An empty set is never true, and a new group has MAX_NUM_OF_GROUP empty sets. With `Any` as the group type
+/// they don't matter. With `All`, the group can only be true when every set has been filled.
 class QVConditionGroup : public engine::Object {
 public:
     enum Combine : int8_t { Any = 1, All = 2 };
@@ -20,11 +20,11 @@ public:
 
     static constexpr size_t MAX_NUM_OF_GROUP = 3;  ///< The empty sets of a new group.
 
-    /// All conditions of any set.
+    /// True when all conditions of any one set are true.
     QVConditionGroup() : QVConditionGroup(Any, All) {}
     QVConditionGroup(int8_t groupType, int8_t setType) : m_groupType(groupType), m_setType(setType) {}
-    /// The form that all files share: the number of sets, and each set behind its number of conditions. Null
-    /// when there are no sets.
+    /// Reads the format that all files use: the number of sets, then for each set the number of its
+    /// conditions and the conditions. Null when there are no sets.
     static engine::Ref<QVConditionGroup> readConditionGroup(QVDataBlock& in);
 
     void setCondition(QVCondition* condition, int setIndex);  ///< Adds it to a set that exists.

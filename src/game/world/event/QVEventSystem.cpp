@@ -51,7 +51,8 @@ void QVEventSystem::completeEvent(QVGameEvent* event) {
     }
 }
 
-/// The first open event below this one, or else the next one beside it, or beside what it lies in.
+/// The next open child of this event. Without one, the next open event beside it, or beside one of its
+/// parents.
 QVGameEvent* QVEventSystem::getNextEvent(QVGameEvent* event) {
     for (QVGameEvent* place = event; place; place = place->getParent()) {
         if (QVGameEvent* next = place->getNextEvent()) return next;

@@ -7,7 +7,7 @@
 class QVChecker;
 class QVEventSystemListener;
 
-/// Leads through the story of an NPC once: event after event, until one ends it or none is left.
+/// Runs the story of an NPC once: event after event, until an event ends the story or no event is left.
 ///
 ///     auto story = engine::adopt(new QVEventSystem);
 ///     story->setConditionChecker(checker);
@@ -16,13 +16,15 @@ class QVEventSystemListener;
 ///     story->start();
 class QVEventSystem : public engine::Object {
 public:
-    // Both outlive the run.
-    void setConditionChecker(QVChecker* checker) { m_checker = checker; }  ///< Without one all is open.
+    // Not owned: both must live longer than the run.
+    /// Without a checker, all events are open.
+    void setConditionChecker(QVChecker* checker) { m_checker = checker; }
     QVChecker* getConditionChecker() const { return m_checker; }
     void setListener(QVEventSystemListener* listener) { m_listener = listener; }
     QVEventSystemListener* getListener() const { return m_listener; }
 
-    void setRootEvent(QVGameEvent* root);  ///< Forgets what an earlier run has left in the tree.
+    /// Also resets the states that an earlier run has left in the tree.
+    void setRootEvent(QVGameEvent* root);
     void setEventNPCID(int npcID) { m_eventNPCID = npcID; }
 
     void start();
@@ -41,7 +43,7 @@ private:
     QVChecker* m_checker = nullptr;
     QVEventSystemListener* m_listener = nullptr;
     engine::Ref<QVGameEvent> m_rootEvent;   // keeps the tree
-    QVGameEvent* m_currentEvent = nullptr;  // in it
+    QVGameEvent* m_currentEvent = nullptr;  // in this tree
     int m_eventNPCID = 0;
     bool m_isStopped = false;
     bool m_isFinished = false;

@@ -12,10 +12,11 @@ class QVChecker;
 class QVConditionGroup;
 class QVDataBlock;
 
-/// A node in the story of an NPC: something that happens, with what can follow it as its children.
+/// An event in the story of an NPC. Its children are the events that can follow it.
 ///
-/// Which of them are open is decided when their parent starts. A QVEventSystem visits the open ones in order,
-/// each with everything below it. The trees belong to the definitions of the NPCs, and serve every run.
+/// When an event starts, the conditions of its children decide which of them are open. A QVEventSystem visits
+/// the open children in order, each with everything below it. The trees belong to the definitions of the
+/// NPCs, and every run uses the same tree.
 class QVGameEvent : public engine::Object {
 public:
     enum Type : int16_t {
@@ -43,24 +44,25 @@ public:
     const char* getTypeName() const { return m_typeName; }  ///< The name of the class.
     std::string infoSimple() const;                         ///< For the log.
 
-    int getID() const { return m_id; }  ///< 0 for what comes from a file.
+    int getID() const { return m_id; }  ///< 0 for events from files.
     void setID(int id) { m_id = id; }
-    virtual std::string getTitle() const { return m_title; }  ///< What the player can choose it by.
+    /// The text for the event in a list of choices.
+    virtual std::string getTitle() const { return m_title; }
     void setTitle(const std::string& title) { m_title = title; }
     QVConditionGroup* getConditionGroup() const { return m_conditionGroup; }  ///< Null: always open.
     void setConditionGroup(QVConditionGroup* group);
-    virtual void readData(QVDataBlock& /*in*/) {}  ///< What only its type has.
+    virtual void readData(QVDataBlock& /*in*/) {}  ///< Reads the fields that only this type has.
 
     // The tree
 
-    /// False for a terminal node, which has no children. An index that no child has puts it behind them.
+    /// False for a terminal node, which can't have children. With an unknown index, the child comes last.
     bool addEvent(QVGameEvent* child, int index = -1);
     QVGameEvent* getParent() const { return m_parent; }
     int getSubEventCount() const { return static_cast<int>(m_subEvents.size()); }
     QVGameEvent* getSubEvent(int index) const;             ///< Or null.
-    virtual bool isTerminalNode() const { return false; }  ///< The run ends with it.
+    virtual bool isTerminalNode() const { return false; }  ///< The story ends with this event.
 
-    // Searches, through this event and all below it, each one before its children
+    // Searches through this event and all events below it. A parent comes before its children
 
     std::vector<QVGameEvent*> getEventsOfType(Type type);
     bool hasShopEvent() { return !getEventsOfType(Shop).empty(); }
@@ -69,18 +71,19 @@ public:
 
     // A run
 
-    void reset();                               ///< With everything below it: open, and not visited yet.
-    virtual void evaluate(QVChecker* checker);  ///< Whether it is open. Without a checker it is.
+    void reset();                               ///< Marks it and everything below it as open and not visited.
+    virtual void evaluate(QVChecker* checker);  ///< Finds out whether it is open. Without a checker it is.
     void evaluateSubEvents(QVChecker* checker);
-    virtual void preExecute() {}                ///< When it starts, and its children are evaluated.
+    virtual void preExecute() {}  ///< Called when it starts, after its children have been evaluated.
     bool isValid() const { return m_isValid; }  ///< Open.
     void setValid(bool isValid) { m_isValid = isValid; }
-    void setOneSubEventValid(int index);    ///< Opens this child and closes the others; -1 closes all.
-    QVGameEvent* getNextEvent();            ///< Goes on to the next open child; null behind the last.
-    int getNextValidateEventIndex() const;  ///< NO_NEXT_EVENT, or past the end, when there is none.
+    void setOneSubEventValid(int index);  ///< Opens this child and closes the others; -1 closes all.
+    QVGameEvent* getNextEvent();          ///< Goes on to the next open child; null after the last one.
+    /// NO_NEXT_EVENT, or an index behind the last child, when none is left.
+    int getNextValidateEventIndex() const;
     State getState() const { return m_state; }
     void setState(State state) { m_state = state; }
-    int getEventNPCID() const { return m_eventNPCID; }  ///< Whose story runs.
+    int getEventNPCID() const { return m_eventNPCID; }  ///< The NPC whose story runs.
     void setEventNPCID(int npcID) { m_eventNPCID = npcID; }
 
 protected:

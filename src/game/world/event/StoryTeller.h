@@ -3,10 +3,11 @@
 class CNPC;
 class QVGameEvent;
 
-/// Lets the player see a story. The map knows how stories go on, and leaves to the views how they look.
+/// Shows stories to the player. The classes in this folder know how a story goes on; a view implements this
+/// interface and decides how it looks.
 class StoryTeller {
 public:
     virtual ~StoryTeller() = default;
-    /// Whoever tells the event completes it, now or when the player has answered.
+    /// Shows the event, and must complete it: now, or when the player has answered.
     virtual void eventStarted(QVGameEvent* event, CNPC& npc) = 0;
 };

@@ -36,7 +36,8 @@ void TAVGameEventManager::triggerEvent(CNPC* npc) {
     QVGameEvent* root = npc->getRootEvent();
     if (!root) return log("TAVGameEventManager::triggerEvent, root event is null, npcID:%i", npc->getNPCID());
     resetEventSystem();
-    const Ref<QVEventSystem> story = engine::adopt(new QVEventSystem);  // it may end before `start` returns
+    // The story may end before `start` returns
+    const Ref<QVEventSystem> story = engine::adopt(new QVEventSystem);
     story->setConditionChecker(&m_checker);
     story->setListener(this);
     story->setRootEvent(root);
@@ -70,7 +71,7 @@ QVGameEvent* TAVGameEventManager::getCurrentEvent() const {
 }
 
 void TAVGameEventManager::completeEvent(QVGameEvent* event) {
-    const Ref<QVEventSystem> story = m_eventSystem;  // what follows may end it
+    const Ref<QVEventSystem> story = m_eventSystem;  // the next event may end the story
     if (event && story) story->completeEvent(event);
 }
 
@@ -90,7 +91,7 @@ void TAVGameEventManager::eventEnded(QVEventSystem* /*system*/) {
     m_npc = nullptr;
 }
 
-// ---- What else ends it, or lets it go on
+// ---- What else ends a story, or lets it go on
 
 void TAVGameEventManager::modelHasLeft(CModel* model) {
     if (model == m_npc) resetEventSystem();

@@ -12,33 +12,36 @@ class StoryTeller;
 
 /// Lets the stories of the NPCs happen, one at a time.
 ///
-/// While one runs its NPC stands still, and nobody else speaks. What it shows is opened by actions,
-/// over the map; views, answers of the server and the end of a fight complete the current event.
+/// While a story runs, its NPC stands still, and no other story can begin. The StoryTeller opens its windows
+/// over the map. The current event is completed by a view, by an answer of the server, or by the end of a
+/// fight.
 class TAVGameEventManager : public QVEventSystemListener {
 public:
     static TAVGameEventManager* instance();
     ~TAVGameEventManager() override;
 
-    /// Who lets the player see each event, and completes it. Not owned; for all characters.
+    /// The teller shows each event to the player, and completes it. Not owned. All characters use the same
+    /// one.
     static void setTeller(StoryTeller* teller) { s_teller = teller; }
 
-    void init();  ///< Asks the own player from now on whether he meets conditions.
-    void setModel(CModel* model) { m_checker.setModel(model); }  ///< The same for somebody else.
+    void init();  ///< From now on, conditions are checked for the own player.
+    void setModel(CModel* model) { m_checker.setModel(model); }  ///< The same for another model.
 
-    void triggerEvent(CNPC* npc);                ///< Begins his story, unless one runs.
-    bool isEventStarted() const;                 ///< A story runs.
-    bool isEventFinished() const;                ///< The last one has come to its end.
-    bool isWaitingForBattle() const;             ///< It goes on when the fight is over.
-    bool isTelling() const;                      ///< A story runs, or a page of one is due or covers the map.
+    void triggerEvent(CNPC* npc);     ///< Begins his story, unless one runs.
+    bool isEventStarted() const;      ///< A story runs.
+    bool isEventFinished() const;     ///< The last story has ended.
+    bool isWaitingForBattle() const;  ///< The story goes on when the fight is over.
+    bool isTelling() const;           ///< A story runs, or an animation of one is due or covers the map.
     CNPC* getEventNPC() const { return m_npc; }  ///< Whose story runs; null while there is none.
     QVGameEvent* getCurrentEvent() const;
     void completeEvent(QVGameEvent* event);  ///< Goes on to what follows.
     void resetEventSystem();                 ///< Ends the story.
 
-    void modelHasLeft(CModel* model);  ///< The map: a story ends with its NPC.
-    void answerIsLost();               ///< A story that may wait for it ends.
+    void modelHasLeft(CModel* model);  ///< Ends the story of an NPC who has left the map.
+    void answerIsLost();               ///< Ends a story that may wait for this answer.
     void notifyMissionRespone();       ///< The server has done what the story has asked for.
-    void notifyMissionRespone(int32_t missionID, int op);  ///< 0 for any mission; a TAVMsgMission::Op.
+    /// Mission 0 means any mission. `op` is a TAVMsgMission::Op.
+    void notifyMissionRespone(int32_t missionID, int op);
 
     void eventStarted(QVEventSystem* system, QVGameEvent* event) override;
     void eventEnded(QVEventSystem* system) override;

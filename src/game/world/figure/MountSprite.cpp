@@ -5,7 +5,7 @@
 #include "game/world/figure/WeaponPose.h"
 #include "platform/engine/base/Log.h"
 
-// ---- Building one
+// ---- Building a sprite
 
 MountSprite* MountSprite::createMountSpriteByPlayerIcon(int mountId, const QVIcon& icon) {
     const int sex = icon.get(QVIcon::Sex);

@@ -22,7 +22,7 @@ public:
     bool needSwitchSprite(int /*mainNumber*/, int /*offNumber*/) override { return false; }
 
     int getMountIconID() const { return m_mountId; }
-    bool needSwitchMountSprite(int mountId) const;  ///< Getting on, off, or on another one.
+    bool needSwitchMountSprite(int mountId) const;  ///< True when he gets on or off, or changes the mount.
 
 private:
     void updateMainHandFr(int number);

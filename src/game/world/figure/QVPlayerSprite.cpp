@@ -16,11 +16,11 @@ namespace {
 constexpr int kNothing = QVSpriteData::DEFAULT_EMPTY_FR_ID;
 constexpr int kHair = 1, kHeadgear = 4, kOffWeapon = 12, kReserved = 14;
 
-/// What can be worn, in the order of dressing.
+/// The parts of an outfit, in the order of dressing.
 constexpr int kIconTypes[] = {1, 2, 3, 4, 5, 6, 7, 9, 10, kWeapon, kReserved};
 
-/// Appearance slots: what new characters have there, what is drawn when they have nothing, whether women have
-/// something else, and whether nobody goes without.
+/// The rule for a slot of the appearance: the value for new characters, the file for an empty slot, whether
+/// women have another value, and whether the slot is never empty.
 struct SlotRule {
     int defaultValue = 0;
     int defaultFragment = kNothing;
@@ -57,7 +57,7 @@ constexpr int kFirstNpcFile = 20'000;
 
 }  // namespace
 
-// ---- Building one
+// ---- Building a sprite
 
 QVPlayerSprite* QVPlayerSprite::createPlayerSprite(const QVIcon& icon, bool isInBattle) {
     if (const int costume = icon.get(QVIcon::Npc); costume > 0) return createPlayerSpriteByNPCIconID(costume);
@@ -212,7 +212,7 @@ QVIcon QVPlayerSprite::getPlayerSpriteIcon(const QVIcon& icon) {
     for (const int slot : {1, 2, 3, 4, 5, 6, 7, 9, 11, 12})
         clothes.set(slot, getIconValue(icon.get(slot), slot));
     if (!isShowHair(clothes.get(kHeadgear))) clothes.set(kHair, kNothing);
-    // One thing in two pictures, before and behind the body.
+    // One thing has two pictures: in front of the body, and behind it.
     clothes.set(10, getIconValue(icon.get(9), 10));
     return clothes;
 }
@@ -253,7 +253,7 @@ int QVPlayerSprite::getIconTypeByFragmentID(int number, bool isDefaultOff) {
     if (isWeaponFragment(number)) return isDefaultOff ? kOffWeapon : kWeapon;
     if (!isRange(number, kNumbersOfAKind + 1, kFirstWeapon - 1)) return -1;
     const int kind = (number - 1) / kNumbersOfAKind;
-    return kind < 8 ? kind : kind + 1;  // there is nothing for 8
+    return kind < 8 ? kind : kind + 1;  // icon type 8 has no files
 }
 
 int QVPlayerSprite::getIconFragmentIDMappingIndex(int iconType) {

@@ -7,15 +7,16 @@
 
 class QVIcon;
 
-/// A person, drawn with what they wear.
+/// A person, drawn with clothes and weapons.
 ///
-/// Sex and weapons choose the animation file: one holds a sword differently from a bow. The file draws a
-/// default outfit; in the sprite's own copy of it, the fragment files of what is worn take the places of the
-/// default ones. Everybody else, a monster or a costume that hides its wearer, has a file that can't be
-/// dressed.
+/// Sex and weapons choose the animation file, as a sword is held differently from a bow. The file draws a
+/// default outfit. The sprite has its own copy of the file, in which the fragment files of the real clothes
+/// replace the default ones. Monsters, and costumes that hide their wearer, have a file whose clothes can't
+/// be changed.
 class QVPlayerSprite : public QVSprite {
 public:
-    // Building one: autoreleased, and null when there is nothing to build it from.
+    // Building a sprite. It is autoreleased. Null when its NPC or icon is unknown, or when the file of a
+    // person is missing. A monster without its file becomes an empty sprite.
     static QVPlayerSprite* createPlayerSprite(const QVIcon& icon, bool isInBattle);
     static QVPlayerSprite* createPlayerSpriteByNPCIconID(int iconId);
     static QVPlayerSprite* createPlayerSpriteByNPCID(int npcId);
@@ -29,32 +30,34 @@ public:
 
     // Dressing it, in the middle of an animation too.
     void updateByIcon(const QVIcon& icon);
-    virtual void updateAllFragment(const QVIcon& clothes);     ///< As `getPlayerSpriteIcon` lays them out.
+    /// In the form that `getPlayerSpriteIcon` returns.
+    virtual void updateAllFragment(const QVIcon& clothes);
     virtual void updateOneFragment(int iconType, int number);  ///< A number below 1 changes nothing.
-    virtual bool needSwitchSprite(const QVIcon& icon);         ///< Whether its weapons need another file.
+    /// Whether the weapons in the icon need another file.
+    virtual bool needSwitchSprite(const QVIcon& icon);
     virtual bool needSwitchSprite(int mainNumber, int offNumber);
     int getFragmentIndexByIconType(int iconType) const;  ///< The slot of the fragment file, or -1.
     void updateFragmentFileID(int slot, int number);
     void replaceFragmentFileID(int oldNumber, int newNumber);
 
-    // Appearances: what their slots hold.
-    /// What to draw for one: the defaults where nothing is worn, and no hair below a helmet.
+    // The slots of an appearance (QVIcon).
+    /// What to draw for an appearance: defaults for empty slots, and no hair under a helmet.
     static QVIcon getPlayerSpriteIcon(const QVIcon& icon);
     static void setIconToDefault(QVIcon& icon, int sex);
     static int getDefaultValue(int slot);
     static int getDefaultValue(int slot, int sex);
     static int getDefaultFragmentID(int slot);
-    static int getIconValue(int value, int slot);  ///< The value, or the default when it says nothing.
+    static int getIconValue(int value, int slot);  ///< The value, or the default for an empty slot.
     static bool hasSexPart(int slot);
-    static bool isMustPart(int slot);  ///< Nobody goes without.
+    static bool isMustPart(int slot);  ///< This slot is never empty.
 
-    // Numbers of fragment files: their range says what they dress.
+    // Numbers of fragment files. The range of a number says which part it draws.
     static bool isRange(int value, int low, int high) { return low <= value && value <= high; }
-    static int getIconTypeByFragmentID(int number, bool isDefaultOff);  ///< -1: nothing.
+    static int getIconTypeByFragmentID(int number, bool isDefaultOff);  ///< -1 for an unknown number.
     static int getIconFragmentIDMappingIndex(int iconType);             ///< In the order of dressing, or -1.
     static int getWeaponTypeByIconID(int number);                       ///< 1 to 12; 0: no weapon.
     static bool isWeaponFragment(int number);
-    static bool isDefaultOffFragment(int number);  ///< What the files show in the second hand.
+    static bool isDefaultOffFragment(int number);  ///< A default weapon in the second hand.
     static bool isShield(int number);
     static bool isShowHair(int headgear);
 
@@ -66,7 +69,7 @@ public:
     static std::string getSpriteFileNameByIconID(int iconId);
 
 protected:
-    /// For a sprite that has its own copy of a file: finds out what dresses it.
+    /// For a sprite that has its own copy of a file. Finds the slot of the file for each part of the outfit.
     void setupSpriteParam(int sex, bool isInBattle, int mainType, int offType);
 
     int m_mainType = 0;
@@ -75,11 +78,11 @@ protected:
 private:
     bool initWithWeapon(int mainType, int offType, int sex, bool isInBattle);
     void initIconFragmentIDMapping();
-    /// Whether the file of these two shows them the other way round.
+    /// Whether the file for these two weapons has them in the other hands.
     static bool needSwitchMainOffWeapon(int mainType, int offType);
 
     bool m_isInBattle = false;
     int m_sex = 0;
     bool m_areWeaponsSwitched = false;
-    std::array<int, 11> m_slotOfIconType;  // -1: it isn't dressed
+    std::array<int, 11> m_slotOfIconType;  // -1 when the file has no slot for it
 };

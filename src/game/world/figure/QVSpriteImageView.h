@@ -12,8 +12,8 @@ class QVPlayerSprite;
 /// figure anew; one that can't be built leaves the view empty.
 class QVSpriteImageView : public engine::Node {
 public:
-    /// Icons stand still, with their middle at the view's position. A figure moves, and has its feet there;
-    /// so does every other number.
+    /// Icons stand still, with their middle at the view's position. FIGURE and every unknown number are
+    /// animated, and have their feet at the view's position.
     enum Type : int32_t {
         SMALL_ICON = 0,
         SMALL_ICON_TOO = 1,

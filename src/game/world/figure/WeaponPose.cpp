@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr int kSword = 1, kBlade = 3, kAxe = 5;  // one hand is enough for these
+constexpr int kSword = 1, kBlade = 3, kAxe = 5;  // the one-handed weapons
 
 constexpr WeaponPose kOneHanded[][4] = {
     // nothing in the other hand, a sword,              a blade,              an axe

@@ -1,12 +1,12 @@
 #pragma once
 
-constexpr int kWeapon = 11;  ///< What is held in the first hand, among the icon types.
+constexpr int kWeapon = 11;  ///< The icon type of the weapon in the first hand.
 
-/// How one stands with what one holds. Weapons are given by their type
-/// (`QVPlayerSprite::getWeaponTypeByIconID`).
+/// How a person holds his weapons. Weapons are given by their type (`QVPlayerSprite::getWeaponTypeByIconID`).
 struct WeaponPose {
-    const char* name;    ///< In the names of the animation files.
-    int mountAnimation;  ///< In the files of all mounts: standing. Walking follows it.
+    const char* name;  ///< In the names of the animation files.
+    /// The animation for standing, in the files of all mounts. The next number is walking.
+    int mountAnimation;
 
     static const WeaponPose& of(int mainType, int offType);
 };

@@ -4,13 +4,13 @@
 #include <string>
 #include <vector>
 
-/// Fills in what the texts of missions and dialogs leave open. A letter and an argument between slashes stand
-/// for a name that the client knows, or for coloured text:
+/// Replaces the macros in the texts of missions and dialogs. A macro is a letter and an argument between
+/// slashes. It stands for a name that the client knows, or for coloured text:
 ///
 ///     /i1001/ item   /m12/ map       /n52/ NPC     /o7/ monster       /p/ own player
 ///     /q53/ mission  /s769/ skill    /h2word/ highlighted word        /cbf6word/ word in the colour #bbff66
 ///
-/// What names nothing stays as it is written.
+/// An unknown macro stays as it is written.
 class MacroText {
 public:
     /// The flag changes nothing.
@@ -27,12 +27,12 @@ public:
     static std::string fixColorStr(std::string color);                  ///< "f00" becomes "ff0000".
     static std::string createColorText(const std::string& color, const std::string& text);
 
-    // Names, with something to show in place of an unknown one
+    // Names. For an unknown id they return a text that can be shown all the same
     static std::string getItemName(int32_t id);
     static std::string getMapName(int32_t id);
     static std::string getNPCName(int32_t id);
     static std::string getMonsterName(int32_t id);
     static std::string getMyPlayerName();
     static std::string getMissionName(int32_t id);
-    static std::string getSkillName(int32_t key);  ///< Only of skills that are known by now.
+    static std::string getSkillName(int32_t key);  ///< Only finds skills that CGameData has cached.
 };

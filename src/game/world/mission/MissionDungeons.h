@@ -9,9 +9,9 @@ class TAVDungeon;
 /// Which dungeons the own player's missions lead to.
 class MissionDungeons {
 public:
-    /// A mission that the player has accepted leads there.
+    /// True when an accepted mission leads to this dungeon.
     static bool isCurMissionDungeon(const TAVDungeon& dungeon);
-    /// One of the dungeons has one of these missions, and the player is working at it.
+    /// True when one of these missions is in progress and leads to one of the dungeons.
     static bool hasMissionDungeon(const TableRows<TAVDungeon>& dungeons, const std::vector<int>& missionIDs);
     /// For std::sort: dungeons of current missions first, then those for higher levels.
     static bool sortDungeonByLevelAndMission(const TAVDungeon* a, const TAVDungeon* b);

@@ -5,7 +5,7 @@
 
 #include "platform/engine/base/Object.h"
 
-/// Somebody whom missions speak of: whom to defeat, or who comes to help.
+/// A monster or helper that a mission names: the player must defeat it, or it comes to help him.
 class MissionMonster : public engine::Object {
 public:
     int32_t getID() const { return m_id; }

@@ -20,7 +20,7 @@ public:
 
     void loadFromLocal() { loadFromFile("map/event/monster.dat"); }
     void loadFromFile(const std::string& path);
-    void readFromBlock(QVDataBlock& in);  ///< Of two with the same id the later one stays.
+    void readFromBlock(QVDataBlock& in);  ///< When two have the same id, the later one counts.
 
 private:
     std::map<int32_t, engine::Ref<MissionMonster>> m_monsters;

@@ -7,6 +7,7 @@ class TargetData;
 /// Where the player goes next in a dungeon.
 class TAVDungeonTargetManager {
 public:
-    /// The first one left to fight; once the level is complete, who leads on. Null outside dungeons.
+    /// The first NPC whom the player must still fight. When the level is complete, the NPC who leads to the
+    /// next place. Null outside dungeons.
     static engine::Ref<TargetData> getDungeonTarget();
 };

@@ -10,7 +10,7 @@
 #include "platform/engine/base/Object.h"
 #include "platform/engine/base/Ref.h"
 
-/// What the game's files say of one mission. How far the player is with it says a TAVPlayerMission.
+/// The definition of a mission, from the game's files. A TAVPlayerMission says how far the player is with it.
 class TAVMission : public engine::Object {
 public:
     enum MissionType : int8_t { Main = 0, Side = 1, OtherSide = 2 };
@@ -38,7 +38,7 @@ public:
     int16_t getHelperReturn() const { return m_helperReturn; }
     void setHelperReturn(int16_t id) { m_helperReturn = id; }
 
-    // Who gives it and who takes it back; 0 for everybody
+    // The NPCs at whom the mission begins and ends; 0 for every NPC
     int32_t getStartNPC() const { return m_startNPC; }
     void setStartNPC(int32_t npcID) { m_startNPC = npcID; }
     int32_t getCompleteNPC() const { return m_completeNPC; }
@@ -54,7 +54,8 @@ public:
     void setName(const std::string& name) { m_name = name; }
     const std::string& getDesc() const { return m_desc; }
     void setDesc(const std::string& text) { m_desc = text; }
-    const std::string& getMsgNotStart() const { return m_msgNotStart; }  ///< The player's level is too low.
+    /// Shown when the player's level is too low.
+    const std::string& getMsgNotStart() const { return m_msgNotStart; }
     void setMsgNotStart(const std::string& text) { m_msgNotStart = text; }
     const std::string& getMsgStart() const { return m_msgStart; }
     void setMsgStart(const std::string& text) { m_msgStart = text; }
@@ -67,14 +68,17 @@ public:
 
     TAVMissionRewardSet* getMissionRewardSet() const { return m_rewardSet; }  ///< Null when none was set.
     void setMissionRewardSet(TAVMissionRewardSet* reward) { m_rewardSet = reward; }
-    QVConditionGroup* getConditionGroup() const { return m_conditionGroup; }  ///< Null when all may have it.
+    /// Null when there are no conditions.
+    QVConditionGroup* getConditionGroup() const { return m_conditionGroup; }
     void setConditionGroup(QVConditionGroup* group) { m_conditionGroup = group; }
 
-    // What is to do
-    void setMissionTargets(const std::vector<engine::Ref<TAVMissionTarget>>& targets);  ///< Adds them.
+    // The targets
+    /// Adds these targets to the others.
+    void setMissionTargets(const std::vector<engine::Ref<TAVMissionTarget>>& targets);
     int getNumTarget() const { return static_cast<int>(m_targets.size()); }
     TAVMissionTarget* getTargetAtIndex(int index) const;  ///< Null when there is none.
-    int32_t getMissionTargetCount(int index) const;       ///< How many; 0 when there is no such target.
+    /// The number that the target asks for; 0 for an unknown target.
+    int32_t getMissionTargetCount(int index) const;
 
     std::string toString() const;
     std::string toStringMissionTargets() const;

@@ -30,7 +30,7 @@ bool isTestMission(int32_t id) {
     return id >= 7000 && id <= 7100;
 }
 
-/// Those for higher levels first.
+/// Missions for higher levels come first.
 void sortMissionList(TAVMissionManager::MissionList& missions) {
     std::ranges::sort(missions, {}, [](const Ref<TAVMission>& mission) {
         return std::tuple(-mission->getReqLevel(), mission->getID());
@@ -231,7 +231,7 @@ void TAVMissionManager::setMissionTarget(int32_t id, int target, int32_t value) 
     m_activePlayer->setMissionTarget(id, target, value);
 }
 
-// ---- What the schedule lists
+// ---- The lists of TAVMissionSchedule
 
 void TAVMissionManager::updateMissionSchedule(const TAVMission& changed) {
     if (changed.isMain())
@@ -270,7 +270,7 @@ void TAVMissionManager::classifyMissions(MissionList& accepted, MissionList& acc
     sortMissionList(acceptable);
 }
 
-// ---- What the player reads
+// ---- Texts for the player
 
 std::string TAVMissionManager::getNPCName(int32_t npcID) {
     const QVNPCData* npc = QVNPCManager::instance()->getNPCData(npcID);

@@ -13,14 +13,14 @@ class TAVMissionTarget;
 class TAVPlayerMission;
 class TargetData;
 
-/// Holds the definitions of all missions, and alone decides how far the own player is with each.
+/// Holds the definitions of all missions, and decides how far the own player is with each of them.
 ///
-/// Nothing here asks the server: whoever wants to take a mission or to hand it in sends a request, and the
-/// answer comes back as one of the changes. Without a player, or for an unknown mission, the answer is false,
-/// 0, null or nothing, and a change does nothing.
+/// This class sends nothing to the server. To accept or hand in a mission, use MissionRequests: the server's
+/// answer then calls one of the changes below. Without a player, or for an unknown mission, the functions
+/// answer false, 0, null or an empty list, and the changes do nothing.
 class TAVMissionManager {
 public:
-    /// How the player stands with a mission. There are no 6 and no 8.
+    /// How far the player is with a mission. No status has the value 6 or 8.
     enum MissionStatus : int32_t {
         NoAnswer = -1,  ///< No player, or no such mission.
         Acceptable = 1,
@@ -29,7 +29,8 @@ public:
         InProgress = 4,
         CanBeHandedIn = 5,
         Done = 7,
-        CompletesAtOnce = 9,  ///< As soon as its NPC is spoken to; also when it is done already.
+        /// Completes when the player speaks to its NPC. It has this status even when it is done.
+        CompletesAtOnce = 9,
     };
     enum Flag : uint8_t { NotStarted = 1, TargetsOpen = 2, TargetsDone = 4, Completed = 8 };
     using MissionList = std::vector<engine::Ref<TAVMission>>;
@@ -44,7 +45,7 @@ public:
     int getMissionCount() const { return static_cast<int>(m_missions.size()); }
     std::string toString() const;
 
-    void setActivePlayer(CPlayer* player);  ///< Whose missions these are.
+    void setActivePlayer(CPlayer* player);  ///< The player whose missions these are.
     CPlayer* getActivePlayer() const { return m_activePlayer; }
     void clearActivePlayer() { setActivePlayer(nullptr); }
 
@@ -56,17 +57,18 @@ public:
     bool isLevelOk(int32_t id) const;
     bool isMissionCondOK(int32_t id) const { return isMissionCondOK(getMission(id), m_activePlayer); }
     static bool isMissionCondOK(const TAVMission* mission, CPlayer* player);
-    bool canAcceptMission(const TAVMission* mission) const;  ///< Says nothing of those accepted already.
+    /// Doesn't check whether it is accepted already.
+    bool canAcceptMission(const TAVMission* mission) const;
     bool isOneTargetDone(int32_t id, int index) const;
     /// Only the first four targets count.
     bool isMissionTargetDone(int32_t id) const { return isMissionTargetDone(getMission(id), m_activePlayer); }
     static bool isMissionTargetDone(const TAVMission* mission, const CPlayer* player);
     bool isPlayerMissionAllDone(int32_t id) const { return isMissionTargetDone(id); }
     bool canMissionComplete(int32_t id) const { return isMissionAccepted(id) && isPlayerMissionAllDone(id); }
-    /// Whether one of the flags is true of the mission. Mission 0 stands for no condition.
+    /// Whether one of the flags is true of the mission. True for mission 0, which means no condition.
     bool checkCondition(int32_t id, int flags) const;
     bool checkCondition(const CPlayer* player, int32_t id, int flags) const;
-    /// Whether this NPC has to do with it: he offers it, or the player has accepted it.
+    /// Whether the mission shows at this NPC: he offers it, or the player has accepted it.
     bool isMissionVisible(const TAVMission* mission, int32_t npcID) const;
     bool isMissionVisible(int32_t id, int32_t npcID) const { return isMissionVisible(getMission(id), npcID); }
     bool isMissionVisible(int32_t id) const;  ///< For the NPC whose story runs.
@@ -76,17 +78,17 @@ public:
     void acceptMission(TAVPlayerMission* accepted);
     void removeMission(int32_t id);
     void resetMission(int32_t id);
-    void setNextMission(int32_t id);  ///< Of the main story.
+    void setNextMission(int32_t id);  ///< The next mission of the main story.
     void addMissionTarget(int32_t id, int target, int32_t change);
     void setMissionTarget(int32_t id, int target, int32_t value);
 
-    // What TAVMissionSchedule lists. It is only as new as the last of these calls.
+    // The lists of TAVMissionSchedule. They only change when one of these `update…` functions is called
 
     void classifyMissions(MissionList& accepted, MissionList& acceptable) const;
     void updateAllMissionSchedule();
     void updateMainMissionSchedule();  ///< The main story only.
 
-    // What the player reads
+    // Texts for the player
 
     static std::string getNPCName(int32_t npcID);  ///< "N_" and the id when nobody has it.
     std::string getMissionTargetName(const TAVMissionTarget* target) const;
@@ -98,12 +100,13 @@ public:
 
     // Where the player goes next
 
-    /// For the mission that TAVMissionSchedule seeks out; null when that leads nowhere, or there is none.
+    /// For the mission that `TAVMissionSchedule::seekMission` finds. Null when it finds none, or when the
+    /// mission leads nowhere.
     engine::Ref<TargetData> getScheduleTarget() const;
     engine::Ref<TargetData> getMissionTargetData(int32_t id) const;  ///< The first one, or null.
     TargetList getOneMissionTargetData(const TAVMission* mission) const;
     TargetList getMissionTargetWithStatus(const TAVMission* mission, int32_t status) const;
-    /// What is still to do somewhere: one target for each NPC.
+    /// The open targets that lead to an NPC, one for each NPC.
     std::vector<TAVMissionTarget*> getNotDoneTargetList(const TAVMission* mission) const;
 
 private:

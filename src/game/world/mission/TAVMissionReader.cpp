@@ -103,7 +103,7 @@ std::vector<int32_t> TAVMissionReader::readItemData() {
     return pairs;
 }
 
-/// Of a list. Nobody asks for the others.
+/// Reads a list of NPCs. Only the first one is used.
 int32_t TAVMissionReader::readFirstNPC() {
     const int32_t count = m_in.readInt();
     const std::vector<int32_t> npcs = m_in.readIntArray(std::min(count, m_in.available()));

@@ -11,7 +11,7 @@ class TAVMission;
 class TAVMissionRewardSet;
 class TAVMissionTarget;
 
-/// Reads the file of all missions. A count in it that promises more than there is ends with the data.
+/// Reads the file of all missions. When a count in the file is too large, the list ends with the data.
 class TAVMissionReader {
 public:
     using MissionList = std::vector<engine::Ref<TAVMission>>;

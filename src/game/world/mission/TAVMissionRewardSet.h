@@ -8,10 +8,10 @@
 #include "game/data/item/TAVItemCount.h"
 #include "platform/engine/base/Object.h"
 
-/// What a mission promises: some things to everybody, and one to each job.
+/// The reward of a mission: some items for everybody, and one item for each job.
 class TAVMissionRewardSet : public engine::Object {
 public:
-    /// Of each kind. Any other index keeps nothing and reads as no item.
+    /// The number of items of each kind. Any other index is ignored, and reads as no item.
     static constexpr int MAX_ITEMS = 4;
 
     int32_t getExp() const { return m_exp; }
@@ -23,14 +23,16 @@ public:
 
     void setFixReward(int index, int32_t itemID, int32_t count) { set(m_fixRewards, index, {itemID, count}); }
     void setJobReward(int index, int32_t itemID, int32_t count) { set(m_jobRewards, index, {itemID, count}); }
-    // The same from index 0 on: item, count, item, count … `n` counts the numbers.
+    // The same for several items from index 0 on. `pairs` has item, count, item, count … `n` is the number of
+    // all values.
     void setFixReward(const int32_t* pairs, int n) { set(m_fixRewards, pairs, n); }
     void setJobReward(const int32_t* pairs, int n) { set(m_jobRewards, pairs, n); }
     TAVItemCount fixRewardAtIndex(int index) const { return get(m_fixRewards, index); }
     TAVItemCount jobRewardAtIndex(int index) const { return get(m_jobRewards, index); }
-    void clearData();  ///< Takes the items back.
+    void clearData();  ///< Removes the items.
 
-    /// What a player of this job gets, 0 being the first: the thing for his job, then those for everybody.
+    /// The items for a player of this job (0 is the first job): first the item for his job, then those for
+    /// everybody.
     std::vector<TAVItemCount> getRewardItems(int jobIndex) const;
     std::string toString() const;
 

@@ -7,8 +7,9 @@
 
 class TAVMission;
 
-/// The missions that the player has accepted and could accept now, as the schedule window lists them. Of the
-/// main story only the next mission is among them. TAVMissionManager keeps the lists up to date.
+/// The missions that the player has accepted, and those that he could accept now, as the schedule window
+/// lists them. Only the next mission of the main story is in the lists. TAVMissionManager keeps the lists up
+/// to date.
 class TAVMissionSchedule {
 public:
     using MissionList = std::vector<engine::Ref<TAVMission>>;
@@ -17,11 +18,13 @@ public:
     static TAVMissionSchedule* instance();
     ~TAVMissionSchedule();
 
-    /// Which mission to lead the player to: what he has begun, before what he could begin. 0 for none.
+    /// The mission to which the game leads the player: an accepted one, or else one that he could accept. 0
+    /// for none.
     int32_t seekMission() const;
-    int32_t searchMissionWithType(int step) const;  ///< What one step of that search finds, from 0 on.
-    static bool canViewMission(int32_t id);         ///< It isn't the mark for the end of the story.
-    static bool canDoMission(int32_t id);           ///< Nor too hard for the player.
+    /// The result of one step of `seekMission`; the first step is 0.
+    int32_t searchMissionWithType(int step) const;
+    static bool canViewMission(int32_t id);  ///< False for the mission that only marks the end of the story.
+    static bool canDoMission(int32_t id);    ///< The same, and the player's level is high enough.
 
     const MissionList& getMissionArray(int which) const {
         return which == Accepted ? m_accepted : m_acceptable;
@@ -33,13 +36,14 @@ public:
     std::vector<int32_t> getMissionIDs() const;                           ///< Of all types.
     bool lists(int32_t id) const;
 
-    /// The last one that has opened a menu when it was accepted. It comes first; 0 for none.
+    /// The last mission that opened a menu when it was accepted. `seekMission` prefers it. 0 for none.
     int32_t getLastAcceptMission() const { return m_lastAcceptMission; }
     void setLastAcceptMission(int32_t id) { m_lastAcceptMission = id; }
     void updateLastAcceptMission();  ///< Forgets it when it's no longer accepted.
 
     void setAllMission(MissionList accepted, MissionList acceptable);
-    void setMainMission(TAVMission* mission, bool isAccepted);  ///< In place of the last one; null for none.
+    /// Replaces the old main mission; null only removes it.
+    void setMainMission(TAVMission* mission, bool isAccepted);
 
 private:
     MissionList m_accepted;

@@ -6,10 +6,11 @@
 #include "game/data/RecordText.h"
 #include "platform/engine/base/Object.h"
 
-/// One thing to do for a mission: so many of something, from an NPC who has to do with it.
+/// One target of a mission: what to do, how many times, and the NPC who has to do with it.
 class TAVMissionTarget : public engine::Object {
 public:
-    /// What the id names: an item, a MissionMonster or a mission. What is to achieve has none.
+    /// What the player must do. The target's id is an item for Collect, a MissionMonster for Defeat, and a
+    /// mission for Mission. Achieve has no id.
     enum Type : int32_t { Nothing = 0, Collect = 1, Defeat = 2, Mission = 3, Achieve = 4 };
 
     TAVMissionTarget() = default;

@@ -26,8 +26,9 @@ public:
     const std::string& getName() const { return m_name; }
     void setName(const std::string& name) { m_name = name; }
     int8_t getNpcType() const { return m_npcType; }  ///< A CNPC::NPCType.
-    int16_t getIcon() const { return m_icon; }       ///< Up to 10000 a QVNPCIcon, above the file of a figure.
-    int8_t getRangeX() const { return m_rangeX; }    ///< How many cells he wanders from his place.
+    /// Up to 10000 the id of a QVNPCIcon; above, the number of a sprite file.
+    int16_t getIcon() const { return m_icon; }
+    int8_t getRangeX() const { return m_rangeX; }  ///< How many cells he wanders from his place.
     int8_t getRangeY() const { return m_rangeY; }
     const std::string& getWelcomeMessage() const { return m_welcomeMessage; }
     const std::vector<std::string>& getWhisperMessage() const { return m_whisperMessage; }
@@ -35,10 +36,11 @@ public:
 
     QVGameEvent* getGameEvent() const { return m_gameEvent; }  ///< His story, or null.
     void setGameEvent(QVGameEvent* event);
-    int8_t getTriggerType() const { return m_triggerType; }  ///< Any other: when somebody comes near.
+    /// Any other value: his story begins when the player comes near.
+    int8_t getTriggerType() const { return m_triggerType; }
 
-    /// Whether he is there. ByMissions asks how the player stands with two missions; every type that has no
-    /// name here shows him.
+    /// Decides whether he is visible. With ByMissions, this depends on how far the player is with two
+    /// missions. Unknown types mean that he is visible.
     int8_t getViewType() const { return m_viewType; }
     int32_t getReqMissionID1() const { return m_reqMissionID1; }
     int8_t getReqMissionCondition1() const { return m_reqMissionCondition1; }

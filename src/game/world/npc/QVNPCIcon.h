@@ -4,7 +4,7 @@
 
 #include "game/data/player/QVIcon.h"
 
-/// How an NPC looks who wears what players wear.
+/// The looks of an NPC who is drawn like a player, with the same clothes.
 struct QVNPCIcon : QVIcon {
     int32_t iconID = 0;
     std::string label;

@@ -5,14 +5,16 @@
 
 #include "game/world/npc/QVNPCIcon.h"
 
-/// How NPCs look that have no sprite of their own.
+/// The looks of all NPCs who are drawn like players.
 class QVNPCIconManager {
 public:
     static QVNPCIconManager* instance();
 
-    bool loadFromLocal(const std::string& resourceName);    ///< Once: true when there are icons already.
-    bool loadFromBigfile(const std::string& resourceName);  ///< Always. A file without icons changes nothing.
-    const QVNPCIcon* getNPCIcon(int iconId) const;          ///< Or null.
+    /// Reads the file only when there are no icons yet. True when there are some.
+    bool loadFromLocal(const std::string& resourceName);
+    /// Reads the file each time. A file without icons changes nothing.
+    bool loadFromBigfile(const std::string& resourceName);
+    const QVNPCIcon* getNPCIcon(int iconId) const;  ///< Or null.
     void clear() { m_icons.clear(); }
 
 private:

@@ -13,9 +13,10 @@ public:
     static QVNPCManager* instance();
     ~QVNPCManager();
 
-    bool loadFromLocal(const std::string& resourceName);  ///< Once: true when there are NPCs already.
-    QVNPCData* getNPCData(int npcId) const;               ///< Or null.
-    void addNPCData(QVNPCData* npc);                      ///< The first one with an id stays.
+    /// Reads the file only when there are no NPCs yet. True when there are some.
+    bool loadFromLocal(const std::string& resourceName);
+    QVNPCData* getNPCData(int npcId) const;  ///< Or null.
+    void addNPCData(QVNPCData* npc);         ///< Does nothing when another NPC has the same id.
     void clear();
 
 private:

@@ -9,14 +9,14 @@
 
 class TAVMail;
 
-/// The player's letters, as far as the server has told them. It keeps them; this is what the views show.
+/// The letters of the server's last answer, which the views show. The server keeps all letters of the player.
 class MailMgr {
 public:
     static MailMgr* instance();
 
-    // Asking for letters: the answer takes the place of those that are here.
+    // Asking for letters. The answer replaces the letters that are here.
     void browseMail();                               ///< The latest ones.
-    void browseMail(int count, int32_t lastMailID);  ///< Those behind this one; 0: the latest.
+    void browseMail(int count, int32_t lastMailID);  ///< The letters that follow this one; 0 for the latest.
     void browseNextMail(int count) { browseMail(count, lastMailId); }
     int32_t lastMailId = 0;
 
@@ -27,19 +27,20 @@ public:
     TAVMail* getMail(int32_t mailID) const;  ///< Null when there is none.
     void removeMail(int32_t mailID);
 
-    // Taking what lies in a letter. When the server has handed it over, the letter goes. Several may be asked
-    // for at once: the server answers in the same order.
+    // Taking the attachment of a letter. When the server has handed it over, the letter is deleted. Several
+    // requests may wait at the same time: the server answers them in order.
     void getMailAttachmentWithDelete(int32_t mailID);
     void attachmentGet();
     void attachmentRefused();
 
-    /// What the player has written last, until the server has taken it: the receiver's box may be full.
+    /// The letter that the player has written last. It stays here until the server has accepted it, as the
+    /// receiver's box may be full.
     struct Unsent {
         std::string receiver;
         std::string text;
     } unsent;
 
-    void clear();  ///< The letters; how many are new stays known.
+    void clear();  ///< Forgets the letters, but keeps `newMailCount`.
 
     int newMailCount = 0;
 
@@ -49,5 +50,5 @@ public:
 
 private:
     std::vector<engine::Ref<TAVMail>> m_mails;
-    std::deque<int32_t> m_wantedAttachments;  // the letters in which they lie
+    std::deque<int32_t> m_wantedAttachments;  // the ids of their letters
 };

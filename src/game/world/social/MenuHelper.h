@@ -5,13 +5,13 @@
 
 class TAVMember;
 
-/// What the menus about other players offer: each adds its entries to a list.
+/// The menus about other players. Each function adds the entries of one menu to a list.
 class MenuHelper {
 public:
     static constexpr const char* WRITE_MAIL = "写信";
     static constexpr const char* REMOVE_FRIEND = "删除好友";
 
     static void getMyTeamMenuList(const TAVMember* member, std::vector<std::string>& list);
-    /// The same for friends who are in the game and for those who aren't.
+    /// The entries are the same, whatever `isOnline` says.
     static void getRelationMenuList(bool isOnline, std::vector<std::string>& list);
 };

@@ -15,7 +15,7 @@ bool speaksForItself(const TAVModel* model) {
 }  // namespace
 
 bool ModelRelHelper::inSameMap(const TAVModel* a, const TAVModel* b) {
-    constexpr int32_t kMap = 9;  // nobody has a value for it: all whom the client knows are on one map
+    constexpr int32_t kMap = 9;  // no record has this value, so everybody counts as on one map
     return a && b && a->get(kMap) == b->get(kMap);
 }
 

@@ -14,12 +14,12 @@ using engine::log;
 
 namespace {
 
-/// By the number of a special effect's file and the animation in it.
+/// The keys are the number of a special effect's file, and the animation in it.
 const std::map<std::pair<int, int>, int> kSpecialEffects = {
     {{1, 2}, 155}, {{87, 1}, 90000}, {{87, 2}, 90001}, {{5, 0}, 100}, {{6, 0}, 100},
 };
 
-/// Rows of an id and the number of its sound; of two rows with the same id the first counts.
+/// Each row has an id and the number of its sound. When two rows have the same id, the first one counts.
 std::map<int, int> readTable(const char* file, const char* nameInLog) {
     std::map<int, int> table;
     size_t length = 0;

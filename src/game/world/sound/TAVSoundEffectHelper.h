@@ -2,18 +2,19 @@
 
 #include <map>
 
-/// The sounds of battles. What happens there has ids of its own; tables lead from them to the numbered sound
-/// files. An id without a sound is silent, and so is everything while the player has effects switched off.
+/// The sounds of battles. Skills and attacks have ids of their own; tables translate these ids into the
+/// numbers of sound files. An id without a sound is silent. Everything is silent while the player has
+/// switched off the effects.
 class TAVSoundEffectHelper {
 public:
     static TAVSoundEffectHelper* instance();
 
-    void playSoundEffect(int effectID);  ///< Of a skill.
+    void playSoundEffect(int effectID);  ///< The sound of a skill.
     void playSoundAttack(int key);
     void playSpecialSoundEffect(int first, int second);
     void playSFXByID(int number);  ///< A sound file.
 
-    // When the instance is made
+    // Called when the instance is made
     void loadEffectSfxData();
     void loadAttackSfxData();
 

@@ -5,8 +5,8 @@
 #include "game/data/item/TAVPayInfo.h"
 #include "platform/engine/base/Ref.h"
 
-/// Carries one purchase from the offer that the player has chosen, over the server's order, to the platform's
-/// payment. On the main thread.
+/// Leads one purchase through its steps: the player chooses an offer, the server makes an order, and the
+/// platform takes the payment. On the main thread.
 class PayMgr {
 public:
     static PayMgr* instance();
@@ -15,7 +15,7 @@ public:
     TAVPayInfo* getPayInfo() const { return payInfo; }  ///< Null when no purchase is under way.
 
     void sendPayOrder();  ///< The player has agreed.
-    /// The server has an order for the offer. One for another offer changes nothing.
+    /// The server has an order for the offer. An order for another offer changes nothing.
     void doPay(int32_t orderID, int32_t offerID);
 
 private:

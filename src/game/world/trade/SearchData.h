@@ -5,7 +5,7 @@
 
 #include "platform/engine/base/Object.h"
 
-/// What is looked for in the trade house. An empty name and a 0 stand for any.
+/// What the player searches for in the trade house. An empty name and 0 mean any.
 class SearchData : public engine::Object {
 public:
     SearchData() = default;
@@ -22,5 +22,5 @@ public:
     int32_t m_fromSearchLevel = 0;
     int32_t m_toSearchLevel = 0;
     int32_t m_searchGrade = 0;  ///< The quality of an item.
-    int32_t m_type = 0;         ///< 2 what can be worn, 3 blueprints, 4 materials.
+    int32_t m_type = 0;         ///< 2 for equipment, 3 for blueprints, 4 for materials.
 };

@@ -7,7 +7,8 @@
 #include "game/world/trade/SearchData.h"
 #include "platform/engine/base/Ref.h"
 
-/// What the pages of the trade house share: the own goods, and what is looked for among those of others.
+/// The data that the pages of the trade house share: the own goods, and the search in the goods of other
+/// players.
 class TradeMgr {
 public:
     using Goods = std::vector<engine::Ref<TAVTradeGood>>;
@@ -20,18 +21,18 @@ public:
     const Goods& getSellTradeList() const { return m_sellList; }
     void setSellTradeList(const Goods& goods) { m_sellList = goods; }
     void addSellTradeGood(TAVTradeGood* good);
-    void removeSellTradeGood(TAVTradeGood* good);  ///< The first one with its id.
+    void removeSellTradeGood(TAVTradeGood* good);  ///< Removes the first good with the same id.
     void removeSellTradeGoodByID(int32_t id);
 
-    /// The own good that was last taken back, or paid out. It stays for the reply, which comes when it has
-    /// left the list.
+    /// The own good that the player has last taken back, or whose money he has taken. It is kept for the
+    /// reply, which arrives when the good has already left the list.
     TAVTradeGood* getCurrentGood() const { return m_currentGood; }
     void setCurrentGood(TAVTradeGood* good) { m_currentGood = good; }
 
     // Goods of others
     const Goods& getBuyTradeList() const { return m_buyList; }
-    void addBuyTradeList(const Goods& goods);  ///< Those that aren't there yet.
-    void clearBuyGood();                       ///< And what was looked for.
+    void addBuyTradeList(const Goods& goods);  ///< Adds the goods that aren't in the list yet.
+    void clearBuyGood();                       ///< Forgets the goods and the search.
 
     SearchData* getSearchData() const { return m_searchData; }  ///< Never null.
     void setSearchData(SearchData* data) { m_searchData = data; }

@@ -46,7 +46,7 @@ protected:
 
     void TearDown() override { m_audio->start(Audio::Output::Off); }
 
-    /// So many seconds from the first sound on.
+    /// What plays during `seconds`, from the first sound on.
     Samples hear(double seconds) const {
         const auto wanted = static_cast<size_t>(seconds * kSamplesPerSecond);
         Samples heard;

@@ -16,7 +16,7 @@
 
 namespace engine {
 
-/// A running scene, and a line of who heard what: "front front:moved back".
+/// A running scene whose nodes write down the touches and keys that they get: "front front:moved back".
 class InputTest : public testing::Test {
 protected:
     InputTest() {
@@ -58,7 +58,7 @@ protected:
         return node;
     }
 
-    /// 100 x 50 around the place; says its name when it is pressed.
+    /// A control of 100 x 50 around this place. It writes down its name when it is pressed.
     Control* control(Node* parent, const std::string& name, float x = 240, float y = 400) {
         const Ref<Control> control = adopt(new Control);
         control->addHandler(

@@ -140,7 +140,7 @@ TEST_F(LayoutReaderTest, SetsWhatTheFileSaysWhateverItsOrder) {
     EXPECT_EQ(Color4(nodes[4]->color(), nodes[4]->opacity()), Color4(1, 2, 3, 4));
 }
 
-/// Whoever draws a layout has only the description in the header to go by.
+/// People who write layouts only have the description in the header, so all of it must work.
 TEST_F(LayoutReaderTest, TakesEverythingThatItsHeaderDescribes) {
     std::ifstream header("platform/engine/layout/LayoutReader.h");
     const std::regex element("///     ([A-Z][A-Za-z]+)  +.*"), attribute("([A-Za-z]+)=\"[^\"]*\"");

@@ -13,7 +13,7 @@ using testing::ElementsAre;
 
 namespace {
 
-/// What a server is asked for, without who asks.
+/// The message of a request, without its sender, time and number.
 std::string messageOf(const std::string& request) {
     const size_t begin = request.find("&d=") + 3;
     return request.substr(begin, request.find('&', begin) - begin);

@@ -121,7 +121,7 @@ TEST_F(CModelMoverTest, FollowersKeepTheirDistance) {
     expectToStandIn(people[2], {4, 1});
 }
 
-/// Whoever taps about wildly must neither lose his followers nor lead them through a wall.
+/// A leader who often changes his direction must not lose his followers, nor lead them through a wall.
 TEST_F(CModelMoverTest, FollowersStayOnTheTrailWhereverTheLeaderTurns) {
     std::mt19937 random(7);
     const auto below = [&random](int limit) {

@@ -41,7 +41,7 @@ protected:
         layer->setDelegate(owner);
     }
 
-    /// 30 points until the layer follows, and so many more.
+    /// Moves the finger 30 points, until the layer follows, and then `way` points more.
     void swipe(float way) {
         const float start = way < 0 ? 400 : 80;
         const float slides = start + std::copysign(30.f, way);

@@ -7,11 +7,11 @@
 
 namespace drawings {
 
-/// Who has grown up has a coat of another colour, and something on the head.
+/// A grown pet has a coat of another colour, and something on its head.
 enum class Age { Young, Grown };
-Age ageIn(Details& details);  ///< As "grown" says.
+Age ageIn(Details& details);  ///< `Grown` when the details have "grown".
 
-/// The face of a pet around the origin, some 84 units wide. Throws when nobody is called that.
+/// The face of a pet around the origin, some 84 units wide. Throws when there is no beast of this name.
 void drawBeastHead(Sketch& sketch, const std::string& beast, Age age = Age::Young);
 Paint coatOf(const std::string& beast, Age age);
 

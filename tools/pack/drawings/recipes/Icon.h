@@ -12,7 +12,7 @@ void inked(Sketch& sketch, const Sketch::Shape& shape, Paint paint, double depth
 /// The last touch: an ink line around everything, and a soft shadow.
 void finishIcon(Sketch& sketch);
 
-/// Draws the picture of another recipe onto this one. The details are for both.
+/// Draws the picture of another recipe onto this one. Both recipes use the same details.
 void shownWithin(Sketch& sketch, const std::string& recipe, Details& details, Spot centre, double width);
 
 /// A cut stone with lit and shaded faces.
@@ -24,17 +24,16 @@ void drop(Sketch& sketch, Spot centre, double radius, Paint paint);
 void heart(Sketch& sketch, Spot centre, double radius, Paint paint);
 void paw(Sketch& sketch, Spot centre, double radius, Paint paint);
 
-/// The five makes in which the smiths and tailors of the world work: their colours, and the sign on each
-/// piece.
+/// One of the five styles of clothes and weapons in the game: its colours, and the sign on each piece.
 struct Make {
     Paint cloth;
     Paint trim;
     Paint metal;
     Paint stone;
     void (*sign)(Sketch& sketch, Spot centre, double radius);
-    double splendour;  ///< 0 for everyday things up to 1.
+    double splendour;  ///< From 0, for everyday things, to 1.
 
-    static const Make& of(Details& details);  ///< As "make=" says.
+    static const Make& of(Details& details);  ///< The one that the detail "make=" names.
     static const Make& named(const std::string& name);
 };
 

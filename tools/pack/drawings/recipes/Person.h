@@ -27,8 +27,9 @@ struct Look {
     static Look of(Details& details);
 };
 
-/// Around the origin: the chin lies 52 below it, the hair ends some 70 above.
-void drawHeadBack(Sketch& sketch, const Look& look);  ///< What hangs behind the body.
+// Heads are drawn around the origin: the chin is 52 units below it, and the hair ends some 70 above.
+
+void drawHeadBack(Sketch& sketch, const Look& look);  ///< Hair and hat, as far as they hang behind the body.
 void drawHead(Sketch& sketch, const Look& look);
 
 // The same in layers, for figures that change their hats.

@@ -2,8 +2,8 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// A fight against monsters. Either the story ends with it, or it waits for the result: then the first event
-/// below it is for the winner, and the second for the loser.
+/// A fight against monsters. Either the story ends with it, or it waits for the result. Then the first child
+/// follows when the player has won, and the second one when he has lost.
 class QVBattleEvent final : public QVGameEvent {
 public:
     QVBattleEvent() : QVGameEvent(Battle, "QVBattleEvent") {}
@@ -15,7 +15,7 @@ public:
     bool isResultKept() const { return m_keepsResult; }
     void setResultKept(bool isKept) { m_keepsResult = isKept; }
 
-    void setBattleResult(bool hasWon);  ///< Opens the branch of the winner or the loser.
+    void setBattleResult(bool hasWon);  ///< Opens one of the two children, and closes the other.
 
 private:
     int32_t m_monsterGroup = 0;

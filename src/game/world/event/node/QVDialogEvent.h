@@ -2,15 +2,15 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Something is said, or told.
+/// Somebody speaks, or a narrator tells something.
 class QVDialogEvent final : public QVGameEvent {
 public:
-    /// Who speaks, and on what. Every other type is like NpcAsks, with a reply that fits everything.
+    /// Who speaks, and in which window. Unknown types look like NpcAsks, but have a general reply.
     enum DialogType : int32_t {
         NpcSpeaks = 0,      ///< With the figure of the NPC.
-        LeftPortrait = 1,   ///< Somebody with a name and a portrait of his own.
+        LeftPortrait = 1,   ///< A speaker with a name and a portrait of his own.
         RightPortrait = 2,  ///< The same on the other side.
-        Narration = 4,      ///< Nobody; on a dark screen.
+        Narration = 4,      ///< No speaker: a text on a dark screen.
         NpcAsks = 6,        ///< In a window, where the name of the event is the player's answer.
     };
 
@@ -28,7 +28,7 @@ public:
 
     bool useNPCName() const;
     bool useNPCIcon() const { return useNPCName(); }
-    std::string getSpeakerName() const;  ///< When it isn't the name of the NPC.
+    std::string getSpeakerName() const;  ///< Used when the speaker isn't the NPC.
     std::string getReplyMsg() const;
 
 private:

@@ -13,7 +13,7 @@ public:
 
     int32_t getNormalID() const { return m_normalID; }
     void setNormalID(int32_t id) { m_normalID = id; }
-    int32_t getHeroID() const { return m_heroID; }  ///< The harder one; 0 when there is none.
+    int32_t getHeroID() const { return m_heroID; }  ///< The harder dungeon; 0 when there is none.
     void setHeroID(int32_t id) { m_heroID = id; }
 
 private:

@@ -2,7 +2,7 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Only holds what lies below it, as an option of a choice for example.
+/// Does nothing but hold its children, for example as one option of a choice.
 class QVGroupEvent final : public QVGameEvent {
 public:
     QVGroupEvent() : QVGameEvent(Group, "QVGroupEvent") {}

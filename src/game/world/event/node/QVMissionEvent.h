@@ -2,7 +2,7 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Offers a mission, asks after it or takes it back, as the player stands with it.
+/// Offers a mission, asks about it or completes it. This depends on how far the player is with the mission.
 class QVMissionEvent final : public QVGameEvent {
 public:
     QVMissionEvent() : QVGameEvent(Mission, "QVMissionEvent") {}
@@ -13,7 +13,8 @@ public:
     void setMissionID(int32_t id) { m_missionID = id; }
     std::string getTitle() const override;  ///< The name of the mission.
 
-    /// Besides its own conditions, the mission must have something for the player, and for this NPC.
+    /// Also checks the mission: its conditions, whether this NPC has to do with it, and whether the player
+    /// has already done it.
     void evaluate(QVChecker* checker) override;
 
 private:

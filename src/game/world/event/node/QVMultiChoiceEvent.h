@@ -16,7 +16,7 @@ public:
     void setNoOptionText(const std::string& text) { m_noOptionText = text; }
 
     std::map<int, std::string> getOptions();  ///< What can be chosen now: the text of each option.
-    /// The player's answer to the last `getOptions`. What wasn't among them closes all options.
+    /// The player's answer to the last `getOptions`. An unknown option closes all of them.
     void setOptionWithIndex(int option);
     QVGameEvent* getOptionEvent(int option) const;  ///< What an option of the last `getOptions` leads to.
 

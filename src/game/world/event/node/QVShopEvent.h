@@ -2,7 +2,7 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Opens a shop, or another place that stands among the numbers of the shops.
+/// Opens a shop, or another window that has a shop id.
 class QVShopEvent final : public QVGameEvent {
 public:
     QVShopEvent() : QVGameEvent(Shop, "QVShopEvent") {}

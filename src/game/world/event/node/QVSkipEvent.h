@@ -2,7 +2,7 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Only holds what lies below it.
+/// Does nothing but hold its children.
 class QVSkipEvent final : public QVGameEvent {
 public:
     QVSkipEvent() : QVGameEvent(Skip, "QVSkipEvent") {}

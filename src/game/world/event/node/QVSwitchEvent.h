@@ -2,7 +2,7 @@
 
 #include "game/world/event/QVGameEvent.h"
 
-/// Of all that lies below it, only the first that is open happens.
+/// Only the first open child happens.
 class QVSwitchEvent final : public QVGameEvent {
 public:
     QVSwitchEvent() : QVGameEvent(Switch, "QVSwitchEvent") {}

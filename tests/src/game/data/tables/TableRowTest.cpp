@@ -99,7 +99,7 @@ TEST(TableRow, HoldsEveryColumnOfTheGame) {
     expectRowsToFit<TAVDungeonLevel>("tbl_dungeon_level");
 }
 
-/// Whatever a row names exists.
+/// Every row that another row names must exist.
 TEST(TableRow, NamesNothingThatIsMissing) {
     const GameTables tables;
     struct {

@@ -84,7 +84,7 @@ protected:
         member->title = TAVGuildMember::Elder;
         return member;
     }
-    /// Of this level; the next one is done in so many seconds.
+    /// A building of this level. With `secondsLeft`, the next level is done after that time.
     static Ref<TAVGuildBuilding> building(int8_t id, int8_t level, int secondsLeft = 0) {
         auto some = adopt(new TAVGuildBuilding(id, level));
         if (secondsLeft) ++some->buildingLevel;

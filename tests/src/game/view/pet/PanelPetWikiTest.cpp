@@ -23,7 +23,7 @@ protected:
     }
     ~Encyclopaedia() override { PetWikiMgr::instance()->clear(); }
 
-    /// Those on the page in sight.
+    /// How many entries the visible page has.
     static size_t entries() {
         return std::ranges::count_if(Screen::all<PanelPetWikiSlot>(), [](const PanelPetWikiSlot* entry) {
             const float x = entry->toWorldSpace({}).x;

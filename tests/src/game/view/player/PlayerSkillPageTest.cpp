@@ -23,7 +23,7 @@ protected:
     static void openPage(const std::function<void(Player&)>& change = [](Player&) {}) {
         enter([&change](Player& player) {
             player.level = 14;
-            player.nextMission = 652;  // whoever has come so far has the page
+            player.nextMission = 652;  // from this mission on, players have the page
             player.skills = {{.id = kCleave}, {.id = kBash}, {.id = kGuard}};
             change(player);
         });

@@ -19,7 +19,7 @@ namespace {
 
 constexpr int32_t kForest = 1006;
 
-/// Whatever lies on top in a scene.
+/// Something that opens in front of a scene.
 struct Cover {
     const char* name;
     void (*open)();

@@ -5,7 +5,7 @@
 #include "game/net/requests/ScheduleRequests.h"
 #include "game/view/mission/TAVMissionInfoPopupView.h"
 #include "game/view/popup/ItemGetPopup.h"
-#include "game/view/schedule/PanelCellMissionTable.h"
+#include "game/view/schedule/PanelCellMission.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CWorld.h"

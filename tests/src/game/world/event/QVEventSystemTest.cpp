@@ -18,8 +18,8 @@ class AtLevelTen : public QVChecker {
     int32_t getValue(int32_t) override { return 10; }
 };
 
-/// Runs a story, and writes down the titles of what happens. What asks for the player waits until somebody
-/// goes on.
+/// Runs a story, and writes down the titles of its events. An event that needs the player waits until the
+/// test goes on.
 class StoryRun : public QVEventSystemListener {
 public:
     explicit StoryRun(const StoryEvent& story) {

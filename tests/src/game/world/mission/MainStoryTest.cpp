@@ -21,7 +21,8 @@ using engine::Ref;
 
 namespace {
 
-/// Listens to somebody until he speaks of a mission. Whoever wants a fight takes the first answer, and wins.
+/// Talks with an NPC until he speaks of a mission. With `AFight`, it takes the first answer, and wins the
+/// fight.
 class Talk : public QVEventSystemListener {
 public:
     enum Wish { AMission, AFight };
@@ -72,8 +73,8 @@ bool isSame(const TargetData& one, const TargetData& other) {
 
 class MainStory : public InTheGame {
 protected:
-    /// Whoever has beaten those whom the mission speaks of: the way leads to a fight, or to what is handed
-    /// over.
+    /// For missions that want monsters beaten: wins the fight to which the way leads. False when it leads to
+    /// something else.
     static bool winsWhereItLeads(const TargetData& way) {
         if (way.kind != TargetData::ToTarget) return false;
         const TAVMissionTarget* target =

@@ -51,7 +51,7 @@ protected:
     std::string content(int id) {
         return manager.getContentWithStatus(manager.getMission(id), manager.getPlayerMissionStatus(id));
     }
-    /// Whom the player is sent to: "kind:npc@map".
+    /// Where the mission sends the player: "kind:npc@map".
     std::string wayFor(int id) {
         const Ref<TargetData> target = manager.getMissionTargetData(id);
         if (!target) return "nowhere";

@@ -1,4 +1,4 @@
-#include "game/view/trade/PanelCellTradeGoodTable.h"
+#include "game/view/trade/PanelCellTradeGood.h"
 
 #include "benchmarks/support/Compared.h"
 #include "benchmarks/support/PackedGame.h"
