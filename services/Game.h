@@ -14,7 +14,7 @@ namespace services {
 class Request;
 struct World;
 
-/// The game's server. Clients ask over HTTP until they log into the game, and through a socket from then on.
+/// The game's server. Clients ask over HTTP at first, and through a socket from the login to the game on.
 /// Each request gets one reply. Nothing else is ever sent: a client reads only after it has asked.
 ///
 /// A client that gets no answer asks again, with the same number. It gets the first answer once more, and

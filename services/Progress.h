@@ -27,7 +27,8 @@ struct World;
 // So nothing is lost or doubled when a request fails halfway. The same rules hold for all money and things:
 //
 // - Check everything first. Then take the payment, and only then put in what the player gets.
-// - When two players deal, change copies of both, and put them back at the end. So with goods on sale.
+// - When two players deal, or a player buys from a stock, change copies of both sides. Put them back at the
+//   end.
 // - The file of the players is written before the reply goes out. It also holds what belongs to no single
 //   player: Commons.h.
 // - When something can't be done, the player reads why. Malformed is for requests that make no sense.

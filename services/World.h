@@ -74,9 +74,10 @@ struct Session {
     // A client that has missed an answer asks again, with the same number. It must not happen twice.
     int32_t lastNumber = -1;  ///< Of its requests: each has a higher one than those before it.
     std::string lastReply = {};
-    std::pair<int32_t, int32_t> login = {};  ///< What has begun it: the account's session, and the number.
+    /// The login that has begun this session, for the same reason: the account's session, and the number.
+    std::pair<int32_t, int32_t> login = {};
 
-    Pace pace = {};
+    Pace pace = {};  ///< Of the client's requests.
 };
 
 /// All that the servers know. Requests read and change it one at a time.
