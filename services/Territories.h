@@ -52,8 +52,8 @@ void endWars(World& world);  ///< Ends the wars whose time is up.
 /// Why the player doesn't fight in this war, as `obstacleOf` takes it. Empty when he does.
 std::string obstacleToWar(const War& war, const Player& player);
 bool fightsIn(const War& war, const Player& player);  ///< False when the war is over.
-/// A player who has just joined a guild doesn't fight in its wars that are already on: he may be weak, and the
-/// other guild gets points for beating him.
+/// A player who has just joined a guild doesn't fight in its wars that are already on: he may be weak, and
+/// the other guild gets points for beating him.
 void keepOutOfWars(const Player& newMember, World& world);
 /// Where the members of this guild arrive on the battlefield.
 pack::Cell campOf(int32_t guild, const War& war, const World& world);

@@ -466,7 +466,7 @@ void clearBattlefields(World& world) {
     const auto isLeft = [&](const Player& player) {
         if (player.stay.kind != Stay::Battlefield || player.fight) return false;
         const bool isThere = std::ranges::count(world.territories, player.stay.owner, &Territory::id) > 0;
-        if (!isThere) return true;  // resources/territories.txt has it no more
+        if (!isThere) return true;  // resources/territories.txt had it once
         const War& war = warFor(player.stay.owner, world);
         return !war.isOn && std::max(war.end, player.fightShownUntil) + kTimeToRead < now();
     };
