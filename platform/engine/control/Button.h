@@ -21,8 +21,8 @@ public:
     Button();
     ~Button() override;
 
-    /// Changes the text and keeps the label. The first own title of a state starts as a copy of the normal
-    /// one.
+    /// Changes the text and keeps the label. A button without one makes it, in cream with a dark outline. The
+    /// first own title of a state starts as a copy of the normal one.
     void setTitle(const std::string& title, ControlState state = ControlState::Normal);
     void setTitle(const char* title, ControlState state = ControlState::Normal) {  ///< Null changes nothing.
         if (title) setTitle(std::string(title), state);
