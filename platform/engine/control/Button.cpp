@@ -12,6 +12,16 @@ namespace {
 constexpr int kBackgroundZ = -2;
 constexpr int kTitleZ = -1;
 
+/// With what most buttons of the game have, so that a layout says only what differs.
+Ref<Label> makeTitle() {
+    constexpr Color3 kCream{255, 244, 214}, kInk{48, 18, 5};
+    constexpr float kOutlineWidth = 1.5f;
+    const Ref<Label> title = adopt(new Label);
+    title->setColor(kCream);
+    title->setOutline(kInk, kOutlineWidth);
+    return title;
+}
+
 Ref<Label> copyOf(const Label& label) {
     const Ref<Label> copy = Label::create(label.getString(), label.fontName(), label.fontSize(), label.box(),
                                           label.horizontalAlign(), label.verticalAlign());
@@ -88,7 +98,7 @@ Node* Button::titleToChange(ControlState state) {
     } else if (normal) {
         return normal;  // only labels can be copied
     } else {
-        own = adopt(new Label);
+        own = makeTitle();
     }
     return own;
 }

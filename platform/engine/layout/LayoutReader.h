@@ -28,8 +28,7 @@ class Texture;
 ///     <layout>
 ///      <Layer class="confirm" size="360,240">
 ///       <NineSlice image="panelResources/frame/bg.png" pos="180,120" size="360,240" z="-1"/>
-///       <Label member="infoLabel" pos="180,150" font="WenQuanYi Micro Hei Mono" fontSize="25"
-///              box="320,0" color="48,18,5"/>
+///       <Label member="infoLabel" pos="180,150" fontSize="25" box="320,120" color="48,18,5"/>
 ///       <Button member="left" on="cancelPressed" pos="90,40" size="94,40" title="取消" fontSize="22"
 ///               normal="panelResources/button/but_1_1.png" highlighted="panelResources/button/but_1_2.png"/>
 ///      </Layer>
@@ -37,7 +36,7 @@ class Texture;
 ///
 /// Everything is spelt as here, upper and lower case included. A file with an element, an attribute or a
 /// value that isn't described below is refused as a whole; the log names each of them with its line. Every
-/// attribute may be left out.
+/// attribute may be left out: labels and buttons begin with what most of them have, so say only what differs.
 ///
 /// Places. The screen is 480 points wide and 800 high. A place is counted from the lower left corner of the
 /// element around it, x to the right and y UP. `pos` says where the centre of a Sprite, NineSlice, Label or
@@ -97,21 +96,22 @@ class Texture;
 ///
 ///     Label           A text.
 ///         text="第一行&#10;第二行"      &#10; starts a new line. The code fills in formats such as %d.
-///         font="WenQuanYi Micro Hei Mono"  fontSize="25"      12 unless given
-///         box="320,90"                wraps lines at this width, and leaves out those below this height. 0
-///                                     for either is as much as the text needs.
-///         shrinks="yes"               makes the letters smaller instead, as long as they can be read
+///         font="Arial"  fontSize="25"     the game's font, and 12, unless given
+///         box="320,90"                wraps lines at this width, and makes the letters smaller until all
+///                                     lines fit this height. 0 for either is as much as the text needs.
+///         shrinks="no"                leaves out the lines that don't fit instead
 ///         align="left"                where the lines stand: "left" or "right", otherwise "centre"
-///         valign="bottom"             in a higher box: "centre" or "bottom", otherwise "top"
-///         outline="48,18,5"  outlineWidth="1.5"   a line round the letters; 1 point wide unless given
+///         valign="top"                in a higher box: "top" or "bottom", otherwise "centre"
+///         outline="48,18,5"  outlineWidth="2"     a line round the letters; 1.5 points wide unless given
 ///
 ///     Button          Something to press.
 ///         normal="..."  highlighted="..."  disabled="..."  selected="..."
 ///                                     its picture in each state, stretched like a NineSlice. Where one is
 ///                                     missing, `normal` shows.
 ///         state="disabled"            the state it starts in: one of these four
-///         title="取消"  font="WenQuanYi Micro Hei Mono"  fontSize="22"  titleColor="255,240,200"
-///         outline="48,18,5"  outlineWidth="1.5"   round the letters of the title
+///         title="取消"  font="Arial"  fontSize="22"       as for a Label
+///         titleColor="226,194,146"    255,244,214 unless given
+///         outline="0,0,0"  outlineWidth="0.8"     48,18,5 and 1.5 unless given; width 0 takes the line away
 ///         zoom="no"                   it doesn't grow under the finger
 ///         on="cancelPressed"          what the view does when it is pressed
 ///         onOf="owner"                asks whoever reads the file for that, not the view at the "root"

@@ -29,6 +29,14 @@ Node* plain() {
     return createWithInit<Kind>();
 }
 
+/// With what most labels of the game have, so that a layout says only what differs.
+Node* makeLabel() {
+    Label* label = createWithInit<Label>();
+    label->setAlign(HAlign::Centre, VAlign::Centre);
+    label->setShrinks(true);
+    return label;
+}
+
 const std::pair<const char*, Node* (*)()> kElements[] = {
     {"Node", plain<Node>},
     {"Layer", plain<Layer>},
@@ -36,7 +44,7 @@ const std::pair<const char*, Node* (*)()> kElements[] = {
     {"GradientLayer", plain<GradientLayer>},
     {"Sprite", plain<Sprite>},
     {"NineSlice", plain<NineSliceSprite>},
-    {"Label", plain<Label>},
+    {"Label", makeLabel},
     {"Button", plain<Button>},
     {"ScrollView", plain<ScrollView>},
     {"Menu", plain<Menu>},

@@ -41,7 +41,7 @@ Label* Label::create(const std::string& text, const std::string& font, float siz
     return label;
 }
 
-Label::Label() {
+Label::Label() : m_font(kGameFont) {
     setAnchor({0.5f, 0.5f});
 }
 

@@ -25,7 +25,7 @@ public:
     static Label* create(const std::string& text, const std::string& font, float size);
     static Label* create(const std::string& text, const std::string& font, float size, const Size& box,
                          HAlign horizontal = HAlign::Centre, VAlign vertical = VAlign::Top);
-    Label();
+    Label();  ///< In the game's font.
     ~Label() override;
 
     using TextHolder::setString;

@@ -140,6 +140,21 @@ TEST_F(LayoutReaderTest, SetsWhatTheFileSaysWhateverItsOrder) {
     EXPECT_EQ(Color4(nodes[4]->color(), nodes[4]->opacity()), Color4(1, 2, 3, 4));
 }
 
+TEST_F(LayoutReaderTest, ChangesOnlyThatPartOfATitlesLookWhichTheFileNames) {
+    const auto title = [this](const std::string& look) {
+        const auto* button = dynamic_cast<Button*>(read("<Button title='取消' " + look + "/>"));
+        return dynamic_cast<Label*>(button->titleNode());
+    };
+    const Label* usual = title("");
+    EXPECT_GT(usual->outlineWidth(), 0);
+
+    const Label* red = title("outline='255,0,0'");
+    EXPECT_EQ(red->outlineColor(), Color3(255, 0, 0));
+    EXPECT_EQ(red->outlineWidth(), usual->outlineWidth());
+    EXPECT_EQ(red->color(), usual->color());
+    EXPECT_EQ(title("outlineWidth='0'")->outlineWidth(), 0);
+}
+
 /// People who write layouts only have the description in the header, so all of it must work.
 TEST_F(LayoutReaderTest, TakesEverythingThatItsHeaderDescribes) {
     std::ifstream header("platform/engine/layout/LayoutReader.h");
