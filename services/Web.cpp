@@ -89,13 +89,15 @@ Web::Page Web::answer(const std::string& target, const std::string& range) const
     const std::string path = target.substr(0, end);
     const std::string query = target.substr(std::min(end + 1, target.size()));
     const fs::path folder = fs::path(path).parent_path();
+    // Without folders, so that it can't lead anywhere else, and up to a zero byte, as the system reads it.
+    const std::string name = fs::path(path).filename().c_str();
     if (path == "/e/h") return {.body = m_game.answer(query)};
     if (path == "/res/check") return checkResources(query);
     if (path == "/notice.html")
         return {.body = pack::readFile(m_folders.sources / "notice.html"),
                 .type = "text/html; charset=utf-8"};
-    if (folder == kPatches) return archive(fs::path(path).filename(), range);
-    if (folder == kTestFiles) return file(m_folders.world / "package" / path.substr(1), range);
+    if (folder == kPatches) return archive(name, range);
+    if (folder == kTestFiles) return file(m_folders.world / "package/test" / name, range);
     return {.status = 404};
 }
 

@@ -82,19 +82,36 @@ TEST_F(PatchServer, ComeWholeAndInPart) {
 
 TEST_F(PatchServer, StandBesideTheFilesForTests) {
     m_folder.write("package/test/picture.png", "0123456789");
-    m_folder.write("package/test/data/skill.xml", "no file of the folder itself");
     EXPECT_EQ(bodyOf(get("/test/picture.png")), "0123456789");
+    EXPECT_EQ(bodyOf(get("//test/picture.png")), "0123456789")
+        << "a folder of the machine may have that name";
     EXPECT_EQ(bodyOf(get("/test/picture.png", "Range: bytes=2-5\r\n")), "2345");
-    for (const char* target : {"/test/none.png", "/test/data/skill.xml", "/test/..", "/test/../res_c_4.zip"})
-        EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
 }
 
 TEST_F(PatchServer, AreAllThatCanBeDownloaded) {
-    for (const char* target :
-         {"/patch/res_p_9_10.zip", "/patch/secret.txt", "/patch/../secret.zip", "/patch/..%2Fsecret.zip",
-          "/patch//secret.zip", "/patch/", "/patch", "/secret.zip", "/../../etc/passwd", "/", "*"}) {
-        EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
-    }
+    m_folder.write("package/test/data/skill.xml", "no file of the folder itself");
+    const std::string targets[] = {
+        "/patch/res_p_9_10.zip",
+        "/patch/secret.txt",
+        std::string("/patch/secret.txt\0.zip", 22),
+        "/patch/../secret.zip",
+        "/patch/..%2Fsecret.zip",
+        "/patch//secret.zip",
+        "/patch/",
+        "/patch",
+        "/test/none.png",
+        "/test/data/skill.xml",
+        "/test/data",
+        "/test/..",
+        "/test/../res_c_4.zip",
+        "/test/",
+        "/secret.zip",
+        "/../../etc/passwd",
+        "//etc/passwd",
+        "/",
+        "*",
+    };
+    for (const std::string& target : targets) EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
 }
 
 TEST_F(PatchServer, StopHalfWayWhenATestWantsIt) {
