@@ -1,3 +1,5 @@
+#include <fstream>
+
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/PlainClient.h"
@@ -118,11 +120,27 @@ TEST_F(PatchServer, StopHalfWayWhenATestWantsIt) {
     m_services->order(Trouble::cut(get("/patch/res_c_4.zip").size() - 3), "/patch/");
     EXPECT_EQ(bodyOf(get("/patch/res_c_4.zip")), "0123456");
 
+    m_services->order(Trouble::replaced("nonsense"), "/patch/");
+    EXPECT_EQ(get("/patch/res_c_4.zip"), "nonsense");
+
     m_services->order(Trouble::stalled(30), "/patch/");
     PlainClient client(m_services->webPort());
     client.send("GET /patch/res_c_4.zip HTTP/1.1\r\n\r\n");
     EXPECT_EQ(client.receive(30).size(), 30u);
     EXPECT_TRUE(client.isKeptWaiting());
+}
+
+TEST_F(PatchServer, ReadFilesWhileTheySendThem) {
+    constexpr size_t kSize = 32 * 1024 * 1024;  // more than fits into the connection
+    const std::string file = m_folder.write("package/res_c_4.zip", "");
+    std::filesystem::resize_file(file, kSize);
+    PlainClient client(m_services->webPort());
+    client.send("GET /patch/res_c_4.zip HTTP/1.1\r\n\r\n");
+    std::string page = client.receive(1000);
+    std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(kSize - 4) << "last";
+    page += client.receiveAll();
+    EXPECT_EQ(bodyOf(page).size(), kSize);
+    EXPECT_TRUE(page.ends_with("last")) << "the whole file was in memory before its client wanted it";
 }
 
 TEST(WebServer, ShowsTheAnnouncement) {
