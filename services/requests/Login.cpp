@@ -86,6 +86,9 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
     const bool isWanted =
         made && made->account == account->id && made->job == job && made->sex == sex && made->level == 1;
     if (made && !isWanted) return reply.fail(PlayerCreated, kNameIsTaken);
+    constexpr size_t kMostPlayers = 5;  // who has more already keeps them
+    if (!made && world.accounts.playersOf(*account).size() >= kMostPlayers)
+        return reply.fail(PlayerCreated, "一个帐号最多只能有五个角色。");
 
     if (!made) {
         Player player = newcomer(world, name, job, sex);

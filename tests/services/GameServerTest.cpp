@@ -310,6 +310,18 @@ TEST(GameServer, LetsNobodyInWhoIsAnother) {
         EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
 }
 
+TEST(GameServer, GivesAnAccountFiveCharacters) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const auto create = [&](const std::string& name) {
+        const std::string proof = visitor.user + ":" + std::to_string(visitor.loginSession);
+        return hex(visitor.askRegion("3:" + hex(name) + ":1:0:0:0:0:" + proof)).substr(20, 8);
+    };
+    for (const char* name : {"rose", "ming", "lin", "mei"}) EXPECT_EQ(create(name), "00030000") << name;
+    EXPECT_EQ(create("jun"), "0003FFFF");
+    EXPECT_EQ(create("mei"), "00030000") << "she is there, and her client hasn't heard of it";
+}
+
 TEST(GameServer, SendsBackToTheLoginWhoIsNoLongerInTheGame) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");
