@@ -2,7 +2,6 @@
 
 #include <Poco/JSON/Parser.h>
 #include <fcntl.h>
-#include <sodium.h>
 #include <sys/file.h>
 #include <unistd.h>
 
@@ -27,21 +26,6 @@ namespace services {
 namespace {
 
 constexpr int32_t kFirstPlayer = 10001;  // smaller numbers speak for the system in chats
-
-// Stronger than a guess needs, and quick enough for a test with many players.
-constexpr unsigned long long kHashPasses = 2;
-constexpr size_t kHashMemory = 1 << 20;
-
-std::string hashOf(const std::string& password) {
-    char hash[crypto_pwhash_STRBYTES];
-    if (crypto_pwhash_str(hash, password.data(), password.size(), kHashPasses, kHashMemory) != 0)
-        throw std::runtime_error("no memory for a password's hash");
-    return hash;
-}
-
-bool isPassword(const std::string& password, const Account& account) {
-    return crypto_pwhash_str_verify(account.password.c_str(), password.data(), password.size()) == 0;
-}
 
 /// All that the file holds.
 struct Contents {
@@ -106,12 +90,18 @@ Accounts::~Accounts() {
     saveAtOnce();
 }
 
-Account* Accounts::logIn(const std::string& name, const std::string& password) {
+std::string Accounts::passwordOf(const std::string& name) const {
+    for (const Account& account : std::views::values(m_accounts))
+        if (account.name == name) return account.password;
+    return "";
+}
+
+Account* Accounts::logIn(const std::string& name, const PasswordCheck& check) {
     Account& account = reserve(name);
-    if (account.password.empty())
-        account.password = hashOf(password);
-    else if (!isPassword(password, account))
-        return nullptr;
+    const bool isOutdated = check.known != account.password;  // somebody else has just registered this name
+    if (isOutdated) return logIn(name, PasswordCheck(check.typed, account.password));
+    if (!check.isRight) return nullptr;
+    account.password = check.hash;
     account.session = randomId();
     return &account;
 }

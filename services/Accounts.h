@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "services/Commons.h"
+#include "services/PasswordCheck.h"
 #include "services/Player.h"
 
 namespace services {
@@ -46,8 +47,13 @@ public:
     explicit Accounts(const std::filesystem::path& file);
     ~Accounts();
 
-    /// The first login with a name registers it. Null when the password is a different one.
-    Account* logIn(const std::string& name, const std::string& password);
+    /// The hash of an account's password. Empty when nobody has logged in with this name yet.
+    std::string passwordOf(const std::string& name) const;
+    /// Null when the password is wrong. The first login with a name registers it, with any password.
+    ///
+    /// A check takes milliseconds. So `Game` looks up `passwordOf` the name, unlocks the world, makes the
+    /// check, and locks the world again to log in.
+    Account* logIn(const std::string& name, const PasswordCheck& check);
     /// The account with this name. A new one has no password: the first login sets it.
     Account& reserve(const std::string& name);
     /// Null unless `session` is the number of the account's last login.

@@ -29,18 +29,28 @@ std::string withLength(const std::string& reply) {
 }  // namespace
 
 std::string Game::answer(const std::string& text, int connection) {
-    const std::lock_guard lock(m_mutex);
-    m_world.connection = connection;
     int32_t number = 0;
     try {
-        const Request request(text);
+        Request request(text);
         number = request.number;
+        checkPassword(request);
+        const std::lock_guard lock(m_mutex);
+        m_world.connection = connection;
         return answerOnce(request, text);
     } catch (const std::exception& error) {
         // Without the text: it may hold a password.
         log("request %d can't be answered: %s", number, error.what());
         return Reply().bytes(number);
     }
+}
+
+void Game::checkPassword(Request& request) {
+    const std::optional<Credentials> typed = credentialsOf(request);
+    if (!typed) return;
+    std::unique_lock lock(m_mutex);
+    const std::string known = m_world.accounts.passwordOf(typed->name);
+    lock.unlock();
+    request.passwordCheck.emplace(typed->password, known);
 }
 
 std::string Game::answerOnce(const Request& request, const std::string& text) {

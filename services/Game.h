@@ -31,6 +31,7 @@ public:
     void change(const std::function<void(World&)>& change);
 
 private:
+    void checkPassword(Request& request);  ///< Of a login. The world isn't locked while that takes its time.
     std::string answerOnce(const Request& request, const std::string& text);
     void serve(Poco::Net::StreamSocket& socket, int connection);
     void noticeEnd(int connection);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <limits>
+#include <optional>
 
 #include "services/Reply.h"
 #include "services/Request.h"
@@ -29,6 +30,14 @@ inline int32_t granted(const char* column, const Player& player, const Tables& t
 // Login.cpp: before the player is in the game
 /// For who isn't in the game any more, and asks: the client goes back to the title.
 void sendToLogin(Reply& reply);
+
+/// What somebody types to log in.
+struct Credentials {
+    std::string name;
+    std::string password;
+};
+/// Nothing when the request is no login, or one of them is empty.
+std::optional<Credentials> credentialsOf(const Request& request);
 
 /// Takes a character out of the world for ever.
 void remove(Player& player, World& world);
