@@ -2,15 +2,14 @@
 
 #include <Poco/JSON/Parser.h>
 #include <fcntl.h>
-#include <sodium.h>
 #include <sys/file.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <cerrno>
 #include <cstring>
+#include <fstream>
 #include <ranges>
-#include <sstream>
 #include <utility>
 
 #include "services/Json.h"
@@ -19,6 +18,7 @@
 #include "services/parts/AllParts.h"
 #include "tools/pack/Source.h"
 
+using std::chrono::steady_clock;
 namespace fs = std::filesystem;
 
 namespace services {
@@ -27,26 +27,11 @@ namespace {
 
 constexpr int32_t kFirstPlayer = 10001;  // smaller numbers speak for the system in chats
 
-// Stronger than a guess needs, and quick enough for a test with many players.
-constexpr unsigned long long kHashPasses = 2;
-constexpr size_t kHashMemory = 1 << 20;
-
-std::string hashOf(const std::string& password) {
-    char hash[crypto_pwhash_STRBYTES];
-    if (crypto_pwhash_str(hash, password.data(), password.size(), kHashPasses, kHashMemory) != 0)
-        throw std::runtime_error("no memory for a password's hash");
-    return hash;
-}
-
-bool isPassword(const std::string& password, const Account& account) {
-    return crypto_pwhash_str_verify(account.password.c_str(), password.data(), password.size()) == 0;
-}
-
 /// All that the file holds.
 struct Contents {
-    std::vector<Account> accounts;
-    std::vector<Player> players;
-    Commons commons;
+    std::map<int32_t, Account>& accounts;
+    std::map<int32_t, Player>& players;
+    Commons& commons;
 
     void fields(auto&& visit) {
         visit("accounts", accounts);
@@ -92,30 +77,31 @@ Claim::~Claim() {
 
 Accounts::Accounts(const fs::path& file) : m_file(file.empty() ? file : fs::absolute(file)), m_claim(m_file) {
     if (!fs::exists(m_file)) return;
-    Contents contents;
+    Contents contents{m_accounts, m_players, commons};
     try {
         fromJson(Poco::JSON::Parser().parse(pack::readFile(m_file)), contents);
     } catch (const Poco::Exception& error) {
         throw std::runtime_error(m_file.string() + " holds no players: " + error.displayText());
     }
-    for (const Account& account : contents.accounts) m_accounts[account.id] = account;
-    for (Player& player : contents.players) {
-        renumberEggs(player);
-        m_players[player.id] = std::move(player);
-    }
-    commons = std::move(contents.commons);
+    for (Player& player : std::views::values(m_players)) renumberEggs(player);
 }
 
 Accounts::~Accounts() {
     saveAtOnce();
 }
 
-Account* Accounts::logIn(const std::string& name, const std::string& password) {
+std::string Accounts::passwordOf(const std::string& name) const {
+    for (const Account& account : std::views::values(m_accounts))
+        if (account.name == name) return account.password;
+    return "";
+}
+
+Account* Accounts::logIn(const std::string& name, const PasswordCheck& check) {
     Account& account = reserve(name);
-    if (account.password.empty())
-        account.password = hashOf(password);
-    else if (!isPassword(password, account))
-        return nullptr;
+    const bool isOutdated = check.known != account.password;  // somebody else has just registered this name
+    if (isOutdated) return logIn(name, PasswordCheck(check.typed, account.password));
+    if (!check.isRight) return nullptr;
+    account.password = check.hash;
     account.session = randomId();
     return &account;
 }
@@ -205,14 +191,15 @@ void Accounts::clear() {
 }
 
 void Accounts::save() {
-    constexpr std::chrono::seconds kPause{1};
     const bool isUrgent = std::ranges::any_of(std::views::values(m_players), &Player::hasDealt);
-    if (isUrgent || std::chrono::steady_clock::now() - m_savedAt >= kPause) saveAtOnce();
+    if (isUrgent || steady_clock::now() >= m_pauseEnd) saveAtOnce();
 }
 
 void Accounts::saveAtOnce() {
+    constexpr steady_clock::duration kShortestPause = std::chrono::seconds(1);
+    constexpr int kPausePerWriting = 20;  // of the time, a twentieth at most goes into the file
     if (m_file.empty() || !m_hasChanged) return;
-    m_savedAt = std::chrono::steady_clock::now();
+    const auto begin = steady_clock::now();
     try {
         write();
         m_hasChanged = false;
@@ -220,20 +207,18 @@ void Accounts::saveAtOnce() {
     } catch (const std::exception& error) {
         log("the players can't be saved: %s", error.what());
     }
+    const auto end = steady_clock::now();
+    m_pauseEnd = end + std::max(kShortestPause, kPausePerWriting * (end - begin));
 }
 
-void Accounts::write() const {
-    Contents contents;
-    contents.commons = commons;
-    std::ranges::copy(std::views::values(m_accounts), std::back_inserter(contents.accounts));
-    std::ranges::copy(std::views::values(m_players), std::back_inserter(contents.players));
-    std::ostringstream json;
-    toJson(contents).extract<Poco::JSON::Object>().stringify(json, 2);
-
+void Accounts::write() {
+    Contents contents{m_accounts, m_players, commons};
     const fs::path fresh = m_file.string() + ".new";
-    pack::writeFile(fresh, "");
+    std::ofstream json(fresh);
     fs::permissions(fresh, fs::perms::owner_read | fs::perms::owner_write);  // before passwords stand in it
-    pack::writeFile(fresh, json.str());
+    writeJson(contents, json);
+    json.close();
+    if (!json) throw std::runtime_error(fresh.string() + ": can't be written");
     fs::rename(fresh, m_file);
 }
 

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "services/Commons.h"
+#include "services/PasswordCheck.h"
 #include "services/Player.h"
 
 namespace services {
@@ -14,8 +15,8 @@ namespace services {
 struct Account {
     int32_t id = 0;
     std::string name = {};
-    std::string password = {};  ///< Its hash; empty until the first login.
-    int32_t session = 0;        ///< Of the last login, until the servers stop.
+    std::string password = {};  ///< Its hash. Empty until the first login.
+    int32_t session = 0;        ///< The number of the last login. 0 after a start of the servers.
 
     void fields(auto&& visit) {
         visit("id", id);
@@ -24,10 +25,11 @@ struct Account {
     }
 };
 
-/// A file that this program alone may write, for as long as this lives.
+/// Keeps other servers from using a file, for as long as this lives.
 class Claim {
 public:
-    explicit Claim(const std::filesystem::path& file);  ///< Throws when another program has it. Empty: none.
+    /// Throws when other servers use the file. Does nothing when the path is empty.
+    explicit Claim(const std::filesystem::path& file);
     ~Claim();
     Claim(const Claim&) = delete;
     Claim& operator=(const Claim&) = delete;
@@ -36,19 +38,25 @@ private:
     int m_lock = -1;
 };
 
-/// Who has registered, and their characters. They are kept in memory, and in a file when there is one.
+/// All accounts and their characters, in memory and in a file. It belongs to `World`: whoever uses it has
+/// locked the world, as `Game` does for each request.
 class Accounts {
 public:
-    /// Reads the file, if it is there already. Throws when it can't be used: it would be lost otherwise.
+    /// Reads the file if it exists. Throws when that fails, as the next write would destroy the file. With an
+    /// empty path, nothing is saved.
     explicit Accounts(const std::filesystem::path& file);
     ~Accounts();
 
-    /// The first login with a name registers it. Null when the password is a different one.
-    Account* logIn(const std::string& name, const std::string& password);
-    /// The account of this name, for a character that is there before its owner. The first login gives a new
-    /// one its password.
+    /// The hash of an account's password. Empty when nobody has logged in with this name yet.
+    std::string passwordOf(const std::string& name) const;
+    /// Null when the password is wrong. The first login with a name registers it, with any password.
+    ///
+    /// A check takes milliseconds. So `Game` looks up `passwordOf` the name, unlocks the world, makes the
+    /// check, and locks the world again to log in.
+    Account* logIn(const std::string& name, const PasswordCheck& check);
+    /// The account with this name. A new one has no password: the first login sets it.
     Account& reserve(const std::string& name);
-    /// Null unless that is the account's last login.
+    /// Null unless `session` is the number of the account's last login.
     Account* find(const std::string& userId, int32_t session);
 
     std::vector<Player*> everybody();
@@ -56,34 +64,38 @@ public:
     std::vector<Player*> playersWho(const std::function<bool(const Player&)>& areMeant);
     Player* player(int32_t id);  ///< Null when there is none.
     Player* playerNamed(const std::string& name);
-    /// Gives new numbers to the pets, and one to the player, unless it has one. The first pet comes along,
-    /// unless another one does.
+    /// Gives new numbers to the pets, and to a player whose number is 0. If no pet follows the player, the
+    /// first one does from now on.
     Player& add(Player player);
-    /// Residents' pets have numbers of their own, far behind those that players catch.
+    /// The next free number for a pet. Pets of residents have much higher numbers than those of players.
     int32_t newPetId(bool isResidents = false) const;
-    int32_t lastRank() const;  ///< On the ladder; 0 while it is empty.
+    int32_t lastRank() const;  ///< The last place of the ladder that is taken; 0: none.
     void remove(const Player& player);
     void clear();
 
-    void noteChange() { m_hasChanged = true; }  ///< Players aren't what the file says any more.
-    /// Writes the file when there is something new: at once when money or things have come or gone, so that
-    /// no client hears of what a crash would undo. Otherwise once a second at most: a later call writes what
-    /// is left, and so does the end of this object. A failure is logged.
+    /// Tells that something has changed that the file holds. Until then, there is nothing to save.
+    void noteChange() { m_hasChanged = true; }
+    /// Saves the changes. `Game` calls this after each request, before it sends the reply.
+    ///
+    /// If a player has got or lost money or things (`Player::hasDealt`), the file is written at once: no
+    /// client may hear of something that a crash would undo. Other changes wait for a later call until the
+    /// last write is a second ago, or longer if that write was slow. The destructor saves what still waits. A
+    /// failure is logged, and a later call tries again.
     void save();
-    void saveAtOnce();
+    void saveAtOnce();  ///< The same, without waiting.
 
-    Commons commons;  ///< It changes as the players do, and goes with them.
+    Commons commons;  ///< In the same file.
 
 private:
     int32_t newPlayerId();
-    void write() const;
+    void write();
 
-    const std::filesystem::path m_file;  // empty: none
-    const Claim m_claim;                 // others would overwrite these players with theirs
+    const std::filesystem::path m_file;
+    const Claim m_claim;  // two programs would overwrite each other's players
     std::map<int32_t, Account> m_accounts;
     std::map<int32_t, Player> m_players;
-    bool m_hasChanged = false;                        // since the file was written
-    std::chrono::steady_clock::time_point m_savedAt;  // or tried to
+    bool m_hasChanged = false;                         // since the file was written
+    std::chrono::steady_clock::time_point m_pauseEnd;  // until then, `save` writes only what is urgent
 };
 
 }  // namespace services

@@ -31,9 +31,10 @@ std::string withLength(const std::string& reply) {
 std::string Game::answer(const std::string& text, int connection) {
     int32_t number = 0;
     try {
-        const Request request(text);
+        Request request(text);
         number = request.number;
         waitForTurn(request);
+        checkPassword(request);
         const std::lock_guard lock(m_mutex);
         m_world.connection = connection;
         return answerOnce(request);
@@ -52,6 +53,15 @@ void Game::waitForTurn(const Request& request) {
     const Pace::Time turn = session->pace.nextTurn(now);
     lock.unlock();
     if (turn > now) m_sender.wait(std::chrono::ceil<std::chrono::milliseconds>(turn - now));
+}
+
+void Game::checkPassword(Request& request) {
+    const std::optional<Credentials> typed = credentialsOf(request);
+    if (!typed) return;
+    std::unique_lock lock(m_mutex);
+    const std::string known = m_world.accounts.passwordOf(typed->name);
+    lock.unlock();
+    request.passwordCheck.emplace(typed->password, known);
 }
 
 std::string Game::answerOnce(const Request& request) {

@@ -36,6 +36,7 @@ public:
 private:
     /// Holds up players who ask too often. Others are answered meanwhile.
     void waitForTurn(const Request& request);
+    void checkPassword(Request& request);  ///< Of a login. The world isn't locked while that takes its time.
     std::string answerOnce(const Request& request);
     void serve(Poco::Net::StreamSocket& socket, int connection);
     void noticeEnd(int connection);

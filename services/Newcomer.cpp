@@ -2,6 +2,8 @@
 
 #include <Poco/JSON/Parser.h>
 
+#include <set>
+
 #include "services/Clothes.h"
 #include "services/Json.h"
 #include "services/Pets.h"
@@ -144,9 +146,10 @@ Player& settle(World& world, const std::string& name, const std::function<void(P
 
 Player& settle(World& world, const std::string& description) {
     const auto change = [&](const Poco::JSON::Object::Ptr& fields, Player& player) {
-        const auto known = toJson(player).extract<Poco::JSON::Object>();
+        std::set<std::string> known;
+        player.fields([&](const char* name, auto&) { known.insert(name); });
         for (const std::string& name : fields->getNames())
-            if (!known.has(name)) throw Poco::NotFoundException("nobody has a field", name);
+            if (!known.contains(name)) throw Poco::NotFoundException("nobody has a field", name);
         fromJson(fields, player);
     };
     try {

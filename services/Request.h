@@ -2,10 +2,13 @@
 
 #include <charconv>
 #include <cstdint>
+#include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
+
+#include "services/PasswordCheck.h"
 
 namespace services {
 
@@ -28,6 +31,7 @@ public:
     int32_t session = 0;
     int32_t type = 0;
     int32_t number = 0;
+    std::optional<PasswordCheck> passwordCheck;  ///< Only of a login, whose password `Game` has checked.
 
     // The fields count from 1; `type` is 0.
     template <class Number>

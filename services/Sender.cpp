@@ -3,6 +3,7 @@
 #include <sys/socket.h>
 
 #include <algorithm>
+#include <stdexcept>
 #include <string_view>
 
 #include "services/Listener.h"
@@ -20,6 +21,17 @@ void sendAll(StreamSocket& socket, std::string_view bytes) {
     }
 }
 
+void sendBeginning(StreamSocket& socket, FilePart& file, size_t size) {
+    char piece[64 * 1024];
+    while (size > 0) {
+        const size_t next = std::min(size, sizeof piece);
+        if (!file.stream.read(piece, static_cast<std::streamsize>(next)))
+            throw std::runtime_error("a file can't be read to its end");
+        sendAll(socket, {piece, next});
+        size -= next;
+    }
+}
+
 }  // namespace
 
 void Sender::order(const Trouble& trouble, const std::string& words, int times) {
@@ -32,11 +44,13 @@ void Sender::cancelOrders() {
     m_orders.clear();
 }
 
-bool Sender::send(StreamSocket& socket, const std::string& request, const std::string& reply) {
+bool Sender::send(StreamSocket& socket, const std::string& request, const std::string& reply, FilePart file) {
     const Trouble trouble = troubleFor(request);
     if (trouble.delay.count() > 0) m_end.tryWait(trouble.delay.count());
     const std::string_view bytes = trouble.bytes ? *trouble.bytes : reply;
     sendAll(socket, bytes.substr(0, trouble.arriving));
+    const bool reachesFile = !trouble.bytes && trouble.arriving > reply.size();
+    if (reachesFile) sendBeginning(socket, file, std::min(file.size, trouble.arriving - reply.size()));
     if (trouble.then == Trouble::Then::Silence) waitForHangUp(socket);
     return trouble.then == Trouble::Then::GoOn;
 }

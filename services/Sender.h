@@ -3,6 +3,7 @@
 #include <Poco/Event.h>
 #include <Poco/Net/StreamSocket.h>
 
+#include <fstream>
 #include <list>
 #include <mutex>
 #include <string>
@@ -11,19 +12,29 @@
 
 namespace services {
 
-/// Sends the replies of all servers, and makes the trouble that tests have ordered.
+/// A part of a file, which is sent behind a reply. It is read piece by piece while it is sent: a large file
+/// mustn't lie in memory because its client is slow.
+struct FilePart {
+    std::ifstream stream = {};  ///< Its next byte is the first one of the part.
+    size_t size = 0;
+};
+
+/// Sends the replies of all servers. A test can order trouble: then some replies come late, damaged, in part
+/// or not at all.
 class Sender {
 public:
-    /// Befalls the replies to the next `times` requests that have these words in them.
+    /// The next `times` requests that contain these words get their replies with this trouble.
     void order(const Trouble& trouble, const std::string& words, int times);
     void cancelOrders();
 
-    /// False when the connection is to end now.
-    bool send(Poco::Net::StreamSocket& socket, const std::string& request, const std::string& reply);
+    /// Sends the reply, and the file's part behind it. Returns false when the caller has to hang up, as a
+    /// test has ordered.
+    bool send(Poco::Net::StreamSocket& socket, const std::string& request, const std::string& reply,
+              FilePart file = {});
 
-    /// For who has to wait for his reply.
+    /// Waits before a reply. `stop` ends that, too.
     void wait(std::chrono::milliseconds time) { m_end.tryWait(time.count()); }
-    void stop() { m_end.set(); }  ///< Nobody waits for a slow reply any longer.
+    void stop() { m_end.set(); }  ///< Ends all delays, for good.
 
 private:
     struct Order {

@@ -7,14 +7,14 @@
 
 namespace services {
 
-/// Fault injection: what can happen to a reply on its way. Tests order it, to see how a client copes.
+/// What can go wrong with a reply on its way to the client. Tests order it, to see what the client does then.
 struct Trouble {
     enum class Then { GoOn, Silence, HangUp };
 
     std::chrono::milliseconds delay{0};
-    std::optional<std::string> bytes = {};  ///< In place of the reply.
-    size_t arriving = std::string::npos;    ///< How many of the bytes get through.
-    Then then = Then::GoOn;
+    std::optional<std::string> bytes = {};  ///< These are sent in place of the reply.
+    size_t arriving = std::string::npos;    ///< Only so many bytes are sent.
+    Then then = Then::GoOn;                 ///< GoOn: it serves the next request.
 
     static Trouble slow(std::chrono::milliseconds delay) { return {.delay = delay}; }
     static Trouble silent() { return stalled(0); }

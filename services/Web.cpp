@@ -41,11 +41,9 @@ std::optional<Range> readRange(const std::string& header) {
     return countsFromEnd || count < 1 || range.last < range.first ? std::nullopt : std::optional(range);
 }
 
-std::string readPart(const fs::path& file, const Range& range) {
-    std::ifstream stream(file, std::ios::binary);
-    stream.seekg(static_cast<std::streamoff>(range.first));
-    std::string part(range.last - range.first + 1, '\0');
-    if (!stream.read(part.data(), static_cast<std::streamsize>(part.size())))
+FilePart openPart(const fs::path& file, size_t first, size_t size) {
+    FilePart part{.stream = std::ifstream(file, std::ios::binary), .size = size};
+    if (!part.stream.seekg(static_cast<std::streamoff>(first)))
         throw std::runtime_error(file.string() + " can't be read");
     return part;
 }
@@ -75,13 +73,13 @@ void Web::serve(StreamSocket& socket) const {
     response.setVersion(HTTPRequest::HTTP_1_1);
     response.setReason(HTTPResponse::getReasonForStatus(response.getStatus()));
     response.setContentType(page.type);
-    response.setContentLength(static_cast<std::streamsize>(page.body.size()));
+    response.setContentLength(static_cast<std::streamsize>(page.body.size() + page.file.size));
     response.setKeepAlive(false);
     response.set("Accept-Ranges", "bytes");
     if (!page.range.empty()) response.set("Content-Range", page.range);
     std::ostringstream bytes;
     response.write(bytes);
-    m_sender.send(socket, request.getURI(), bytes.str() + page.body);
+    m_sender.send(socket, request.getURI(), bytes.str() + page.body, std::move(page.file));
 }
 
 Web::Page Web::answer(const std::string& target, const std::string& range) const {
@@ -89,13 +87,15 @@ Web::Page Web::answer(const std::string& target, const std::string& range) const
     const std::string path = target.substr(0, end);
     const std::string query = target.substr(std::min(end + 1, target.size()));
     const fs::path folder = fs::path(path).parent_path();
+    // Without folders, so that it can't lead anywhere else, and up to a zero byte, as the system reads it.
+    const std::string name = fs::path(path).filename().c_str();
     if (path == "/e/h") return {.body = m_game.answer(query)};
     if (path == "/res/check") return checkResources(query);
     if (path == "/notice.html")
         return {.body = pack::readFile(m_folders.sources / "notice.html"),
                 .type = "text/html; charset=utf-8"};
-    if (folder == kPatches) return archive(fs::path(path).filename(), range);
-    if (folder == kTestFiles) return file(m_folders.world / "package" / path.substr(1), range);
+    if (folder == kPatches) return archive(name, range);
+    if (folder == kTestFiles) return file(m_folders.world / "package/test" / name, range);
     return {.status = 404};
 }
 
@@ -139,13 +139,13 @@ Web::Page Web::file(const fs::path& file, const std::string& range) {
     if (!fs::is_regular_file(file)) return {.status = 404};
     const size_t size = fs::file_size(file);
     const std::optional<Range> asked = readRange(range);
-    if (!asked) return {.body = pack::readFile(file)};
+    if (!asked) return {.file = openPart(file, 0, size)};
     if (asked->first >= size) return {.status = 416, .range = "bytes */" + std::to_string(size)};
-    const Range part{asked->first, std::min(asked->last, size - 1)};
-    return {.status = 206,
-            .body = readPart(file, part),
-            .range = "bytes " + std::to_string(part.first) + "-" + std::to_string(part.last) + "/" +
-                     std::to_string(size)};
+    const size_t first = asked->first, last = std::min(asked->last, size - 1);
+    return {
+        .status = 206,
+        .range = "bytes " + std::to_string(first) + "-" + std::to_string(last) + "/" + std::to_string(size),
+        .file = openPart(file, first, last - first + 1)};
 }
 
 }  // namespace services

@@ -9,32 +9,33 @@
 
 namespace services {
 
-/// All that goes over HTTP:
+/// Answers HTTP:
 ///
-///     /e/h?REQUEST           requests of the game, before the login
-///     /res/check?rv=VERSION  what brings these resources up to date
-///     /patch/ARCHIVE         those archives, whole or in part
-///     /test/FILE             what lies directly in the package's folder for tests, likewise
+///     /e/h?REQUEST           requests of the game, until the client logs into it
+///     /res/check?rv=VERSION  the names of the archives that bring resources of this version up to date
+///     /patch/ARCHIVE         one of these archives, or a part of it
+///     /test/FILE             a file directly in the package's folder test/, or a part of it
 ///     /notice.html           the announcement
 class Web {
 public:
     struct Folders {
         std::filesystem::path sources;
-        std::filesystem::path world;  ///< Packed from them.
+        std::filesystem::path world;  ///< What the build has packed from the sources.
     };
     Web(Folders folders, Game& game, Sender& sender)
         : m_folders(std::move(folders)), m_game(game), m_sender(sender) {}
 
-    std::string address;  ///< Its own, http://HOST:PORT, for replies that send clients there.
+    std::string address;  ///< http://HOST:PORT of this server. Clients are told to download from there.
 
-    void serve(Poco::Net::StreamSocket& socket) const;  ///< One request.
+    void serve(Poco::Net::StreamSocket& socket) const;  ///< Answers one request.
 
 private:
     struct Page {
         int status = 200;
         std::string body = {};
         std::string type = "application/octet-stream";
-        std::string range = {};  ///< Which part of the whole the body is.
+        std::string range = {};  ///< The header that says which part of a file this is. Empty: all of it.
+        FilePart file = {};      ///< Comes behind the body.
     };
 
     Page answer(const std::string& target, const std::string& range) const;

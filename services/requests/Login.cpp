@@ -66,12 +66,18 @@ void listRegions(const Request&, World& world, Reply& reply) {
     out.section(region);
 }
 
+std::optional<Credentials> credentialsOf(const Request& request) {
+    constexpr int32_t kRegionLogin = 2;
+    if (request.type != kRegionLogin) return {};
+    const Credentials typed{.name = request.hexText(2), .password = request.hexText(3)};
+    return typed.name.empty() || typed.password.empty() ? std::nullopt : std::optional(typed);
+}
+
 void logIntoRegion(const Request& request, World& world, Reply& reply) {
-    const std::string name = request.hexText(2);
-    const std::string password = request.hexText(3);
-    if (name.empty() || password.empty()) return reply.fail(RegionLogin, "帐号密码都要填，新名字也行。");
+    const std::optional<Credentials> typed = credentialsOf(request);
+    if (!typed) return reply.fail(RegionLogin, "帐号密码都要填，新名字也行。");
     settleResidents(world);  // the first visitor finds them there
-    const Account* account = world.accounts.logIn(name, password);
+    const Account* account = world.accounts.logIn(typed->name, request.passwordCheck.value());
     if (!account) return reply.fail(RegionLogin, "密码不对。新来的请换个名字。");
 
     ByteWriter& out = reply.succeed(RegionLogin);
@@ -96,6 +102,9 @@ void createPlayer(const Request& request, World& world, Reply& reply) {
     const bool isWanted =
         made && made->account == account->id && made->job == job && made->sex == sex && made->level == 1;
     if (made && !isWanted) return reply.fail(PlayerCreated, kNameIsTaken);
+    constexpr size_t kMostPlayers = 5;  // who has more already keeps them
+    if (!made && world.accounts.playersOf(*account).size() >= kMostPlayers)
+        return reply.fail(PlayerCreated, "一个帐号最多只能有五个角色。");
 
     if (!made) {
         Player player = newcomer(world, name, job, sex);

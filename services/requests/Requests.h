@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <limits>
+#include <optional>
 
 #include "services/Reply.h"
 #include "services/Request.h"
@@ -29,6 +30,14 @@ inline int32_t granted(const char* column, const Player& player, const Tables& t
 // Login.cpp
 /// The answer to a player who isn't in the game any more: his client goes back to the title.
 void sendToLogin(Reply& reply);
+
+/// What somebody types to log in.
+struct Credentials {
+    std::string name;
+    std::string password;
+};
+/// Nothing when the request is no login, or one of them is empty.
+std::optional<Credentials> credentialsOf(const Request& request);
 
 /// Deletes a character.
 void remove(Player& player, World& world);

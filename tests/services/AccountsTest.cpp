@@ -2,9 +2,13 @@
 
 #include <Poco/JSON/Parser.h>
 #include <gmock/gmock.h>
+#include <sys/stat.h>
 
+#include <chrono>
+#include <filesystem>
 #include <set>
 #include <string>
+#include <thread>
 
 #include "tests/support/TemporaryFolder.h"
 
@@ -131,4 +135,34 @@ TEST(Accounts, LoseNothingThatAFileHolds) {
     const auto before = namesIn(kFile), after = namesIn(folder.read("players.json"));
     EXPECT_THAT(without(before, after), IsEmpty()) << "players lose this with the next start";
     EXPECT_THAT(without(after, before), IsEmpty()) << "is new: add it to the file above";
+}
+
+TEST(Accounts, KeepNamesWithAnyCharacter) {
+    const TemporaryFolder folder;
+    const std::string file = folder.path("players.json");
+    const std::string name = "\"小麦\"\\ \n\t/\x01";
+    {
+        services::Accounts accounts(file);
+        accounts.reserve("rose");
+        accounts.reserve(name);
+        accounts.noteChange();
+    }
+    EXPECT_EQ(services::Accounts(file).reserve(name).id, 2) << "this is a new account";
+}
+
+TEST(Accounts, PauseAfterASlowWriteHasEnded) {
+    const TemporaryFolder folder;
+    const std::string file = folder.path("players.json");
+    // Its first version goes into a pipe, and waits there for somebody who reads it.
+    ASSERT_EQ(mkfifo((file + ".new").c_str(), S_IRUSR | S_IWUSR), 0);
+    services::Accounts accounts(file);
+    std::jthread reader([&] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(1100));
+        folder.read("players.json.new");
+    });
+    for (int i = 0; i < 2; i++) {
+        accounts.noteChange();
+        accounts.save();
+    }
+    EXPECT_TRUE(std::filesystem::is_fifo(file)) << "the second request has waited for the file, too";
 }

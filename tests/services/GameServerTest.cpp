@@ -371,6 +371,35 @@ TEST(GameServer, LetsNobodyInWhoIsAnother) {
         EXPECT_EQ(resultOf(other.askRegion("3:" + hex(name) + ":1:0:0:0:0" + proof)), "0003FFFF") << name;
 }
 
+TEST(GameServer, GivesAnAccountFiveCharacters) {
+    const Services services(kSettings);
+    Visitor visitor(services, "小麦");
+    const auto create = [&](const std::string& name) {
+        const std::string proof = visitor.user + ":" + std::to_string(visitor.loginSession);
+        return hex(visitor.askRegion("3:" + hex(name) + ":1:0:0:0:0:" + proof)).substr(20, 8);
+    };
+    for (const char* name : {"rose", "ming", "lin", "mei"}) EXPECT_EQ(create(name), "00030000") << name;
+    EXPECT_EQ(create("jun"), "0003FFFF");
+    EXPECT_EQ(create("mei"), "00030000") << "she is there, and her client hasn't heard of it";
+}
+
+TEST(GameServer, AnswersOthersWhileItChecksAPassword) {
+    const TemporaryFolder folder;
+    Services::Settings settings = kSettings;
+    settings.players = folder.write("players.json", R"({"accounts": [{"id": 1, "name": "rose", "password":
+        "$argon2id$v=19$m=65536,t=20,p=1$IAb05i17RxUHM/9Mw1etaA$rCh0J2Uy9YfOw6wr/8Hg02fX7IYxB35JUIALB3feNRM"
+    }]})");  // made so that it takes half a second
+    const Services services(settings);
+    Visitor visitor(services, "小麦");
+    PlainClient rose(services.webPort());
+    rose.send("GET /e/h?p=0&s=0&d=2:0:" + hex("rose") + ":" + hex("password") +
+              "::::1:1:0&t=0&sn=1 HTTP/1.1\r\n\r\n");
+    EXPECT_TRUE(rose.isKeptWaiting());
+    EXPECT_TRUE(visitor.isInTheGame());
+    EXPECT_TRUE(rose.isKeptWaiting()) << "others have had to wait until she was in";
+    Visitor::only(bodyOf(rose.receiveAll()), 2);  // it is right
+}
+
 TEST(GameServer, SendsBackToTheLoginWhoIsNoLongerInTheGame) {
     Services services(kSettings);
     Visitor visitor(services, "小麦");

@@ -1,3 +1,5 @@
+#include <fstream>
+
 #include "services/Services.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/PlainClient.h"
@@ -82,30 +84,63 @@ TEST_F(PatchServer, ComeWholeAndInPart) {
 
 TEST_F(PatchServer, StandBesideTheFilesForTests) {
     m_folder.write("package/test/picture.png", "0123456789");
-    m_folder.write("package/test/data/skill.xml", "no file of the folder itself");
     EXPECT_EQ(bodyOf(get("/test/picture.png")), "0123456789");
+    EXPECT_EQ(bodyOf(get("//test/picture.png")), "0123456789")
+        << "a folder of the machine may have that name";
     EXPECT_EQ(bodyOf(get("/test/picture.png", "Range: bytes=2-5\r\n")), "2345");
-    for (const char* target : {"/test/none.png", "/test/data/skill.xml", "/test/..", "/test/../res_c_4.zip"})
-        EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
 }
 
 TEST_F(PatchServer, AreAllThatCanBeDownloaded) {
-    for (const char* target :
-         {"/patch/res_p_9_10.zip", "/patch/secret.txt", "/patch/../secret.zip", "/patch/..%2Fsecret.zip",
-          "/patch//secret.zip", "/patch/", "/patch", "/secret.zip", "/../../etc/passwd", "/", "*"}) {
-        EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
-    }
+    m_folder.write("package/test/data/skill.xml", "no file of the folder itself");
+    const std::string targets[] = {
+        "/patch/res_p_9_10.zip",
+        "/patch/secret.txt",
+        std::string("/patch/secret.txt\0.zip", 22),
+        "/patch/../secret.zip",
+        "/patch/..%2Fsecret.zip",
+        "/patch//secret.zip",
+        "/patch/",
+        "/patch",
+        "/test/none.png",
+        "/test/data/skill.xml",
+        "/test/data",
+        "/test/..",
+        "/test/../res_c_4.zip",
+        "/test/",
+        "/secret.zip",
+        "/../../etc/passwd",
+        "//etc/passwd",
+        "/",
+        "*",
+    };
+    for (const std::string& target : targets) EXPECT_TRUE(get(target).starts_with("HTTP/1.1 404")) << target;
 }
 
 TEST_F(PatchServer, StopHalfWayWhenATestWantsIt) {
     m_services->order(Trouble::cut(get("/patch/res_c_4.zip").size() - 3), "/patch/");
     EXPECT_EQ(bodyOf(get("/patch/res_c_4.zip")), "0123456");
 
+    m_services->order(Trouble::replaced("nonsense"), "/patch/");
+    EXPECT_EQ(get("/patch/res_c_4.zip"), "nonsense");
+
     m_services->order(Trouble::stalled(30), "/patch/");
     PlainClient client(m_services->webPort());
     client.send("GET /patch/res_c_4.zip HTTP/1.1\r\n\r\n");
     EXPECT_EQ(client.receive(30).size(), 30u);
     EXPECT_TRUE(client.isKeptWaiting());
+}
+
+TEST_F(PatchServer, ReadFilesWhileTheySendThem) {
+    constexpr size_t kSize = 32 * 1024 * 1024;  // more than fits into the connection
+    const std::string file = m_folder.write("package/res_c_4.zip", "");
+    std::filesystem::resize_file(file, kSize);
+    PlainClient client(m_services->webPort());
+    client.send("GET /patch/res_c_4.zip HTTP/1.1\r\n\r\n");
+    std::string page = client.receive(1000);
+    std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(kSize - 4) << "last";
+    page += client.receiveAll();
+    EXPECT_EQ(bodyOf(page).size(), kSize);
+    EXPECT_TRUE(page.ends_with("last")) << "the whole file was in memory before its client wanted it";
 }
 
 TEST(WebServer, ShowsTheAnnouncement) {
