@@ -21,8 +21,8 @@ public:
     Button();
     ~Button() override;
 
-    /// Changes the text of the title's label. A new title is cream with a dark outline. The first change for a
-    /// state copies the normal title, and changes the copy.
+    /// Changes the text of the title's label. A new title is cream with a dark outline. The first change for
+    /// a state copies the normal title, and changes the copy.
     void setTitle(const std::string& title, ControlState state = ControlState::Normal);
     void setTitle(const char* title, ControlState state = ControlState::Normal) {  ///< Null changes nothing.
         if (title) setTitle(std::string(title), state);
