@@ -69,7 +69,7 @@ void writeJson(T& value, std::ostream& out, const std::string& lineBreak = "\n")
     } else if constexpr (std::is_same_v<T, bool>) {
         out << (value ? "true" : "false");
     } else {
-        out << value;
+        out << +value;  // a number, also when its type is a character's
     }
 }
 
