@@ -25,8 +25,8 @@ class TAVPlayer;
 ///         });
 ///         ...
 ///
-/// services/Player.h and services/parts/ have the fields. Others join as a Visitor(servers(), "栗子") from
-/// tests/services/Visitor.h.
+/// InThePlayerWindow and InThePetWindow also open these windows. services/Player.h and services/parts/ have
+/// the fields. Others join as a Visitor(servers(), "栗子") from tests/services/Visitor.h.
 class InTheGame : public testing::Test {
 protected:
     InTheGame();

@@ -33,7 +33,8 @@ enum class NullRecord {
 ///     }
 ///
 /// A row, its data (see ViewCellData) and its list are one subject, so they stand in one header:
-/// `team/PanelCellTeam.h` is a short one to begin with.
+/// `guild/PanelCellGuild.h` is a short one to begin with. Only rows that can be selected need `getID` and
+/// `setHighlighted`, as in `team/PanelCellTeam.h`.
 ///
 /// The list remembers which record is selected, so the window doesn't have to.
 template <class CellData>

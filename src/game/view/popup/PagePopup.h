@@ -4,7 +4,7 @@
 
 #include "game/view/popup/TAVBasePopupView.h"
 
-/// The base of popups that hold one view with a layout of its own:
+/// The base of popups that hold one view with a layout of its own. PopupType tells how large that has to be.
 ///
 ///     class TAVCreateGuildPopupView : public PagePopup<TAVCreateGuildPopupView, PanelCreateGuild> {
 ///     public:
