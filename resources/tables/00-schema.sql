@@ -6,9 +6,9 @@
 -- where it says "short". The tests read every row and name the ones that don't fit.
 
 -- Items: TAVItem. Small: type, quality, bindingType, reqSex, reqJob. Short: bagIcon, maxStackCount, reqLevel,
--- expireMinutes.
+-- expireMinutes. The bag's window counts up to 99 in a stack.
 CREATE TABLE tbl_item("id" INTEGER PRIMARY KEY,"name" TEXT,"info" TEXT,"type" INTEGER,
-    "bagIcon" INTEGER,"quality" INTEGER,"sellMoney2" INTEGER,"sellMoney3" INTEGER,"maxStackCount" INTEGER,
+    "bagIcon" INTEGER,"quality" INTEGER,"sellMoney2" INTEGER,"sellMoney3" INTEGER,"maxStackCount" INTEGER CHECK("maxStackCount" <= 99),
     "bindingType" INTEGER,"reqLevel" INTEGER DEFAULT 1,"reqSex" INTEGER,"reqJob" INTEGER,"maleIcon" INTEGER,
     "femaleIcon" INTEGER,"expireMinutes" INTEGER,"expireDate" INTEGER,"reqMaterialMoney1" INTEGER,
     "value1" INTEGER,"value2" INTEGER,"value3" INTEGER,"value4" INTEGER,"value5" INTEGER,"value6" INTEGER,

@@ -19,8 +19,8 @@ INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStac
 
 -- What guilds build with
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType) VALUES
-    (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 74, 1, 4, 999, 2),
-    (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 75, 1, 4, 999, 2);
+    (35000000, '石材', '敲得方方正正的石头。捐给公会，房子就能长高一点。', 20, 74, 1, 4, 99, 2),
+    (35000001, '木材', '刨得光光滑滑的木板。公会盖房子总缺它。',           20, 75, 1, 4, 99, 2);
 
 -- For a fight: nets that catch pets. The one with a light doesn't frighten them.
 INSERT INTO tbl_item(id, name, info, type, bagIcon, quality, sellMoney3, maxStackCount, bindingType, reqLevel) VALUES

@@ -66,7 +66,7 @@ TAVGuildView* openWindow(engine::Scene* stage, int8_t title, const char* page) {
     if (title) player->m_myGuildData->title = title;
     enterVillage(player);
     TAVBag::instance()->clear();
-    TAVBag::instance()->addItem(CGameData::instance()->getItem(35000000), 120);
+    TAVBag::instance()->addItem(CGameData::instance()->getItem(35000000), 99);
     WorldMenuTipsMgr::instance()->hasGuildApply = true;
     TAVGuildView* window = TAVGuildView::createView();
     stage->addChild(window);

@@ -1,4 +1,5 @@
 #include "game/data/guild/TAVMyGuildData.h"
+#include "game/data/item/TAVBag.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVNetwork.h"
 #include "game/net/requests/GuildRequests.h"
@@ -54,13 +55,17 @@ protected:
 }  // namespace
 
 TEST_F(GuildByTouch, IsFoundedAndHelped) {
-    enter([](services::Player& player) { player.items.push_back({.slot = 30, .id = kStone, .count = 100}); });
+    enter([](services::Player& player) {
+        player.items.push_back({.slot = 30, .id = kStone, .count = 99});
+        player.items.push_back({.slot = 31, .id = kStone, .count = 99});
+    });
     found();
     Screen::press("捐献");
     TestDriver::frames(20);
     TestDriver::typeInto(Screen::all<engine::EditBox>()[1], "100");
     TestDriver::tap(shown<engine::Button>(Screen::foremost<PanelGuildDonate>()).front());
     Screen::waitUntil([] { return player().getGPoints() == 100; }, "the points");
+    EXPECT_EQ(TAVBag::instance()->getItemCountFromBag(kStone), 98);
 
     Screen::press("修改公告");
     TestDriver::frames(20);
