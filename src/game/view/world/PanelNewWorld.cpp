@@ -186,6 +186,12 @@ void PanelNewWorld::showLoginRewardView() {
     engine::Director::instance()->runningScene()->addChild(popup);
 }
 
+void PanelNewWorld::onEnter() {
+    LayoutView::onEnter();
+    // Before the first touch arrives: it could open a window, and the player would never see the page.
+    if (runningScene<TAVWorldScene>()) playSpecialAnimation();
+}
+
 void PanelNewWorld::onExit() {
     if (m_blockLayer) endSpecialAnimation();  // the scene ends during the animation
     LayoutView::onExit();

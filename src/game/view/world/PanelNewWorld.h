@@ -28,6 +28,7 @@ public:
     PanelNewWorld();
     ~PanelNewWorld() override;
     void onLoadCompleted() override;
+    void onEnter() override;
     void onExit() override;
     void update(float seconds) override;
     bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;

@@ -142,6 +142,21 @@ TEST_F(MainScreen, GivesTouchesBackAfterAPageOfTheStory) {
     EXPECT_TRUE(Screen::all<BlockLayer>().empty());
 }
 
+TEST_F(MainScreen, PlaysAPageOfTheStoryBeforeAnImpatientTouchOpensAWindow) {
+    constexpr engine::Point kMapButton{357, 50};
+    enter();
+    TAVSceneManager::gotoPlayer();
+    waitForScene<TAVPlayerScene>("another window");
+    CWorld::instance()->setSpecialMissionlAniID(216);
+    CWorld::instance()->setIsSpecialMissionlAni(true);
+    TAVSceneManager::gotoWorld();
+    while (!runningScene<TAVWorldScene>()) TestDriver::frame();
+    TestDriver::tap(kMapButton.x, kMapButton.y);
+    pass(0.1f);
+    EXPECT_TRUE(runningScene<TAVWorldScene>());
+    EXPECT_EQ(Screen::all<BlockLayer>().size(), 1u);
+}
+
 TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
     enter();
     EXPECT_TRUE(Screen::shows("穗安爷爷")) << "who begins the story";
