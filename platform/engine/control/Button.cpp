@@ -15,10 +15,9 @@ constexpr int kTitleZ = -1;
 /// With what most buttons of the game have, so that a layout says only what differs.
 Ref<Label> makeTitle() {
     constexpr Color3 kCream{255, 244, 214}, kInk{48, 18, 5};
-    constexpr float kOutlineWidth = 1.5f;
     const Ref<Label> title = adopt(new Label);
     title->setColor(kCream);
-    title->setOutline(kInk, kOutlineWidth);
+    title->setOutline(kInk, kUsualOutline);
     return title;
 }
 

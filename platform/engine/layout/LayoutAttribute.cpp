@@ -124,11 +124,6 @@ void setBackground(Button* button, Texture* texture) {
     button->setBackground(NineSliceSprite::create(texture), state);
 }
 
-void setOutline(Label* label, const Color3& color) {
-    constexpr float kUsualWidth = 1.5f;
-    label->setOutline(color, kUsualWidth);
-}
-
 void setTitleOutline(Button* button, const Color3& color) {
     if (auto* title = dynamic_cast<Label*>(button->titleNode()))
         title->setOutline(color, title->outlineWidth());
@@ -171,7 +166,8 @@ const std::vector<LayoutAttribute>& layoutAttributes() {
         property("shrinks", &Label::setShrinks),
         property("align", [](Label* label, HAlign h) { label->setAlign(h, label->verticalAlign()); }),
         property("valign", [](Label* label, VAlign v) { label->setAlign(label->horizontalAlign(), v); }),
-        property("outline", setOutline),
+        property("outline",
+                 [](Label* label, const Color3& color) { label->setOutline(color, kUsualOutline); }),
         property("outlineWidth", [](Label* label, float w) { label->setOutline(label->outlineColor(), w); }),
         property("text", [](Label* label, const std::string& text) { label->setString(text); }),
 

@@ -12,6 +12,7 @@ class Texture;
 
 /// The font of the game's texts, and of the engine's own.
 constexpr const char* kGameFont = "WenQuanYi Micro Hei Mono";
+constexpr float kUsualOutline = 1.5f;  ///< The width of the line round most texts that have one.
 
 enum class HAlign { Left, Centre, Right };
 enum class VAlign { Top, Centre, Bottom };
