@@ -90,10 +90,9 @@ Accounts::~Accounts() {
     saveAtOnce();
 }
 
-std::string Accounts::passwordOf(const std::string& name) const {
-    for (const Account& account : std::views::values(m_accounts))
-        if (account.name == name) return account.password;
-    return "";
+std::string Accounts::passwordOf(const std::string& name) {
+    const Account* account = accountNamed(name);
+    return account ? account->password : "";
 }
 
 Account* Accounts::logIn(const std::string& name, const PasswordCheck& check) {
@@ -107,9 +106,7 @@ Account* Accounts::logIn(const std::string& name, const PasswordCheck& check) {
 }
 
 Account& Accounts::reserve(const std::string& name) {
-    const auto known =
-        std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
-    if (known != m_accounts.end()) return known->second;
+    if (Account* known = accountNamed(name)) return *known;
     const int32_t id = m_accounts.empty() ? 1 : m_accounts.rbegin()->first + 1;
     return m_accounts[id] = {.id = id, .name = name};
 }
@@ -155,6 +152,12 @@ Player& Accounts::add(Player player) {
     int32_t& companion = player.battlePets[Player::kMainPet];
     if (companion == 0 && std::ranges::count(player.battlePets, first) == 0) companion = first;
     return m_players[player.id] = std::move(player);
+}
+
+Account* Accounts::accountNamed(const std::string& name) {
+    const auto found =
+        std::ranges::find(m_accounts, name, [](const auto& entry) { return entry.second.name; });
+    return found == m_accounts.end() ? nullptr : &found->second;
 }
 
 int32_t Accounts::newPlayerId() {

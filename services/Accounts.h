@@ -48,7 +48,7 @@ public:
     ~Accounts();
 
     /// The hash of an account's password. Empty when nobody has logged in with this name yet.
-    std::string passwordOf(const std::string& name) const;
+    std::string passwordOf(const std::string& name);
     /// Null when the password is wrong. The first login with a name registers it, with any password.
     ///
     /// A check takes milliseconds. So `Game` looks up `passwordOf` the name, unlocks the world, makes the
@@ -87,6 +87,7 @@ public:
     Commons commons;  ///< In the same file.
 
 private:
+    Account* accountNamed(const std::string& name);  ///< Null when there is none.
     int32_t newPlayerId();
     void write();
 

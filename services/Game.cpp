@@ -78,7 +78,7 @@ std::string Game::answerOnce(const Request& request) {
     Reply reply;
     services::answer(request, m_world, reply);
     const std::string bytes = reply.bytes(request.number);
-    const bool goesOn = session && m_world.session(request) == session;
+    const bool goesOn = session && m_world.session(request);
     if (goesOn) session->lastReply = bytes;
     constexpr int32_t kHeartbeat = 13;  // counts when somebody hears of something: World::tell
     if (request.type != kHeartbeat) m_world.accounts.noteChange();
