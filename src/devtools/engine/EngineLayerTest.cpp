@@ -53,6 +53,6 @@ void EngineLayerTest::testScrollLayer() {
     pages->setTouchEnabled(true);
     pages->setContentSize({480, 800});
     pages->updatePages();
-    addChildToDisplay(pages);
+    addChild(pages);
     pages->moveToPage(kConfirmPage);
 }

@@ -17,9 +17,9 @@ ForgeTest::ForgeTest() : m_items(SampleItems::oneOfEach()) {
         table->updateCellItemHalfList({m_items.begin(), m_items.end()}, !kTips);
     };
     createTestMenu({
-        opensList<PanelCellItemHalfTable>("testCellItemHalf", showItems, {0, 0, 460, 300}),
-        opens<PanelForgeItemInfo>("testForgeItemInfoView"),
-        opens<ForgeImproveView>("testForgeBaseView"),
+        opensListOnScene<PanelCellItemHalfTable>("testCellItemHalf", showItems, {0, 0, 460, 300}),
+        opensOnScene<PanelForgeItemInfo>("testForgeItemInfoView"),
+        opensOnScene<ForgeImproveView>("testForgeBaseView"),
         opens<PanelForgeMakeActionBar>("testForgeMakeActionBar"),
         opens<PanelForgeImproveActionBar>("testForgeImproveActionBar"),
         opens<PanelForgeGemActionBar>("testForgeGemActionBar"),

@@ -22,15 +22,15 @@ void showResult(TAVGuildBattleResultPopupView* popup) {
 
 GuildTest::GuildTest() {
     createTestMenu({
-        opens<PanelCellGuild>("testCellGuild"),
+        opensOnScene<PanelCellGuild>("testCellGuild"),
         doesNothing("testGuildlistTabel"),
         opens<PanelCheckGuildInfo>("testCheckGuildInfo"),
         opens<PanelMyGuild>("testMyGuildView"),
         opens<PanelCellGuildBuilding>("testCellGuildBuilding"),
         doesNothing("testGuildBuildingTable"),
-        opens<GuildMemberView>("成员列表"),
-        opens<GuildApplyListView>("申请列表"),
-        opens<TAVGuildShopView>("公会商店", [](engine::Node* /*view*/) { engine::log("null"); }),
+        opensOnScene<GuildMemberView>("成员列表"),
+        opensOnScene<GuildApplyListView>("申请列表"),
+        opensOnScene<TAVGuildShopView>("公会商店", [](engine::Node* /*view*/) { engine::log("null"); }),
         opens<GuildBattleView>("公会战据点"),
         opens<PanelGuildBattlePointUI>("公会战积分"),
         opens<TAVGuildBattleResultPopupView>("公会战结果", showResult),

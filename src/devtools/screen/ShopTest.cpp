@@ -51,10 +51,10 @@ ShopTest::ShopTest() : m_offers(sampleOffers()) {
     const auto fillShop = [this](PanelShopBase* view) { view->setShopItemList(m_offers); };
     createTestMenu({
         opens<PanelCellShopItem>("testCellShopItem"),
-        opensList<PanelCellShopItemTable>("testShopItemTable", showOffers, {0, 0, 460, 300}),
+        opensListOnScene<PanelCellShopItemTable>("testShopItemTable", showOffers, {0, 0, 460, 300}),
         opens<TAVShopView>("testShopView"),
         opens<PanelShopBase>("testShopBaseView", fillShop),
-        opens<TAVShopConfirmPopupView>("testShopConfirm"),
+        opensOnScene<TAVShopConfirmPopupView>("testShopConfirm"),
         opens<PanelCellRecharge>("testCellRecharge"),
         opens<PanelRecharge>("testRechargeTable", showPayments),
         opens<PanelRecharge>("testRechargeView"),
