@@ -26,11 +26,10 @@ auto showKind(size_t index, const engine::Point& place) {
     };
 }
 
-auto showFirstModel(bool isOpened) {
-    return [isOpened](PanelPetWikiInfo* card) {
+auto showFirstModel(bool isOpened, int number) {
+    return [isOpened, number](PanelPetWikiInfo* card) {
         constexpr int kModel = 1;
-        const engine::Ref<TAVPetModel> model = TAVGameDB::instance()->getPetModel(kModel);
-        card->setData(model, isOpened, model->serialID);
+        card->setData(TAVGameDB::instance()->getPetModel(kModel), isOpened, number);
     };
 }
 
@@ -41,8 +40,8 @@ PetWikiTest::PetWikiTest() {
     createTestMenu({
         {"petWikiSlot", [this] { openSlots(); }},
         {"petWikiPage", [this] { openPage(); }},
-        opens<PanelPetWikiInfo>("petWikiInfoOpenned", showFirstModel(kOpened)),
-        opens<PanelPetWikiInfo>("petWikiInfoNotOpenned", showFirstModel(!kOpened)),
+        opens<PanelPetWikiInfo>("petWikiInfoOpenned", showFirstModel(kOpened, 1)),
+        opens<PanelPetWikiInfo>("petWikiInfoNotOpenned", showFirstModel(!kOpened, 2)),
         opens<TAVPetWikiPopupView>("petWikiView"),
     });
 }
