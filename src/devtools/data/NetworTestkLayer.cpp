@@ -23,8 +23,8 @@ namespace {
 constexpr const char* kFont = "Arial";
 constexpr float kFontSize = 18;
 
-// From the left: the names of the boxes, the boxes, and the log, whose lines are centred
-constexpr float kNameX = 25, kBoxX = 148, kLogX = 126;
+// The middle of a name, the middle of its box, and the left edge of the log, whose lines are centred
+constexpr float kNameX = 40, kBoxX = 120, kLogX = 80;
 
 bool areTimeoutEventsOn = false;  // they outlive the scene, as the connection does
 
@@ -55,15 +55,17 @@ NetworTestkLayer::~NetworTestkLayer() = default;
 
 EditBox* NetworTestkLayer::addBox(const std::string& name, float y, const std::string& text) {
     constexpr engine::Size kSize{200, 30};
-    engine::Label* label = engine::Label::create(name, kFont, kFontSize);
-    label->setPosition(kNameX, y);
-    addChild(label);
+    constexpr engine::Point kBelowTheText{0.5F, -0.45F};
     EditBox* box = EditBox::create(kSize, engine::NineSliceSprite::create("test/buttonBackground.png"));
     box->setFont(kFont, kFontSize);
     box->setFontColor(CStyle::INK);
     box->setText(text);
     box->setPosition(kBoxX, y);
     addChild(box);
+    engine::Label* label = engine::Label::create(name, kFont, kFontSize);
+    label->setAnchor(kBelowTheText);  // so it stands on the box's upper edge
+    label->setPosition(kNameX, y);
+    addChild(label);
     return box;
 }
 
