@@ -1,5 +1,4 @@
 #include "devtools/console/TAVCheatView.h"
-#include "devtools/navigator/QVTestManager.h"
 #include "devtools/navigator/TestScene.h"
 #include "devtools/unitTest/MassUnitTest.h"
 #include "game/view/DeveloperTools.h"
@@ -14,9 +13,7 @@ public:
 
     void openTestScenes() override { engine::Director::instance()->replaceScene(TestScene::create()); }
     void openSelfChecks() override {
-        TestScene::create();  // makes the tree, to which the arrow leads back
-        QVTestManager* tests = QVTestManager::instance();
-        tests->moveToTestNode(tests->addTest(MassUnitTest::getName(), MassUnitTest::create));
+        engine::Director::instance()->replaceScene(engine::adopt(MassUnitTest::create()));
     }
     engine::Node* createCheatConsole() override { return TAVCheatView::create(); }
 } g_tools;

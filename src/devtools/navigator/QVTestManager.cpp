@@ -46,7 +46,7 @@ QVTestManager::QVTestManager() : m_root(engine::adopt(new Node)), m_head(m_root)
 
 QVTestManager::~QVTestManager() = default;
 
-Node* QVTestManager::addTest(const std::string& name, const QVTestData::Factory& factory) {
+void QVTestManager::addTest(const std::string& name, const QVTestData::Factory& factory) {
     Node* node = m_root;
     for (const std::string& segment : QVStringUtil::splitString(name, '.')) {
         Node* child = childNamed(node, segment);
@@ -61,7 +61,6 @@ Node* QVTestManager::addTest(const std::string& name, const QVTestData::Factory&
         node = child;
     }
     if (QVTestData* data = QVTestData::getQVTestDataFromNode(node)) data->factory = factory;
-    return node;
 }
 
 void QVTestManager::clearAllTest() {

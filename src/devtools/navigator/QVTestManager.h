@@ -38,8 +38,8 @@ public:
     ~QVTestManager() override;
 
     // The tree
-    /// Returns the node of the test. A known name gets the new factory.
-    engine::Node* addTest(const std::string& name, const QVTestData::Factory& factory);
+    /// A known name gets the new factory.
+    void addTest(const std::string& name, const QVTestData::Factory& factory);
     void clearAllTest();
     engine::Node* getRootNode() const { return m_root; }
     /// All nodes below this one whose name contains the text. Upper and lower case don't matter. A parent

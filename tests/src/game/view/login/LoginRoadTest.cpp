@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "devtools/navigator/QVTestManager.h"
 #include "devtools/unitTest/MassUnitTest.h"
 #include "game/TAVSetup.h"
 #include "game/answers/push/TAVControlLogout.h"
@@ -225,7 +224,7 @@ TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
     EXPECT_TRUE(Director::instance()->hasEnded());
 }
 
-TEST_F(LoginRoad, LeadsDevelopersToTheirChecksAndOn) {
+TEST_F(LoginRoad, LeadsDevelopersToTheirChecks) {
     TAVConfig::isDebug = true;
     TAVSceneManager::gotoLogin();
     TestDriver::frame();
@@ -233,10 +232,6 @@ TEST_F(LoginRoad, LeadsDevelopersToTheirChecksAndOn) {
     Screen::press("Data Test");
     TestDriver::frames(2);
     EXPECT_TRUE(runningScene<MassUnitTest>());
-    TestDriver::tap(20, 780);  // the arrow
-    TestDriver::frames(2);
-    EXPECT_TRUE(Screen::shows("UnitTest")) << Screen::texts();
-    QVTestManager::instance()->clearAllTest();
 }
 
 TEST_F(LoginRoad, LetsThePlayerChooseARegion) {
