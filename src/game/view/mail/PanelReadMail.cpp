@@ -3,6 +3,7 @@
 #include "game/data/social/TAVPlayerRelation.h"
 #include "game/net/requests/MailRequests.h"
 #include "game/view/mail/TAVWriteMailPopupView.h"
+#include "game/view/widget/Buttons.h"
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
@@ -15,6 +16,10 @@ const LayoutBindings<PanelReadMail> PanelReadMail::s_bindings = {
     handler("onDeletePressed", &PanelReadMail::onDeletePressed),
     handler("onReplyPressed", &PanelReadMail::onReplyPressed),
 };
+
+void PanelReadMail::onLoadCompleted() {
+    Buttons::ignoreHastyPress(m_delete);
+}
 
 void PanelReadMail::updateView() {
     constexpr engine::Point kAlone{195, 45}, kBesideReply{100, 45};

@@ -9,6 +9,7 @@ public:
     static constexpr const char* LAYOUT = "readMailView";
     static const LayoutBindings<PanelReadMail> s_bindings;
 
+    void onLoadCompleted() override;
     void updateView() override;
 
 private:

@@ -7,6 +7,7 @@
 #include "platform/engine/draw/NineSliceSprite.h"
 #include "platform/engine/draw/Texture.h"
 #include "platform/engine/draw/TextureCache.h"
+#include "platform/engine/tree/Director.h"
 
 using engine::Button;
 using engine::ControlEvent;
@@ -126,6 +127,20 @@ void Buttons::setButtonState(Button* button, ControlState state) {
     button->setEnabled(state != ControlState::Disabled);
     button->setHighlighted(isSelected);
     button->setSelected(isSelected);
+}
+
+void Buttons::ignoreHastyPress(Button* button) {
+    static constexpr char kTimer[] = "Buttons.ignoreHastyPress";
+    constexpr int kTicks = 18;  // 0.3 seconds
+    if (!button) return;
+    button->setEnabled(false);
+    // Ticks, as a frame that was slow to load the window has shown it no longer than any other
+    button->schedule(kTimer, 0, [button, left = kTicks](float) mutable {
+        left -= engine::Director::instance()->ticks();
+        if (left > 0) return;
+        button->setEnabled(true);
+        button->unschedule(kTimer);
+    });
 }
 
 engine::Text* Buttons::getSenderData(engine::Object* sender) {

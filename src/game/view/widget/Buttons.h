@@ -45,6 +45,11 @@ public:
     /// Sets Normal, Disabled or Selected. Highlighted changes nothing: only a finger highlights a button.
     static void setButtonState(engine::Button* button, engine::ControlState state);
 
+    /// The button takes no press in its first 0.3 seconds on the screen. The second tap of a hasty finger was
+    /// meant for what the window has covered. For buttons that destroy something without a question; call it
+    /// before the window opens.
+    static void ignoreHastyPress(engine::Button* button);
+
     /// The text that is attached to the pressed menu entry, or null. It tells the handler which entry was
     /// pressed.
     static engine::Text* getSenderData(engine::Object* sender);

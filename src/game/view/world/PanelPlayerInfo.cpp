@@ -14,6 +14,7 @@
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/RunningScene.h"
+#include "game/view/widget/Buttons.h"
 #include "game/view/world/PanelPlayerInfoIcon.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/CPlayer.h"
@@ -58,6 +59,10 @@ const LayoutBindings<PanelPlayerInfo> PanelPlayerInfo::s_bindings = {
     handler("onKickPressed", &PanelPlayerInfo::onKickPressed),
     handler("onTransferMasterPressed", &PanelPlayerInfo::onTransferMasterPressed),
 };
+
+void PanelPlayerInfo::onLoadCompleted() {
+    Buttons::ignoreHastyPress(m_kick);
+}
 
 // ---- The player and his pets
 

@@ -36,6 +36,7 @@ public:
     static int32_t getTargetID();  ///< The player whose card the running scene has asked for; -1 for nobody.
     static int32_t getTeamID();    ///< The team of the own player; -1 without a player.
 
+    void onLoadCompleted() override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
 

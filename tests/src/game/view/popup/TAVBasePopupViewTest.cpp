@@ -4,12 +4,16 @@
 
 #include "game/data/config/TAVConfig.h"
 #include "game/data/config/TAVGameCfg.h"
+#include "game/data/player/TAVPlayerInfo.h"
+#include "game/view/mail/TAVReadMailPopupView.h"
 #include "game/view/popup/ClosePopMgr.h"
 #include "game/view/popup/MenuPopupView.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVConfirmPopupView.h"
 #include "game/view/popup/WebView.h"
+#include "game/view/world/PanelPlayerInfo.h"
+#include "game/view/world/TAVPlayerInfoPopupView.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/control/Button.h"
 #include "platform/engine/input/KeyListener.h"
@@ -145,6 +149,28 @@ TEST_F(PopupTest, HearsATapAsSoonAsItIsThere) {
     question->setButStyle(!Popups::kTwoButtons, !Popups::kRed);
     TestDriver::tap(kOk.x, kOk.y);
     EXPECT_FALSE(question->isOnStage());
+}
+
+TEST_F(PopupTest, DestroysNothingWhenAHastyFingerTapsTwice) {
+    const TAVPlayerInfo member;
+    TAVPlayerInfoPopupView* card = TAVPlayerInfoPopupView::create();
+    card->initViewByData(&member);
+    card->setViewType(PanelPlayerInfo::MemberForMaster);
+    const std::pair<Ref<TAVBasePopupView>, std::string> cases[] = {{TAVReadMailPopupView::create(), "删除"},
+                                                                   {card, "逐出公会"}};
+    for (const auto& [popup, title] : cases) {
+        const auto press = [&popup = popup, &title = title] {
+            for (engine::Button* button : shown<engine::Button>(popup))
+                if (button->title() == title) TestDriver::tap(button);
+        };
+        scene->addChild(popup);
+        TestDriver::frames(10);
+        press();
+        EXPECT_TRUE(popup->isOnStage()) << title;
+        TestDriver::frames(10);
+        press();
+        EXPECT_FALSE(popup->isOnStage()) << title;
+    }
 }
 
 TEST_F(PopupTest, DarkensWhatLiesBeneathOnlyWhereItIsToldTo) {
