@@ -119,6 +119,26 @@ TEST_F(GuildByTouch, TakesInWhoApplies) {
     EXPECT_TRUE(Screen::shows("逐出公会")) << "elders see the same card of everybody";
 }
 
+TEST_F(GuildByTouch, TakesThePlayerInAndExpelsHimWhileHeLooks) {
+    enter();
+    servers().settle("栗子", [](services::Player& leader) {
+        leader.guild = kLargeGuild;
+        leader.guildTitle = TAVGuildMember::Leader;
+    });
+    Visitor leader(servers(), "栗子");
+    openWindow();
+    Screen::press("我的公会");
+    Screen::waitFor("创建公会");
+    GuildRequests::sendApplyToGuild(kLargeGuild);
+    Screen::waitFor("成功提交申请!");
+    leader.ask("58:11:" + std::to_string(player().m_id));
+    Screen::waitFor("成员列表");
+    Screen::waitFor("退出公会");
+    leader.ask("58:14:" + std::to_string(player().m_id));
+    Screen::waitFor("创建公会");
+    EXPECT_FALSE(Screen::shows("成员列表"));
+}
+
 TEST_F(GuildByTouch, ListsMoreThanAPage) {
     enter([](services::Player& player) { player.guild = kLargeGuild; });
     openWindow();
