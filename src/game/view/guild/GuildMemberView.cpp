@@ -23,8 +23,9 @@ void GuildMemberView::refreshGuildListView(const std::vector<engine::Ref<TAVGuil
     const bool isLonger = addNewRecords(m_members, page, &TAVGuildMember::playerID) > 0;
     showMembers();
     if (m_staysAtTheEnd) m_table->setOffset(kShortOfTheEnd);
-    m_staysAtTheEnd = isLonger;
-    if (!isLonger) m_hasMore = false;
+    // The first page has nobody new when the tab opens again
+    const bool isFirstPage = !m_staysAtTheEnd;
+    m_hasMore = m_staysAtTheEnd = isFirstPage || isLonger;
 }
 
 void GuildMemberView::clear() {

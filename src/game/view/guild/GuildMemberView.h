@@ -3,8 +3,8 @@
 #include "game/view/guild/GuildPage.h"
 #include "game/view/guild/PanelCellGuildMember.h"
 
-/// The members of the own guild. When the list already has all members of a new page, that page was the last
-/// one. Then the list asks for no more pages until the tab opens again.
+/// The members of the own guild. When the list already has all members of a later page, that page was the
+/// last one. Then the list asks for no more pages until the tab opens again.
 class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildMemberView();

@@ -169,7 +169,8 @@ TEST_F(TAVGuildViewTest, ListsMembersUntilAPageBringsNobodyNew) {
     Screen::press("公会列表");
     Screen::press("成员列表");
     EXPECT_TRUE(Screen::shows("20 ")) << "they are still there";
-    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildMemberList(people(1, 10));
+    EXPECT_EQ(scrollToTheEnd(), 1) << "somebody may have joined";
 }
 
 TEST_F(TAVGuildViewTest, ShowsWhoIsThere) {
