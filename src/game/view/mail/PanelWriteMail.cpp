@@ -35,6 +35,12 @@ void PanelWriteMail::onLoadCompleted() {
 
 void PanelWriteMail::editBoxTextChanged(engine::EditBox* /*box*/, const std::string& text) {
     setText(m_remindCount, std::to_string(kLongestLetter - QVStringUtil::GetUTF8LogicStrLen(text)));
+    if (m_receiver) MailMgr::instance()->unsent = {m_receiver->m_name, text};
+}
+
+void PanelWriteMail::forgetText() {
+    MailMgr::Unsent& unsent = MailMgr::instance()->unsent;
+    if (m_receiver && unsent.receiver == m_receiver->m_name) unsent = {};
 }
 
 void PanelWriteMail::refreshReceiver() {

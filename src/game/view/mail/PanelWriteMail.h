@@ -13,6 +13,7 @@ public:
     void setRelation(TAVPlayerRelation* receiver) { m_receiver = receiver; }
     /// Shows the receiver's name. If the last letter hasn't reached him, an empty letter gets its text.
     void refreshReceiver();
+    void forgetText();  ///< The player has closed the letter without sending it.
     /// The letter goes to customer service, whatever the receiver is.
     void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }
 

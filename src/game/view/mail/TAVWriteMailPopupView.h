@@ -13,4 +13,9 @@ public:
         getPage()->refreshReceiver();
     }
     void setIsGmMail(bool isGmMail) { getPage()->setIsGmMail(isGmMail); }
+
+    void onClose() override {
+        getPage()->forgetText();
+        PagePopup::onClose();
+    }
 };

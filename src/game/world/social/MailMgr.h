@@ -33,8 +33,8 @@ public:
     void attachmentGet();
     void attachmentRefused();
 
-    /// The letter that the player has written last. It stays here until the server has accepted it, as the
-    /// receiver's box may be full.
+    /// The letter that the player has written last. It stays here until the server has accepted it, or until
+    /// he closes its window: the receiver's box may be full, and a fight takes the window away.
     struct Unsent {
         std::string receiver;
         std::string text;
