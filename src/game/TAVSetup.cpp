@@ -11,10 +11,13 @@
 #include "game/net/ReConnectAction.h"
 #include "game/net/TAVNetwork.h"
 #include "game/view/login/SDKHelper.h"
+#include "game/view/scene/RunningScene.h"
 #include "game/view/story/GameEventHandler.h"
 #include "game/view/update/NewResUpdateScene.h"
 #include "game/view/update/TAVFullResScene.h"
+#include "game/view/world/TAVWorldScene.h"
 #include "game/world/event/TAVGameEventManager.h"
+#include "game/world/social/MailMgr.h"
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/base/Files.h"
 #include "platform/engine/tree/Director.h"
@@ -59,6 +62,9 @@ void TAVSetup::setupListeners() {
     static Replies replies;
     TAVNetwork::setListener(&replies);
     TAVGameEventManager::setTeller(GameEventHandler::instance());
+    MailMgr::setMailView([] {
+        if (auto* world = runningScene<TAVWorldScene>()) world->refreshMailView();
+    });
     QVNetworkManager::instance()->setLostCallback(
         [] { TAVActionManager::instance()->addAction(new ReConnectAction); });
 }

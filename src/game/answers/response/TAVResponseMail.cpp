@@ -2,18 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/net/msg/TAVMsgMail.h"
-#include "game/view/scene/OpenViews.h"
-#include "game/view/social/SNSView.h"
 #include "game/view/widget/Toasts.h"
 #include "game/world/social/MailMgr.h"
-
-namespace {
-
-void refreshMailView() {
-    for (auto* mails : openViews<SNSView>()) mails->refreshMailList();
-}
-
-}  // namespace
 
 std::string TAVResponseMail::toString() {
     return "Mail " + TAVResponse::toString();
@@ -33,11 +23,10 @@ void TAVResponseMail::execute() {
     switch (m_op) {
         case TAVMsgMail::BrowseMail:
             MailMgr::instance()->receiveMail(mailList);
-            refreshMailView();
             break;
         case TAVMsgMail::ReadMail:
         case TAVMsgMail::DeleteMail:
-            refreshMailView();
+            MailMgr::instance()->refreshMailView();
             break;
         case TAVMsgMail::AcceptMail:
             MailMgr::instance()->attachmentGet();

@@ -23,6 +23,15 @@ void MailMgr::browseMail(int count, int32_t lastMailID) {
     MailRequests::sendBrowseMail(lastMailID == 0 ? FirstPage : NextPage, count, lastMailID, kAnySender);
 }
 
+void MailMgr::receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) {
+    setMailList(mails);
+    refreshMailView();
+}
+
+void MailMgr::refreshMailView() {
+    if (s_refreshMailView) s_refreshMailView();
+}
+
 void MailMgr::setMailList(const std::vector<engine::Ref<TAVMail>>& mails) {
     m_mails = mails;
 }

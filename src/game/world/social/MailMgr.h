@@ -20,7 +20,10 @@ public:
     void browseNextMail(int count) { browseMail(count, lastMailId); }
     int32_t lastMailId = 0;
 
-    void receiveMail(const std::vector<engine::Ref<TAVMail>>& mails) { setMailList(mails); }
+    void receiveMail(const std::vector<engine::Ref<TAVMail>>& mails);  ///< The open window shows them, too.
+    void refreshMailView();  ///< The open window shows the letters as they are now.
+    /// The start hands in what `refreshMailView` calls, as this class can't use views.
+    static void setMailView(void (*refresh)()) { s_refreshMailView = refresh; }
 
     void setMailList(const std::vector<engine::Ref<TAVMail>>& mails);
     const std::vector<engine::Ref<TAVMail>>& getMailList() const { return m_mails; }
@@ -49,6 +52,8 @@ public:
     void outputMailID() const;
 
 private:
+    static inline void (*s_refreshMailView)() = nullptr;
+
     std::vector<engine::Ref<TAVMail>> m_mails;
     std::deque<int32_t> m_wantedAttachments;  // the ids of their letters
 };
