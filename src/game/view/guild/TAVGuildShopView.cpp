@@ -42,11 +42,17 @@ void TAVGuildShopView::refreshPlayerPoint() {
     if (m_shopID == TAVGameCfg::GUILD_SHOP_POINTS && m_pointPage) m_pointPage->refreshPlayerPoint();
 }
 
+void TAVGuildShopView::setCurShopViewVisible(bool isVisible) {
+    const TAVTabViewContainer* tabs = getFrame()->getTabContainer();
+    if (engine::Node* page = tabs->getTabPageByIndex(tabs->getCurrentIndex())) page->setVisible(isVisible);
+}
+
 void TAVGuildShopView::onTabPressed(int index) {
     engine::log("index %d pressed!", index);
-    m_shopID = index == 0 ? TAVGameCfg::GUILD_SHOP_MONEY1 : TAVGameCfg::GUILD_SHOP_POINTS;
-    if (m_shopID == TAVGameCfg::GUILD_SHOP_POINTS && !m_isPointShopAsked)
-        TAVActionManager::instance()->addAction(TAVActionType::GuildShopSecondTab);
+    if (index == 0) m_shopID = TAVGameCfg::GUILD_SHOP_MONEY1;
+    if (index != 1) return;
+    m_shopID = TAVGameCfg::GUILD_SHOP_POINTS;
+    if (!m_isPointShopAsked) TAVActionManager::instance()->addAction(TAVActionType::GuildShopSecondTab);
 }
 
 void TAVGuildShopView::onClose() {

@@ -18,7 +18,8 @@ public:
 
     /// Fills the open shop.
     void updateCurShopItemView(const std::vector<engine::Ref<TAVShopItem>>& offers);
-    void refreshPlayerPoint();  ///< The player has paid with guild points.
+    void refreshPlayerPoint();                   ///< The player has paid with guild points.
+    void setCurShopViewVisible(bool isVisible);  ///< Shows or hides the page of the open tab.
 
     // Whether the server has been asked for the offers
     void setMoeny1ShopInit(bool isAsked) { m_isMoney1ShopAsked = isAsked; }
