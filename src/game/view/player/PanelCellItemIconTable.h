@@ -29,8 +29,8 @@ public:
         showRecords(items, NullRecord::IsARow);
     }
 
-    // How far the player has scrolled down from the first row
-    engine::Point getTableContentOffset() const { return {0, wayFromTheTop()}; }
-    void setTableContentOffset(const engine::Point& offset) { scrollTo(offset.y); }
-    void resetTableContentOffset() { setTableContentOffset({}); }
+    // How far the last row is above the lower edge of the grid
+    engine::Point getTableContentOffset() const { return {0, getOffset()}; }
+    void setTableContentOffset(const engine::Point& offset) { setOffset(offset.y); }
+    void resetTableContentOffset() { scrollTo(0); }  ///< Shows the first row.
 };

@@ -85,6 +85,15 @@ TEST_F(Bag, SortsItsThingsIntoTabs) {
     EXPECT_TRUE(Screen::shows(kNothing)) << "a free slot";
 }
 
+TEST_F(Bag, ShowsNewSlotsToWhoHasScrolledToTheLastOne) {
+    enterWith({}, [](services::Player& player) { player.diamonds = 100; });
+    grid()->setTableContentOffset({});
+    Screen::press("增加背包栏");
+    Screen::press("确定");
+    Screen::waitFor("背包容量：0／54");
+    EXPECT_EQ(grid()->getOffset(), 0);
+}
+
 TEST_F(Bag, SellsOnlyWhatThePlayerHasChosen) {
     enterWith({{.slot = 20, .id = kCloth, .count = 9}});
     Screen::press("全部出售");
