@@ -23,9 +23,10 @@ void TAVControlChat::parseDataBlock(QVDataBlock* in) {
 }
 
 void TAVControlChat::execute() {
+    constexpr int kLine = 58;  // whoever searches the log knows this entry by the number
     log("TAVControlChat::execute");
     const std::string info = "Chat INFO: [" + toString() + "]";
-    log("[ZDebug] (%s at line:%d): %s (%s)", __func__, __LINE__, info.c_str(), __FILE__);
+    log("[ZDebug] (%s at line:%d): %s (%s)", __func__, kLine, info.c_str(), __FILE__);
     if (!m_chatMsg) return;
     if (ChatMgr::instance()->isSystemMsg(m_chatMsg)) m_chatMsg->type = TAVChatMsg::System;
     if (m_chatMsg->chatMsgType == TAVChatMsg::Horn) {
