@@ -31,6 +31,7 @@ void PanelCellTeamMember::setName(const char* name) {
 }
 
 void PanelCellTeamMember::setTeamInfo(bool isLeader) {
+    if (!m_teamMark) return engine::log("setTeamInfo m_teamInfo = null");
     setPicture(m_teamMark, CRes::getTeamMarkFile(isLeader));
 }
 
