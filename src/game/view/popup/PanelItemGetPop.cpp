@@ -28,6 +28,16 @@ void PanelItemGetPop::show(int itemId, int count, int experience, int money) {
     m_itemIcon->addChild(icon);
 }
 
+bool PanelItemGetPop::assignMember(engine::Object* target, const char* name, engine::Node* node) {
+    PanelInitHelper::instance()->addMemberVar(node, name);
+    return LayoutView::assignMember(target, name, node);
+}
+
+engine::ControlHandler PanelItemGetPop::resolveControl(engine::Object* target, const char* name) {
+    PanelInitHelper::instance()->addSelector(name);
+    return LayoutView::resolveControl(target, name);
+}
+
 void PanelItemGetPop::onLoadCompleted() {
     PanelInitHelper::instance()->printDraft("PanelitemGetPop");
     setShown(m_lblMoney, false);

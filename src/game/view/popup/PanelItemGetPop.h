@@ -10,6 +10,9 @@ public:
 
     void show(int itemId, int count, int experience, int money);
 
+    // Report each name of the layout, for the draft in the log
+    bool assignMember(engine::Object* target, const char* name, engine::Node* node) override;
+    engine::ControlHandler resolveControl(engine::Object* target, const char* name) override;
     void onLoadCompleted() override;
 
 private:
