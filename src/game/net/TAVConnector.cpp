@@ -118,24 +118,20 @@ std::unique_ptr<TAVNetData> TAVConnector::nextRequest(const std::stop_token& sto
 }
 
 void TAVConnector::processQueue(std::unique_ptr<TAVNetData> request) {
-    const bool isRepeated = request->sent;
-    if (!isRepeated) request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
+    if (!request->sent) request->updateData(getNextSN(), OwnCharacter::lastTimeStamp());
     TAVNetData reply;
     reply.showLoading = request->showLoading;
     if (processRequest(request.get(), &reply)) {
         tell([&](TAVConnectorListener& listener) { listener.onData(this, &reply); });
         return;
     }
-    const bool isDropped = isRepeated && reply.sent;
     {
         const std::lock_guard lock(m_mutex);
         if (isForgotten()) return;
         m_isStopped = true;
-        request->sent = isRepeated || reply.sent;
-        if (!isDropped) m_requests.push_front(std::move(request));
+        if (reply.sent) request->sent = true;
+        m_requests.push_front(std::move(request));
     }
-    if (isDropped && reply.showLoading)
-        tell([this](TAVConnectorListener& listener) { listener.onDropped(this); });
     tell([this](TAVConnectorListener& listener) { listener.onDisconnect(this); });
 }
 

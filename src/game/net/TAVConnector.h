@@ -21,7 +21,6 @@
 /// listener. After `resume` it tries the request again. If the request was never sent whole, it counts as a
 /// new one: a new number is added behind the old one. If it was sent whole, the server may have carried it
 /// out already. It is then sent unchanged, with the same number, so that the server only repeats its answer.
-/// If it has been sent whole once more without an answer, it is dropped.
 class TAVConnector {
 public:
     virtual ~TAVConnector();

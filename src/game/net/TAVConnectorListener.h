@@ -11,8 +11,6 @@ public:
     virtual void onData(TAVConnector* connector, TAVNetData* reply) = 0;
     virtual void onRetry(TAVConnector* connector, int attempt) = 0;
     virtual void onReceivingAbort() {}
-    /// A request for which the player waits is dropped: no answer will come. `onDisconnect` follows.
-    virtual void onDropped(TAVConnector*) {}
 
 protected:
     ~TAVConnectorListener() = default;

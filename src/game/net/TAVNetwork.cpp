@@ -1,8 +1,6 @@
 #include "game/net/TAVNetwork.h"
 
 #include "engine/util/QVStringUtil.h"
-#include "game/data/TAVActionManager.h"
-#include "game/data/TAVActionType.h"
 #include "game/data/config/TAVConfig.h"
 #include "game/data/player/OwnCharacter.h"
 #include "game/net/TAVMsg.h"
@@ -157,10 +155,6 @@ void TAVNetwork::onRetry(TAVConnector*, int) {
 
 void TAVNetwork::onReceivingAbort() {
     tell(TAVNetworkListener::ReceivingAbort);
-}
-
-void TAVNetwork::onDropped(TAVConnector*) {
-    TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
 }
 
 void TAVNetwork::tell(TAVNetworkListener::NetStatus status, bool showLoading) {

@@ -60,7 +60,6 @@ public:
     void onData(TAVConnector* connector, TAVNetData* reply) override;
     void onRetry(TAVConnector* connector, int attempt) override;
     void onReceivingAbort() override;
-    void onDropped(TAVConnector* connector) override;
 
 private:
     static void tell(TAVNetworkListener::NetStatus status, bool showLoading = true);

@@ -12,8 +12,6 @@
 #include "game/view/scene/SceneLayer.h"
 #include "game/view/widget/Toasts.h"
 #include "game/view/widget/Touches.h"
-#include "game/world/CWorld.h"
-#include "game/world/event/TAVGameEventManager.h"
 #include "platform/engine/tree/Director.h"
 
 using engine::Director;
@@ -65,11 +63,7 @@ void TAVBaseScene::executeActions() {
 
 void TAVBaseScene::actionWillExecute(TAVAction* action) {
     if (action->type == TAVActionType::ShowToast) Toasts::showToastText(action->text1);
-    if (action->type == TAVActionType::NothingAwaited) {
-        TAVLoadingBar::hide();
-        CWorld::instance()->battleNotStarted();
-        TAVGameEventManager::instance()->answerIsLost();
-    }
+    if (action->type == TAVActionType::NothingAwaited) TAVLoadingBar::hide();
 }
 
 void TAVBaseScene::showSpeakerView() {

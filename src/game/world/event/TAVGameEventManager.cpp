@@ -97,10 +97,6 @@ void TAVGameEventManager::modelHasLeft(CModel* model) {
     if (model == m_npc) resetEventSystem();
 }
 
-void TAVGameEventManager::answerIsLost() {
-    if (dynamic_cast<QVMissionEvent*>(getCurrentEvent())) resetEventSystem();
-}
-
 void TAVGameEventManager::notifyMissionRespone() {
     constexpr int32_t kAnyMission = 0;
     notifyMissionRespone(kAnyMission, TAVMsgMission::Complete);

@@ -38,7 +38,6 @@ public:
     void resetEventSystem();                 ///< Ends the story.
 
     void modelHasLeft(CModel* model);  ///< Ends the story of an NPC who has left the map.
-    void answerIsLost();               ///< Ends a story that may wait for this answer.
     void notifyMissionRespone();       ///< The server has done what the story has asked for.
     /// Mission 0 means any mission. `op` is a TAVMsgMission::Op.
     void notifyMissionRespone(int32_t missionID, int op);

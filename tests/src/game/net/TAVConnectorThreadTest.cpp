@@ -19,7 +19,6 @@ class Reports : public TAVConnectorListener, public Arrivals {
 public:
     void onConnect(TAVConnector*) override {}
     void onDisconnect(TAVConnector*) override { add("disconnected"); }
-    void onDropped(TAVConnector*) override { add("dropped"); }
     void onRetry(TAVConnector*, int attempt) override { add("retry " + std::to_string(attempt)); }
     void onData(TAVConnector*, TAVNetData* reply) override {
         int length = 0;
@@ -131,15 +130,17 @@ TEST_F(ConnectorTest, AsksAgainInTheSameWordsHoweverMuchHasReachedTheServer) {
     EXPECT_EQ(all.at(kAttempts + 2), "2:look&t=0&sn=2");
 }
 
-TEST_F(ConnectorTest, DropsWhatHasGoneOutAgainWithoutAnAnswer) {
+TEST_F(ConnectorTest, AsksRoundAfterRoundUntilThereIsAnAnswer) {
     constexpr size_t kRound = 6;  // five attempts and the stop
     constexpr int kNobody = 1;
+    constexpr int kUnanswered = 15;
     Arrivals requests;
+    int asked = 0;
     LoopbackServer server([&](auto& connection) {
         for (;;) {
             const std::string request = readRequest(connection);
             requests.add(request);
-            if (request.starts_with("buy")) return;
+            if (++asked <= kUnanswered) return;
             LoopbackServer::write(connection, reply(0, request));
         }
     });
@@ -151,17 +152,18 @@ TEST_F(ConnectorTest, DropsWhatHasGoneOutAgainWithoutAnAnswer) {
 
     connector.config(TAVSocketConnector::Port, kNobody);
     connector.resume();
-    EXPECT_EQ(reports.wait(2 * kRound).back(), "disconnected") << "it hasn't gone out, which doesn't count";
-
+    EXPECT_EQ(reports.wait(2 * kRound).back(), "disconnected");
     connector.config(TAVSocketConnector::Port, server.port());
+    for (const size_t reported : {3 * kRound, 4 * kRound}) {
+        connector.resume();
+        EXPECT_EQ(reports.wait(reported).back(), "disconnected");
+    }
     connector.resume();
-    std::vector<std::string> all = reports.wait(3 * kRound + 1);
-    EXPECT_EQ(all.at(3 * kRound - 1), "dropped");
-    EXPECT_EQ(all.back(), "disconnected");
-    connector.resume();
-    EXPECT_EQ(reports.wait(3 * kRound + 2).back(), "0:look&t=0&sn=2");
-    all = requests.wait(11);
-    EXPECT_EQ(std::ranges::count(all, "buy&t=0&sn=1"), 10) << "always in the same words";
+    const std::vector<std::string> all = reports.wait(4 * kRound + 2);
+    EXPECT_EQ(all.at(4 * kRound), "0:buy&t=0&sn=1");
+    EXPECT_EQ(all.at(4 * kRound + 1), "0:look&t=0&sn=2");
+    EXPECT_EQ(std::ranges::count(requests.wait(kUnanswered + 2), "buy&t=0&sn=1"), kUnanswered + 1)
+        << "always in the same words";
 }
 
 TEST_F(ConnectorTest, EndsAtOnceWhateverItIsDoing) {

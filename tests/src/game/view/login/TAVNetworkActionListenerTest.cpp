@@ -33,9 +33,9 @@ constexpr int32_t kCave = 1;  // a dungeon there
 /// The connection breaks when the server has done what it was asked for, and before the player hears of it.
 class LostAnswers : public InTheGame {
 protected:
-    static void loseAnswersTo(const std::string& request) {
+    static void loseAnswersTo(const std::string& request, int rounds = 1) {
         constexpr int kAttempts = 5;
-        servers().order(services::Trouble::hungUp(), request, kAttempts);
+        servers().order(services::Trouble::hungUp(), request, rounds * kAttempts);
     }
     static void reconnect() {
         Screen::waitFor("重新连接");
@@ -85,9 +85,10 @@ TEST_F(LostAnswers, ComeWhenTheConnectionIsThereAgain) {
             player.items.push_back({.slot = kHerbs, .id = kHerb, .count = 3});
         });
         const std::string before = known();
-        loseAnswersTo(request);
+        constexpr int kRounds = 2;
+        loseAnswersTo(request, kRounds);
         ask();
-        reconnect();
+        for (int round = 0; round < kRounds; ++round) reconnect();
         Screen::waitUntil([&] { return known() != before; }, "what has been done");
         const std::string after = known();
         comeBack();

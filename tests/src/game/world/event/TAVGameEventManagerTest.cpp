@@ -1,8 +1,6 @@
 #include "game/world/event/TAVGameEventManager.h"
 
 #include "game/battle/TAVBattle.h"
-#include "game/data/TAVActionManager.h"
-#include "game/data/TAVActionType.h"
 #include "game/net/msg/TAVMsgMission.h"
 #include "game/view/popup/TAVBasePopupView.h"
 #include "game/view/scene/TAVBaseScene.h"
@@ -191,17 +189,6 @@ TEST_F(Stories, EndWithTheirNPC) {
     world->cleanWorld(true);
     EXPECT_FALSE(events()->isEventStarted());
     EXPECT_EQ(npc->referenceCount(), 1);
-}
-
-TEST_F(Stories, EndWhenNoAnswerComes) {
-    enter();
-    const StoryEvent story{.type = Event::Mission, .data = WireBytes().i16(649)};
-    events()->triggerEvent(settle({.id = 1998, .story = story.bytes()}, 1, 1));
-    engine::TestDriver::frame();
-    EXPECT_TRUE(events()->isEventStarted());
-    TAVActionManager::instance()->addAction(TAVActionType::NothingAwaited);
-    engine::TestDriver::frame();
-    EXPECT_FALSE(events()->isEventStarted());
 }
 
 TEST_F(Stories, HearOfTheirMission) {
