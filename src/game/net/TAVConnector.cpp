@@ -1,5 +1,7 @@
 #include "game/net/TAVConnector.h"
 
+#include <algorithm>
+
 #include "engine/util/QVDataBlock.h"
 #include "game/data/player/OwnCharacter.h"
 #include "platform/engine/base/Log.h"
@@ -48,6 +50,11 @@ bool TAVConnector::send(const uint8_t* bytes, int length) {
 bool TAVConnector::isIdle() const {
     const std::lock_guard lock(m_mutex);
     return m_requests.empty() && !m_isBusy;
+}
+
+bool TAVConnector::holdsUpPlayer() const {
+    const std::lock_guard lock(m_mutex);
+    return m_isStopped && std::ranges::any_of(m_requests, &TAVNetData::showLoading);
 }
 
 void TAVConnector::resume() {

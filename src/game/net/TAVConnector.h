@@ -32,7 +32,8 @@ public:
 
     bool send(const std::string& text, bool showLoading);  ///< Always true.
     bool send(const uint8_t* bytes, int length);
-    bool isIdle() const;  ///< Nothing waits, and nothing is on its way.
+    bool isIdle() const;         ///< Nothing waits, and nothing is on its way.
+    bool holdsUpPlayer() const;  ///< It has stopped, and the player waits for one of its requests.
 
     void resume();              ///< After a stop.
     void stopThread();          ///< After the request that is on its way.

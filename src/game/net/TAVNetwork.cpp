@@ -90,6 +90,9 @@ bool TAVNetwork::isIdle(Mode mode) const {
 }
 
 void TAVNetwork::resume() {
+    // Without the spinner, the player could ask for the same thing twice. The answer hides it, so it comes
+    // first.
+    if (m_socketConnector.holdsUpPlayer()) tell(TAVNetworkListener::Sent);
     m_socketConnector.resume();
     m_httpConnector.resume();
 }

@@ -14,6 +14,7 @@
 #include "game/view/battle/TAVBattleScene.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/TAVNPCShopScene.h"
+#include "game/view/widget/PanelnetLoading.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
@@ -41,6 +42,7 @@ protected:
         Screen::waitFor("重新连接");
         Screen::press("重新连接");
     }
+    static bool isPlayerWaiting() { return Screen::foremost<PanelnetLoading>() != nullptr; }
     /// What the client believes of the character and his gifts.
     static std::string known() {
         std::string text = player().toString() + player().toStringPetList();
@@ -96,15 +98,19 @@ TEST_F(LostAnswers, ComeWhenTheConnectionIsThereAgain) {
     }
 }
 
-TEST_F(LostAnswers, ShowInTheWindowThatHasAsked) {
+TEST_F(LostAnswers, ShowInTheWindowThatHasAskedAndWaits) {
     enter([](services::Player& player) { player.silver = 1000; });
     TAVSceneManager::gotoNPCShop(11);
     Screen::waitFor("烤苹果");
     loseAnswersTo("d=15:");
+    servers().order(services::Trouble::slow(std::chrono::milliseconds(500)), "d=15:");
     Screen::press("购买");
     Screen::press("确定");
     reconnect();
+    engine::TestDriver::frame();
+    EXPECT_TRUE(isPlayerWaiting()) << "or he could buy twice";
     Screen::waitFor("994");
+    Screen::waitUntil([] { return !isPlayerWaiting(); }, "the end of the wait");
     EXPECT_TRUE(runningScene<TAVNPCShopScene>());
 }
 
@@ -117,6 +123,7 @@ TEST_F(LostAnswers, BringTheNewsThatCameAlong) {
     friendly.ask("10:0:1006:21:44");
     reconnect();
     Screen::waitUntil([&] { return !isThere(); }, "the farewell");
+    EXPECT_FALSE(isPlayerWaiting()) << "he hasn't asked for anything";
 }
 
 TEST_F(LostAnswers, LetTheSearchForAWayGoOn) {
