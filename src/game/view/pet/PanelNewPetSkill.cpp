@@ -127,7 +127,8 @@ void PanelNewPetSkill::refreshAutoSkillListData() {
 void PanelNewPetSkill::onExit() {
     LayoutView::onExit();
     m_activeSkills.settle();
-    if (m_pet) SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
+    const bool isLoggedIn = CWorld::instance()->getMyPlayerData();
+    if (m_pet && isLoggedIn) SkillRequests::sendSetPetAutoSkill(m_pet->m_id, m_autoSkillList);
 }
 
 // ---- Improving the pet

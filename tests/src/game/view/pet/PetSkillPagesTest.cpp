@@ -2,10 +2,13 @@
 
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVNetwork.h"
+#include "game/view/login/TAVLoginScene.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "platform/engine/base/Clock.h"
 #include "services/Player.h"
 #include "tests/support/InThePetWindow.h"
+#include "tests/support/RetryInterval.h"
 #include "tests/support/SkillRow.h"
 
 using engine::TestDriver;
@@ -88,6 +91,20 @@ TEST_F(PetSkillPages, LetAFingerOrderTheSkills) {
     comeBack();
     openPets();
     EXPECT_EQ(order(), swapped);
+}
+
+/// The answer would never come, and the title would wait for it.
+TEST_F(PetSkillPages, AskNothingWhenThePlayerLeavesTheGame) {
+    constexpr int kAttempts = 5;
+    const RetryInterval interval(10);
+    openPage();
+    TestDriver::tap(place(0).x, place(0).y);
+    servers().order(services::Trouble::hungUp(), "d=14:", kAttempts);
+    Screen::press("升级");
+    Screen::waitFor("退出");
+    Screen::press("退出");
+    waitForScene<TAVLoginScene>("the title");
+    EXPECT_TRUE(TAVNetwork::instance()->isIdle());
 }
 
 TEST_F(PetSkillPages, ShowASkillInPlaceOfTheCard) {
