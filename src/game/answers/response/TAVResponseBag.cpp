@@ -54,10 +54,13 @@ void TAVResponseBag::parseDataBlock(QVDataBlock* in) {
 
 void TAVResponseBag::execute() {
     log("ResponseBag::execute m_op=%d, m_rtCode=%d", m_op, rc);
+    auto* scene = runningScene<TAVPlayerScene>();
+    const bool isUsingPetEgg = scene && scene->isUsingPetEgg;
+    // The egg has been answered. A refusal doesn't say what was refused.
+    if (scene && (hasFailed() || m_op == TAVMsgBag::UseItem)) scene->isUsingPetEgg = false;
     if (toastFailure()) return;
     if (m_op == TAVMsgBag::UseItem && showUse(itemID, rcText)) return;
-    auto* scene = runningScene<TAVPlayerScene>();
-    if (!scene || scene->isUsingPetEgg) return;
+    if (!scene || isUsingPetEgg) return;
     if (UseItemHelper::instance()->pendingUseCount-- == 1) Toasts::showToastText(rcText);
     scene->refreshBag();
 }

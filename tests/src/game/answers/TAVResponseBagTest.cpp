@@ -12,13 +12,15 @@
 namespace {
 
 constexpr int32_t kApple = 4001, kChest = 540001;
+constexpr int16_t kRefused = -1;
 
 class BagAnswers : public InTheGame {
 protected:
     BagAnswers() { enter(); }
 
-    static void answer(TAVMsgBag::Op op, int32_t item, const std::string& text) {
+    static void answer(TAVMsgBag::Op op, int32_t item, const std::string& text, int16_t rc = 0) {
         TAVResponseBag answer;
+        answer.rc = rc;
         answer.m_op = static_cast<int8_t>(op);
         answer.itemID = item;
         answer.rcText = text;
@@ -40,7 +42,8 @@ TEST_F(BagAnswers, TellOnlyTheLastOfSeveralUses) {
     runningScene<TAVPlayerScene>()->isUsingPetEgg = true;
     answer(TAVMsgBag::UseItem, kApple, "蛋");
     EXPECT_FALSE(Screen::shows("蛋"));
-    runningScene<TAVPlayerScene>()->isUsingPetEgg = false;
+    runningScene<TAVPlayerScene>()->isUsingPetEgg = true;
+    answer(TAVMsgBag::UseItem, kApple, "", kRefused);
 
     answer(TAVMsgBag::UseItem, kApple, "三");
     EXPECT_TRUE(Screen::shows("三"));

@@ -68,6 +68,11 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     Screen::picture("thingsEgg");
     Screen::waitUntil([] { return !Screen::showsPart("获得:"); }, "the end of the egg");
 
+    Screen::press("增加背包栏");
+    Screen::press("确定");
+    Screen::waitForPart("／54");
+    Screen::waitFor("背包变大了！");
+
     choose(kPurse);
     Screen::press("使用");
     Screen::waitFor("获得：银币200");
@@ -92,11 +97,6 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     Screen::press("全部出售");
     Screen::press("确定");
     Screen::waitUntil([] { return inBag(kApple) == 0; }, "the price of all");
-
-    Screen::press("增加背包栏");
-    Screen::press("确定");
-    Screen::waitForPart("／54");
-    Screen::waitFor("背包变大了！");
 
     choose(kCandle);
     Screen::press("使用");
