@@ -42,8 +42,10 @@ void TAVResponseBrowseItemShop::execute() {
     if (auto* scene = runningScene<TAVGuildShopScene>(); scene && !hasFailed()) scene->refreshPlayerPoint();
 }
 
-/// Shows the offers in the shop that is open. If none is open, opens the mall with them.
+/// Shows the offers in the shop that is open. If none is open, the mall opens with its own offers. Those of
+/// another shop have come too late: the player has left it.
 void TAVResponseBrowseItemShop::showOffers() {
+    constexpr int32_t kMall = 1;
     if (auto* scene = runningScene<TAVRankScene>()) {
         scene->refreshLadderExchangeView(shopItems);
     } else if (auto* scene = runningScene<TAVGuildShopScene>()) {
@@ -52,7 +54,7 @@ void TAVResponseBrowseItemShop::showOffers() {
         scene->updateShopList(shopItems);
     } else if (auto* scene = runningScene<TAVShopScene>()) {
         scene->updateShopList(shopItems);
-    } else if (!shopItems.empty() && mayReplaceScene()) {
+    } else if (m_shopID == kMall && !shopItems.empty() && mayReplaceScene()) {
         constexpr int kFirstTab = 0;
         TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
     }

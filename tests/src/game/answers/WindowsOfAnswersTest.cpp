@@ -62,6 +62,7 @@ constexpr Answer kScenes[] = {
      [] {
          TAVResponseBrowseItemShop answer;
          answer.m_op = TAVMsgItemShop::Browse;
+         answer.m_shopID = 1;
          answer.shopItems = {adopt(new TAVShopItem)};
          answer.execute();
      }},

@@ -1,6 +1,7 @@
 #include "game/data/item/TAVBag.h"
 #include "game/data/item/TAVShopItem.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/net/TAVNetwork.h"
 #include "game/net/requests/ShopRequests.h"
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/shop/TAVNPCShopScene.h"
@@ -79,6 +80,9 @@ TEST_F(ShopsByTouch, SellWhatTheDialogShowedThoughTheListHasChangedMeanwhile) {
 TEST_F(ShopsByTouch, DontOpenTheMallWithThingsOfAVillager) {
     enter();
     ShopRequests::sendBrowseShop(11);
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the answer");
+    engine::TestDriver::frames(5);
+    EXPECT_FALSE(runningScene<TAVShopScene>());
     openMall();
     Screen::waitFor("好运祷告卷");
     EXPECT_FALSE(Screen::shows("烤苹果"));
