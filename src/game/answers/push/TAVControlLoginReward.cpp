@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/util/QVDataBlock.h"
+#include "game/data/player/TAVPlayer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -27,5 +28,9 @@ void TAVControlLoginReward::execute() {
     world->setLoginRewardInfo(days, month);
     world->setLoginRewardDue(true);
     const bool isNewDay = std::ranges::find(days, Open) != days.end();
-    if (isNewDay) world->setHasCheckInReward(false);  // the reward taken was yesterday's
+    if (!isNewDay) return;
+    world->setHasCheckInReward(false);  // the reward taken was yesterday's
+    // The player's record still has yesterday's count, which may be that of another month.
+    if (TAVPlayer* player = world->getMyPlayerData())
+        player->setCheckInCount(static_cast<int32_t>(std::ranges::count(days, Made)));
 }

@@ -139,7 +139,7 @@ TEST_F(Pushes, OpenTheCalendarOfSignIns) {
         EXPECT_TRUE(world->isLoginRewardDue());
         EXPECT_EQ(world->getHasCheckInReward(), today == 1) << "only an open day ends the last one";
     }
-    EXPECT_EQ(player->getCheckInCount(), 5);
+    EXPECT_EQ(player->getCheckInCount(), 1) << "in the new month";
 }
 
 /// While the player is in a window over the map, others go on walking.
