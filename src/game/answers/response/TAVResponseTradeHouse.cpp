@@ -63,7 +63,9 @@ void TAVResponseTradeHouse::execute() {
     const bool isBrowsing = m_op == TAVMsgTradeHouse::BrowseGood || m_op == TAVMsgTradeHouse::BrowseMyGood;
     if (hasFailed() && (!rcText.empty() || !isBrowsing)) {
         Toasts::showToastText(rcText);
-        trade->setNewSearch(false);  // the reply doesn't say whether it was the search
+        // The reply doesn't say whether it was a search, or the next page.
+        trade->setNewSearch(false);
+        for (auto* window : openViews<TAVTradeView>()) window->pageIsRefused();
         return;
     }
     log("TAVResponseTradeGood OP %d", m_op);

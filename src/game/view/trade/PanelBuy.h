@@ -22,6 +22,7 @@ public:
     /// Asks for the first page of all goods, or, with false, for the next page.
     void browseGoods(bool showAll);
     void refreshBuyListView(const Goods& goods);          ///< The server has answered.
+    void pageIsRefused() { m_isLoadingMore = false; }     ///< The player can ask for it again.
     void refreshInfoViewByTradeGood(TAVTradeGood* good);  ///< Null shows that no good is selected.
     void reset();                                         ///< Selects nothing, and hides the details.
 
@@ -46,6 +47,6 @@ private:
     Goods m_goods;  // in the order of the list
     bool m_hasAsked = false;
     bool m_isEndReached = false;
-    bool m_isLoadingMore = false;  // true until the next page has come
+    bool m_isLoadingMore = false;  // true until the next page has come or is refused
     bool m_showsAll = false;       // the last request was for the first page of all goods
 };

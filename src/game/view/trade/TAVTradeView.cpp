@@ -39,6 +39,10 @@ void TAVTradeView::refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood
     if (m_buyPage) m_buyPage->refreshBuyListView(goods);
 }
 
+void TAVTradeView::pageIsRefused() {
+    if (m_buyPage) m_buyPage->pageIsRefused();
+}
+
 void TAVTradeView::onTabPressed(int index) {
     constexpr int kSell = 1;
     if (index == kSell) TradeRequests::sendBrowseMyGood();

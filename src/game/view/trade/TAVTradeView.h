@@ -21,6 +21,7 @@ public:
     void updateSellTable(const std::vector<engine::Ref<TAVTradeGood>>& goods);
     /// Shows the goods of other players.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
+    void pageIsRefused();  ///< The server doesn't send the next page of them.
 
     void onTabPressed(int index) override;
     void onClose() override;  ///< Back to the map.

@@ -13,6 +13,7 @@
 #include "game/world/trade/TradeMgr.h"
 #include "platform/engine/control/EditBox.h"
 #include "services/Player.h"
+#include "services/Reply.h"
 #include "tests/services/Visitor.h"
 #include "tests/support/InTheGame.h"
 #include "tests/support/TradeGood.h"
@@ -68,6 +69,10 @@ protected:
         TestDriver::touchUp(240, 630);
         TestDriver::frames(20);
     }
+    static void pullToTheEnd() {
+        for (int pages = 0; pages < 20 && !Screen::shows("已经到底了!"); pages++) pullBeyondTheEnd();
+        EXPECT_TRUE(Screen::shows("已经到底了!"));
+    }
     static void search(const std::string& name, const std::vector<const char*>& choices) {
         Screen::press("搜索");
         TestDriver::frames(20);
@@ -101,8 +106,7 @@ TEST_F(TradeHouseByTouch, LeadsThroughAllGoodsToTheOneThatIsLookedFor) {
     enterWith({});
     Screen::waitFor("烤苹果");
     EXPECT_TRUE(Screen::shows("点一下商品，看看它是什么。"));
-    for (int pages = 0; pages < 20 && !Screen::shows("已经到底了!"); pages++) pullBeyondTheEnd();
-    EXPECT_TRUE(Screen::shows("已经到底了!"));
+    pullToTheEnd();
     EXPECT_TRUE(Screen::shows("余烬长剑")) << Screen::texts();
     Screen::picture("tradeEnd");
 
@@ -212,6 +216,18 @@ TEST_F(TradeHouseByTouch, OffersWhatTheStateOfAGoodAllows) {
         EXPECT_EQ(Screen::showsPart("过期"), time != nullptr) << int{status};
         EXPECT_TRUE(!time || Screen::shows(time)) << Screen::texts();
     }
+}
+
+TEST_F(TradeHouseByTouch, AsksAgainForAPageThatWasRefused) {
+    constexpr int kTradeHouse = 42;
+    enterWith({});
+    Screen::waitFor("烤苹果");
+    services::Reply refusal;
+    refusal.fail(kTradeHouse, "请稍后再试。");
+    servers().order(services::Trouble::replaced(PlainClient::withLength(refusal.bytes(1))), "d=44:");
+    pullBeyondTheEnd();
+    Screen::waitFor("请稍后再试。");
+    pullToTheEnd();
 }
 
 /// The next page would take its place.
