@@ -44,6 +44,7 @@ void PanelLadderExchange::onBuyPressed() {
     const TAVItem* item = getItemOf(offer);
     if (!item) return;
     const int count = getCount();
+    if (count < 1) return Toasts::showToastText("购买数量必须大于0！");
     if (count > item->maxStackCount) return Toasts::showToastText("超过可兑换数量上限！");
     m_order = {offer->m_itemID, static_cast<int16_t>(count)};
     if (item->type != TAVItem::Mount) return send();

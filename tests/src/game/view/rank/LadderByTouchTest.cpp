@@ -9,6 +9,7 @@
 #include "game/view/worldboss/TAVWorldBossScene.h"
 #include "game/world/CNPC.h"
 #include "game/world/CWorld.h"
+#include "platform/engine/control/EditBox.h"
 #include "services/Clock.h"
 #include "services/Player.h"
 #include "services/parts/DaysWork.h"
@@ -61,6 +62,14 @@ TEST_F(LadderByTouch, ExchangesFameForASaddleWhenThePlayerIsSure) {
             if (button->title() == "兑换" && button->toWorldSpace({}).y < 200)
                 engine::TestDriver::tap(button);
     };
+    auto* box = Screen::foremost<engine::EditBox>();
+    for (const char* count : {"0", "-2", "-65533"}) {
+        box->setText(count);
+        pressExchange();
+        EXPECT_FALSE(Screen::showsPart("确定要兑换新坐骑吗")) << count;
+    }
+    Screen::waitFor("购买数量必须大于0！");
+    box->setText("1");
     pressExchange();
     Screen::waitForPart("确定要兑换新坐骑吗");
     Screen::press("确定");
