@@ -188,8 +188,10 @@ void PanelNewWorld::showLoginRewardView() {
 
 void PanelNewWorld::onEnter() {
     LayoutView::onEnter();
+    if (!runningScene<TAVWorldScene>()) return;
+    playTownName();  // first, so that a page of the story covers it
     // Before the first touch arrives: it could open a window, and the player would never see the page.
-    if (runningScene<TAVWorldScene>()) playSpecialAnimation();
+    playSpecialAnimation();
 }
 
 void PanelNewWorld::onExit() {

@@ -275,15 +275,15 @@ void TAVWorldScene::onEnter() {
     }
     world->getRootNode()->removeFromParent();
     addChild(world->getRootNode());
+    TutorialMgr::instance()->setHintEnabled(true);
+    TutorialMgr::instance()->update5SecondAutoFindPath(0);
     m_worldView = TAVWorldView::create();
-    addChild(m_worldView);
+    addChild(m_worldView);  // may begin a page of the story, which switches the hint off
     if (world->getShowGuildBattleUI()) addGuildBattleUI(*this);
 
     TAVBattle::instance()->battleEndLogic();  // the next views of a story show after the transition
     handleDieLogic();
     CModelQueueMgr::instance()->resetAllModelQueueModel();
-    TutorialMgr::instance()->setHintEnabled(true);
-    TutorialMgr::instance()->update5SecondAutoFindPath(0);
 }
 
 void TAVWorldScene::onExit() {

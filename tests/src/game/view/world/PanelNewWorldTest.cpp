@@ -11,6 +11,7 @@
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/team/TAVTeamPopupView.h"
 #include "game/view/tutorial/TutorialMgr.h"
+#include "game/view/widget/PlayedOnce.h"
 #include "game/view/world/BlockLayer.h"
 #include "game/view/world/OpenMenuID.h"
 #include "game/view/world/TAVWorldScene.h"
@@ -59,6 +60,22 @@ protected:
         CWorld::instance()->getMyPlayerData()->setMissionComplete(mission, true);
     }
     static void pass(float seconds) { TestDriver::frames(static_cast<int>(seconds * 60) + 1); }
+    /// Comes back from another window, with a page of the story to play.
+    static void comeToAPageOfTheStory() {
+        TAVSceneManager::gotoPlayer();
+        waitForScene<TAVPlayerScene>("another window");
+        CWorld::instance()->setSpecialMissionlAniID(216);
+        CWorld::instance()->setIsSpecialMissionlAni(true);
+        TAVSceneManager::gotoWorld();
+        while (!runningScene<TAVWorldScene>()) TestDriver::frame();
+    }
+    static bool isRemindedAfterAWhile() {
+        constexpr int64_t kAWhile = 7000;
+        pass(0);
+        engine::Clock::advanceMillis(kAWhile);
+        pass(0);
+        return Screen::shows("点击进行寻路");
+    }
 };
 
 }  // namespace
@@ -145,16 +162,22 @@ TEST_F(MainScreen, GivesTouchesBackAfterAPageOfTheStory) {
 TEST_F(MainScreen, PlaysAPageOfTheStoryBeforeAnImpatientTouchOpensAWindow) {
     constexpr engine::Point kMapButton{357, 50};
     enter();
-    TAVSceneManager::gotoPlayer();
-    waitForScene<TAVPlayerScene>("another window");
-    CWorld::instance()->setSpecialMissionlAniID(216);
-    CWorld::instance()->setIsSpecialMissionlAni(true);
-    TAVSceneManager::gotoWorld();
-    while (!runningScene<TAVWorldScene>()) TestDriver::frame();
+    comeToAPageOfTheStory();
     TestDriver::tap(kMapButton.x, kMapButton.y);
     pass(0.1f);
     EXPECT_TRUE(runningScene<TAVWorldScene>());
     EXPECT_EQ(Screen::all<BlockLayer>().size(), 1u);
+}
+
+TEST_F(MainScreen, ShowsNothingOverAPageOfTheStory) {
+    enter();
+    CWorld::instance()->setHasPlayTownAni(false);
+    comeToAPageOfTheStory();
+    pass(0.1f);
+    const std::vector<PlayedOnce*> animations = Screen::all<PlayedOnce>();
+    ASSERT_EQ(animations.size(), 2u) << "the page, and the name of the village";
+    EXPECT_EQ(animations.back()->position(), (engine::Point{240, 400})) << "the page covers the name";
+    EXPECT_FALSE(isRemindedAfterAWhile());
 }
 
 TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
@@ -231,13 +254,6 @@ TEST_F(MainScreen, ShowsTheWayToExperienceWhenTheNextMissionIsTooHard) {
 }
 
 TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
-    const auto isRemindedAfterAWhile = [] {
-        constexpr int64_t kAWhile = 7000;
-        pass(0);
-        engine::Clock::advanceMillis(kAWhile);
-        pass(0);
-        return Screen::shows("点击进行寻路");
-    };
     const auto scene = [] { return runningScene<TAVWorldScene>(); };
     enter();
     TutorialMgr::instance()->setHintEnabled(true);
