@@ -21,6 +21,7 @@
 #include "game/view/scene/TAVSceneManager.h"
 #include "game/view/schedule/ScheduleView.h"
 #include "game/view/setting/TAVSettingPopupViewNew.h"
+#include "game/view/team/MayWalk.h"
 #include "game/view/team/PanelTeamHeadIcon.h"
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
@@ -309,7 +310,7 @@ void PanelNewWorld::askForLevel(const TAVMission& mission) {
 }
 
 void PanelNewWorld::confrimOkPressed(PanelConfirm* dialog) {
-    if (dialog->tag() != kLevelQuestion) return;
+    if (dialog->tag() != kLevelQuestion || !mayWalk()) return;
     TableRows<TAVDungeon> dungeons;
     CWorld::instance()->getScheduleDungeonList(dungeons);
     const auto found = std::ranges::find_if(

@@ -246,11 +246,15 @@ TEST_F(MainScreen, ShowsTheWayToExperienceWhenTheNextMissionIsTooHard) {
     target->npcID = 101;
     target->missionID = kStones;
     screen()->setTargetData(target);
-    screen()->setAutoMove();
-    Screen::waitForPart("需要等级：15");
-    EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
-    Screen::press("确定");
-    EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+    for (const bool joinsATeam : {true, false}) {
+        screen()->setAutoMove();
+        Screen::waitForPart("需要等级：15");
+        EXPECT_FALSE(FindPathMgr::instance()->isFindPath());
+        CWorld::instance()->getMyPlayer()->setTeamID(joinsATeam ? 7 : 0);
+        Screen::press("确定");
+        EXPECT_EQ(FindPathMgr::instance()->isFindPath(), !joinsATeam) << "who follows a leader stays";
+        CWorld::instance()->getMyPlayer()->setTeamID(0);
+    }
 }
 
 TEST_F(MainScreen, RemindsOfTheWayWhileNothingIsOpen) {
