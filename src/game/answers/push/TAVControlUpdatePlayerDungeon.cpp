@@ -2,6 +2,8 @@
 
 #include "engine/util/QVDataBlock.h"
 #include "game/data/player/TAVPlayer.h"
+#include "game/view/scene/OpenViews.h"
+#include "game/view/world/PanelNewWorld.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
 
@@ -23,6 +25,7 @@ void TAVControlUpdatePlayerDungeon::execute() {
     const int32_t dungeonID = m_dungeon->m_dungeonId;
     const int32_t levelBefore = world->getplayerDungeonLevel(dungeonID);
     if (TAVPlayer* player = world->getMyPlayerData()) player->addPlayerDungeon(m_dungeon);
+    for (auto* panel : openViews<PanelNewWorld>()) panel->updateNPCFinderButton();
     if (world->getRewardDungeonID() > 0) return;  // another reward waits to be shown
     if (world->needShowDungeonReward(m_dungeon, levelBefore)) world->setRewardDungeonID(dungeonID);
 }

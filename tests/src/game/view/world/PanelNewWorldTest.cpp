@@ -1,8 +1,11 @@
 #include "game/view/world/PanelNewWorld.h"
 
+#include "game/answers/push/TAVControlMapNPC.h"
+#include "game/answers/push/TAVControlUpdatePlayerDungeon.h"
 #include "game/data/config/CUserProfile.h"
 #include "game/data/config/TAVGameCfg.h"
 #include "game/data/social/TAVTeam.h"
+#include "game/net/requests/TravelRequests.h"
 #include "game/view/dungeon/DungeonEnterView.h"
 #include "game/view/forge/TAVForgeScene.h"
 #include "game/view/player/TAVPlayerScene.h"
@@ -198,6 +201,31 @@ TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
     CWorld::instance()->getMyPlayer()->setTeamID(0);
     pressSignpost();
     EXPECT_TRUE(FindPathMgr::instance()->isFindPath());
+}
+
+TEST_F(MainScreen, LeadsPastGuardsWhomAFriendHasBeaten) {
+    constexpr int32_t kCave = 1;
+    constexpr int32_t kGuard = 10111, kBoss = 10101, kWayOn = 10001;
+    const auto target = [] { return screen()->getTargetData() ? screen()->getTargetData()->npcID : 0; };
+    enter([](services::Player& player) {
+        player.level = 20;
+        player.map = 1006;
+        player.x = 10;
+        player.y = 22;
+    });
+    TravelRequests::sendJumpDungeonIn(kCave);
+    Screen::waitUntil([&] { return target() == kGuard; }, "the cave");
+
+    TAVControlMapNPC beaten;
+    beaten.m_index = 0;
+    beaten.execute();
+    EXPECT_EQ(target(), kBoss);
+    TAVControlUpdatePlayerDungeon progress;
+    progress.m_dungeon = engine::adopt(new TAVPlayerDungeon);
+    progress.m_dungeon->m_dungeonId = kCave;
+    progress.m_dungeon->m_level = 1;
+    progress.execute();
+    EXPECT_EQ(target(), kWayOn);
 }
 
 TEST_F(MainScreen, StillLeadsToTheTargetAfterAWindow) {
