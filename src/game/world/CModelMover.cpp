@@ -106,12 +106,12 @@ void CModelMover::moveUpdate(float /*seconds*/) {
         beginStep(m_moveList.front());
         m_moveList.erase(m_moveList.begin());
     }
+    if (m_currentStep != m_facing) changeDirection(m_currentStep);  // a new way may have turned the model
     updateMovePositionByFrame();
 }
 
 void CModelMover::beginStep(int direction) {
     m_currentStep = direction;
-    if (direction != m_facing) changeDirection(direction);
     const Direction& step = getDirection(direction);
     m_from = m_cell;
     m_cell = {m_from.x + step.dx, m_from.y + step.dy};

@@ -97,6 +97,18 @@ TEST_F(CModelMoverTest, WalksAsFastWhenFramesTakeLonger) {
     EXPECT_FLOAT_EQ(seconds, kCells * kFramesPerStep / 60.f);
 }
 
+TEST_F(CModelMoverTest, LooksWhereItsStepLeadsWhenAnotherWayFollows) {
+    CMapPlayer* walker = people[0];
+    walker->getMover()->initMove(5, 1);
+    frames(2);
+    walker->getMover()->initMove(1, 1);
+    walker->getMover()->changeDirection(walker->getMover()->getMoveList().back());
+    frames(1);
+    EXPECT_TRUE(walker->getModelSprite()->isMirroredX()) << "the step to the right isn't over";
+    frames(kFramesPerStep);
+    EXPECT_FALSE(walker->getModelSprite()->isMirroredX());
+}
+
 TEST_F(CModelMoverTest, PlacingSomebodyEndsItsWay) {
     CMapPlayer* walker = people[0];
     walker->getMover()->initMove(5, 5);
