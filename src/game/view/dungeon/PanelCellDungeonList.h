@@ -34,6 +34,10 @@ public:
         if (getCellNode()) getCellNode()->setHighlight(isHighlighted);
     }
 
+    std::string toString() const override {
+        return engine::formatted("PanelCellDungeonListData: m_dungeonID=%d", m_dungeon->id);
+    }
+
 private:
     void fill(PanelCellDungeonList* view) override { view->setDungeon(m_dungeon); }
 

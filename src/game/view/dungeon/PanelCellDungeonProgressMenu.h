@@ -29,6 +29,10 @@ class PanelCellDungeonProgressMenuData : public ViewCellData<PanelCellDungeonPro
 public:
     explicit PanelCellDungeonProgressMenuData(TAVDungeonLevel* level) : m_level(level) {}
 
+    std::string toString() const override {
+        return "PanelCellDungeonProgressMenuData: dungeonLevel=" + m_level->toString();
+    }
+
 private:
     void fill(PanelCellDungeonProgressMenu* view) override { view->setDungeonLevel(m_level); }
 
