@@ -152,7 +152,7 @@ void PanelNewWorld::onLoadCompleted() {
     constexpr float kChatY = 735;
     m_notificationPanel = NotificationPanel::createView();
     if (m_notificationPanel) addChild(m_notificationPanel);
-    setShown(m_menuLayer, false);
+    setShown(m_menuLayer, true);
     if (m_menuLayer) m_menuLayer->setPosition(kMenuAway);
     m_chatText = PanelChatText::createView();
     if (m_chatText) {
