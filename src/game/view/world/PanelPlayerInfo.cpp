@@ -9,7 +9,6 @@
 #include "game/data/player/TAVPlayerInfo.h"
 #include "game/data/social/TAVTeam.h"
 #include "game/data/tables/CGameData.h"
-#include "game/view/guild/TAVGuildScene.h"
 #include "game/view/popup/PanelConfirm.h"
 #include "game/view/popup/Popups.h"
 #include "game/view/popup/TAVBasePopupView.h"
@@ -161,7 +160,6 @@ void PanelPlayerInfo::placeForTeamMate() {
 
 int32_t PanelPlayerInfo::getTargetID() {
     constexpr int32_t kNobody = -1;
-    if (const auto* guild = runningScene<TAVGuildScene>()) return guild->getSelectGuildID();
     auto* world = runningScene<TAVWorldScene>();
     return world ? world->getSelectPlayerID() : kNobody;
 }

@@ -33,7 +33,7 @@ public:
     void refreshViewByData(const TAVPlayerInfo* info);
     void refreshViewWithType(int viewType);
 
-    static int32_t getTargetID();  ///< The player whose card the running scene has asked for; -1 for nobody.
+    static int32_t getTargetID();  ///< Whom the map's scene has selected; -1 in other scenes.
     static int32_t getTeamID();    ///< The team of the own player; -1 without a player.
 
     void onLoadCompleted() override;
