@@ -9,8 +9,8 @@ class CNPC;
 /// Notices when the own player reaches somebody: NPCs begin their stories, a search across maps goes on, and
 /// enemies in a fight for a territory are attacked.
 ///
-/// The last NPC that he has touched is ignored until he touches another one, or taps a model. Between two
-/// attacks on enemies there are at least three seconds.
+/// The last NPC that he has touched is ignored until he touches another one, taps a model, or fights. Between
+/// two attacks on enemies there are at least three seconds.
 class TAVPlayerCollisionHandler {
 public:
     void update();  ///< Once a frame, while no story runs.
