@@ -104,6 +104,8 @@ void PanelBasePopup::setHasTabButton(bool hasTab) {
 
 void PanelBasePopup::makeRoomForTabs() {
     constexpr float kGap = 3;
+    constexpr float kFurtherDown = 50;  // a large frame is longer when it has tabs
+    if (m_type == PopupType::Large) m_contentLayer->setY(m_contentLayer->y() - kFurtherDown);
     const float height = m_tabArea->y() - kGap - m_contentLayer->y();
     m_contentLayer->setContentSize({m_contentLayer->contentSize().width, height});
 }

@@ -9,8 +9,8 @@ TargetView* TargetView::create() {
 }
 
 bool TargetView::init() {
-    constexpr engine::Size kPage{390, 500};  // the space below the tabs of a large popup
-    constexpr engine::Size kList{372, 490};
+    constexpr engine::Size kPage{390, 550};  // the space below the tabs of a large popup
+    constexpr engine::Size kList{372, 540};
     setContentSize(kPage);
     const engine::Point corner{(kPage.width - kList.width) / 2, (kPage.height - kList.height) / 2};
     m_list = addListTo<PanelDailyTargetTable>(*this, {corner, kList});
