@@ -274,10 +274,12 @@ std::string obstacleToAttack(const Party& party) {
 
 /// Attacks an enemy in a war, without asking him. The client of a follower asks for this, too, but only the
 /// leader's request begins the fight.
+///
+/// Clients ask every three seconds while the player stands beside somebody of another guild, also after the
+/// war and for friends. So a refusal because the two aren't enemies has no text.
 void attack(int32_t id, Player& player, World& world, Reply& reply) {
     const World::Present other = world.neighbour(player, id);
-    if (!other.player || !areEnemies(player, *other.player, world))
-        return reply.fail(BattleStarted, "先问问对方愿不愿意切磋吧。");
+    if (!other.player || !areEnemies(player, *other.player, world)) return reply.fail(BattleStarted, "");
     if (follows(player)) return;
     Player& leader =
         follows(*other.player) ? *world.accounts.player(other.player->team->leader) : *other.player;

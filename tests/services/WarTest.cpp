@@ -120,7 +120,8 @@ TEST_F(GuildWar, TakesATerritoryFromWhoLosesHisGuards) {
 }
 
 TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
-    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "in peace";
+    const std::string withoutAText = "13 no ";  // clients ask every three seconds
+    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(withoutAText)) << "in peace";
     goToWar();
     EXPECT_THAT(fight("1:" + idOf(defender()), &defender()), Contains("146 op 1 0 50"));
     const std::string outOfBreath = "刚打完一场，还没喘过气来。";
@@ -129,7 +130,7 @@ TEST_F(GuildWar, LetsEnemiesFightWithoutAsking) {
 
     ask(attacker(), "22:2:" + idOf(defender()));
     EXPECT_THAT(ask(defender(), "22:4:" + idOf(attacker())), Contains(StartsWith("19 yes")));
-    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(StartsWith("13 no"))) << "a friend";
+    EXPECT_THAT(ask(attacker(), "17:1:" + idOf(defender())), ElementsAre(withoutAText)) << "a friend";
 }
 
 /// Or the enemies would beat a newcomer again and again, and win.
