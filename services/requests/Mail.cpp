@@ -35,12 +35,14 @@ ByteWriter goodsRecord(const Letter& letter) {
     return out;
 }
 
-ByteWriter letterRecord(const Letter& letter, const Player& receiver) {
+/// Shows the name that the sender has now, as the receiver's answer goes to that name.
+ByteWriter letterRecord(const Letter& letter, const Player& receiver, World& world) {
     constexpr int kNothing = 0;
+    const Player* sender = world.accounts.player(letter.sender);
     ByteWriter out;
     out.integer(letter.id);
     out.integer(letter.sender);
-    out.text(letter.senderName);
+    out.text(sender ? sender->name : letter.senderName);
     out.integer(receiver.id);
     out.text(receiver.name);
     out.text(letter.title);
@@ -136,7 +138,7 @@ std::string throwAway(const Letter& letter, Player& player) {
 }
 
 /// Lists letters from the newest on, or from behind the last one that the client already has.
-void browse(const Request& request, const Player& player, Reply& reply) {
+void browse(const Request& request, const Player& player, World& world, Reply& reply) {
     constexpr int32_t kNextPage = 2;
     const auto last = request.integer<int32_t>(2), count = request.integer<int32_t>(3);
     const bool isNextPage = request.integer<int32_t>(4) == kNextPage;
@@ -145,7 +147,7 @@ void browse(const Request& request, const Player& player, Reply& reply) {
     if (isNextPage) std::erase_if(page, [&](const Letter& letter) { return letter.id >= last; });
     page.resize(std::min(page.size(), static_cast<size_t>(std::max(0, count))));
     addList(reply.succeed(kReply, Browse), page,
-            [&](const Letter& letter) { return letterRecord(letter, player); });
+            [&](const Letter& letter) { return letterRecord(letter, player, world); });
 }
 
 }  // namespace
@@ -165,7 +167,7 @@ void handleMail(const Request& request, Player& player, World& world, Reply& rep
         case Delete:
             return changeIt(throwAway);
         case Browse:
-            return browse(request, player, reply);
+            return browse(request, player, world, reply);
         case ToCustomerService:
             return writeToCustomerService(request, player, reply);
         default:

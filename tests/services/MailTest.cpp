@@ -91,6 +91,16 @@ TEST_F(Mail, IsAnsweredByThoseWithoutAClient) {
     EXPECT_THAT(read("0:30:1:0"), ElementsAre(StartsWith("客服: "), StartsWith("铁山: ")));
 }
 
+TEST_F(Mail, HasTheNameThatItsSenderHasNow) {
+    m_services.settle("栗子", [](Player&) {});
+    const Visitor sender(m_services, "栗子");
+    enter([&](Player& player) {
+        player.part<Mailbox>().letters = {
+            {.id = 1, .sender = static_cast<int32_t>(sender.player), .senderName = "橡果", .text = "在吗？"}};
+    });
+    EXPECT_THAT(read("0:30:1:0"), ElementsAre("栗子: 在吗？")) << "an answer to 橡果 would find nobody";
+}
+
 TEST_F(Mail, ComesInPagesFromTheNewestOn) {
     enter([](Player& player) {
         for (const char* text : {"一", "二", "三", "四"})
