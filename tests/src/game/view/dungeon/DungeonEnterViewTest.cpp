@@ -188,20 +188,35 @@ TEST_F(DungeonEntranceInTheGame, OpensWhereAMissionLeads) {
 }
 
 TEST_F(DungeonEntranceInTheGame, OpensWhereTheDoorkeeperStands) {
-    constexpr int32_t kGudong = 202;  // before the cave; the tower is on the same map
-    enter([](services::Player& player) {
-        player.level = 20;
-        player.map = 1006;
-        player.nextMission = 655;
-    });
-    TAVGameEventManager::instance()->triggerEvent(CWorld::instance()->getNPCList(kGudong).front());
-    const auto listen = [] {
-        if (Screen::shows("进洞")) return true;
-        TestDriver::tap(240, 200);
-        return false;
+    constexpr int32_t kForest = 1006, kTown = 1009;
+    const struct {
+        int32_t map, doorkeeper, mission;
+        const char* answer;
+        const char* trial;
+    } cases[] = {
+        {kForest, 202, 655, "进洞", "蘑菇洞"},
+        {kTown, 307, 601, "去副本看看", "旧矿道"},  // before the festival, which isn't a trial
+        {kTown, 308, 601, "去副本看看", "旧矿道"},
     };
-    Screen::waitUntil(listen, "the question");
-    Screen::press("进洞");
-    Screen::waitFor("副本入口");
-    EXPECT_TRUE(Screen::shows("蘑菇洞")) << Screen::texts();
+    for (const auto& each : cases) {
+        SCOPED_TRACE(std::to_string(each.doorkeeper) + " during " + std::to_string(each.mission));
+        enter([&](services::Player& player) {
+            player.level = 30;
+            player.map = each.map;
+            player.nextMission = each.mission;
+            player.missions = {{.id = each.mission}};
+        });
+        TAVGameEventManager::instance()->triggerEvent(
+            CWorld::instance()->getNPCList(each.doorkeeper).front());
+        const auto listen = [&] {
+            if (Screen::shows(each.answer)) return true;
+            TestDriver::tap(240, 200);
+            return false;
+        };
+        Screen::waitUntil(listen, "the question");
+        if (HasFatalFailure()) return;
+        Screen::press(each.answer);
+        Screen::waitFor("副本入口");
+        EXPECT_TRUE(Screen::shows(each.trial)) << Screen::texts();
+    }
 }
