@@ -195,6 +195,8 @@ TEST_F(DungeonEntranceInTheGame, OpensWhereTheDoorkeeperStands) {
         const char* trial;
     } cases[] = {
         {kForest, 202, 655, "进洞", "蘑菇洞"},
+        {kForest, 203, 151, "去副本看看", "蘑菇洞"},  // before the tower
+        {kForest, 203, 202, "去副本看看", "蘑菇洞"},
         {kTown, 307, 601, "去副本看看", "旧矿道"},  // before the festival, which isn't a trial
         {kTown, 308, 601, "去副本看看", "旧矿道"},
     };
