@@ -306,6 +306,21 @@ TEST_F(MainLine, CarriesTheNewcomerToTheStones) {
     EXPECT_LT(attributes[kLevel], 15) << "655 is for those who have done more than this";
 }
 
+TEST(MainLineTest, OffersAMissionOnlyWhenTheOneBeforeIsDone) {
+    struct {
+        int level = 70, job = 1, notDone = 0;
+        bool hasCompleted(int mission) const { return mission != notDone; }
+        bool hasAccepted(int) const { return false; }
+    } player;
+    const services::World world("resources", packedWorld(), "");
+    for (const auto& [id, mission] : world.missions) {
+        if (!mission.isMain || mission.repeats) continue;
+        player.notDone = id;
+        EXPECT_FALSE(world.missions.at(mission.next).conditions.areMetBy(player))
+            << mission.next << " would be offered before " << id << ", and refused";
+    }
+}
+
 TEST(NewcomerTest, BeginsNowhereBesideTheMainLine) {
     constexpr int32_t kTea = 1;
     services::World world("resources", packedWorld(), "");
