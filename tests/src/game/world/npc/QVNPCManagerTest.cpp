@@ -115,3 +115,21 @@ TEST_F(QVNPCManagerTest, KnowsEverybodyInTheWorld) {
     EXPECT_FALSE(answer->useNPCName());
     EXPECT_EQ(answer->getReplyMsg(), "请继续 ");
 }
+
+/// When an NPC comes back after a fight and the player still stands there, his story begins again. Without a
+/// choice, he would attack.
+TEST_F(QVNPCManagerTest, LetsPlayersChooseWhetherToFightWhomTheyTap) {
+    constexpr int kFirst = 101, kLast = 399;  // of the open world
+    QVResourceReader::instance()->ToBigFileMode(packedWorld() / "res");
+    ASSERT_TRUE(npcs.loadFromLocal("map/event/npc.dat"));
+    const auto isChosen = [](const Event* event) {
+        while (event && event->getType() != Event::MultiChoice) event = event->getParent();
+        return event != nullptr;
+    };
+    for (int id = kFirst; id <= kLast; ++id) {
+        const QVNPCData* data = npcs.getNPCData(id);
+        if (!data || data->getTriggerType() != QVNPCData::WhenTapped) continue;
+        for (const Event* fight : data->getGameEvent()->getEventsOfType(Event::Battle))
+            EXPECT_TRUE(isChosen(fight)) << data->getName();
+    }
+}
