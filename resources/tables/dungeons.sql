@@ -1,5 +1,5 @@
 -- Dungeons. type: 1 story, 2 trial, 3 activity, 4 hero. Doorkeepers open the page of the trials, unless a mission leads
--- elsewhere: on each map something that everybody may enter is among them.
+-- elsewhere. So each map has a trial: 1006 has one for everybody, 1009 has one from level 15 on.
 -- rewardType: 1 experience, 2 silver, 3 materials, 4 blueprints.
 -- rewardItemID: what the cards may show, six of them or more.
 -- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to. No two of these
