@@ -102,9 +102,12 @@ ByteWriter memberRecord(const Player& player, World& world) {
     return out;
 }
 
-constexpr size_t kRows = 10;  // fewer wouldn't fill the list, and who can't scroll never asks for more
+/// How many rows a page has. Clients ask for the next page when the player scrolls to the end of the list,
+/// and he can only scroll when the first page fills it.
+constexpr size_t kRows = 10;
 
-/// Pages count from 1. Behind the last one they are empty.
+/// Writes one page of a list, and the length of the whole list. Pages count from 1. Behind the last one they
+/// are empty.
 template <class List, class Write>
 void addPage(ByteWriter& out, const List& all, int32_t page, Write record, size_t rows = kRows) {
     const size_t begin = page < 1 ? all.size() : std::min(all.size(), (static_cast<size_t>(page) - 1) * rows);
@@ -174,8 +177,8 @@ void sendHome(Player& player, World& world) {
     world.tell(player, news);
 }
 
-/// From where only members belong, he goes home without his team. After a fight that goes on when the war is
-/// over, clearBattlefields sees to it.
+/// Takes the player out of his guild. If he is in a hall or on a battlefield, he leaves his team and goes
+/// home, as only members may stay there. If he is in a fight, clearBattlefields sends him home after it.
 void endMembership(Player& player, World& world) {
     leaveGuild(player, world);
     if (player.stay.kind == Stay::None || player.fight) return;
@@ -193,8 +196,9 @@ void showOwn(const Request&, Player& player, World& world, Reply& reply) {
     addList(out, guild->buildings, buildingRecord);
 }
 
-/// As good as all of them at once: a client that opens the list again keeps what it has, and takes a first
-/// page without anybody new for the last one.
+/// Lists the members of the player's guild, 200 on a page, which is as good as all. With short pages, the
+/// last ones might never show: a client that opens the list again still has the first ones, and it asks for
+/// no more after a page without anybody new.
 void listMembers(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr size_t kMembers = 200;
     const Guild* guild = guildOf(player, world);
@@ -241,7 +245,8 @@ void donate(const Request& request, Player& player, World& world, Reply& reply) 
     accept(Donate, reply);
 }
 
-/// The other side would lose the points of a fight whose loser belongs to nobody.
+/// Whether the member is in a fight that counts for his guild. He can't leave the guild during it: if he lost
+/// as somebody without a guild, the other side would get no points.
 bool fightsForGuild(const Player& member, World& world) {
     return member.fight && member.stay.kind == Stay::Battlefield &&
            fightsIn(warFor(member.stay.owner, world), member);
@@ -350,8 +355,8 @@ void changeTitle(const Request& request, Player& player, World& world, Reply& re
     accept(ChangeTitle, reply);
 }
 
-/// Also in the midst of a fight: who is still there when the next war begins would see the clock and the
-/// points of this one.
+/// Sends everybody home who is still on the battlefield of this territory, even out of a fight. It is called
+/// before a new war begins: whoever stayed would go on seeing the clock and the points of the last one.
 void clearBattlefield(int32_t territory, World& world) {
     const auto isThere = [territory](const Player& player) {
         return player.stay.kind == Stay::Battlefield && player.stay.owner == territory;
@@ -386,7 +391,8 @@ void declareWar(const Request& request, Player& player, World& world, Reply& rep
 
 // ---- Halls and battlefields
 
-/// Who goes from one stay to the next still comes back to where the first one began.
+/// Takes the player to a hall or a battlefield. `Player::stay` keeps the place to which he goes back. If he
+/// comes from another hall or battlefield, that place stays the same.
 void stayAt(const pack::Map& map, pack::Cell cell, Stay::Kind kind, int32_t owner, Player& player,
             World& world, Reply& reply) {
     if (player.expedition) returnToEntrance(player, world);  // nobody comes back into a dungeon
