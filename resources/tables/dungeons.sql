@@ -2,8 +2,8 @@
 -- elsewhere. So each map has a trial: 1006 has one for everybody, 1009 has one from level 15 on.
 -- rewardType: 1 experience, 2 silver, 3 materials, 4 blueprints.
 -- rewardItemID: what the cards may show, six of them or more.
--- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to. No two of these
--- cells share a column or a row: who is on the way to one isn't led to the other then.
+-- Whoever falls wakes up at the entrance (rebornMap and its cell), which is also where the way leads to. The packer
+-- refuses an entrance in the column or row of another map's entry, or of an entrance there.
 INSERT INTO tbl_dungeon(id, type, rewardType, icon, name, "desc", reqMinLevel, reqMaxLevel, reqEnergy, challengeCount,
                         rebornMap, rebornGx, rebornGy, weekDays, startTime, endTime, rewardItemID, dropRewardCount,
                         dropRewardRepeat, dropRewardID, enableSweep, missionID) VALUES

@@ -14,7 +14,8 @@ struct Arrival {
     int npc;  ///< The NPC whose story it is.
     int map;
     SourceLine::Pair cell;
-    SourceLine where;  ///< In the sources.
+    SourceLine where;         ///< In the sources.
+    bool isEntrance = false;  ///< Of a dungeon: players also walk there from other maps.
 };
 
 /// Where stories lead.

@@ -77,6 +77,23 @@ void checkAttackers(const Map& map, const Npcs& npcs) {
     }
 }
 
+/// Players walk to the entrances of dungeons and, from the map of the world, to the entries of maps. While
+/// the client leads them to one of these cells, it ignores a cell on another map in the same column or row.
+void checkEntrances(const Map& map, const std::vector<Arrival>& arrivals) {
+    std::vector<SourceLine::Pair> cells;
+    if (map.area != 0) cells.push_back({map.entry.x, map.entry.y});
+    for (const Arrival& arrival : arrivals)
+        if (arrival.isEntrance && arrival.map == map.id) cells.push_back(arrival.cell);
+    for (const Arrival& other : arrivals) {
+        if (!other.isEntrance || other.map == map.id) continue;
+        for (const auto& [x, y] : cells)
+            if (x == other.cell.first || y == other.cell.second)
+                other.where.refuse("the entrance shares a column or a row with " + std::to_string(x) + "," +
+                                   std::to_string(y) + " on map " + std::to_string(map.id) +
+                                   ", to which players also walk");
+    }
+}
+
 void writeArea(const Map& map, ByteWriter& out) {
     out.integer(map.id);
     out.text(map.name);
@@ -99,6 +116,7 @@ void addMaps(const fs::path& sources, const fs::path& pictures, const Npcs& npcs
         checkReach(map);
         checkArrivals(map, npcs);
         checkAttackers(map, npcs);
+        checkEntrances(map, npcs.outcomes.arrivals);
         resources["map/map/" + std::to_string(map.id) + ".m"] = writeMap(map, pictures / "map/png");
         if (map.area != 0) writeArea(map, areas.add());
     }

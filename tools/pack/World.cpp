@@ -73,24 +73,34 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
         if (fs::exists(sounds / kind)) fs::copy(sounds / kind, folder / kind, fs::copy_options::recursive);
 }
 
+/// The line of the dungeons' table that has this text, or else `row`, which only names the table and the row.
+SourceLine lineWith(const std::string& text, const fs::path& sources, const SourceLine& row) {
+    for (const SourceLine& line : readSource(sources / "tables/dungeons.sql"))
+        if (SourceLine(line).rest("a text").find(text) != std::string::npos) return line;
+    return row;
+}
+
 /// The places where players arrive on each level of a dungeon, and where they come out again.
-std::vector<Arrival> arrivalsOfDungeons(const fs::path& database, References& references) {
+std::vector<Arrival> arrivalsOfDungeons(const fs::path& sources, const fs::path& database,
+                                        References& references) {
     constexpr struct {
         const char* table;
         std::array<const char*, 3> columns;
-    } places[] = {{"tbl_dungeon_level", {"mapId", "gx", "gy"}},
-                  {"tbl_dungeon", {"rebornMap", "rebornGx", "rebornGy"}}};
+        bool areEntrances;
+    } places[] = {{"tbl_dungeon_level", {"mapId", "gx", "gy"}, false},
+                  {"tbl_dungeon", {"rebornMap", "rebornGx", "rebornGy"}, true}};
     std::vector<Arrival> arrivals;
     const Tables tables = readDatabase(database);
-    for (const auto& [name, columns] : places) {
+    for (const auto& [name, columns, areEntrances] : places) {
         const Table& table = tables.at(name);
         int number = 0;
         for (const std::vector<std::string>& row : table.rows) {
-            const auto value = [&](const char* column) { return std::stoi(row.at(table.column(column))); };
-            const SourceLine where(name, ++number, "");
-            const int map = value(columns[0]);
+            const auto value = [&](size_t column) { return row.at(table.column(columns.at(column))); };
+            const std::string place = value(0) + ", " + value(1) + ", " + value(2) + ",";
+            const SourceLine where = lineWith(place, sources, SourceLine(name, ++number, ""));
+            const int map = std::stoi(value(0));
             references.use("map", map, where);
-            arrivals.push_back({0, map, {value(columns[1]), value(columns[2])}, where});
+            arrivals.push_back({0, map, {std::stoi(value(1)), std::stoi(value(2))}, where, areEntrances});
         }
     }
     return arrivals;
@@ -111,7 +121,8 @@ Resources readResources(const fs::path& sources, const fs::path& pictures, const
     addMissions(sources / "missions", references, resources);
     addLooks(sources / "looks.txt", references, resources);
     Npcs npcs = addNpcs(sources / "npcs", references, resources);
-    std::ranges::move(arrivalsOfDungeons(database, references), std::back_inserter(npcs.outcomes.arrivals));
+    std::ranges::move(arrivalsOfDungeons(sources, database, references),
+                      std::back_inserter(npcs.outcomes.arrivals));
     addMaps(sources, pictures, npcs, references, resources);
     references.check();
     return resources;

@@ -129,6 +129,26 @@ TEST_F(WorldTest, LeadsNobodyWhereNobodyCanStand) {
     EXPECT_EQ(pack(), "tbl_dungeon_level:6: nobody can stand there on map 10102");
 }
 
+TEST_F(WorldTest, KeepsEntrancesOutOfTheColumnsAndRowsOfOtherMaps) {
+    const fs::path file = m_sources / "tables/dungeons.sql";
+    const std::string good = readFile(file);
+    const std::string mine = "1009, 8, 23";
+    const struct {
+        std::string place;
+        const char* reason;
+    } cases[] = {
+        {"1009, 10, 23", "10,22 on map 1006"},  // the entrance of the cave
+        {"1009, 9, 22", "10,22 on map 1006"},
+        {"1009, 20, 23", "20,25 on map 1001"},  // the entry of the village
+        {"1009, 9, 25", "20,25 on map 1001"},
+    };
+    for (const auto& bad : cases) {
+        writeFile(file, std::string(good).replace(good.find(mine), mine.size(), bad.place));
+        EXPECT_THAT(pack(),
+                    AllOf(StartsWith(file.string() + ":18: the entrance shares"), HasSubstr(bad.reason)));
+    }
+}
+
 TEST_F(WorldTest, BringsInstalledResourcesToTheNextVersion) {
     writeFile(m_sources / "tables/a.sql", "CREATE TABLE a(id);");
     writeFile(m_pictures / "fra/1.fra", "an old figure");
