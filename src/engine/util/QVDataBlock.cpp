@@ -16,13 +16,18 @@ QVDataBlock::QVDataBlock(const std::vector<uint8_t>* bytes) {
     if (bytes) m_bytes = *bytes;
 }
 
+size_t QVDataBlock::readable() const {
+    return m_bytes.size() - std::min(std::max(m_cursor, m_index), m_bytes.size());
+}
+
 uint64_t QVDataBlock::readBigEndian(size_t bytes) {
-    if (m_bytes.size() - m_index < bytes) {
+    if (bytes > readable()) {
         m_hasRunOut = true;
         return 0;
     }
+    m_index += bytes;
     uint64_t value = 0;
-    for (; bytes > 0; --bytes) value = value << 8 | m_bytes[m_index++];
+    for (; bytes > 0; --bytes) value = value << 8 | m_bytes[m_cursor++];
     return value;
 }
 
@@ -34,12 +39,13 @@ std::string QVDataBlock::readUTF8wL() {
 }
 
 const uint8_t* QVDataBlock::readData(uint32_t length) {
-    if (length > m_bytes.size() - m_index) {
+    if (length > readable()) {
         m_hasRunOut = true;
-        m_index = m_bytes.size();
+        m_cursor = m_index = m_bytes.size();
         return nullptr;
     }
     const uint8_t* data = cursor();
+    m_cursor += length;
     m_index += length;
     return data;
 }
@@ -52,20 +58,16 @@ const uint8_t* QVDataBlock::readDataBlock(int32_t* length) {
     return data;
 }
 
-int QVDataBlock::readCount() {
-    return std::min<int>(readShort(), available());
-}
-
 void QVDataBlock::readShortList(std::vector<int16_t>& list) {
-    for (int left = readCount(); left > 0; --left) list.push_back(readShort());
+    for (int left = readShort(); left > 0; --left) list.push_back(readShort());
 }
 
 void QVDataBlock::readIntList(std::vector<int32_t>& list) {
-    for (int left = readCount(); left > 0; --left) list.push_back(readInt());
+    for (int left = readShort(); left > 0; --left) list.push_back(readInt());
 }
 
 void QVDataBlock::readByteList(std::vector<uint8_t>& list) {
-    for (int left = readCount(); left > 0; --left) list.push_back(readByte());
+    for (int left = readShort(); left > 0; --left) list.push_back(readByte());
 }
 
 std::vector<int32_t> QVDataBlock::readIntArray(int count) {
@@ -81,12 +83,25 @@ std::vector<uint8_t> QVDataBlock::readByteArray(int count) {
 }
 
 bool QVDataBlock::shiftData(int32_t by) {
-    const int64_t target = static_cast<int64_t>(m_index) + by;
-    if (target < 0) return false;
-    m_index = std::min(static_cast<size_t>(target), m_bytes.size());
-    return static_cast<size_t>(target) <= m_bytes.size();
+    if (static_cast<int64_t>(std::min(m_cursor, m_index)) + by < 0) return false;
+    m_cursor += static_cast<size_t>(by);
+    m_index += static_cast<size_t>(by);
+    return by <= 0 || m_index <= m_bytes.size();
+}
+
+bool QVDataBlock::incrementIndex(uint32_t by) {
+    const uint64_t index = uint64_t{m_index} + by;
+    if (index > m_bytes.size()) return false;
+    m_index = index;
+    return true;
+}
+
+bool QVDataBlock::revertIndex(uint32_t by) {
+    if (by > m_index) return false;
+    m_index -= by;
+    return true;
 }
 
 std::string QVDataBlock::toString() const {
-    return QVStringUtil::byteToHex(cursor(), available());
+    return QVStringUtil::byteToHex(cursor(), static_cast<int>(readable()));
 }

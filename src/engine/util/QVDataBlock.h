@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <cstdint>
 #include <map>
 #include <string>
@@ -52,7 +53,7 @@ public:
     template <class K, class T, class KeyOf>
     void readObjectHashMap(std::map<K, engine::Ref<T>>& map, KeyOf keyOf);
 
-    // A 16-bit count and the numbers, added to the list.
+    // A 16-bit count and the numbers, added to the list. When the data ends before, the others are 0.
     void readShortList(std::vector<int16_t>& list);
     void readIntList(std::vector<int32_t>& list);
     void readByteList(std::vector<uint8_t>& list);
@@ -60,23 +61,27 @@ public:
     std::vector<int32_t> readIntArray(int count);
     std::vector<uint8_t> readByteArray(int count);
 
-    /// Moves forward, or back when negative. False when the target lies outside the data: behind the end, it
-    /// moves to the end; before the start, it doesn't move.
+    /// Moves forward, or back when negative. It can get beyond the end: then it returns false, reads find
+    /// nothing, and `available` is negative. It never goes before the start: then it returns false, too, and
+    /// doesn't move.
     bool shiftData(int32_t by);
+    // These two change how many bytes count as read, but not the cursor. False when there are fewer.
+    bool incrementIndex(uint32_t by);
+    bool revertIndex(uint32_t by);
     bool canReadNext() const { return m_index < m_bytes.size(); }
     bool hasRunOut() const { return m_hasRunOut; }  ///< Whether a read has gone past the end.
     int32_t available() const { return static_cast<int32_t>(m_bytes.size() - m_index); }
     uint32_t index() const { return static_cast<uint32_t>(m_index); }
-    const uint8_t* cursor() const { return m_bytes.data() + m_index; }
+    const uint8_t* cursor() const { return m_bytes.data() + std::min(m_cursor, m_bytes.size()); }
     std::string toString() const;  ///< What is left, in hexadecimal.
 
 private:
     uint64_t readBigEndian(size_t bytes);
-    /// The 16-bit count of a list, but at most the number of bytes that are left.
-    int readCount();
+    size_t readable() const;  ///< How many bytes the next read may take, also beyond the end.
 
     std::vector<uint8_t> m_bytes;
-    size_t m_index = 0;
+    size_t m_cursor = 0;  // of the next byte
+    size_t m_index = 0;   // how many count as read
     bool m_hasRunOut = false;
 };
 
@@ -84,7 +89,7 @@ template <class T>
 engine::Ref<T> QVDataBlock::readObject() {
     const int32_t length = readInt();
     if (length <= 0) return nullptr;
-    if (length > available()) {
+    if (static_cast<size_t>(length) > readable()) {
         engine::log("DEBUG: invalid size=%d ava=%d", length, available());
         return nullptr;
     }
@@ -96,7 +101,7 @@ engine::Ref<T> QVDataBlock::readObject() {
 
 template <class T>
 void QVDataBlock::readObjectList(std::vector<engine::Ref<T>>& list) {
-    for (int left = readCount(); left > 0; --left) {
+    for (int left = readShort(); left > 0; --left) {
         if (engine::Ref<T> record = readObject<T>()) list.push_back(record);
     }
 }

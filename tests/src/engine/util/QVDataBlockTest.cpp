@@ -52,14 +52,29 @@ TEST(QVDataBlock, TruncatedDataGivesEmptyFieldsAndMovesNothing) {
     EXPECT_EQ(empty.readLong(), 0);
 }
 
-TEST(QVDataBlock, ShiftsNeverLeaveTheData) {
+TEST(QVDataBlock, ReadsNothingOutsideTheData) {
     Block in{1, 2, 3};
-    EXPECT_FALSE(in.shiftData(INT32_MAX));
-    EXPECT_FALSE(in.shiftData(INT32_MAX));
+    EXPECT_FALSE(in.shiftData(7));
+    EXPECT_EQ(in.available(), -4);
     EXPECT_EQ(in.readByte(), 0);
-    EXPECT_FALSE(in.shiftData(-4));
-    EXPECT_TRUE(in.shiftData(-3));
-    EXPECT_EQ(in.readByte(), 1);
+    EXPECT_EQ(in.toString(), "");
+    EXPECT_TRUE(in.shiftData(-6)) << "the way back is as long";
+    EXPECT_EQ(in.readByte(), 2);
+    EXPECT_FALSE(in.shiftData(-3)) << "before the start";
+
+    EXPECT_TRUE(in.revertIndex(2));
+    EXPECT_EQ(in.available(), 3);
+    EXPECT_EQ(in.readShort(), 0) << "one byte is left at the cursor";
+    EXPECT_EQ(in.readByte(), 3);
+    EXPECT_TRUE(in.incrementIndex(2));
+    EXPECT_FALSE(in.incrementIndex(1));
+    EXPECT_FALSE(in.canReadNext());
+}
+
+TEST(QVDataBlock, FillsAListThatBreaksOffWithZeros) {
+    std::vector<int16_t> list;
+    Block{0, 3, 0, 7, 1}.readShortList(list);
+    EXPECT_EQ(list, (std::vector<int16_t>{7, 0, 0}));
 }
 
 TEST(QVDataBlock, ListsKeepTheirPlaceAroundAbsentAndBrokenObjects) {
