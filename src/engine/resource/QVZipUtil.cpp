@@ -97,15 +97,15 @@ bool QVZipUtil::unpackAllBut(const std::string& path, const std::string& zipPath
 }
 
 int QVZipUtil::unzipInAssets(const std::string& zipName, const std::string& folder,
-                             const Unpack& unpackWith) {
+                             const std::string& workingFolder, const Unpack& unpackWith) {
     size_t length = 0;
     const std::unique_ptr<unsigned char[]> bytes(engine::Files::read(zipName, "rb", length));
     if (!bytes || length == 0) {
         engine::log("file noExist zipFile = %s", zipName.c_str());
         return -1;
     }
-    const std::string copy = engine::Files::writableFolder() + "tmp.zip";
-    QVFileUtil::makeDir(engine::Files::writableFolder());
+    const std::string copy = workingFolder + "tmp.zip";
+    QVFileUtil::makeDir(workingFolder);
     const int written = QVFileUtil::writeDataToFile(copy, bytes.get(), static_cast<int64_t>(length));
     if (written < 0) {
         engine::log("unzipInAssets writeDataToFile error ret = %d", written);

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "platform/engine/base/Files.h"
+
 /// Zip archives, on any thread.
 class QVZipUtil {
 public:
@@ -19,10 +21,11 @@ public:
                              const std::stop_token& stop = {});
 
     using Unpack = std::function<bool(const std::string& zipPath, const std::string& folder)>;
-    /// Unpacks an archive from the application's package. Meanwhile a copy of the archive lies in the working
-    /// folder. Below 0 when the archive is missing, when the disk is full, or when `unpackWith` returns
-    /// false.
+    /// Unpacks an archive from the application's package. Meanwhile a copy of the archive, "tmp.zip", lies in
+    /// the working folder, whose path ends in "/". Below 0 when the archive is missing, when the disk is
+    /// full, or when `unpackWith` returns false.
     static int unzipInAssets(const std::string& zipName, const std::string& folder,
+                             const std::string& workingFolder = engine::Files::writableFolder(),
                              const Unpack& unpackWith = unpack);
 
     /// Adds the names of all entries, in their order, and returns how many. A file that is no archive has

@@ -15,7 +15,8 @@ void UnzipRunnable::doUnzipFullRes(const std::stop_token& stop) const {
             TAVResLoader* loader = TAVResLoader::instance();
             return loader->install(archive, stop) == 0 && loader->updateDB() == 0;
         };
-        QVZipUtil::unzipInAssets(QVFileUtil::getFullResPath(name), TAVConfig::RES_FULLPATH, install);
+        QVZipUtil::unzipInAssets(QVFileUtil::getFullResPath(name), TAVConfig::RES_FULLPATH,
+                                 TAVConfig::WORK_FULLPATH, install);
     }
     if (stop.stop_requested()) return;
     TAVActionManager::instance()->addAction(TAVActionType::PackageUnpacked);

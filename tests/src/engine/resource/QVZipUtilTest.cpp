@@ -76,7 +76,11 @@ TEST_F(QVZipUtilTest, TellsWhenTheListOfEntriesBreaksOff) {
 
 TEST_F(QVZipUtilTest, UnpacksWhatThePackageCarries) {
     const std::string zip = writeZip(folder.path("res.zip"), {{".version", "3"}});
-    EXPECT_EQ(QVZipUtil::unzipInAssets(zip, folder.path("work/res/")), 0);
+    const auto unpack = [&](const std::string& copy, const std::string& to) {
+        EXPECT_EQ(copy, folder.path("work/tmp.zip"));
+        return QVZipUtil::unpack(copy, to);
+    };
+    EXPECT_EQ(QVZipUtil::unzipInAssets(zip, folder.path("work/res/"), folder.path("work/"), unpack), 0);
     EXPECT_EQ(folder.read("work/res/.version"), "3");
     EXPECT_EQ(folder.read("work/tmp.zip"), "absent");
     EXPECT_LT(QVZipUtil::unzipInAssets(folder.path("absent.zip"), folder.path("work/res/")), 0);
