@@ -1,5 +1,7 @@
 #include "engine/graphics/QVQuad.h"
 
+#include <algorithm>
+#include <array>
 #include <cmath>
 #include <utility>
 
@@ -56,6 +58,13 @@ constexpr Turn kTurns[kCodes] = {{0, false}, {180, true}, {0, true},    {180, fa
 
 bool isCode(int8_t code) {
     return code >= 0 && code < kCodes;
+}
+
+void setScaleAndRotation(Transform& transform, float scaleX, float scaleY, float cosine, float sine) {
+    transform.a = cosine * scaleX;
+    transform.b = sine * scaleX;
+    transform.c = -sine * scaleY;
+    transform.d = cosine * scaleY;
 }
 
 void place(Vertex& vertex, const Point& point) {
@@ -135,10 +144,7 @@ void transformPoint(const Transform& transform, const Point& point, Point& out) 
 void updateTransformByScaleAndRotation(Transform& transform, float scaleX, float scaleY, float angle) {
     const float cosine = angle == 0 ? 1 : static_cast<float>(std::cos(double{angle}));
     const float sine = angle == 0 ? 0 : static_cast<float>(std::sin(double{angle}));
-    transform.a = cosine * scaleX;
-    transform.b = sine * scaleX;
-    transform.c = -sine * scaleY;
-    transform.d = cosine * scaleY;
+    setScaleAndRotation(transform, scaleX, scaleY, cosine, sine);
 }
 
 void upadateQuadByTransform(const Transform& transform, Quad& quad, float left, float top, float right,
@@ -182,12 +188,26 @@ void updateQuadByTransform(Quad& quad, float x, float y, float width, float heig
     place(quad.bottomRight, places[corners.bottomRight]);
 }
 
+const TransformData* getCacheTransformData(int8_t code) {
+    static const auto kData = [] {
+        constexpr double kRadians = 0.017453292;  // of a degree
+        std::array<TransformData, kCodes> data;
+        std::ranges::transform(kTurns, data.begin(), [](const Turn& turn) {
+            const double angle = turn.degrees * -kRadians;
+            return TransformData{static_cast<float>(std::cos(angle)), static_cast<float>(std::sin(angle)),
+                                 turn.mirrored, false};
+        });
+        return data;
+    }();
+    return isCode(code) ? &kData[static_cast<size_t>(code)] : nullptr;
+}
+
 void updateTransformMatrix(Transform& transform, float scaleX, float scaleY, int8_t code) {
-    constexpr double kRadians = 0.017453292;  // of a degree
-    if (!isCode(code)) return;
-    const Turn& turn = kTurns[code];
-    const auto angle = static_cast<float>(turn.degrees * -kRadians);
-    updateTransformByScaleAndRotation(transform, turn.mirrored ? -scaleX : scaleX, scaleY, angle);
+    const TransformData* data = getCacheTransformData(code);
+    if (!data) return;
+    if (data->mirrorX) scaleX = -scaleX;
+    if (data->mirrorY) scaleY = -scaleY;
+    setScaleAndRotation(transform, scaleX, scaleY, data->cosine, data->sine);
 }
 
 }  // namespace QVQuad

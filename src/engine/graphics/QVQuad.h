@@ -59,7 +59,15 @@ void setupQuadTransform(const engine::Transform& transform, engine::Quad& quad, 
 void updateQuadByTransform(engine::Quad& quad, float x, float y, float width, float height, float scaleX,
                            float scaleY, int8_t code);
 
-/// Makes the matrix for one of the eight codes of QVTrans, with a scale.
+/// One of the eight codes of QVTrans as numbers: a picture is first mirrored, then turned by the angle.
+struct TransformData {
+    float cosine;
+    float sine;
+    bool mirrorX;
+    bool mirrorY;
+};
+const TransformData* getCacheTransformData(int8_t code);  ///< Null for an unknown code.
+/// Makes the matrix for one of these codes, with a scale.
 void updateTransformMatrix(engine::Transform& transform, float scaleX, float scaleY, int8_t code);
 
 }  // namespace QVQuad
