@@ -1,5 +1,7 @@
 #include "game/world/figure/MountSprite.h"
 
+#include <algorithm>
+
 #include "engine/sprite/QVSpriteData.h"
 #include "game/data/player/QVIcon.h"
 #include "game/world/figure/WeaponPose.h"
@@ -16,6 +18,7 @@ MountSprite* MountSprite::createMountSpriteByPlayerIcon(int mountId, const QVIco
     }
     sprite->setupSpriteParam(sex, false, getWeaponTypeByIconID(icon.get(QVIcon::Weapon1)),
                              getWeaponTypeByIconID(icon.get(QVIcon::Weapon2)));
+    sprite->initOffHandFrIndexMapping();
     sprite->setCurrentAnimationID(0);
     sprite->updateAllFragment(getPlayerSpriteIcon(icon));
     return sprite;
@@ -90,6 +93,25 @@ int MountSprite::getWeaponFrIndex(int iconType, int number) const {
         }
     }
     return -1;
+}
+
+void MountSprite::initOffHandFrIndexMapping() {
+    m_slotOfOffHand.fill(-1);
+    const QVSpriteData* data = getSpriteData();
+    const int count = data ? data->getFragmentFileCount() : 0;
+    for (int slot = 0; slot < count; ++slot) {
+        const int number = data->getFragmentID(slot);
+        engine::log("initOffHandFrIndexMapping frFileID == %d,  index == %d", number, slot);
+        if (!isDefaultOffFragment(number)) continue;
+        const int index = getOffHandFragIDMappingIndex(getWeaponTypeByIconID(number));
+        if (index >= 0) m_slotOfOffHand[static_cast<size_t>(index)] = slot;
+    }
+}
+
+int MountSprite::getOffHandFragIDMappingIndex(int weaponType) {
+    constexpr int kTypes[] = {1, 3, 5, 12};
+    const int* found = std::ranges::find(kTypes, weaponType);
+    return found == std::end(kTypes) ? -1 : static_cast<int>(found - kTypes);
 }
 
 bool MountSprite::needSwitchMountSprite(int mountId) const {

@@ -27,6 +27,10 @@ public:
 private:
     void updateMainHandFr(int number);
     int getWeaponFrIndex(int iconType, int number) const;
+    /// Finds the slot of the file for each kind of weapon in the second hand.
+    void initOffHandFrIndexMapping();
+    static int getOffHandFragIDMappingIndex(int weaponType);  ///< -1 for any other type.
 
     int m_mountId = 0;
+    std::array<int, 4> m_slotOfOffHand{-1, -1, -1, -1};  // nothing reads it
 };
