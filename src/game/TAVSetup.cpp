@@ -8,6 +8,7 @@
 #include "game/data/TAVActionManager.h"
 #include "game/data/config/CUserProfile.h"
 #include "game/data/config/TAVConfig.h"
+#include "game/data/tables/TAVText.h"
 #include "game/net/ReConnectAction.h"
 #include "game/net/TAVNetwork.h"
 #include "game/view/login/SDKHelper.h"
@@ -17,6 +18,7 @@
 #include "game/view/update/TAVFullResScene.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "game/world/event/TAVGameEventManager.h"
+#include "game/world/mission/MacroText.h"
 #include "game/world/social/MailMgr.h"
 #include "game/world/sound/TAVMusicMgr.h"
 #include "platform/engine/base/Files.h"
@@ -65,6 +67,7 @@ void TAVSetup::setupListeners() {
     MailMgr::setMailView([] {
         if (auto* world = runningScene<TAVWorldScene>()) world->refreshMailView();
     });
+    TAVText::setAnalyzer([](const std::string& text) { return MacroText::convert(text); });
     QVNetworkManager::instance()->setLostCallback(
         [] { TAVActionManager::instance()->addAction(new ReConnectAction); });
 }

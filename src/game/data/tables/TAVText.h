@@ -33,11 +33,15 @@ public:
     /// Removes macros that have no value.
     static std::string replaceMacro(const std::string& text,
                                     const std::map<std::string, std::string>& values);
+    /// Replaces macros between slashes. `MacroText` does that on a higher floor; the launch hands it in.
+    static std::string getAnalyzeText(const std::string& text) { return s_analyze(text); }
+    static void setAnalyzer(std::string (*analyze)(const std::string&)) { s_analyze = analyze; }
     static bool doValueHighlight(const std::string& /*key*/) { return false; }
     static std::string addColor(const engine::Color3& /*color*/, const std::string& text) { return text; }
 
 private:
     TAVText();
 
+    static inline std::string (*s_analyze)(const std::string&) = [](const std::string& text) { return text; };
     engine::Ref<TAVTextLoader> m_loader;
 };

@@ -2,6 +2,7 @@
 
 #include <gmock/gmock.h>
 
+#include "game/TAVSetup.h"
 #include "game/data/tables/TAVTextLoader.h"
 #include "game/world/mission/MacroText.h"
 #include "tests/support/GameTables.h"
@@ -79,6 +80,8 @@ TEST(MacroText, PutsNamesInPlaceOfMacros) {
         {"/br//a/", "/br//a/"},
     };
     for (const auto& c : cases) EXPECT_EQ(MacroText::convert(c.text), c.result);
+    TAVSetup::setupListeners();
+    EXPECT_EQ(TAVText::getAnalyzeText("/i8801/"), "灯笼");
     EXPECT_EQ(MacroText::fixColorStr("F0Z"), "ff00ff");
     EXPECT_EQ(MacroText::fixColorStr("\xE7 a"), "0000aa");
 }
