@@ -18,7 +18,6 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Window.h"
 #include "platform/host/FramePace.h"
-#include "platform/host/sample/SampleScene.h"
 
 using namespace engine;
 
@@ -120,11 +119,7 @@ bool Host::runFunction() {
 
 bool Host::runFrames() {
     Director* director = Director::instance();
-    director->frame(0);
-    if (!director->runningScene()) {
-        log("The game has no first scene yet: this is a sample of the platform.");
-        director->runFirstScene(createSampleScene());
-    }
+    director->frame(0);  // the time in which the first scene loads doesn't count
     FramePace pace;
     for (int frame = 1; !director->hasEnded(); ++frame) {
         m_events.deliver();

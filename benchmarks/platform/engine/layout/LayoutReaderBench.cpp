@@ -12,6 +12,7 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "platform/engine/text/Label.h"
 #include "platform/engine/tree/Layer.h"
+#include "tests/PackedWorld.h"
 
 using namespace engine;
 
@@ -24,17 +25,17 @@ const char* const kFont = "WenQuanYi Micro Hei Mono";
 
 /// What rows and pages mostly consist of. A view takes from these in turn.
 const char* const kElements[] = {
-    R"(<NineSlice image="slip.png" pos="198,38" size="392,74" z="-1"/>)",
-    R"(<Sprite image="sword.png" pos="38,40" tag="3"/>)",
+    R"(<NineSlice image="frame/slip.png" pos="198,38" size="392,74" z="-1"/>)",
+    R"(<Sprite image="item_icon/item_17.png" pos="38,40" tag="3"/>)",
     R"(<Label text="守林人的药水" pos="70,52" anchor="0,0.5" font="WenQuanYi Micro Hei Mono" fontSize="20"
               color="92,38,14"/>)",
     R"(<Label text="要绿色的，不要会冒泡的。" pos="70,27" anchor="0,0.5" font="WenQuanYi Micro Hei Mono"
               fontSize="14" color="92,38,14"/>)",
-    R"(<Sprite image="coin.png" pos="250,52"/>)",
+    R"(<Sprite image="money/icon_money2.png" pos="250,52"/>)",
     R"(<Label text="18" pos="266,52" anchor="0,0.5" font="WenQuanYi Micro Hei Mono" fontSize="18"
               color="92,38,14"/>)",
     R"(<Button title="接取" pos="345,40" size="80,44" font="WenQuanYi Micro Hei Mono" fontSize="18"
-               normal="button.png" highlighted="button_pressed.png"/>)",
+               normal="button/but_1_1.png" highlighted="button/but_1_2.png"/>)",
 };
 
 Label* label(const char* text, float size, const Point& position) {
@@ -47,14 +48,14 @@ Label* label(const char* text, float size, const Point& position) {
 
 Node* (*const kBuilders[])() = {
     []() -> Node* {
-        auto* slip = NineSliceSprite::create("slip.png");
+        auto* slip = NineSliceSprite::create("frame/slip.png");
         slip->setContentSize({392, 74});
         slip->setPosition(198, 38);
         slip->setZOrder(-1);
         return slip;
     },
     []() -> Node* {
-        Sprite* sword = Sprite::create("sword.png");
+        Sprite* sword = Sprite::create("item_icon/item_17.png");
         sword->setPosition(38, 40);
         sword->setTag(3);
         return sword;
@@ -66,7 +67,7 @@ Node* (*const kBuilders[])() = {
         return label("要绿色的，不要会冒泡的。", 14, {70, 27});
     },
     []() -> Node* {
-        Sprite* coin = Sprite::create("coin.png");
+        Sprite* coin = Sprite::create("money/icon_money2.png");
         coin->setPosition(250, 52);
         return coin;
     },
@@ -75,8 +76,8 @@ Node* (*const kBuilders[])() = {
     },
     []() -> Node* {
         Button* button = Button::create("接取", kFont, 18);
-        button->setBackground(NineSliceSprite::create("button.png"));
-        button->setBackground(NineSliceSprite::create("button_pressed.png"), ControlState::Highlighted);
+        button->setBackground(NineSliceSprite::create("button/but_1_1.png"));
+        button->setBackground(NineSliceSprite::create("button/but_1_2.png"), ControlState::Highlighted);
         button->setPreferredSize({80, 44});
         button->setPosition(345, 40);
         return button;
@@ -85,7 +86,7 @@ Node* (*const kBuilders[])() = {
 
 void start() {
     TestDriver::start();
-    Files::setPackageRoot(Files::programFolder() + "sample");
+    Files::setPackageRoot(packedWorld() / "package/game/gui/panelResources");
 }
 
 void readLayout(benchmark::State& state) {
