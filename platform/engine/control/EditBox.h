@@ -51,9 +51,8 @@ public:
     void setPlaceholderColor(const Color3& color);
 
     void setMaxLength(int characters) { m_maxLength = characters; }  ///< Limits typing only; 0 is no limit.
-    /// Chooses the keyboard that the phone shows. Other characters than digits can still be typed.
-    void setNumeric(bool numeric) { m_numeric = numeric; }
-    bool isNumeric() const { return m_numeric; }
+    /// For phones, which then show a keyboard with digits. Other characters can still be typed.
+    void setNumeric(bool /*numeric*/) {}
     void setPassword(bool password);  ///< Shows dots.
 
     void setDelegate(EditBoxDelegate* delegate) { m_delegate = delegate; }  ///< Not kept.
@@ -89,7 +88,6 @@ private:
     Ref<Label> m_placeholderLabel;
     Weak<EditBoxDelegate> m_delegate;
     int m_maxLength = 0;
-    bool m_numeric = false;
     bool m_password = false;
     bool m_placeholderHasOwnFont = false;
     bool m_cursorShows = false;
