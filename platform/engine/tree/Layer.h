@@ -10,8 +10,6 @@ class KeyListener;
 class Touch;
 class TouchListener;
 
-enum class TouchMode { OneByOne };
-
 /// A node that can listen to touches and keys. At first it is as large as the window. Its lower left corner
 /// stands at its position; it scales and turns about its centre.
 ///
@@ -26,7 +24,6 @@ public:
     void setTouchEnabled(bool enabled);
     bool isTouchEnabled() const { return m_touchEnabled; }
     void setTouchSwallows(bool swallows);
-    void setTouchMode(TouchMode) {}  ///< Fingers always come one by one.
     void setKeypadEnabled(bool enabled);
     bool isKeypadEnabled() const { return m_keyListener; }
 

@@ -10,7 +10,6 @@ BarTestLayer::BarTestLayer()
     m_mana->setContentSize({200, 8});
     m_health->setScale(2.0F, 0.5F);
     m_experience->setScale(2.5F, 1.0F);
-    setTouchMode(engine::TouchMode::OneByOne);
     setTouchEnabled(true);
 }
 

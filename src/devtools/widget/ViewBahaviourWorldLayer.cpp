@@ -48,7 +48,6 @@ void ViewBahaviourWorldLayer::showBaseView() {
     dialog->setMessage("NPC Message");
     dialog->setReplyMessage("Replay Message");
     dialog->setOnOptionAction({this, [](engine::Node*, void*) { engine::log("On Reply!"); }});
-    dialog->setTouchMode(engine::TouchMode::OneByOne);
     dialog->setTouchEnabled(true);
     addChild(dialog);
 }

@@ -4,7 +4,6 @@
 
 ViewBehaviorTest::ViewBehaviorTest() {
     auto* world = engine::autoreleased(new ViewBahaviourWorldLayer);
-    world->setTouchMode(engine::TouchMode::OneByOne);
     world->setTouchEnabled(true);
     addChild(world);
 }
