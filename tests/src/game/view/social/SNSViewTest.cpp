@@ -142,6 +142,7 @@ TEST_F(SocialWindow, AnswersPeopleButNotTheGame) {
     });
     open();
     Screen::press("客服");
+    EXPECT_TRUE(Screen::shows("好的。"));
     EXPECT_FALSE(Screen::shows("回复"));
     Screen::press("删除");
     Screen::waitUntil([] { return letters() == std::vector{2}; }, "the end of the letter");
