@@ -10,6 +10,7 @@
 #include <cstring>
 #include <fstream>
 #include <ranges>
+#include <sstream>
 #include <utility>
 
 #include "services/Json.h"
@@ -18,7 +19,6 @@
 #include "services/parts/AllParts.h"
 #include "tools/pack/Source.h"
 
-using std::chrono::steady_clock;
 namespace fs = std::filesystem;
 
 namespace services {
@@ -57,6 +57,25 @@ void renumberPets(Player& player, int32_t next) {
         for (size_t place = 0; place < Player::kBattlePlaces; place++)
             if (former[place] == number) player.battlePets[place] = next;
         pet.id = next++;
+    }
+}
+
+/// Waits until a file, or the names in a folder, are really on the disk.
+bool flush(const fs::path& path) {
+    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    const bool isFlushed = file >= 0 && fsync(file) == 0;
+    if (file >= 0) close(file);
+    return isFlushed;
+}
+
+/// Returns whether it has worked.
+bool tryToSave(const std::function<void()>& save) {
+    try {
+        save();
+        return true;
+    } catch (const std::exception& error) {
+        log("the players can't be saved: %s", error.what());
+        return false;
     }
 }
 
@@ -193,36 +212,52 @@ void Accounts::clear() {
     commons = {};
 }
 
-void Accounts::save() {
-    const bool isUrgent = std::ranges::any_of(std::views::values(m_players), &Player::hasDealt);
-    if (isUrgent || steady_clock::now() >= m_pauseEnd) saveAtOnce();
+void Accounts::saveDeals() {
+    if (std::ranges::any_of(std::views::values(m_players), &Player::hasDealt)) saveAtOnce();
+}
+
+void Accounts::saveRest(std::unique_lock<std::mutex>& world) {
+    if (m_file.empty() || !m_hasChanged) return;
+    const bool isSaved = tryToSave([&] {
+        const std::string all = contents();
+        m_hasChanged = false;
+        // Locked before others get the world: what they write is newer, and has to come later.
+        const std::lock_guard writing(m_writing);
+        world.unlock();
+        write(all);
+    });
+    if (!world.owns_lock()) world.lock();
+    if (!isSaved) m_hasChanged = true;
 }
 
 void Accounts::saveAtOnce() {
-    constexpr steady_clock::duration kShortestPause = std::chrono::seconds(1);
-    constexpr int kPausePerWriting = 20;  // of the time, a twentieth at most goes into the file
     if (m_file.empty() || !m_hasChanged) return;
-    const auto begin = steady_clock::now();
-    try {
-        write();
-        m_hasChanged = false;
-        for (Player& player : std::views::values(m_players)) player.hasDealt = false;
-    } catch (const std::exception& error) {
-        log("the players can't be saved: %s", error.what());
-    }
-    const auto end = steady_clock::now();
-    m_pauseEnd = end + std::max(kShortestPause, kPausePerWriting * (end - begin));
+    const bool isSaved = tryToSave([&] {
+        const std::lock_guard writing(m_writing);
+        write(contents());
+    });
+    if (!isSaved) return;
+    m_hasChanged = false;
+    for (Player& player : std::views::values(m_players)) player.hasDealt = false;
 }
 
-void Accounts::write() {
+std::string Accounts::contents() {
     Contents contents{m_accounts, m_players, commons};
+    std::ostringstream json;
+    writeJson(contents, json);
+    return std::move(json).str();
+}
+
+void Accounts::write(const std::string& contents) const {
     const fs::path fresh = m_file.string() + ".new";
     std::ofstream json(fresh);
     fs::permissions(fresh, fs::perms::owner_read | fs::perms::owner_write);  // before passwords stand in it
-    writeJson(contents, json);
+    json << contents;
     json.close();
-    if (!json) throw std::runtime_error(fresh.string() + ": can't be written");
+    // Unless it is flushed, a power cut can leave an empty file under the old name.
+    if (!json || !flush(fresh)) throw std::runtime_error(fresh.string() + ": can't be written");
     fs::rename(fresh, m_file);
+    flush(m_file.parent_path());  // it has the new name
 }
 
 }  // namespace services

@@ -1,9 +1,9 @@
 #pragma once
 
-#include <chrono>
 #include <filesystem>
 #include <functional>
 #include <map>
+#include <mutex>
 #include <vector>
 
 #include "services/Commons.h"
@@ -75,28 +75,31 @@ public:
 
     /// Tells that something has changed that the file holds. Until then, there is nothing to save.
     void noteChange() { m_hasChanged = true; }
-    /// Saves the changes. `Game` calls this after each request, before it sends the reply.
-    ///
-    /// If a player has got or lost money or things (`Player::hasDealt`), the file is written at once: no
-    /// client may hear of something that a crash would undo. Other changes wait for a later call until the
-    /// last write is a second ago, or longer if that write was slow. The destructor saves what still waits. A
-    /// failure is logged, and a later call tries again.
-    void save();
-    void saveAtOnce();  ///< The same, without waiting.
+    /// Saves the changes if a player has got or lost money or things (`Player::hasDealt`). `Game` calls this
+    /// after each request, before it sends the reply, and the world stays locked meanwhile: no client may
+    /// hear of something that a crash would undo.
+    void saveDeals();
+    /// Saves what `saveDeals` has left. `Game` calls this once in a while, with the lock of the world. Others
+    /// can have the world while the file is written.
+    void saveRest(std::unique_lock<std::mutex>& world);
+    /// Saves all changes. So does the destructor. These functions log a failure, and the next call tries
+    /// again.
+    void saveAtOnce();
 
     Commons commons;  ///< In the same file.
 
 private:
     Account* accountNamed(const std::string& name);  ///< Null when there is none.
     int32_t newPlayerId();
-    void write();
+    std::string contents();  ///< All that the file holds.
+    void write(const std::string& contents) const;
 
     const std::filesystem::path m_file;
     const Claim m_claim;  // two programs would overwrite each other's players
     std::map<int32_t, Account> m_accounts;
     std::map<int32_t, Player> m_players;
-    bool m_hasChanged = false;                         // since the file was written
-    std::chrono::steady_clock::time_point m_pauseEnd;  // until then, `save` writes only what is urgent
+    bool m_hasChanged = false;  // since the file was written
+    std::mutex m_writing;       // whoever locks the world, too, does that first
 };
 
 }  // namespace services

@@ -2,6 +2,9 @@
 
 #include <sys/socket.h>
 
+#include <algorithm>
+#include <condition_variable>
+
 #include "services/Log.h"
 #include "services/requests/Requests.h"
 
@@ -82,7 +85,7 @@ std::string Game::answerOnce(const Request& request) {
     if (goesOn) session->lastReply = bytes;
     constexpr int32_t kHeartbeat = 13;  // counts when somebody hears of something: World::tell
     if (request.type != kHeartbeat) m_world.accounts.noteChange();
-    m_world.accounts.save();
+    m_world.accounts.saveDeals();
     return bytes;
 }
 
@@ -115,7 +118,21 @@ void Game::change(const std::function<void(World&)>& change) {
     const std::lock_guard lock(m_mutex);
     change(m_world);
     m_world.accounts.noteChange();
-    m_world.accounts.save();
+    m_world.accounts.saveDeals();
+}
+
+void Game::keepSaving(const std::stop_token& end) {
+    using std::chrono::steady_clock;
+    constexpr steady_clock::duration kShortestPause = std::chrono::seconds(1);
+    constexpr int kPausePerWriting = 20;  // of the time, a twentieth at most goes into the file
+    std::condition_variable_any alarm;    // only the end sets it off
+    steady_clock::duration pause = kShortestPause;
+    std::unique_lock lock(m_mutex);
+    while (!alarm.wait_for(lock, end, pause, [&] { return end.stop_requested(); })) {
+        const auto begin = steady_clock::now();
+        m_world.accounts.saveRest(lock);
+        pause = std::max(kShortestPause, kPausePerWriting * (steady_clock::now() - begin));
+    }
 }
 
 void Game::noticeEnd(int connection) {
@@ -124,7 +141,7 @@ void Game::noticeEnd(int connection) {
         missPlayer(gone, m_world);
         m_world.accounts.noteChange();  // what his heartbeats have brought
     }
-    m_world.accounts.saveAtOnce();  // maybe nobody else comes
+    m_world.accounts.saveDeals();
 }
 
 }  // namespace services

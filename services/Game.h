@@ -5,6 +5,7 @@
 #include <atomic>
 #include <functional>
 #include <mutex>
+#include <stop_token>
 #include <string>
 
 #include "services/Sender.h"
@@ -30,8 +31,12 @@ public:
 
     void serve(Poco::Net::StreamSocket& socket);  ///< Until the client hangs up.
 
-    /// Changes the world between two requests, and saves the players.
+    /// Changes the world between two requests.
     void change(const std::function<void(World&)>& change);
+
+    /// Saves the players again and again, until somebody requests the end. Requests save only what can't
+    /// wait.
+    void keepSaving(const std::stop_token& end);
 
 private:
     /// Holds up players who ask too often. Others are answered meanwhile.

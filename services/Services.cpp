@@ -1,5 +1,7 @@
 #include "services/Services.h"
 
+#include <thread>
+
 #include "services/Listener.h"
 #include "services/Newcomer.h"
 #include "services/Web.h"
@@ -21,6 +23,7 @@ struct Services::Parts {
     Web web;
     Listener webListener;
     Listener gameListener;
+    std::jthread saver;
 };
 
 Services::Services(const Settings& settings) : m_parts(std::make_unique<Parts>(settings)) {
@@ -31,6 +34,7 @@ Services::Services(const Settings& settings) : m_parts(std::make_unique<Parts>(s
     parts.world.gameAddress = "127.0.0.1:" + std::to_string(gamePort());
     parts.webListener.start([&parts](auto& socket) { parts.web.serve(socket); });
     parts.gameListener.start([&parts](auto& socket) { parts.game.serve(socket); });
+    parts.saver = std::jthread([&parts](const std::stop_token& end) { parts.game.keepSaving(end); });
 }
 
 Services::~Services() {

@@ -2,13 +2,9 @@
 
 #include <Poco/JSON/Parser.h>
 #include <gmock/gmock.h>
-#include <sys/stat.h>
 
-#include <chrono>
-#include <filesystem>
 #include <set>
 #include <string>
-#include <thread>
 
 #include "tests/support/TemporaryFolder.h"
 
@@ -148,21 +144,4 @@ TEST(Accounts, KeepNamesWithAnyCharacter) {
         accounts.noteChange();
     }
     EXPECT_EQ(services::Accounts(file).reserve(name).id, 2) << "this is a new account";
-}
-
-TEST(Accounts, PauseAfterASlowWriteHasEnded) {
-    const TemporaryFolder folder;
-    const std::string file = folder.path("players.json");
-    // Its first version goes into a pipe, and waits there for somebody who reads it.
-    ASSERT_EQ(mkfifo((file + ".new").c_str(), S_IRUSR | S_IWUSR), 0);
-    services::Accounts accounts(file);
-    std::jthread reader([&] {
-        std::this_thread::sleep_for(std::chrono::milliseconds(1100));
-        folder.read("players.json.new");
-    });
-    for (int i = 0; i < 2; i++) {
-        accounts.noteChange();
-        accounts.save();
-    }
-    EXPECT_TRUE(std::filesystem::is_fifo(file)) << "the second request has waited for the file, too";
 }

@@ -1,8 +1,15 @@
+#include <sys/stat.h>
+
+#include <fstream>
+#include <limits>
+#include <memory>
+
 #include "services/Game.h"
 #include "services/Newcomer.h"
 #include "services/Player.h"
 #include "services/World.h"
 #include "services/fights/Fight.h"
+#include "services/parts/Mailbox.h"
 #include "services/requests/Requests.h"
 #include "tests/PackedWorld.h"
 #include "tests/services/Visitor.h"
@@ -491,9 +498,8 @@ TEST(GameServer, KeepsPlayersInAFile) {
         visitor.ask("10:0:1006:21:44");
         visitor.askRegion("2:0:FF:FF::::1:1:0");  // somebody whose name the file couldn't keep
         EXPECT_TRUE(comesTrue([&] {
-            visitor.ask("13:0");
             return folder.read("players.json").find("\"map\": 1006") != std::string::npos;
-        })) << "the next heartbeat writes what the last request didn't";
+        })) << "it is written although nobody asks for anything else";
         EXPECT_THROW(Services{settings}, std::runtime_error) << "they would overwrite each other's players";
     }
     {
@@ -509,6 +515,28 @@ TEST(GameServer, KeepsPlayersInAFile) {
         EXPECT_THROW(Services{settings}, std::runtime_error) << damaged;
         EXPECT_EQ(folder.read("players.json"), damaged);
     }
+}
+
+TEST(GameServer, AnswersOthersWhileItWritesWhoHasGone) {
+    const TemporaryFolder folder;
+    Services::Settings settings = kSettings;
+    settings.players = folder.path("players.json");
+    Services services(settings);
+    services.settle("大麦", [](services::Player& player) {
+        player.part<services::Mailbox>().letters = {{.text = std::string(100'000, '.')}};
+    });
+    Visitor other(services, "栗子");
+    auto gone = std::make_unique<Visitor>(services, "小麦");
+    // The next version of the file goes into a pipe. That takes less than the long letter, so the servers are
+    // stuck until somebody reads it.
+    const std::string fresh = folder.path("players.json.new");
+    ASSERT_TRUE(comesTrue([&] { return mkfifo(fresh.c_str(), S_IRUSR | S_IWUSR) == 0; }));
+    gone.reset();
+    std::ifstream pipe(fresh);
+    pipe.peek();                     // waits for the first bytes
+    std::filesystem::remove(fresh);  // the version after this one goes into a file again
+    EXPECT_TRUE(other.isInTheGame());
+    pipe.ignore(std::numeric_limits<std::streamsize>::max());
 }
 
 TEST(GameServer, KeepsWhatAHeartbeatHasWonBeforeThePlayerHearsOfIt) {
