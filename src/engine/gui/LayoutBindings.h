@@ -2,10 +2,8 @@
 
 #include <array>
 #include <functional>
-#include <initializer_list>
 #include <string>
 #include <type_traits>
-#include <utility>
 #include <vector>
 
 #include "platform/engine/base/Weak.h"
@@ -34,7 +32,7 @@ namespace layoutBinding {
 
 template <class Owner, class Kind>
 struct Member {
-    const char* name;
+    std::string name;
     engine::Weak<Kind> Owner::*field;
 
     template <class View>
@@ -51,7 +49,7 @@ struct Member {
 
 template <class Owner, class Kind, size_t COUNT>
 struct OneOfSeveral {
-    const char* name;
+    std::string name;
     std::array<engine::Weak<Kind>, COUNT> Owner::*fields;
     size_t index;
 
@@ -69,7 +67,7 @@ struct OneOfSeveral {
 
 template <class Owner, class... Arguments>
 struct Handler {
-    const char* name;
+    std::string name;
     void (Owner::*operation)(Arguments...);
 
     template <class View>
@@ -89,7 +87,7 @@ struct Handler {
 };
 
 struct Function {
-    const char* name;
+    std::string name;
     void (*function)();
 
     template <class View>
@@ -101,7 +99,7 @@ struct Function {
 
 template <class Owner, class Value>
 struct HandlerOfSeveral {
-    const char* name;
+    std::string name;
     void (Owner::*operation)(Value);
     Value value;
 
@@ -131,6 +129,19 @@ layoutBinding::OneOfSeveral<Owner, Kind, COUNT> member(const char* name,
     return {name, fields, index};
 }
 
+/// The pattern "icon%d" and 2 give "icon2".
+inline std::string numberedName(std::string pattern, size_t number) {
+    return pattern.replace(pattern.find("%d"), 2, std::to_string(number));
+}
+
+/// Fills a whole array of the view: "icon%d" and 1 stand for "icon1", "icon2" and so on.
+template <class Owner, class Kind, size_t COUNT>
+auto members(const char* pattern, size_t first, std::array<engine::Weak<Kind>, COUNT> Owner::*fields) {
+    std::vector<layoutBinding::OneOfSeveral<Owner, Kind, COUNT>> all;
+    for (size_t i = 0; i < COUNT; i++) all.push_back({numberedName(pattern, first + i), fields, i});
+    return all;
+}
+
 /// A function of the view that a button calls. It takes nothing, the sender, or the sender and the event.
 template <class Owner, class... Arguments>
 layoutBinding::Handler<Owner, Arguments...> handler(const char* name,
@@ -150,6 +161,24 @@ layoutBinding::HandlerOfSeveral<Owner, Value> handler(const char* name, void (Ow
     return {name, operation, value};
 }
 
+/// The same for buttons with numbered names: "onIcon%dPressed", 1 and 12 stand for "onIcon1Pressed" to
+/// "onIcon12Pressed". The function gets 0 for the first one, 1 for the next, and so on.
+template <class Owner, class Value>
+auto handlers(const char* pattern, size_t first, size_t last, void (Owner::*operation)(Value)) {
+    std::vector<layoutBinding::HandlerOfSeveral<Owner, Value>> all;
+    for (size_t i = first; i <= last; i++)
+        all.push_back({numberedName(pattern, i), operation, static_cast<Value>(i - first)});
+    return all;
+}
+
+/// The same for a function that takes the sender.
+template <class Owner>
+auto handlers(const char* pattern, size_t first, size_t last, void (Owner::*operation)(engine::Object*)) {
+    std::vector<layoutBinding::Handler<Owner, engine::Object*>> all;
+    for (size_t i = first; i <= last; i++) all.push_back({numberedName(pattern, i), operation});
+    return all;
+}
+
 /// Every view that has bindings, so that its layout can be checked against them.
 class LayoutCheck {
 public:
@@ -165,16 +194,11 @@ public:
 template <class View>
 class LayoutBindings {
 public:
-    LayoutBindings(std::initializer_list<LayoutBinding<View>> bindings)
-        : LayoutBindings(std::vector<LayoutBinding<View>>(bindings)) {}
-    explicit LayoutBindings(std::vector<LayoutBinding<View>> bindings) : m_bindings(std::move(bindings)) {
+    /// Takes single bindings, and lists of them, such as those that several views share.
+    template <class... Bindings>
+    LayoutBindings(const Bindings&... bindings) {
+        (add(bindings), ...);
         LayoutCheck::all().push_back([] { return View::checkLayout(); });
-    }
-    /// Adds bindings that several views share.
-    LayoutBindings(const std::vector<LayoutBinding<View>>& common,
-                   std::initializer_list<LayoutBinding<View>> own)
-        : LayoutBindings(own) {
-        m_bindings.insert(m_bindings.end(), common.begin(), common.end());
     }
 
     const LayoutBinding<View>* find(const char* name) const {
@@ -186,5 +210,11 @@ public:
     const std::vector<LayoutBinding<View>>& all() const { return m_bindings; }
 
 private:
+    void add(const LayoutBinding<View>& binding) { m_bindings.push_back(binding); }
+    template <class Binding>
+    void add(const std::vector<Binding>& bindings) {
+        for (const Binding& binding : bindings) add(binding);
+    }
+
     std::vector<LayoutBinding<View>> m_bindings;
 };

@@ -6,15 +6,10 @@
 #include "platform/engine/control/Button.h"
 #include "platform/engine/input/Touch.h"
 
-const LayoutBindings<PanelChatEmotion> PanelChatEmotion::s_bindings([] {
-    std::vector<LayoutBinding<PanelChatEmotion>> bindings = {
-        handler("onEmotionPressed", &PanelChatEmotion::onEmotionPressed)};
-    for (size_t i = 0; i < COUNT; ++i) {
-        const std::string name = "emotionIcon" + std::to_string(i + 1);
-        bindings.push_back(member(name.c_str(), &PanelChatEmotion::m_icons, i));
-    }
-    return bindings;
-}());
+const LayoutBindings<PanelChatEmotion> PanelChatEmotion::s_bindings = {
+    members("emotionIcon%d", 1, &PanelChatEmotion::m_icons),
+    handler("onEmotionPressed", &PanelChatEmotion::onEmotionPressed),
+};
 
 PanelChatEmotion::PanelChatEmotion() {
     setTouchEnabled(true);

@@ -48,10 +48,6 @@ private:
     void refreshViewNotOpened();
     void refreshViewOpened();
 
-    template <int CARD>
-    void onCardPressed() {
-        setSelectedIndex(CARD);
-    }
     void onGetPressed();
     void onExitPressed();
     void onArrangeBagPressed();

@@ -12,24 +12,9 @@
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelForgeGemActionBar> PanelForgeGemActionBar::s_bindings = {
-    member("gem1", &PanelForgeGemActionBar::m_gems, 0),
-    member("gem2", &PanelForgeGemActionBar::m_gems, 1),
-    member("gem3", &PanelForgeGemActionBar::m_gems, 2),
-    member("gem4", &PanelForgeGemActionBar::m_gems, 3),
-    member("gem5", &PanelForgeGemActionBar::m_gems, 4),
-    member("gem6", &PanelForgeGemActionBar::m_gems, 5),
-    member("gem1Bg", &PanelForgeGemActionBar::m_frames, 0),
-    member("gem2Bg", &PanelForgeGemActionBar::m_frames, 1),
-    member("gem3Bg", &PanelForgeGemActionBar::m_frames, 2),
-    member("gem4Bg", &PanelForgeGemActionBar::m_frames, 3),
-    member("gem5Bg", &PanelForgeGemActionBar::m_frames, 4),
-    member("gem6Bg", &PanelForgeGemActionBar::m_frames, 5),
-    member("gem1Lv", &PanelForgeGemActionBar::m_levels, 0),
-    member("gem2Lv", &PanelForgeGemActionBar::m_levels, 1),
-    member("gem3Lv", &PanelForgeGemActionBar::m_levels, 2),
-    member("gem4Lv", &PanelForgeGemActionBar::m_levels, 3),
-    member("gem5Lv", &PanelForgeGemActionBar::m_levels, 4),
-    member("gem6Lv", &PanelForgeGemActionBar::m_levels, 5),
+    members("gem%d", 1, &PanelForgeGemActionBar::m_gems),
+    members("gem%dBg", 1, &PanelForgeGemActionBar::m_frames),
+    members("gem%dLv", 1, &PanelForgeGemActionBar::m_levels),
     handler("onGemPressed", &PanelForgeGemActionBar::onGemPressed),
 };
 

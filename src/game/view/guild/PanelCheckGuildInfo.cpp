@@ -6,10 +6,9 @@
 
 const LayoutBindings<PanelCheckGuildInfo> PanelCheckGuildInfo::s_bindings = {
     labels<PanelCheckGuildInfo>(),
-    {
-        handler("onBackPressed", &PanelCheckGuildInfo::onBackPressed),
-        handler("onApplyPressed", &PanelCheckGuildInfo::onApplyPressed),
-    }};
+    handler("onBackPressed", &PanelCheckGuildInfo::onBackPressed),
+    handler("onApplyPressed", &PanelCheckGuildInfo::onApplyPressed),
+};
 
 void PanelCheckGuildInfo::setGuild(const TAVGuild* guild) {
     if (!guild) return;

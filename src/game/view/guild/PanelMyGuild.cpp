@@ -27,21 +27,20 @@ bool isInUse(const TAVGuildBuilding* building) {
 
 const LayoutBindings<PanelMyGuild> PanelMyGuild::s_bindings = {
     labels<PanelMyGuild>(),
-    {
-        member("myPoints", &PanelMyGuild::m_myPoints),
-        member("haveGuildLayer", &PanelMyGuild::m_haveGuildLayer),
-        member("noGuildLayer", &PanelMyGuild::m_noGuildLayer),
-        member("tableLayer", &PanelMyGuild::m_tableLayer),
-        member("quitBtn", &PanelMyGuild::m_quit),
-        member("alterBtn", &PanelMyGuild::m_alter),
-        member("donateBtn", &PanelMyGuild::m_donate),
-        member("enterBtn", &PanelMyGuild::m_enter),
-        handler("onEnterPressed", &PanelMyGuild::onEnterPressed),
-        handler("onDonatePressed", &PanelMyGuild::onDonatePressed),
-        handler("onQuitPressed", &PanelMyGuild::onQuitPressed),
-        handler("onCreatePressed", &PanelMyGuild::onCreatePressed),
-        handler("onAlterPressed", &PanelMyGuild::onAlterPressed),
-    }};
+    member("myPoints", &PanelMyGuild::m_myPoints),
+    member("haveGuildLayer", &PanelMyGuild::m_haveGuildLayer),
+    member("noGuildLayer", &PanelMyGuild::m_noGuildLayer),
+    member("tableLayer", &PanelMyGuild::m_tableLayer),
+    member("quitBtn", &PanelMyGuild::m_quit),
+    member("alterBtn", &PanelMyGuild::m_alter),
+    member("donateBtn", &PanelMyGuild::m_donate),
+    member("enterBtn", &PanelMyGuild::m_enter),
+    handler("onEnterPressed", &PanelMyGuild::onEnterPressed),
+    handler("onDonatePressed", &PanelMyGuild::onDonatePressed),
+    handler("onQuitPressed", &PanelMyGuild::onQuitPressed),
+    handler("onCreatePressed", &PanelMyGuild::onCreatePressed),
+    handler("onAlterPressed", &PanelMyGuild::onAlterPressed),
+};
 
 void PanelMyGuild::onLoadCompleted() {
     const engine::Rect kList{0, 0, 460, 345};

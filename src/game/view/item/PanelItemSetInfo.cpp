@@ -16,17 +16,8 @@ const LayoutBindings<PanelItemSetInfo> PanelItemSetInfo::s_bindings = {
     member("attrInfo", &PanelItemSetInfo::m_attrInfo),
     member("itemSetLabel", &PanelItemSetInfo::m_membersCaption),
     member("attriLabel", &PanelItemSetInfo::m_bonusesCaption),
-    member("itemSet1", &PanelItemSetInfo::m_members, 0),
-    member("itemSet2", &PanelItemSetInfo::m_members, 1),
-    member("itemSet3", &PanelItemSetInfo::m_members, 2),
-    member("itemSet4", &PanelItemSetInfo::m_members, 3),
-    member("itemSet5", &PanelItemSetInfo::m_members, 4),
-    member("itemSet6", &PanelItemSetInfo::m_members, 5),
-    member("itemSet7", &PanelItemSetInfo::m_members, 6),
-    member("itemSet8", &PanelItemSetInfo::m_members, 7),
-    member("improve1", &PanelItemSetInfo::m_bonuses, 0),
-    member("improve2", &PanelItemSetInfo::m_bonuses, 1),
-    member("improve3", &PanelItemSetInfo::m_bonuses, 2),
+    members("itemSet%d", 1, &PanelItemSetInfo::m_members),
+    members("improve%d", 1, &PanelItemSetInfo::m_bonuses),
 };
 
 namespace {

@@ -80,16 +80,8 @@ public:
 
 template <class View>
 const LayoutBindings<View> SkillDetailView<View>::s_bindings = {
-    member("arrow0", &SkillDetailView::m_arrows, 0),
-    member("arrow1", &SkillDetailView::m_arrows, 1),
-    member("arrow2", &SkillDetailView::m_arrows, 2),
-    member("arrow3", &SkillDetailView::m_arrows, 3),
-    member("arrow4", &SkillDetailView::m_arrows, 4),
-    member("nextLevel0", &SkillDetailView::m_nextLevel, 0),
-    member("nextLevel1", &SkillDetailView::m_nextLevel, 1),
-    member("nextLevel2", &SkillDetailView::m_nextLevel, 2),
-    member("nextLevel3", &SkillDetailView::m_nextLevel, 3),
-    member("nextLevel4", &SkillDetailView::m_nextLevel, 4),
+    members("arrow%d", 0, &SkillDetailView::m_arrows),
+    members("nextLevel%d", 0, &SkillDetailView::m_nextLevel),
     member("iconLayer", &SkillDetailView::m_iconLayer),
     member("nameLabel", &SkillDetailView::m_name),
     member("typeLabel", &SkillDetailView::m_type),

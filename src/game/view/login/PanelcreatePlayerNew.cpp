@@ -15,10 +15,7 @@
 using engine::Weak;
 
 const LayoutBindings<PanelcreatePlayerNew> PanelcreatePlayerNew::s_bindings = {
-    member("but_job1", &PanelcreatePlayerNew::m_jobButtons, 0),
-    member("but_job2", &PanelcreatePlayerNew::m_jobButtons, 1),
-    member("but_job3", &PanelcreatePlayerNew::m_jobButtons, 2),
-    member("but_job4", &PanelcreatePlayerNew::m_jobButtons, 3),
+    members("but_job%d", 1, &PanelcreatePlayerNew::m_jobButtons),
     member("but_male", &PanelcreatePlayerNew::m_maleButton),
     member("but_female", &PanelcreatePlayerNew::m_femaleButton),
     member("job_info", &PanelcreatePlayerNew::m_jobInfo),

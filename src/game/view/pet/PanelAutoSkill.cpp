@@ -9,18 +9,9 @@
 #include "platform/engine/tree/Scene.h"
 
 const LayoutBindings<PanelAutoSkill> PanelAutoSkill::s_bindings = {
-    member("autoSkill1Icon", &PanelAutoSkill::m_icons, 0),
-    member("autoSkill2Icon", &PanelAutoSkill::m_icons, 1),
-    member("autoSkill3Icon", &PanelAutoSkill::m_icons, 2),
-    member("autoSkill4Icon", &PanelAutoSkill::m_icons, 3),
-    member("autoSkill1Name", &PanelAutoSkill::m_names, 0),
-    member("autoSkill2Name", &PanelAutoSkill::m_names, 1),
-    member("autoSkill3Name", &PanelAutoSkill::m_names, 2),
-    member("autoSkill4Name", &PanelAutoSkill::m_names, 3),
-    handler("onAutoSkill1Pressed", &PanelAutoSkill::selectedSkillAction, 0),
-    handler("onAutoSkill2Pressed", &PanelAutoSkill::selectedSkillAction, 1),
-    handler("onAutoSkill3Pressed", &PanelAutoSkill::selectedSkillAction, 2),
-    handler("onAutoSkill4Pressed", &PanelAutoSkill::selectedSkillAction, 3),
+    members("autoSkill%dIcon", 1, &PanelAutoSkill::m_icons),
+    members("autoSkill%dName", 1, &PanelAutoSkill::m_names),
+    handlers("onAutoSkill%dPressed", 1, 4, &PanelAutoSkill::selectedSkillAction),
 };
 
 void PanelAutoSkill::refreshView() {

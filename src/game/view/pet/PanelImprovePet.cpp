@@ -5,27 +5,11 @@
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelImprovePet> PanelImprovePet::s_bindings = {
-    member("item1Icon", &PanelImprovePet::m_icons, 0),
-    member("item2Icon", &PanelImprovePet::m_icons, 1),
-    member("item3Icon", &PanelImprovePet::m_icons, 2),
-    member("item4Icon", &PanelImprovePet::m_icons, 3),
-    member("item5Icon", &PanelImprovePet::m_icons, 4),
-    member("item1Name", &PanelImprovePet::m_names, 0),
-    member("item2Name", &PanelImprovePet::m_names, 1),
-    member("item3Name", &PanelImprovePet::m_names, 2),
-    member("item4Name", &PanelImprovePet::m_names, 3),
-    member("item5Name", &PanelImprovePet::m_names, 4),
-    member("item1Count", &PanelImprovePet::m_counts, 0),
-    member("item2Count", &PanelImprovePet::m_counts, 1),
-    member("item3Count", &PanelImprovePet::m_counts, 2),
-    member("item4Count", &PanelImprovePet::m_counts, 3),
-    member("item5Count", &PanelImprovePet::m_counts, 4),
+    members("item%dIcon", 1, &PanelImprovePet::m_icons),
+    members("item%dName", 1, &PanelImprovePet::m_names),
+    members("item%dCount", 1, &PanelImprovePet::m_counts),
     member("petInfoLayer", &PanelImprovePet::m_petInfoLayer),
-    handler("onItem1Pressed", &PanelImprovePet::useItem, 0),
-    handler("onItem2Pressed", &PanelImprovePet::useItem, 1),
-    handler("onItem3Pressed", &PanelImprovePet::useItem, 2),
-    handler("onItem4Pressed", &PanelImprovePet::useItem, 3),
-    handler("onItem5Pressed", &PanelImprovePet::useItem, 4),
+    handlers("onItem%dPressed", 1, 5, &PanelImprovePet::useItem),
 };
 
 PanelImprovePet::PanelImprovePet() {

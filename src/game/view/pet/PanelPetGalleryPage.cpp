@@ -6,9 +6,7 @@
 #include "game/world/CWorld.h"
 
 const LayoutBindings<PanelPetGalleryPage> PanelPetGalleryPage::s_bindings = {
-    member("slot1", &PanelPetGalleryPage::m_places, 0), member("slot2", &PanelPetGalleryPage::m_places, 1),
-    member("slot3", &PanelPetGalleryPage::m_places, 2), member("slot4", &PanelPetGalleryPage::m_places, 3),
-    member("slot5", &PanelPetGalleryPage::m_places, 4), member("slot6", &PanelPetGalleryPage::m_places, 5),
+    members("slot%d", 1, &PanelPetGalleryPage::m_places),
 };
 
 void PanelPetGalleryPage::onLoadCompleted() {

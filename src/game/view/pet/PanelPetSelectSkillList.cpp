@@ -5,10 +5,7 @@
 #include "game/view/pet/PanelPetSelectSkill.h"
 
 const LayoutBindings<PanelPetSelectSkillList> PanelPetSelectSkillList::s_bindings = {
-    member("petSkill1", &PanelPetSelectSkillList::m_places, 0),
-    member("petSkill2", &PanelPetSelectSkillList::m_places, 1),
-    member("petSkill3", &PanelPetSelectSkillList::m_places, 2),
-    member("petSkill4", &PanelPetSelectSkillList::m_places, 3),
+    members("petSkill%d", 1, &PanelPetSelectSkillList::m_places),
 };
 
 void PanelPetSelectSkillList::refreshView() {

@@ -12,9 +12,7 @@ const LayoutBindings<PanelPetTalent> PanelPetTalent::s_bindings = {
     member("itemPosition1", &PanelPetTalent::m_positions, 0),
     member("itemPosition2", &PanelPetTalent::m_positions, 1),
     member("itemPosition3", &PanelPetTalent::m_positions, 2),
-    member("selectBtn1", &PanelPetTalent::m_selectButtons, 0),
-    member("selectBtn2", &PanelPetTalent::m_selectButtons, 1),
-    member("selectBtn3", &PanelPetTalent::m_selectButtons, 2),
+    members("selectBtn%d", 1, &PanelPetTalent::m_selectButtons),
     member("currHP", &PanelPetTalent::m_values, 0),
     member("currSpeed", &PanelPetTalent::m_values, 1),
     member("currAttack", &PanelPetTalent::m_values, 2),
@@ -30,9 +28,7 @@ const LayoutBindings<PanelPetTalent> PanelPetTalent::s_bindings = {
     member("talentInfo", &PanelPetTalent::m_talentLayer),
     member("talentPercentLab", &PanelPetTalent::m_talent),
     handler("onResetTalent", &PanelPetTalent::onResetTalent),
-    handler("selectBtn1Pressed", &PanelPetTalent::selectButtonPressed),
-    handler("selectBtn2Pressed", &PanelPetTalent::selectButtonPressed),
-    handler("selectBtn3Pressed", &PanelPetTalent::selectButtonPressed),
+    handlers("selectBtn%dPressed", 1, 3, &PanelPetTalent::selectButtonPressed),
 };
 
 void PanelPetTalent::setPet(TAVPet* pet) {

@@ -8,16 +8,7 @@
 using engine::log;
 
 const LayoutBindings<PanelPetWiki> PanelPetWiki::s_bindings = {
-    member("tab0", &PanelPetWiki::m_tabs, 0),
-    member("tab1", &PanelPetWiki::m_tabs, 1),
-    member("tab2", &PanelPetWiki::m_tabs, 2),
-    member("tab3", &PanelPetWiki::m_tabs, 3),
-    member("tab4", &PanelPetWiki::m_tabs, 4),
-    member("tab5", &PanelPetWiki::m_tabs, 5),
-    member("tab6", &PanelPetWiki::m_tabs, 6),
-    member("tab7", &PanelPetWiki::m_tabs, 7),
-    member("tab8", &PanelPetWiki::m_tabs, 8),
-    member("tab9", &PanelPetWiki::m_tabs, 9),
+    members("tab%d", 0, &PanelPetWiki::m_tabs),
     member("wikiLayer", &PanelPetWiki::m_pagesLayer),
     member("progressText", &PanelPetWiki::m_progress),
     handler("onTabPressed", &PanelPetWiki::onTabPressed),

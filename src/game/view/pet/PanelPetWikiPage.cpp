@@ -5,26 +5,7 @@
 #include "game/view/pet/PanelPetWikiSlot.h"
 
 const LayoutBindings<PanelPetWikiPage> PanelPetWikiPage::s_bindings = {
-    member("slotLayer1", &PanelPetWikiPage::m_places, 0),
-    member("slotLayer2", &PanelPetWikiPage::m_places, 1),
-    member("slotLayer3", &PanelPetWikiPage::m_places, 2),
-    member("slotLayer4", &PanelPetWikiPage::m_places, 3),
-    member("slotLayer5", &PanelPetWikiPage::m_places, 4),
-    member("slotLayer6", &PanelPetWikiPage::m_places, 5),
-    member("slotLayer7", &PanelPetWikiPage::m_places, 6),
-    member("slotLayer8", &PanelPetWikiPage::m_places, 7),
-    member("slotLayer9", &PanelPetWikiPage::m_places, 8),
-    member("slotLayer10", &PanelPetWikiPage::m_places, 9),
-    member("slotLayer11", &PanelPetWikiPage::m_places, 10),
-    member("slotLayer12", &PanelPetWikiPage::m_places, 11),
-    member("slotLayer13", &PanelPetWikiPage::m_places, 12),
-    member("slotLayer14", &PanelPetWikiPage::m_places, 13),
-    member("slotLayer15", &PanelPetWikiPage::m_places, 14),
-    member("slotLayer16", &PanelPetWikiPage::m_places, 15),
-    member("slotLayer17", &PanelPetWikiPage::m_places, 16),
-    member("slotLayer18", &PanelPetWikiPage::m_places, 17),
-    member("slotLayer19", &PanelPetWikiPage::m_places, 18),
-    member("slotLayer20", &PanelPetWikiPage::m_places, 19),
+    members("slotLayer%d", 1, &PanelPetWikiPage::m_places),
 };
 
 void PanelPetWikiPage::setPetModelList(PanelPetWiki* wiki, const TableRows<TAVPetModel>& models,

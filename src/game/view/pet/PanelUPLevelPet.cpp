@@ -18,24 +18,9 @@
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelUPLevelPet> PanelUPLevelPet::s_bindings = {
-    member("pet1Icon", &PanelUPLevelPet::m_icons, 0),
-    member("pet2Icon", &PanelUPLevelPet::m_icons, 1),
-    member("pet3Icon", &PanelUPLevelPet::m_icons, 2),
-    member("pet4Icon", &PanelUPLevelPet::m_icons, 3),
-    member("pet5Icon", &PanelUPLevelPet::m_icons, 4),
-    member("pet6Icon", &PanelUPLevelPet::m_icons, 5),
-    member("pet1Name", &PanelUPLevelPet::m_names, 0),
-    member("pet2Name", &PanelUPLevelPet::m_names, 1),
-    member("pet3Name", &PanelUPLevelPet::m_names, 2),
-    member("pet4Name", &PanelUPLevelPet::m_names, 3),
-    member("pet5Name", &PanelUPLevelPet::m_names, 4),
-    member("pet6Name", &PanelUPLevelPet::m_names, 5),
-    handler("onPet1Pressed", &PanelUPLevelPet::showPetMenuView, 0),
-    handler("onPet2Pressed", &PanelUPLevelPet::showPetMenuView, 1),
-    handler("onPet3Pressed", &PanelUPLevelPet::showPetMenuView, 2),
-    handler("onPet4Pressed", &PanelUPLevelPet::showPetMenuView, 3),
-    handler("onPet5Pressed", &PanelUPLevelPet::showPetMenuView, 4),
-    handler("onPet6Pressed", &PanelUPLevelPet::showPetMenuView, 5),
+    members("pet%dIcon", 1, &PanelUPLevelPet::m_icons),
+    members("pet%dName", 1, &PanelUPLevelPet::m_names),
+    handlers("onPet%dPressed", 1, 6, &PanelUPLevelPet::showPetMenuView),
     member("layerSpriteIcon", &PanelUPLevelPet::m_layerSpriteIcon),
     handler("onUpLevelPressed", &PanelUPLevelPet::onUpLevelPressed),
 };

@@ -40,14 +40,8 @@ const LayoutBindings<PanelNewPlayerSkill> PanelNewPlayerSkill::s_bindings = {
     SkillPlaces::member("skillPosition5", 1, &PanelNewPlayerSkill::m_passiveSkills),
     SkillPlaces::member("skillPosition6", 2, &PanelNewPlayerSkill::m_passiveSkills),
     SkillPlaces::member("skillPosition7", 3, &PanelNewPlayerSkill::m_passiveSkills),
-    member("select1", &PanelNewPlayerSkill::m_marks, 0),
-    member("select2", &PanelNewPlayerSkill::m_marks, 1),
-    member("select3", &PanelNewPlayerSkill::m_marks, 2),
-    member("select4", &PanelNewPlayerSkill::m_marks, 3),
-    handler("onSelect1Pressed", &PanelNewPlayerSkill::setSelectFlag, 0),
-    handler("onSelect2Pressed", &PanelNewPlayerSkill::setSelectFlag, 1),
-    handler("onSelect3Pressed", &PanelNewPlayerSkill::setSelectFlag, 2),
-    handler("onSelect4Pressed", &PanelNewPlayerSkill::setSelectFlag, 3),
+    members("select%d", 1, &PanelNewPlayerSkill::m_marks),
+    handlers("onSelect%dPressed", 1, 4, &PanelNewPlayerSkill::setSelectFlag),
 };
 
 void PanelNewPlayerSkill::autoSetActiveSkillList() {

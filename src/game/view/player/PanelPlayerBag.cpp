@@ -21,12 +21,7 @@
 #include "platform/engine/tree/Scene.h"
 
 const LayoutBindings<PanelPlayerBag> PanelPlayerBag::s_bindings = {
-    member("tab1", &PanelPlayerBag::m_tabs, 0),
-    member("tab2", &PanelPlayerBag::m_tabs, 1),
-    member("tab3", &PanelPlayerBag::m_tabs, 2),
-    member("tab4", &PanelPlayerBag::m_tabs, 3),
-    member("tab5", &PanelPlayerBag::m_tabs, 4),
-    member("tab6", &PanelPlayerBag::m_tabs, 5),
+    members("tab%d", 1, &PanelPlayerBag::m_tabs),
     member("bagSize", &PanelPlayerBag::m_bagSize),
     member("bagLayer", &PanelPlayerBag::m_bagLayer),
     member("itemInfoLayer", &PanelPlayerBag::m_itemInfoLayer),

@@ -8,30 +8,8 @@
 #include "platform/engine/text/Label.h"
 
 const LayoutBindings<PanelbuyPage> PanelbuyPage::s_bindings = {
-    member("itemLabel0", &PanelbuyPage::m_labels, 0),
-    member("itemLabel1", &PanelbuyPage::m_labels, 1),
-    member("itemLabel2", &PanelbuyPage::m_labels, 2),
-    member("itemLabel3", &PanelbuyPage::m_labels, 3),
-    member("itemLabel4", &PanelbuyPage::m_labels, 4),
-    member("itemLabel5", &PanelbuyPage::m_labels, 5),
-    member("itemLabel6", &PanelbuyPage::m_labels, 6),
-    member("itemLabel7", &PanelbuyPage::m_labels, 7),
-    member("itemLabel8", &PanelbuyPage::m_labels, 8),
-    member("itemLabel9", &PanelbuyPage::m_labels, 9),
-    member("itemLabel10", &PanelbuyPage::m_labels, 10),
-    member("itemLabel11", &PanelbuyPage::m_labels, 11),
-    member("itemPosition0", &PanelbuyPage::m_positions, 0),
-    member("itemPosition1", &PanelbuyPage::m_positions, 1),
-    member("itemPosition2", &PanelbuyPage::m_positions, 2),
-    member("itemPosition3", &PanelbuyPage::m_positions, 3),
-    member("itemPosition4", &PanelbuyPage::m_positions, 4),
-    member("itemPosition5", &PanelbuyPage::m_positions, 5),
-    member("itemPosition6", &PanelbuyPage::m_positions, 6),
-    member("itemPosition7", &PanelbuyPage::m_positions, 7),
-    member("itemPosition8", &PanelbuyPage::m_positions, 8),
-    member("itemPosition9", &PanelbuyPage::m_positions, 9),
-    member("itemPosition10", &PanelbuyPage::m_positions, 10),
-    member("itemPosition11", &PanelbuyPage::m_positions, 11),
+    members("itemLabel%d", 0, &PanelbuyPage::m_labels),
+    members("itemPosition%d", 0, &PanelbuyPage::m_positions),
 };
 
 void PanelbuyPage::setTradeGoodModelList(const std::vector<engine::Ref<TAVTradeGood>>& goods, int start) {

@@ -6,9 +6,8 @@
 
 const LayoutBindings<PanelCellDamageRanklist> PanelCellDamageRanklist::s_bindings = {
     elements<PanelCellDamageRanklist>(),
-    {
-        member("imgSpecialLab", &PanelCellDamageRanklist::m_specialMark),
-    }};
+    member("imgSpecialLab", &PanelCellDamageRanklist::m_specialMark),
+};
 
 void PanelCellDamageRanklist::setLadderInfo(const TAVWorldBossDamage* entry) {
     constexpr int kLastSpecialRank = 3;
