@@ -162,7 +162,7 @@ void ScrollView::reportMove() {
 
 // ---- Under the finger
 
-bool ScrollView::onTouchBegan(Touch* touch, Event*) {
+bool ScrollView::onTouchBegan(Touch* touch) {
     if (m_touch || !isWithinReach(touch->location())) return false;
     const std::shared_ptr<DragMotion> motion = m_motion.lock();
     const bool isCaught = isScrolling() || (motion && motion->isFast());
@@ -173,7 +173,7 @@ bool ScrollView::onTouchBegan(Touch* touch, Event*) {
     return true;
 }
 
-void ScrollView::onTouchMoved(Touch* touch, Event*) {
+void ScrollView::onTouchMoved(Touch* touch) {
     if (touch != m_touch) return;
     if (m_dragging) {
         dragBy(dragMotion()->follow(fingersWay(touch->location() - touch->delta(), touch)));
@@ -183,11 +183,11 @@ void ScrollView::onTouchMoved(Touch* touch, Event*) {
     }
 }
 
-void ScrollView::onTouchEnded(Touch* touch, Event*) {
+void ScrollView::onTouchEnded(Touch* touch) {
     if (touch == m_touch) forgetTouch();
 }
 
-void ScrollView::onTouchCancelled(Touch* touch, Event*) {
+void ScrollView::onTouchCancelled(Touch* touch) {
     if (touch != m_touch) return;
     forgetTouch();
     unschedule(kMotion);

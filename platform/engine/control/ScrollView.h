@@ -73,10 +73,10 @@ public:
 
     // After a drag, a schedule of this view moves the content on. An override of `onTouchEnded` that calls
     // `unscheduleAll` leaves the content where the finger left it.
-    bool onTouchBegan(Touch* touch, Event* event) override;
-    void onTouchMoved(Touch* touch, Event* event) override;
-    void onTouchEnded(Touch* touch, Event* event) override;
-    void onTouchCancelled(Touch* touch, Event* event) override;
+    bool onTouchBegan(Touch* touch) override;
+    void onTouchMoved(Touch* touch) override;
+    void onTouchEnded(Touch* touch) override;
+    void onTouchCancelled(Touch* touch) override;
     void onExit() override;
     void visit() override;
     bool cutsOff(const Point& worldPoint) const override;

@@ -121,20 +121,20 @@ TableCell* TableView::dequeueCell() {
 
 // ---- Taps
 
-bool TableView::onTouchBegan(Touch* touch, Event* event) {
-    if (!ScrollView::onTouchBegan(touch, event)) return false;
+bool TableView::onTouchBegan(Touch* touch) {
+    if (!ScrollView::onTouchBegan(touch)) return false;
     m_pressed = isDragging() ? nullptr : cellAt(touch->location());
     if (m_pressed) m_pressedAt = m_pressed->toWorldSpace({});
     return true;
 }
 
-void TableView::onTouchMoved(Touch* touch, Event* event) {
-    ScrollView::onTouchMoved(touch, event);
+void TableView::onTouchMoved(Touch* touch) {
+    ScrollView::onTouchMoved(touch);
     if (isDragging()) m_pressed = nullptr;
 }
 
-void TableView::onTouchEnded(Touch* touch, Event* event) {
-    ScrollView::onTouchEnded(touch, event);
+void TableView::onTouchEnded(Touch* touch) {
+    ScrollView::onTouchEnded(touch);
     const Ref<TableCell> cell = std::exchange(m_pressed, nullptr);
     if (cell && isTap(touch, cell) && m_tableDelegate) m_tableDelegate->tableCellTouched(this, cell);
 }

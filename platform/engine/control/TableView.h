@@ -52,9 +52,9 @@ public:
     /// A cell that has left the view, with its old content; null when there is none.
     TableCell* dequeueCell();
 
-    bool onTouchBegan(Touch* touch, Event* event) override;
-    void onTouchMoved(Touch* touch, Event* event) override;
-    void onTouchEnded(Touch* touch, Event* event) override;
+    bool onTouchBegan(Touch* touch) override;
+    void onTouchMoved(Touch* touch) override;
+    void onTouchEnded(Touch* touch) override;
 
 protected:
     // The layout. Places are points of the content. y counts from the end where row 0 lies.

@@ -32,10 +32,10 @@ void Layer::setTouchSwallows(bool swallows) {
 TouchListener* Layer::touchListener() {
     if (!m_touchListener) {
         m_touchListener = TouchListener::create(m_touchSwallows);
-        m_touchListener->onBegan = [this](Touch* touch) { return onTouchBegan(touch, nullptr); };
-        m_touchListener->onMoved = [this](Touch* touch) { onTouchMoved(touch, nullptr); };
-        m_touchListener->onEnded = [this](Touch* touch) { onTouchEnded(touch, nullptr); };
-        m_touchListener->onCancelled = [this](Touch* touch) { onTouchCancelled(touch, nullptr); };
+        m_touchListener->onBegan = [this](Touch* touch) { return onTouchBegan(touch); };
+        m_touchListener->onMoved = [this](Touch* touch) { onTouchMoved(touch); };
+        m_touchListener->onEnded = [this](Touch* touch) { onTouchEnded(touch); };
+        m_touchListener->onCancelled = [this](Touch* touch) { onTouchCancelled(touch); };
         Dispatcher::instance()->add(m_touchListener, this);
     }
     return m_touchListener;
@@ -45,7 +45,7 @@ void Layer::setKeypadEnabled(bool enabled) {
     if (enabled == isKeypadEnabled()) return;
     if (enabled) {
         m_keyListener = KeyListener::create();
-        m_keyListener->onReleased = [this](int code) { onKeyReleased(code, nullptr); };
+        m_keyListener->onReleased = [this](int code) { onKeyReleased(code); };
         Dispatcher::instance()->add(m_keyListener, this);
     } else {
         Dispatcher::instance()->remove(m_keyListener);
@@ -53,16 +53,16 @@ void Layer::setKeypadEnabled(bool enabled) {
     }
 }
 
-bool Layer::onTouchBegan(Touch*, Event*) {
+bool Layer::onTouchBegan(Touch*) {
     return false;
 }
 
-void Layer::onTouchMoved(Touch*, Event*) {}
+void Layer::onTouchMoved(Touch*) {}
 
-void Layer::onTouchEnded(Touch*, Event*) {}
+void Layer::onTouchEnded(Touch*) {}
 
-void Layer::onTouchCancelled(Touch*, Event*) {}
+void Layer::onTouchCancelled(Touch*) {}
 
-void Layer::onKeyReleased(int, Event*) {}
+void Layer::onKeyReleased(int) {}
 
 }  // namespace engine

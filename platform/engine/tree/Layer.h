@@ -5,7 +5,6 @@
 
 namespace engine {
 
-class Event;
 class KeyListener;
 class Touch;
 class TouchListener;
@@ -29,11 +28,11 @@ public:
 
     /// Returning true claims the touch: the layer then gets the moves and the end of this touch, too. The
     /// event may be null.
-    virtual bool onTouchBegan(Touch* touch, Event* event);
-    virtual void onTouchMoved(Touch* touch, Event* event);
-    virtual void onTouchEnded(Touch* touch, Event* event);
-    virtual void onTouchCancelled(Touch* touch, Event* event);
-    virtual void onKeyReleased(int code, Event* event);
+    virtual bool onTouchBegan(Touch* touch);
+    virtual void onTouchMoved(Touch* touch);
+    virtual void onTouchEnded(Touch* touch);
+    virtual void onTouchCancelled(Touch* touch);
+    virtual void onKeyReleased(int code);
 
 protected:
     /// The listener that `setTouchEnabled` switches. It is registered by the first call of either function.

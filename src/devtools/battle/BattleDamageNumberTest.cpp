@@ -15,12 +15,12 @@ void BattleDamageTestLayer::setupControls() {
         addPlayer(static_cast<int8_t>(pos));
 }
 
-bool BattleDamageTestLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool BattleDamageTestLayer::onTouchBegan(engine::Touch* touch) {
     hitAt(touch->location());
     return true;
 }
 
-void BattleDamageTestLayer::onTouchMoved(engine::Touch* touch, engine::Event* /*event*/) {
+void BattleDamageTestLayer::onTouchMoved(engine::Touch* touch) {
     constexpr float kFarEnough = 50;
     const engine::Point way = touch->location() - m_lastHit;
     if (way.x * way.x + way.y * way.y <= kFarEnough * kFarEnough) return;

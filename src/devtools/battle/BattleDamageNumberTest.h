@@ -6,8 +6,8 @@
 class BattleDamageTestLayer : public BattleAniSceneLayer {
 public:
     static BattleDamageTestLayer* create() { return engine::createWithInit<BattleDamageTestLayer>(); }
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
 
 protected:
     void setupControls() override;

@@ -66,12 +66,12 @@ void BattleLayoutTestLayer::draw() {
     outline(*layout->getTouchArea(m_selected));
 }
 
-bool BattleLayoutTestLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool BattleLayoutTestLayer::onTouchBegan(engine::Touch* touch) {
     select(touch->location());
     return true;
 }
 
-void BattleLayoutTestLayer::onTouchMoved(engine::Touch* touch, engine::Event* /*event*/) {
+void BattleLayoutTestLayer::onTouchMoved(engine::Touch* touch) {
     select(touch->location());
 }
 

@@ -10,8 +10,8 @@ public:
     bool init() override;
 
     void draw() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
     int getSelectedPosition() const { return m_selected; }
 
 private:

@@ -41,7 +41,7 @@ void BattleStatusTestLayer::setupControls() {
     }
 }
 
-bool BattleStatusTestLayer::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool BattleStatusTestLayer::onTouchBegan(engine::Touch* /*touch*/) {
     const bool isShown = TAVBattleStatusLayer::instance()->isShowing();
     setInfoVisible(!isShown);
     CBattleModel* first = TAVBattle::instance()->getModel(0);

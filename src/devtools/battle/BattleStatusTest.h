@@ -6,8 +6,8 @@
 class BattleStatusTestLayer : public BattleAniSceneLayer {
 public:
     static BattleStatusTestLayer* create() { return engine::createWithInit<BattleStatusTestLayer>(); }
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* /*touch*/, engine::Event* /*event*/) override {}
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* /*touch*/) override {}
 
 protected:
     void setupControls() override;

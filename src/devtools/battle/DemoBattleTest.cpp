@@ -17,7 +17,7 @@ void DemoTestSceneLayer::update(float seconds) {
     if (m_hasEnded) engine::log("Animation ended");
 }
 
-bool DemoTestSceneLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool DemoTestSceneLayer::onTouchBegan(engine::Touch* touch) {
     TAVBattle* battle = TAVBattle::instance();
     const engine::Point point = touch->location();
     const int target = TAVBattleLayout::instance()->getBattlePositionByScreenPosition(point.x, point.y);

@@ -8,8 +8,8 @@ class DemoTestSceneLayer : public BattleAniSceneLayer {
 public:
     static DemoTestSceneLayer* create() { return engine::createWithInit<DemoTestSceneLayer>(); }
     void update(float seconds) override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* /*touch*/, engine::Event* /*event*/) override {}
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* /*touch*/) override {}
 
 private:
     bool m_hasEnded = true;

@@ -24,7 +24,7 @@ public:
     bool init() override;
     void onEnter() override;  ///< Hides the frame statistics until `onExit`.
     void onExit() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
 
 private:
     using Elements = std::vector<engine::Node*>;

@@ -3,7 +3,6 @@
 #include "game/data/style/CStyle.h"
 #include "platform/engine/base/Log.h"
 
-using engine::Event;
 using engine::Touch;
 
 MyTouchLayer* MyTouchLayer::create() {
@@ -18,19 +17,19 @@ void MyTouchLayer::onEnter() {
     setTouchEnabled(true);
 }
 
-bool MyTouchLayer::onTouchBegan(Touch* /*touch*/, Event* /*event*/) {
+bool MyTouchLayer::onTouchBegan(Touch* /*touch*/) {
     engine::log("onTouchBegan");
     return true;
 }
 
-void MyTouchLayer::onTouchMoved(Touch* /*touch*/, Event* /*event*/) {
+void MyTouchLayer::onTouchMoved(Touch* /*touch*/) {
     engine::log("onTouchMoved");
 }
 
-void MyTouchLayer::onTouchEnded(Touch* /*touch*/, Event* /*event*/) {
+void MyTouchLayer::onTouchEnded(Touch* /*touch*/) {
     engine::log("onTouchEnded");
 }
 
-void MyTouchLayer::onTouchCancelled(Touch* /*touch*/, Event* /*event*/) {
+void MyTouchLayer::onTouchCancelled(Touch* /*touch*/) {
     engine::log("onTouchCancelled");
 }

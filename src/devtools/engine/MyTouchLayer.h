@@ -8,8 +8,8 @@ public:
     static MyTouchLayer* create();
 
     void onEnter() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
-    void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
+    void onTouchEnded(engine::Touch* touch) override;
+    void onTouchCancelled(engine::Touch* touch) override;
 };

@@ -3,7 +3,7 @@
 #include "engine/graphics/QVCamera.h"
 #include "platform/engine/input/KeyListener.h"
 
-void KeyLayer::onKeyReleased(int code, engine::Event* /*event*/) {
+void KeyLayer::onKeyReleased(int code) {
     constexpr float kStep = 0.5F;
     QVCamera* camera = QVCamera::instance();
     if (code == engine::kBackKey) camera->setZoom(camera->getZoom() - kStep);

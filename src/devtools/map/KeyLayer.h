@@ -6,5 +6,5 @@
 class KeyLayer : public engine::Layer {
 public:
     KeyLayer() { setKeypadEnabled(true); }
-    void onKeyReleased(int code, engine::Event* event) override;
+    void onKeyReleased(int code) override;
 };

@@ -71,7 +71,7 @@ void MoveTestLayer::update(float seconds) {
     QVCamera::instance()->update(seconds);
 }
 
-void MoveTestLayer::onTouchEnded(engine::Touch* touch, engine::Event* /*event*/) {
+void MoveTestLayer::onTouchEnded(engine::Touch* touch) {
     engine::Point place = touch->viewLocation();
     QVCamera::instance()->screenToWorld(place.x, place.y);
     m_player->getMover()->initMove(CModel::pixelXToGridX(place.x), CModel::pixelYToGridY(place.y));

@@ -18,8 +18,8 @@ public:
     void onExit() override;
 
     void update(float seconds) override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch*) override { return true; }
+    void onTouchEnded(engine::Touch* touch) override;
 
     CPlayer* getPlayer() const { return m_player; }
 

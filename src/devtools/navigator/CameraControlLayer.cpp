@@ -11,11 +11,11 @@ CameraControlLayer::CameraControlLayer() {
     setTouchEnabled(true);
 }
 
-bool CameraControlLayer::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool CameraControlLayer::onTouchBegan(engine::Touch* /*touch*/) {
     return true;
 }
 
-void CameraControlLayer::onTouchMoved(engine::Touch* touch, engine::Event* /*event*/) {
+void CameraControlLayer::onTouchMoved(engine::Touch* touch) {
     const engine::Point way = touch->delta();
     QVCamera::instance()->move(-way.x, way.y);  // the world's y points down
 }

@@ -8,6 +8,6 @@ public:
     static CameraControlLayer* create();
     CameraControlLayer();
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
 };

@@ -7,7 +7,7 @@ class ScrollTextTestLayer : public engine::Layer {
 public:
     ScrollTextTestLayer();
 
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
 
 private:
     void addScrollView();

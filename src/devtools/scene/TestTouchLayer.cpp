@@ -13,7 +13,7 @@ TestTouchLayer::TestTouchLayer() {
     setTouchEnabled(true);
 }
 
-bool TestTouchLayer::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool TestTouchLayer::onTouchBegan(engine::Touch* /*touch*/) {
     engine::log("Touch Layer touch begin");
     return true;
 }

@@ -8,5 +8,5 @@ public:
     static TestTouchLayer* create();
     TestTouchLayer();
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 };

@@ -23,7 +23,7 @@ TAVBar* BarTestLayer::addBar(TAVBar::BarType type, float y, float fraction) {
     return bar;
 }
 
-bool BarTestLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool BarTestLayer::onTouchBegan(engine::Touch* touch) {
     for (TAVBar* bar : {m_mana, m_health, m_experience})
         bar->setBarPercent(touch->location().x / VisibleRect::width());
     return true;

@@ -8,7 +8,7 @@ class BarTestLayer : public engine::Layer {
 public:
     BarTestLayer();
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
 private:
     TAVBar* addBar(TAVBar::BarType type, float y, float fraction);

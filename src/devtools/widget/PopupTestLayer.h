@@ -10,7 +10,7 @@ public:
     static PopupTestLayer* create() { return engine::autoreleased(new PopupTestLayer); }
     PopupTestLayer() { setTouchEnabled(true); }
 
-    bool onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) override { return true; }
+    bool onTouchBegan(engine::Touch* /*touch*/) override { return true; }
 
     bool assignMember(engine::Object* target, const char* name, engine::Node* node) override;
     engine::ControlHandler resolveControl(engine::Object* target, const char* name) override;

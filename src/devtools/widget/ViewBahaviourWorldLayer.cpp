@@ -52,11 +52,11 @@ void ViewBahaviourWorldLayer::showBaseView() {
     addChild(dialog);
 }
 
-bool ViewBahaviourWorldLayer::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool ViewBahaviourWorldLayer::onTouchBegan(engine::Touch* /*touch*/) {
     engine::log("World Level touch began");
     return true;
 }
 
-void ViewBahaviourWorldLayer::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+void ViewBahaviourWorldLayer::onTouchEnded(engine::Touch* /*touch*/) {
     engine::log("World Level touch end");
 }

@@ -10,8 +10,8 @@ class ViewBahaviourWorldLayer : public engine::GradientLayer {
 public:
     ViewBahaviourWorldLayer();
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchEnded(engine::Touch* touch) override;
 
 private:
     void addButton(const std::string& name, float x, const std::function<void()>& action);

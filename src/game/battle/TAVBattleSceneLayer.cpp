@@ -123,12 +123,12 @@ void TAVBattleSceneLayer::onEnter() {
     setTouchEnabled(true);
 }
 
-bool TAVBattleSceneLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool TAVBattleSceneLayer::onTouchBegan(engine::Touch* touch) {
     updateTargetPosition(touch->location());
     return true;
 }
 
-void TAVBattleSceneLayer::onTouchMoved(engine::Touch* touch, engine::Event* /*event*/) {
+void TAVBattleSceneLayer::onTouchMoved(engine::Touch* touch) {
     updateTargetPosition(touch->location());
 }
 

@@ -41,8 +41,8 @@ public:
     void setInfoVisible(bool visible);                     ///< Names and bars.
 
     void onEnter() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
 
 private:
     void updateTargetPosition(const engine::Point& point);

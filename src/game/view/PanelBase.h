@@ -26,7 +26,7 @@ public:
     virtual void updateView() {}
 
     /// The view itself takes no touches, only its controls do.
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return false; }
+    bool onTouchBegan(engine::Touch*) override { return false; }
     void draw() override;
 
 protected:

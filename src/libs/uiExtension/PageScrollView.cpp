@@ -89,7 +89,7 @@ void PageScrollView::showPage(int page, float seconds) {
 
 // ---- Under the finger
 
-bool PageScrollView::onTouchBegan(engine::Touch* touch, engine::Event* event) {
+bool PageScrollView::onTouchBegan(engine::Touch* touch) {
     const bool hasVisibleParents = !parent() || parent()->isVisibleInTree();
     log("touch began");
     log("PageScrollView::onTouchBegan isVisible = %d, hasVisibleParents = %d, m_isScrolling = %d",
@@ -97,25 +97,25 @@ bool PageScrollView::onTouchBegan(engine::Touch* touch, engine::Event* event) {
     if (!isVisible() || !hasVisibleParents || isScrolling()) return false;
     m_touchStart = touch->location();
     if (m_delegate) m_delegate->scrollViewClickPage(this, m_curPage);
-    return ScrollView::onTouchBegan(touch, event);
+    return ScrollView::onTouchBegan(touch);
 }
 
-void PageScrollView::onTouchMoved(engine::Touch* touch, engine::Event* event) {
-    ScrollView::onTouchMoved(touch, event);
+void PageScrollView::onTouchMoved(engine::Touch* touch) {
+    ScrollView::onTouchMoved(touch);
     if (m_delegate) m_delegate->scrollViewScroll(this);
 }
 
-void PageScrollView::onTouchEnded(engine::Touch* touch, engine::Event* event) {
+void PageScrollView::onTouchEnded(engine::Touch* touch) {
     log("scroll end");
-    ScrollView::onTouchEnded(touch, event);
+    ScrollView::onTouchEnded(touch);
     m_touchEnd = touch->location();
     stopScrolling();  // the page decides where the content goes, not the finger's speed
     if (m_touchEnd != m_touchStart) adjustScrollView();
 }
 
-void PageScrollView::onTouchCancelled(engine::Touch* touch, engine::Event* event) {
+void PageScrollView::onTouchCancelled(engine::Touch* touch) {
     log("touch cancelle");
-    ScrollView::onTouchCancelled(touch, event);
+    ScrollView::onTouchCancelled(touch);
 }
 
 void PageScrollView::adjustScrollView() {

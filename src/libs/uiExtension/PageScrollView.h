@@ -35,10 +35,10 @@ public:
 
     void setDelegate(PageScrollViewDelegate* delegate);
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
-    void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
+    void onTouchEnded(engine::Touch* touch) override;
+    void onTouchCancelled(engine::Touch* touch) override;
 
 private:
     bool isVertical() const { return direction() == engine::ScrollDirection::Vertical; }

@@ -136,7 +136,7 @@ void ScrollLayer::setDelegate(ScrollLayerDelegate* delegate) {
 
 // ---- Under the finger
 
-bool ScrollLayer::onTouchBegan(engine::Touch* touch, engine::Event*) {
+bool ScrollLayer::onTouchBegan(engine::Touch* touch) {
     if (m_scrollTouch) return false;
     m_scrollTouch = touch;
     m_startSwipe = touch->location().x;
@@ -144,7 +144,7 @@ bool ScrollLayer::onTouchBegan(engine::Touch* touch, engine::Event*) {
     return true;
 }
 
-void ScrollLayer::onTouchMoved(engine::Touch* touch, engine::Event*) {
+void ScrollLayer::onTouchMoved(engine::Touch* touch) {
     if (touch != m_scrollTouch) return;
     const float x = touch->location().x;
     if (!m_isSliding && std::abs(x - m_startSwipe) >= m_minimumTouchLengthToSlide) {
@@ -167,7 +167,7 @@ void ScrollLayer::follow(float way) {
     setPosition(leavesTheRow ? pageX + pulled : x, 0);
 }
 
-void ScrollLayer::onTouchEnded(engine::Touch* touch, engine::Event*) {
+void ScrollLayer::onTouchEnded(engine::Touch* touch) {
     if (touch != m_scrollTouch) return;
     m_scrollTouch = nullptr;
     if (!m_pages.empty()) moveToPage(pageAfterSwipe(touch->location().x - m_startSwipe));
@@ -183,7 +183,7 @@ unsigned ScrollLayer::pageAfterSwipe(float way) const {
     return nearest > 0 ? nearest - 1 : 0;
 }
 
-void ScrollLayer::onTouchCancelled(engine::Touch* touch, engine::Event*) {
+void ScrollLayer::onTouchCancelled(engine::Touch* touch) {
     if (touch != m_scrollTouch) return;
     m_scrollTouch = nullptr;
     if (!m_pages.empty()) selectPage(m_currentScreen);

@@ -64,10 +64,10 @@ public:
     const engine::Point& getPagesIndicatorPosition() const { return m_pagesIndicatorPosition; }
     void setPagesIndicatorPosition(const engine::Point& position) { m_pagesIndicatorPosition = position; }
 
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
-    void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
+    void onTouchEnded(engine::Touch* touch) override;
+    void onTouchCancelled(engine::Touch* touch) override;
     void onExit() override;
     void visit() override;
 

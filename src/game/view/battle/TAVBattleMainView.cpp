@@ -378,7 +378,7 @@ void TAVBattleMainView::onSwitchPetPressed(PanelBattle* /*panel*/, int32_t petId
 
 // ---- The back key
 
-void TAVBattleMainView::onKeyReleased(int code, engine::Event* /*event*/) {
+void TAVBattleMainView::onKeyReleased(int code) {
     constexpr int kExitTag = 1;
     ExitQuestion::onKeyReleased(code, engine::Director::instance()->runningScene(), kExitTag, this,
                                 "是否退出游戏");

@@ -47,7 +47,7 @@ public:
     void setTimeToChoose(float seconds) { m_timeToChoose = seconds; }
 
     void update(float seconds) override;
-    void onKeyReleased(int code, engine::Event* event) override;
+    void onKeyReleased(int code) override;
 
     // The stage
     bool canUpdateAnimation() override { return m_state == BattleState::Anim; }

@@ -107,6 +107,6 @@ void PrayAniView::letFly(const std::vector<int>& itemAndCount, const Point& plac
                           ScaleTo::create(kHalfPulse, 1.1f), ScaleTo::create(kHalfPulse, 1)}));
 }
 
-void PrayAniView::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+void PrayAniView::onTouchEnded(engine::Touch* /*touch*/) {
     if (m_isFinished) removeFromParent();
 }

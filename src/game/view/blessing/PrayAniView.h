@@ -21,8 +21,8 @@ public:
 
     void onEnter() override;
     void update(float seconds) override;  ///< Waits for the well, then lets the gifts fly.
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
-    void onTouchEnded(engine::Touch*, engine::Event*) override;
+    bool onTouchBegan(engine::Touch*) override { return true; }
+    void onTouchEnded(engine::Touch*) override;
 
 private:
     void playItemAni();

@@ -105,13 +105,13 @@ void PanelChat::closePressed() {
     TAVActionManager::instance()->addAction(TAVActionType::CloseChat);
 }
 
-void PanelChat::onKeyReleased(int code, engine::Event* /*event*/) {
+void PanelChat::onKeyReleased(int code) {
     if (!ClosePopMgr::instance()->takeKey()) return log("Ignore!");
     if (code == engine::kBackKey) closePressed();
 }
 
 /// No touch gets through to the scene below.
-bool PanelChat::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool PanelChat::onTouchBegan(engine::Touch* touch) {
     return isWithinReach(touch->location());
 }
 

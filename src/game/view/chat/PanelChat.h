@@ -41,8 +41,8 @@ public:
     void refreshChatViewToPrivate();  ///< Lets the player write to the ChatMgr's private target.
 
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onKeyReleased(int code, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onKeyReleased(int code) override;
 
     void onEmotionPressed(PanelChatInput* input) override;
     void onChannelPressed(PanelChatInput* input, int channel) override;

@@ -15,7 +15,7 @@ PanelChatEmotion::PanelChatEmotion() {
     setTouchEnabled(true);
 }
 
-bool PanelChatEmotion::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool PanelChatEmotion::onTouchBegan(engine::Touch* touch) {
     if (!isVisibleInTree()) return false;
     if (!isWithinReach(touch->location())) setVisible(false);
     return true;

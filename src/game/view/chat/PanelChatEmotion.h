@@ -15,7 +15,7 @@ public:
 
     PanelChatEmotion();
     void setListener(ChatEmotionListener* listener) { m_listener = listener; }
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
 private:
     void onEmotionPressed(engine::Object* sender);

@@ -12,8 +12,8 @@ public:
 
     void setItem(int itemId);
 
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
-    void onTouchEnded(engine::Touch*, engine::Event*) override { removeFromParent(); }
+    bool onTouchBegan(engine::Touch*) override { return true; }
+    void onTouchEnded(engine::Touch*) override { removeFromParent(); }
     void onLoadCompleted() override;
 
 private:

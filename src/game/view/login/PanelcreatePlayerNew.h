@@ -28,7 +28,7 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }  // no touch gets through
+    bool onTouchBegan(engine::Touch*) override { return true; }  // no touch gets through
 
 private:
     static constexpr int JOBS = 4;

@@ -23,7 +23,7 @@ public:
     void confrimOkPressed(PanelConfirm* dialog) override;  ///< Releases the pet. The page stays open.
     void confrimCancelPressed(PanelConfirm* /*dialog*/) override {}
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }  // nothing beneath is pressed
+    bool onTouchBegan(engine::Touch*) override { return true; }  // nothing beneath is pressed
 
 private:
     void onSellPressed();

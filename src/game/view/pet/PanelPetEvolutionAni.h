@@ -31,7 +31,7 @@ public:
     void movePetAni();  ///< Starts the animation.
 
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
     void update(float seconds) override;
 
 private:

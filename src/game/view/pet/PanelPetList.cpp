@@ -24,9 +24,7 @@ public:
         setTag(kPageTag);
         setTouchEnabled(true);
     }
-    bool onTouchBegan(engine::Touch* touch, engine::Event*) override {
-        return Touches::isTouchInside(touch, this);
-    }
+    bool onTouchBegan(engine::Touch* touch) override { return Touches::isTouchInside(touch, this); }
 };
 
 void showChildren(Node* node, bool isShown) {

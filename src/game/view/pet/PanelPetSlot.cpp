@@ -57,7 +57,7 @@ void PanelPetSlot::refreshView() {
 
 // ---- Touches
 
-bool PanelPetSlot::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool PanelPetSlot::onTouchBegan(engine::Touch* /*touch*/) {
     if (m_gallery) m_gallery->setIsScrolling(false);
     m_touchedAt = QVTimeUtil::currentTimeMillis();
     return false;

@@ -21,7 +21,7 @@ public:
     void refreshView();
 
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
 private:
     void onPetPressed();

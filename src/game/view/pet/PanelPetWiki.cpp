@@ -67,7 +67,7 @@ void PanelPetWiki::onTabPressed(engine::Object* sender) {
     refreshView();
 }
 
-bool PanelPetWiki::onTouchBegan(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+bool PanelPetWiki::onTouchBegan(engine::Touch* /*touch*/) {
     setIsScrolling(false);
     return false;
 }

@@ -17,7 +17,7 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
     void scrollLayerScrollingStarted(ScrollLayer* layer) override;
 
 private:

@@ -26,7 +26,7 @@ public:
     void refreshView();
 
     void onLoadCompleted() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
 
 private:
     void refreshSprite(int icon);

@@ -29,7 +29,7 @@ void PanelpetSkillDetail::onLoadCompleted() {
     setShown(m_closeButton, true);
 }
 
-bool PanelpetSkillDetail::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool PanelpetSkillDetail::onTouchBegan(engine::Touch* touch) {
     return Touches::isTouchInside(touch, this);
 }
 

@@ -14,7 +14,7 @@ public:
 
     void onLoadCompleted() override;
     /// Keeps touches on this view from the views below.
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
 protected:
     void onStudyPressed() override;

@@ -20,7 +20,7 @@ public:
 
     void setPetID(int petModelID);  ///< Starts the animation. 0 for an unknown pet.
 
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
     void update(float seconds) override;
 
 private:

@@ -42,7 +42,7 @@ public:
     void setOwner(TAVBasePopupView* owner) { m_owner = owner; }
     void close();  ///< Does the same as the close button.
 
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
 
 protected:
     // What the layouts bind

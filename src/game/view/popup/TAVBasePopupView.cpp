@@ -58,7 +58,7 @@ void TAVBasePopupView::onEnter() {
     removeFromParent();
 }
 
-void TAVBasePopupView::onKeyReleased(int code, engine::Event* /*event*/) {
+void TAVBasePopupView::onKeyReleased(int code) {
     if (!ClosePopMgr::instance()->takeKey(kSecondsBetweenKeys)) return;
     if (!ClosePopMgr::hasPassed(kSecondsAfterReturn, TAVConfig::ENTER_BACKGROUND_TIME)) return;
     if (code == engine::kBackKey) onBackPressed();

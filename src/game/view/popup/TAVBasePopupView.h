@@ -36,7 +36,7 @@ public:
     virtual void onClose();  ///< Called for the close button and the back key. Removes the popup.
 
     void onEnter() override;
-    void onKeyReleased(int code, engine::Event* event) override;
+    void onKeyReleased(int code) override;
 
 protected:
     virtual void onBackPressed() { onClose(); }

@@ -24,7 +24,7 @@ void PanelBlackDialog::onEnter() {
     setTouchEnabled(true);
 }
 
-void PanelBlackDialog::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+void PanelBlackDialog::onTouchEnded(engine::Touch* /*touch*/) {
     engine::log("PanelBlackDialog::touchEnded");
     removeFromParent();
     TAVGameEventManager* story = TAVGameEventManager::instance();

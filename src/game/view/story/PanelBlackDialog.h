@@ -17,8 +17,8 @@ public:
 
     void onLoadCompleted() override;
     void onEnter() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch*) override { return true; }
+    void onTouchEnded(engine::Touch* touch) override;
 
 private:
     engine::NodeCall m_onTouch;

@@ -112,7 +112,7 @@ void PanelMugshotDialog::onExit() {
     LayoutView::onExit();
 }
 
-void PanelMugshotDialog::onTouchEnded(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+void PanelMugshotDialog::onTouchEnded(engine::Touch* /*touch*/) {
     engine::log("PanelMugshotDialog::touchEnded");
     removeFromParent();
     TAVGameEventManager* story = TAVGameEventManager::instance();

@@ -37,8 +37,8 @@ public:
     void onLoadCompleted() override;
     void onEnter() override;
     void onExit() override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch*) override { return true; }
+    void onTouchEnded(engine::Touch* touch) override;
 
 private:
     void setupSpriteImageView();

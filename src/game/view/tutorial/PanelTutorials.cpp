@@ -37,7 +37,7 @@ void PanelTutorials::onExit() {
 }
 
 /// A press on the place that the finger shows also reaches the real button below.
-bool PanelTutorials::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool PanelTutorials::onTouchBegan(engine::Touch* touch) {
     if (!Touches::isTouchedButton(this, touch)) return true;
     TutorialMgr::instance()->nextStep();
     return false;

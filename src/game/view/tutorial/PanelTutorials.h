@@ -18,7 +18,7 @@ public:
 
     void onLoadCompleted() override;
     void onExit() override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
 private:
     engine::Weak<engine::Layer> m_fingerLayer;

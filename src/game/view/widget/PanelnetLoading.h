@@ -18,7 +18,7 @@ public:
 
     void onEnter() override;
     void update(float seconds) override;
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
     void onLoadCompleted() override;
 
 private:

@@ -6,5 +6,5 @@
 class BlockLayer : public engine::Layer {
 public:
     BlockLayer() { setTouchEnabled(true); }
-    bool onTouchBegan(engine::Touch*, engine::Event*) override { return true; }
+    bool onTouchBegan(engine::Touch*) override { return true; }
 };

@@ -200,7 +200,7 @@ void PanelNewWorld::onExit() {
     LayoutView::onExit();
 }
 
-bool PanelNewWorld::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool PanelNewWorld::onTouchBegan(engine::Touch* touch) {
     return !CWorld::instance()->getIsTouchable() || Touches::isTouchedButton(this, touch);
 }
 

@@ -31,7 +31,7 @@ public:
     void onEnter() override;
     void onExit() override;
     void update(float seconds) override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
+    bool onTouchBegan(engine::Touch* touch) override;
 
     // The way to the next target
     virtual TargetData* getTargetData() { return m_targetData; }  ///< Null for none.

@@ -112,7 +112,7 @@ void PanelWorldMap::onClosePressed() {
     TAVSceneManager::gotoWorld();
 }
 
-void PanelWorldMap::onKeyReleased(int code, engine::Event* /*event*/) {
+void PanelWorldMap::onKeyReleased(int code) {
     if (!ClosePopMgr::instance()->takeKey()) return engine::log("Ignore!");
     if (code == engine::kBackKey) TAVSceneManager::gotoWorld();
 }

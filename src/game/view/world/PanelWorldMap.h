@@ -28,7 +28,7 @@ public:
     virtual MapArea* getMapArea() { return m_mapArea; }
     virtual void setMapArea(MapArea* area) { m_mapArea = area; }
 
-    void onKeyReleased(int code, engine::Event* event) override;  ///< The back key leads back to the world.
+    void onKeyReleased(int code) override;  ///< The back key leads back to the world.
 
 private:
     void onClosePressed();

@@ -62,7 +62,7 @@ void TAVWorldView::updateNPCFinderButton() {
 
 // ---- Ending the game
 
-void TAVWorldView::onKeyReleased(int code, engine::Event* /*event*/) {
+void TAVWorldView::onKeyReleased(int code) {
     ExitQuestion::onKeyReleased(code, engine::Director::instance()->runningScene(), kExitTag, this);
 }
 

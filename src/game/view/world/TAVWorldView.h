@@ -23,7 +23,7 @@ public:
     void refreshUIEndFindPath();
     void updateNPCFinderButton();
 
-    void onKeyReleased(int code, engine::Event* event) override;
+    void onKeyReleased(int code) override;
     void confrimOkPressed(PanelConfirm* dialog) override;
     void confrimCancelPressed(PanelConfirm*) override {}
 

@@ -51,7 +51,7 @@ void TAVWorldViewTouchLayer::update(float seconds) {
 
 // ---- The finger
 
-bool TAVWorldViewTouchLayer::onTouchBegan(engine::Touch* touch, engine::Event* /*event*/) {
+bool TAVWorldViewTouchLayer::onTouchBegan(engine::Touch* touch) {
     if (FindPathMgr::instance()->isFindPath()) {
         engine::log("stop find path");
         FindPathMgr::instance()->endFindPath();
@@ -64,17 +64,17 @@ bool TAVWorldViewTouchLayer::onTouchBegan(engine::Touch* touch, engine::Event* /
     return true;
 }
 
-void TAVWorldViewTouchLayer::onTouchMoved(engine::Touch* touch, engine::Event* /*event*/) {
+void TAVWorldViewTouchLayer::onTouchMoved(engine::Touch* touch) {
     follow(touch);
 }
 
-void TAVWorldViewTouchLayer::onTouchEnded(engine::Touch* touch, engine::Event* /*event*/) {
+void TAVWorldViewTouchLayer::onTouchEnded(engine::Touch* touch) {
     follow(touch);
     letGo();
     moveToLastTouch();
 }
 
-void TAVWorldViewTouchLayer::onTouchCancelled(engine::Touch* /*touch*/, engine::Event* /*event*/) {
+void TAVWorldViewTouchLayer::onTouchCancelled(engine::Touch* /*touch*/) {
     letGo();
 }
 

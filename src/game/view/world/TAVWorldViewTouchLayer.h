@@ -15,10 +15,10 @@ public:
 
     void onEnter() override;
     void update(float seconds) override;
-    bool onTouchBegan(engine::Touch* touch, engine::Event* event) override;
-    void onTouchMoved(engine::Touch* touch, engine::Event* event) override;
-    void onTouchEnded(engine::Touch* touch, engine::Event* event) override;
-    void onTouchCancelled(engine::Touch* touch, engine::Event* event) override;  ///< Without a walk.
+    bool onTouchBegan(engine::Touch* touch) override;
+    void onTouchMoved(engine::Touch* touch) override;
+    void onTouchEnded(engine::Touch* touch) override;
+    void onTouchCancelled(engine::Touch* touch) override;  ///< Without a walk.
 
 private:
     TAVWorldViewTouchLayer();

@@ -312,11 +312,9 @@ public:
         };
         Dispatcher::instance()->add(listener, this);
     }
-    bool onTouchBegan(Touch* touch, Event* event) override {
-        return !isScrolling() && ScrollView::onTouchBegan(touch, event);
-    }
-    void onTouchEnded(Touch* touch, Event* event) override {
-        ScrollView::onTouchEnded(touch, event);
+    bool onTouchBegan(Touch* touch) override { return !isScrolling() && ScrollView::onTouchBegan(touch); }
+    void onTouchEnded(Touch* touch) override {
+        ScrollView::onTouchEnded(touch);
         unscheduleAll();
         if (touch->location() != touch->startLocation()) scrollTo({-2000, 0}, 0.2f);
     }

@@ -218,7 +218,7 @@ TEST_F(TableViewTest, OneTapPressesTheButtonAndTheRowUnderIt) {
     m_table->removeFromParent(false);
     struct Popup : Layer {
         Popup() { setTouchEnabled(true); }
-        bool onTouchBegan(Touch*, Event*) override { return true; }
+        bool onTouchBegan(Touch*) override { return true; }
     };
     const Ref<Popup> popup = adopt(new Popup);
     popup->addChild(m_table);

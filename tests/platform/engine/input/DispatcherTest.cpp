@@ -158,7 +158,7 @@ TEST_F(DispatcherTest, ATouchThatSendsTheApplicationAwayIsCancelled) {
 namespace {
 
 struct ClaimingLayer : Layer {
-    bool onTouchBegan(Touch*, Event*) override { return true; }
+    bool onTouchBegan(Touch*) override { return true; }
 };
 
 }  // namespace
