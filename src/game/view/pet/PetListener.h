@@ -8,7 +8,7 @@
 class PetListener {
 public:
     virtual ~PetListener() = default;
-    /// A pet has left, has learned a skill, or has got an item from the bag.
+    /// A pet has left, has learned a skill or has got an item from the bag, or there is a place for one more.
     virtual void onPetsChanged() {}
     /// The pet with this id has evolved. The pets that it used up are gone.
     virtual void onPetEvolved(int32_t /*petID*/) { onPetsChanged(); }

@@ -17,7 +17,7 @@ public:
 
     void addPetPopupView(int32_t petID);  ///< Opens a page with everything about the pet, over the window.
 
-    // These pass the call on to the open views, for callers that only know the scene
+    // These only pass the call on to the open views
     void refreshPetList();
     void refreshSkill() { refreshPetList(); }
     void refreshRemovePet() { refreshPetList(); }

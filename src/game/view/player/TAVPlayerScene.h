@@ -12,7 +12,7 @@ public:
     void backToPreviousScene() override {}
     void onEnter() override;
 
-    // These pass the call on to the window, for callers that only know the scene
+    // These only pass the call on to the window
     void refreshState();
     void refreshBag();
     void refreshForge(int work);  ///< A PanelForgeItemInfo::Kind.

@@ -11,7 +11,7 @@ public:
     void gotoTabView(int tab, bool isPressed);  ///< With `isPressed`, the tab also asks for its offers.
     void actionDidExecute(TAVAction* action) override;
 
-    // These pass the call on to the window, for callers that only know the scene
+    // These only pass the call on to the window
     void updateShopList(const std::vector<engine::Ref<TAVShopItem>>& offers);
     void updatePayInfoList(const std::vector<engine::Ref<TAVPayInfo>>& offers);
     void updateItemCount(int32_t leftCount, int32_t itemID);

@@ -14,7 +14,7 @@ public:
 
     void backToPreviousScene() override {}
 
-    // These pass the call on to the window, for callers that only know the scene
+    // These only pass the call on to the window
     void updateSellList();  ///< From what TradeMgr holds.
     void refreshBuyListView(const std::vector<engine::Ref<TAVTradeGood>>& goods);
 };

@@ -358,7 +358,7 @@ void TAVWorldScene::showMailView() {
     addChild(SNSView::create());
 }
 
-// ---- For callers that only know the scene
+// ---- Passed on to the open views
 
 void TAVWorldScene::setMenuDiaplay(bool isOpen) {
     if (m_worldView) m_worldView->setMenuDiaplay(isOpen);

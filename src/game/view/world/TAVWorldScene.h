@@ -31,7 +31,7 @@ public:
     void setKeyBoardEnable(bool enabled);  ///< True when the world view handles the back key.
     void showMailView();                   ///< Opens friends and mails.
 
-    // These pass the call on to the open views, for callers that only know the scene
+    // These only pass the call on to the open views
     void setMenuDiaplay(bool isOpen);
     void refreshAllButtonStatus();
     void refreshNPCFinderButton();
