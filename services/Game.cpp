@@ -124,14 +124,15 @@ void Game::change(const std::function<void(World&)>& change) {
 void Game::keepSaving(const std::stop_token& end) {
     using std::chrono::steady_clock;
     constexpr steady_clock::duration kShortestPause = std::chrono::seconds(1);
-    constexpr int kPausePerWriting = 20;  // of the time, a twentieth at most goes into the file
-    std::condition_variable_any alarm;    // only the end sets it off
+    constexpr steady_clock::duration kLongestPause = std::chrono::seconds(10);
+    constexpr int kPausePerWriting = 20;
+    std::condition_variable_any alarm;  // only the end sets it off
     steady_clock::duration pause = kShortestPause;
     std::unique_lock lock(m_mutex);
     while (!alarm.wait_for(lock, end, pause, [&] { return end.stop_requested(); })) {
         const auto begin = steady_clock::now();
         m_world.accounts.saveRest(lock);
-        pause = std::max(kShortestPause, kPausePerWriting * (steady_clock::now() - begin));
+        pause = std::clamp(kPausePerWriting * (steady_clock::now() - begin), kShortestPause, kLongestPause);
     }
 }
 
