@@ -75,9 +75,12 @@ void copySounds(const fs::path& sounds, const fs::path& folder) {
 
 /// The line of the dungeons' table that has this text, or else `row`, which only names the table and the row.
 SourceLine lineWith(const std::string& text, const fs::path& sources, const SourceLine& row) {
-    for (const SourceLine& line : readSource(sources / "tables/dungeons.sql"))
-        if (SourceLine(line).rest("a text").find(text) != std::string::npos) return line;
-    return row;
+    const fs::path file = sources / "tables/dungeons.sql";
+    const std::string all = fs::exists(file) ? readFile(file) : "";
+    const size_t place = all.find(text);
+    if (place == std::string::npos) return row;
+    const auto above = std::ranges::count(all.substr(0, place), '\n');
+    return {file, static_cast<int>(above) + 1, ""};
 }
 
 /// The places where players arrive on each level of a dungeon, and where they come out again.
