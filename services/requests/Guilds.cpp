@@ -196,9 +196,7 @@ void showOwn(const Request&, Player& player, World& world, Reply& reply) {
     addList(out, guild->buildings, buildingRecord);
 }
 
-/// Lists the members of the player's guild, 200 on a page, which is as good as all. With short pages, the
-/// last ones might never show: a client that opens the list again still has the first ones, and it asks for
-/// no more after a page without anybody new.
+/// Lists the members of the player's guild, 200 on a page, which is as good as all.
 void listMembers(const Request& request, Player& player, World& world, Reply& reply) {
     constexpr size_t kMembers = 200;
     const Guild* guild = guildOf(player, world);

@@ -1,5 +1,7 @@
 #include "game/view/guild/GuildMemberView.h"
 
+#include <algorithm>
+
 #include "game/net/requests/GuildRequests.h"
 #include "game/view/list/NewRecords.h"
 
@@ -23,14 +25,14 @@ void GuildMemberView::refreshGuildListView(const std::vector<engine::Ref<TAVGuil
     const bool isLonger = addNewRecords(m_members, page, &TAVGuildMember::playerID) > 0;
     showMembers();
     if (m_staysAtTheEnd) m_table->setOffset(kShortOfTheEnd);
-    // The first page has nobody new when the tab opens again
-    const bool isFirstPage = !m_staysAtTheEnd;
-    m_hasMore = m_staysAtTheEnd = isFirstPage || isLonger;
+    if (isLonger) m_listedPages = std::max(m_listedPages, m_page);
+    m_hasMore = m_staysAtTheEnd = m_page <= m_listedPages;
 }
 
 void GuildMemberView::clear() {
     m_members.clear();
     m_page = FIRST_PAGE;
+    m_listedPages = 0;
     m_staysAtTheEnd = false;
     showMembers();
 }

@@ -3,8 +3,9 @@
 #include "game/view/guild/GuildPage.h"
 #include "game/view/guild/PanelCellGuildMember.h"
 
-/// The members of the own guild. When the list already has all members of a later page, that page was the
-/// last one. Then the list asks for no more pages until the tab opens again.
+/// The members of the own guild. The list keeps them while the player looks at another tab, and then begins
+/// with the first page again. A page with nobody new is the last one, unless the list had it before. Then the
+/// list asks for no more pages until the tab opens again.
 class GuildMemberView : public GuildPage<PanelCellGuildMemberTable> {
 public:
     GuildMemberView();
@@ -20,6 +21,7 @@ private:
     void showMembers() { m_table->updateCellGuildList(m_members, MemberListType::Members); }
 
     std::vector<engine::Ref<TAVGuildMember>> m_members;
+    int32_t m_listedPages = 0;
     bool m_staysAtTheEnd = false;  // true after the first page
     bool m_hasMore = false;
 };

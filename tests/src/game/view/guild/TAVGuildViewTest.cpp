@@ -170,7 +170,11 @@ TEST_F(TAVGuildViewTest, ListsMembersUntilAPageBringsNobodyNew) {
     Screen::press("成员列表");
     EXPECT_TRUE(Screen::shows("20 ")) << "they are still there";
     window->refreshGuildMemberList(people(1, 10));
-    EXPECT_EQ(scrollToTheEnd(), 1) << "somebody may have joined";
+    EXPECT_EQ(scrollToTheEnd(), 1);
+    window->refreshGuildMemberList(people(11, 20));
+    EXPECT_EQ(scrollToTheEnd(), 1) << "only pages that were here before";
+    window->refreshGuildMemberList(people(11, 20));
+    EXPECT_EQ(scrollToTheEnd(), 0);
 }
 
 TEST_F(TAVGuildViewTest, ShowsWhoIsThere) {
