@@ -6,6 +6,7 @@
 #include "game/view/widget/Buttons.h"
 #include "game/view/widget/Texts.h"
 #include "game/view/widget/Toasts.h"
+#include "game/world/CWorld.h"
 #include "game/world/social/MailMgr.h"
 
 namespace {
@@ -35,12 +36,19 @@ void PanelWriteMail::onLoadCompleted() {
 
 void PanelWriteMail::editBoxTextChanged(engine::EditBox* /*box*/, const std::string& text) {
     setText(m_remindCount, std::to_string(kLongestLetter - QVStringUtil::GetUTF8LogicStrLen(text)));
-    if (m_receiver) MailMgr::instance()->unsent = {m_receiver->m_name, text};
 }
 
 void PanelWriteMail::forgetText() {
     MailMgr::Unsent& unsent = MailMgr::instance()->unsent;
     if (m_receiver && unsent.receiver == m_receiver->m_name) unsent = {};
+    if (m_text) m_text->setText("");
+}
+
+void PanelWriteMail::onExit() {
+    const bool isInterrupted = m_receiver && m_text && !m_text->text().empty();
+    const bool isLoggedIn = CWorld::instance()->getMyPlayerData();
+    if (isInterrupted && isLoggedIn) MailMgr::instance()->unsent = {m_receiver->m_name, m_text->text()};
+    LayoutView::onExit();
 }
 
 void PanelWriteMail::refreshReceiver() {

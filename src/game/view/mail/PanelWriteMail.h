@@ -18,6 +18,7 @@ public:
     void setIsGmMail(bool isGmMail) { m_isGmMail = isGmMail; }
 
     void onLoadCompleted() override;
+    void onExit() override;  ///< Keeps the text if something has taken the letter away, such as a fight.
     void editBoxTextChanged(engine::EditBox* box, const std::string& text) override;
 
 private:
