@@ -72,6 +72,7 @@ TEST_F(ThingsRoad, LeadsThroughTheBag) {
     Screen::press("确定");
     Screen::waitForPart("／54");
     Screen::waitFor("背包变大了！");
+    Screen::press("全部");  // back to the first row
 
     choose(kPurse);
     Screen::press("使用");
