@@ -73,6 +73,8 @@ TEST_F(OpenLetter, HasItsTextAgainWhenAFightHasTakenItAway) {
     write();
     changeScene();
     EXPECT_EQ(textTo("小满"), "");
+    TestDriver::typeInto(shown<engine::EditBox>(letter).front(), "早！");
+    letter->onClose();
     EXPECT_EQ(textTo("栗子"), kText);
     letter->onClose();
     EXPECT_EQ(textTo("栗子"), "") << "the player has closed it";
