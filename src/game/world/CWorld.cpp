@@ -206,8 +206,10 @@ bool CWorld::isBlock(int gx, int gy) {
 void CWorld::update(float seconds) {
     if (!getGameMap() || !getMyPlayer()) return;
     m_mapRenderNode->update(seconds);
-    if (TAVGameEventManager::instance()->isEventStarted()) return;
-    m_collisionHandler->update();
+    const TAVGameEventManager* stories = TAVGameEventManager::instance();
+    if (stories->isEventStarted()) return;
+    // Whoever he reaches would speak over a page of the story, and nobody could read it
+    if (!stories->isTelling()) m_collisionHandler->update();
     m_moveController->update(seconds);
 }
 

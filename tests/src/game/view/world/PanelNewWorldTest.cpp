@@ -21,11 +21,13 @@
 #include "game/view/world/TAVWorldView.h"
 #include "game/view/world/WorldMenuOpenMgr.h"
 #include "game/world/CModelMover.h"
+#include "game/world/CNPC.h"
 #include "game/world/CPlayer.h"
 #include "game/world/CWorld.h"
 #include "game/world/FindPathMgr.h"
 #include "game/world/TeamManager.h"
 #include "game/world/WorldMenuTipsMgr.h"
+#include "game/world/event/TAVGameEventManager.h"
 #include "game/world/mission/TargetData.h"
 #include "platform/engine/base/Clock.h"
 #include "platform/engine/draw/Sprite.h"
@@ -181,6 +183,23 @@ TEST_F(MainScreen, ShowsNothingOverAPageOfTheStory) {
     ASSERT_EQ(animations.size(), 2u) << "the page, and the name of the village";
     EXPECT_EQ(animations.back()->position(), (engine::Point{240, 400})) << "the page covers the name";
     EXPECT_FALSE(isRemindedAfterAWhile());
+}
+
+TEST_F(MainScreen, LetsNobodySpeakDuringAPageOfTheStory) {
+    constexpr int kDrawnPage = 216, kGrandfather = 101;
+    enter();
+    CWorld* world = CWorld::instance();
+    CNPC* grandfather = world->getNPCList(kGrandfather).front();
+    const engine::Point cell = world->getMyPlayer()->getGridPosition();
+    grandfather->setPositionByGrid(static_cast<int>(cell.x), static_cast<int>(cell.y));
+    world->getMyPlayer()->setTargetModel(grandfather);
+    world->setSpecialMissionlAniID(kDrawnPage);
+    world->setIsSpecialMissionlAni(true);
+    const auto speaks = [] { return TAVGameEventManager::instance()->isEventStarted(); };
+    pass(0.1f);
+    EXPECT_FALSE(speaks());
+    Screen::waitUntil([=] { return world->getIsTouchable(); }, "the end of the page");
+    Screen::waitUntil(speaks, "what he has to say");
 }
 
 TEST_F(MainScreen, SaysWhyItLeadsNowhere) {
