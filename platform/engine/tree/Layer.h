@@ -26,8 +26,7 @@ public:
     void setKeypadEnabled(bool enabled);
     bool isKeypadEnabled() const { return m_keyListener; }
 
-    /// Returning true claims the touch: the layer then gets the moves and the end of this touch, too. The
-    /// event may be null.
+    /// Returning true claims the touch: the layer then gets the moves and the end of this touch, too.
     virtual bool onTouchBegan(Touch* touch);
     virtual void onTouchMoved(Touch* touch);
     virtual void onTouchEnded(Touch* touch);
