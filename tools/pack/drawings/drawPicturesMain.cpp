@@ -5,7 +5,7 @@
 #include "tools/pack/drawings/Drawings.h"
 #include "tools/pack/drawings/Recipe.h"
 
-/// Draws the pictures of some lists by themselves: while one changes a recipe, and for the sample scene.
+/// Draws the pictures of some lists by themselves: for the build, and while one changes a recipe.
 int main(int count, char** arguments) {
     if (count == 2 && std::string(arguments[1]) == "--recipes") {
         for (const std::string& name : drawings::recipeNames()) std::puts(name.c_str());
