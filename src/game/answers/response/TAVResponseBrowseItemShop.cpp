@@ -45,7 +45,7 @@ void TAVResponseBrowseItemShop::execute() {
 /// Shows the offers in the shop that is open. If none is open, the mall opens with its own offers. Those of
 /// another shop have come too late: the player has left it.
 void TAVResponseBrowseItemShop::showOffers() {
-    constexpr int32_t kMall = 1;
+    constexpr int kFirstTab = 0;
     if (auto* scene = runningScene<TAVRankScene>()) {
         scene->refreshLadderExchangeView(shopItems);
     } else if (auto* scene = runningScene<TAVGuildShopScene>()) {
@@ -54,8 +54,7 @@ void TAVResponseBrowseItemShop::showOffers() {
         scene->updateShopList(shopItems);
     } else if (auto* scene = runningScene<TAVShopScene>()) {
         scene->updateShopList(shopItems);
-    } else if (m_shopID == kMall && !shopItems.empty() && mayReplaceScene()) {
-        constexpr int kFirstTab = 0;
+    } else if (m_shopID == TAVShopView::getShopID(kFirstTab) && !shopItems.empty() && mayReplaceScene()) {
         TAVSceneManager::gotoShop(shopItems, kFirstTab, false);
     }
 }
