@@ -17,7 +17,7 @@ class QVHttp {
 public:
     enum State { Done = 0, Loading = 1 };
     /// Called with the number of bytes that have arrived, and a last time when the transfer is over or can't
-    /// begin.
+    /// begin. This last number leaves out the bytes in the buffer.
     using Listener = std::function<void(QVHttp&, unsigned long total, unsigned long current, State state)>;
 
     /// The buffer gets the body of the last answer after redirects, whatever its status. It is empty when the
