@@ -15,7 +15,6 @@ using engine::Button;
 using engine::ControlState;
 using engine::Point;
 using engine::Scene;
-using engine::Size;
 
 namespace {
 

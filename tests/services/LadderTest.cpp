@@ -6,11 +6,9 @@
 #include "tests/PackedWorld.h"
 #include "tests/services/VisitorTest.h"
 
-using services::Ladder;
 using services::Player;
 using testing::Contains;
 using testing::ElementsAre;
-using testing::IsEmpty;
 using testing::StartsWith;
 
 namespace {

@@ -4,7 +4,6 @@
 #include "services/parts/Mailbox.h"
 #include "tests/services/VisitorTest.h"
 
-using services::Letter;
 using services::Mailbox;
 using services::Player;
 using testing::AllOf;

@@ -18,7 +18,7 @@ using testing::StartsWith;
 namespace {
 
 constexpr int32_t kFirstSlot = 20;
-constexpr int32_t kApple = 4001, kOre = 300002, kLog = 300001, kChest = 540002, kKey = 540011;
+constexpr int32_t kOre = 300002, kLog = 300001, kKey = 540011;
 
 constexpr const char* kShops = R"(
 shop 1 集市

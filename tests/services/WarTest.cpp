@@ -13,7 +13,6 @@ using services::War;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsSupersetOf;
-using testing::Not;
 using testing::StartsWith;
 
 namespace {

@@ -5,8 +5,6 @@
 #include "game/data/player/OwnCharacter.h"
 #include "game/data/tables/TAVGameDB.h"
 
-using engine::Ref;
-
 PetWikiMgr* PetWikiMgr::instance() {
     return OwnCharacter::part<PetWikiMgr>();
 }

@@ -7,7 +7,6 @@
 #include "platform/engine/tree/Director.h"
 #include "platform/engine/tree/Scene.h"
 
-using engine::Point;
 using engine::TestDriver;
 
 namespace {

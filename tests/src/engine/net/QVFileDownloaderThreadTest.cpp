@@ -6,10 +6,6 @@
 #include "tests/support/LoopbackServer.h"
 #include "tests/support/TemporaryFolder.h"
 
-using testing::Each;
-using testing::HasSubstr;
-using testing::Not;
-
 namespace {
 
 /// Has one file, and says of which version it is.

@@ -10,7 +10,6 @@
 #include "tests/support/WireBytes.h"
 
 using testing::ElementsAre;
-using testing::IsEmpty;
 
 namespace {
 

@@ -12,7 +12,6 @@
 #include "tests/support/WireBytes.h"
 
 using engine::adopt;
-using engine::Ref;
 
 TEST(TAVMapPlayer, ReadsWhoStandsWhere) {
     const WireBytes helper =

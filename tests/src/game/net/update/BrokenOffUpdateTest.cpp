@@ -9,8 +9,6 @@
 #include "game/net/update/TAVResLoaderListener.h"
 #include "tests/support/ResourceUpdate.h"
 
-using engine::Director;
-
 namespace {
 
 /// Logs the steps that say nothing themselves.

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int32_t kSword = 100000, kCoat = 100022, kCloth = 300003, kDust = 300008;
+constexpr int32_t kCoat = 100022, kCloth = 300003, kDust = 300008;
 constexpr int32_t kGem = 530011, kLargerGem = 530012;
 constexpr int16_t kCoatPlace = 1, kSwordPlace = 3;
 

@@ -15,7 +15,6 @@ using engine::TestDriver;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
-using testing::Not;
 
 namespace {
 

@@ -10,8 +10,6 @@
 
 using engine::TestDriver;
 using testing::Contains;
-using testing::IsEmpty;
-using testing::Not;
 
 namespace {
 

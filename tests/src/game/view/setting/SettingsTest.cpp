@@ -13,7 +13,6 @@
 
 using engine::Button;
 using engine::TestDriver;
-using testing::ElementsAre;
 
 namespace {
 

@@ -22,7 +22,6 @@
 #include "tests/support/InTheGame.h"
 
 using engine::TestDriver;
-using services::Letter;
 using services::Mailbox;
 using testing::Contains;
 

@@ -9,8 +9,6 @@
 #include "platform/engine/testing/TestDriver.h"
 #include "tests/support/SpriteFiles.h"
 
-using engine::Ref;
-
 namespace {
 
 constexpr int kNothing = QVSpriteData::DEFAULT_EMPTY_FR_ID;
