@@ -244,6 +244,7 @@ void Accounts::saveAtOnce() {
 std::string Accounts::contents() {
     Contents contents{m_accounts, m_players, commons};
     std::ostringstream json;
+    json.exceptions(std::ios::badbit);  // or the text ends early when memory runs out
     writeJson(contents, json);
     return std::move(json).str();
 }
