@@ -225,6 +225,7 @@ TEST_F(LoginRoad, AsksBeforeTheGameEnds) {
 }
 
 TEST_F(LoginRoad, LeadsDevelopersToTheirChecks) {
+    waitForRegions();  // otherwise the title asks for them, and the spinner can take the press
     TAVConfig::isDebug = true;
     TAVSceneManager::gotoLogin();
     TestDriver::frame();
