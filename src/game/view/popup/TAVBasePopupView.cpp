@@ -2,6 +2,8 @@
 
 #include "game/data/config/TAVConfig.h"
 #include "game/view/popup/ClosePopMgr.h"
+#include "game/view/scene/SceneLayer.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "platform/engine/base/Log.h"
 #include "platform/engine/input/KeyListener.h"
@@ -62,4 +64,10 @@ void TAVBasePopupView::onKeyReleased(int code) {
     if (!ClosePopMgr::instance()->takeKey(kSecondsBetweenKeys)) return;
     if (!ClosePopMgr::hasPassed(kSecondsAfterReturn, TAVConfig::ENTER_BACKGROUND_TIME)) return;
     if (code == engine::kBackKey) onBackPressed();
+}
+
+void TAVBasePopupView::onBackPressed() {
+    onClose();
+    const bool isBelowTutorials = zOrder() < SceneLayer::Tutorial;
+    if (isBelowTutorials) TutorialMgr::instance()->windowHasClosed();
 }

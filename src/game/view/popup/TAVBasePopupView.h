@@ -39,7 +39,7 @@ public:
     void onKeyReleased(int code) override;
 
 protected:
-    virtual void onBackPressed() { onClose(); }
+    virtual void onBackPressed();
 
 private:
     engine::Ref<PanelBasePopup> m_frame;

@@ -50,5 +50,5 @@ void TAVConfirmPopupView::setMustBeAnswered() {
 }
 
 void TAVConfirmPopupView::onBackPressed() {
-    if (!m_mustBeAnswered) onClose();
+    if (!m_mustBeAnswered) TAVBasePopupView::onBackPressed();
 }

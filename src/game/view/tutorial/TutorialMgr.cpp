@@ -95,6 +95,17 @@ void TutorialMgr::endTutorial() {
     doneTutorial(id);
 }
 
+void TutorialMgr::windowHasClosed() {
+    constexpr const char* kLeave = "离开";  // so begins each text that asks the player to leave a window
+    if (!m_curTutorial) return;
+    const auto step = static_cast<size_t>(m_curTutorial->getCurrentStep());
+    const bool wasAskedToLeave = m_curTutorial->getSteps()[step].text.starts_with(kLeave);
+    if (wasAskedToLeave)
+        nextStep();
+    else
+        close();
+}
+
 void TutorialMgr::close() {
     m_curTutorial = nullptr;
     if (std::exchange(m_isHintShown, false)) m_idleSince = 0;

@@ -33,6 +33,9 @@ public:
     void setStep(int index);  ///< After the last step, the tutorial is done.
     void nextStep();
     void endTutorial();
+    /// Called when the back key has closed a window below the tutorial. If the current step asks for that,
+    /// the next one follows. Otherwise the tutorial ends, and doesn't count as seen: what it shows is gone.
+    void windowHasClosed();
     bool isInTutorial() const { return m_curTutorial; }
     TutorialData* getCurTutorial() const { return m_curTutorial; }
     void setCurTutorial(TutorialData* tutorial) { m_curTutorial = tutorial; }

@@ -2,9 +2,14 @@
 
 #include "game/data/config/CUserProfile.h"
 #include "game/data/world/TAVPlayerMission.h"
+#include "game/view/popup/ClosePopMgr.h"
+#include "game/view/popup/Popups.h"
+#include "game/view/popup/TAVConfirmPopupView.h"
+#include "game/view/scene/SceneLayer.h"
 #include "game/view/tutorial/PanelTutorials.h"
 #include "game/world/mission/TAVMissionManager.h"
 #include "platform/engine/control/Button.h"
+#include "platform/engine/input/KeyListener.h"
 #include "tests/support/OnTheMap.h"
 #include "tests/support/Screen.h"
 
@@ -127,6 +132,30 @@ TEST_F(Tutorials, EndUnseenWithTheirScene) {
     EXPECT_FALSE(tutorials->isInTutorial());
     EXPECT_FALSE(tutorials->isTutorialDone(Tutorial::FindPath1));
     EXPECT_TRUE(tutorials->startTutorial(Tutorial::FindPath1));
+}
+
+TEST_F(Tutorials, DontOutliveTheWindowTheyPointInto) {
+    constexpr int kEvolve = 2, kLeaveWindow = 3;
+    const auto closeWithBackKey = [this](int layer) {
+        Popups::showConfirm(scene, 0, "", nullptr)->setZOrder(layer);
+        engine::TestDriver::frame();
+        ClosePopMgr::instance()->lastTime = 0;
+        engine::TestDriver::key(engine::kBackKey);
+        engine::TestDriver::frame();
+        EXPECT_FALSE(Screen::foremost<TAVConfirmPopupView>());
+    };
+    tutorials->doneTutorial(Tutorial::PetImprove1);
+    ASSERT_TRUE(tutorials->startTutorial(Tutorial::PetImprove2));
+    tutorials->setStep(kEvolve);
+    closeWithBackKey(SceneLayer::Questions);
+    EXPECT_TRUE(isShown()) << "that wasn't the window";
+    closeWithBackKey(SceneLayer::Windows);
+    EXPECT_FALSE(isShown());
+
+    ASSERT_TRUE(tutorials->startTutorial(Tutorial::PetImprove2)) << "it hasn't been seen";
+    tutorials->setStep(kLeaveWindow);
+    closeWithBackKey(SceneLayer::Windows);
+    EXPECT_TRUE(Screen::shows("离开宠物界面")) << "the player has done what the last step asked for";
 }
 
 TEST_F(Tutorials, HelpWhoStandsAbout) {
