@@ -6,6 +6,8 @@
 #include "game/view/pet/PanelPetList.h"
 #include "game/view/pet/PanelPetWiki.h"
 #include "game/view/scene/TAVSceneManager.h"
+#include "game/view/tutorial/TutorialData.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/widget/TAVTabViewContainer.h"
 #include "game/world/CWorld.h"
 #include "platform/engine/base/Log.h"
@@ -58,6 +60,7 @@ void TAVPetView::onPetEvolved(int32_t petID) {
     refreshPetList();
     refreshBattleSetting();
     if (m_petList) m_petList->refreshEvolutionPetSkillInfo(petID);
+    TutorialMgr::instance()->doneTutorial(TutorialData::PetImprove2);  // the player knows now how it is done
 }
 
 void TAVPetView::onTabPressed(int index) {

@@ -4,6 +4,7 @@
 #include "game/data/player/TAVPlayer.h"
 #include "game/view/pet/PanelPetEvolutionAni.h"
 #include "game/view/pet/PanelPetHead.h"
+#include "game/view/tutorial/TutorialMgr.h"
 #include "game/view/world/TAVWorldScene.h"
 #include "services/Player.h"
 #include "tests/support/InThePetWindow.h"
@@ -73,6 +74,7 @@ TEST_F(PetEvolution, ChangesThePetBeforeThePlayersEyes) {
     EXPECT_TRUE(Screen::shows("花冠大角羊"));
     EXPECT_TRUE(Screen::shows("????")) << "that is its last form";
     EXPECT_EQ(levelsOfFawns(), (std::vector<int16_t>{5, 3})) << "the weakest one has gone";
+    EXPECT_TRUE(TutorialMgr::instance()->isTutorialDone(TutorialData::PetImprove2)) << "no lesson is needed";
     closePopup();
     EXPECT_FALSE(Screen::shows("宠物进化"));
 
