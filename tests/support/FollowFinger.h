@@ -8,6 +8,7 @@
 #include "game/view/tutorial/TutorialData.h"
 #include "game/view/tutorial/TutorialMgr.h"
 #include "platform/engine/testing/TestDriver.h"
+#include "tests/support/Press.h"
 
 /// Begins a tutorial for a player who has seen only the one before it.
 inline TutorialData* beginTutorial(int tutorial) {
@@ -26,6 +27,7 @@ inline void followFinger(
     ASSERT_TRUE(data);
     for (const TutorialStep& step : data->getSteps()) {
         engine::TestDriver::frames(40);  // windows open meanwhile
+        waitForServers();
         engine::TestDriver::tap(step.point.x, step.point.y);
         engine::TestDriver::frames(30);
         finish(step);

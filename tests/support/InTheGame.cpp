@@ -94,8 +94,9 @@ void InTheGame::comeBack() {
     leave();
     engine::Director::instance()->runFirstScene(engine::adopt(new Gate(kName)));
     waitForScene<TAVWorldScene>("the world");
-    engine::TestDriver::frame();
     TutorialMgr::instance()->setHintEnabled(false);  // it comes by the clock, however slow the machine
+    Screen::waitUntil([] { return TAVNetwork::instance()->isIdle(); }, "the first answers");
+    engine::TestDriver::frame();
 }
 
 TAVPlayer& InTheGame::player() {

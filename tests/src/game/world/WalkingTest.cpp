@@ -31,6 +31,7 @@ protected:
         return {x, y};
     }
     static void tapCell(int gx, int gy) {
+        waitForServers();
         const engine::Point place = onScreen(gx, gy);
         engine::TestDriver::tap(place.x, place.y);
     }
@@ -62,6 +63,7 @@ TEST_F(Walking, GoesWhereAFingerPoints) {
     engine::TestDriver::frames(120);
     EXPECT_EQ(cell(), std::pair(17, 23)) << "nobody walks into the river";
 
+    waitForServers();
     const engine::Point ahead = onScreen(20, 20);
     engine::TestDriver::touchDown(ahead.x, ahead.y);
     engine::TestDriver::frames(240);

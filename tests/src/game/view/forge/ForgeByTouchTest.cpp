@@ -2,6 +2,7 @@
 #include "game/data/item/TAVItem.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/data/tables/CGameData.h"
+#include "game/view/TAVLoadingBar.h"
 #include "game/view/forge/PanelForgeGemActionBar.h"
 #include "game/view/forge/PanelForgeImproveActionBar.h"
 #include "game/view/forge/PanelForgeMakeActionBar.h"
@@ -103,6 +104,7 @@ TEST_F(ForgeByTouch, TakesLateAnswers) {
     for (const bool closes : {false, true}) {
         servers().order(services::Trouble::slow(std::chrono::milliseconds(200)), "d=40:");
         improve();
+        TAVLoadingBar::hide();  // as any other answer does: the next press gets through
         const int silver = player().getMoney3();
         if (closes)
             TAVSceneManager::gotoWorld();

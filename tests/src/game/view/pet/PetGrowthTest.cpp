@@ -85,6 +85,7 @@ TEST_F(PetGrowth, FruitsRaiseAPetUntilItIsFull) {
     const int rest = left(kHpFruit);
     pressAgain("喂果实");
     engine::TestDriver::frames(60);
+    waitForServers();
     EXPECT_EQ(left(kHpFruit), rest) << "none is wasted on a pet that is full";
 
     engine::TestDriver::tap(Screen::all<ItemIcon>().at(1));

@@ -3,6 +3,7 @@
 #include "game/data/pet/TAVPetModel.h"
 #include "game/data/player/TAVPlayer.h"
 #include "game/net/TAVNetwork.h"
+#include "game/view/TAVLoadingBar.h"
 #include "game/view/login/TAVLoginScene.h"
 #include "game/view/pet/PanelPetSkillInfo.h"
 #include "platform/engine/base/Clock.h"
@@ -132,6 +133,7 @@ TEST_F(PetSkillPages, RaiseASkillWithBooks) {
     engine::Clock::advanceMillis(2000);
     servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
     Screen::press("升级");
+    TAVLoadingBar::hide();  // as any other answer does: the next press gets through
     goBackTo("增加宠物栏");
     Screen::waitFor("要有3本“宠物的图画书”才行。");
     tapFirstRow();

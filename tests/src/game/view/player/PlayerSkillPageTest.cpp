@@ -2,6 +2,7 @@
 
 #include "game/data/battle/TAVSkill.h"
 #include "game/data/item/TAVBag.h"
+#include "game/view/TAVLoadingBar.h"
 #include "game/view/player/PanelNewPlayerSkill.h"
 #include "services/Player.h"
 #include "tests/support/InThePlayerWindow.h"
@@ -39,11 +40,15 @@ protected:
     }
 
     static engine::Point mark(int number) { return {place(number).x, 190}; }
-    static void tap(const engine::Point& at) { TestDriver::tap(at.x, at.y); }
+    static void tap(const engine::Point& at) {
+        waitForServers();
+        TestDriver::tap(at.x, at.y);
+    }
 
     static void leavePage() {
         Screen::press("属性");
         Screen::waitUntil([] { return !Screen::shows("主动"); }, "the page before");
+        waitForServers();  // a logout drops requests that are still on their way
     }
 };
 
@@ -96,6 +101,7 @@ TEST_F(PlayerSkillPage, TeachesForSilverAndABook) {
     drag(place(0), place(1));
     servers().order(services::Trouble::slow(std::chrono::milliseconds(300)), "d=14:");
     tap(kStudy);
+    TAVLoadingBar::hide();  // as any other answer does: the next press gets through
     Screen::press("属性");  // the answer finds the page off the stage
     Screen::waitFor("“顺劈斩”升到了2级，用掉了1本战士手札。");
     tap(kTab);

@@ -54,6 +54,7 @@ protected:
     template <class Panel>
     static void pressIn(const std::string& title) {
         TestDriver::frames(20);
+        waitForServers();
         auto* panel = Screen::foremost<Panel>();
         ASSERT_TRUE(panel) << Screen::texts();
         for (engine::Button* button : shown<engine::Button>(panel))
@@ -61,6 +62,7 @@ protected:
         FAIL() << "there is no " << title << " in:\n" << Screen::texts();
     }
     static void pullBeyondTheEnd() {
+        waitForServers();
         TestDriver::touchDown(240, 350);
         for (float y = 350; y <= 630; y += 20) {
             TestDriver::touchMove(240, y);

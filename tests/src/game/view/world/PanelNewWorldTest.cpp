@@ -65,10 +65,11 @@ protected:
         CWorld::instance()->getMyPlayerData()->setMissionComplete(mission, true);
     }
     static void pass(float seconds) { TestDriver::frames(static_cast<int>(seconds * 60) + 1); }
-    /// Comes back from another window, with a page of the story to play.
+    /// Comes back from another window, with the name of the village and a page of the story to play.
     static void comeToAPageOfTheStory() {
         TAVSceneManager::gotoPlayer();
         waitForScene<TAVPlayerScene>("another window");
+        CWorld::instance()->setHasPlayTownAni(false);
         CWorld::instance()->setSpecialMissionlAniID(216);
         CWorld::instance()->setIsSpecialMissionlAni(true);
         TAVSceneManager::gotoWorld();
@@ -176,7 +177,6 @@ TEST_F(MainScreen, PlaysAPageOfTheStoryBeforeAnImpatientTouchOpensAWindow) {
 
 TEST_F(MainScreen, ShowsNothingOverAPageOfTheStory) {
     enter();
-    CWorld::instance()->setHasPlayTownAni(false);
     comeToAPageOfTheStory();
     pass(0.1f);
     const std::vector<PlayedOnce*> animations = Screen::all<PlayedOnce>();

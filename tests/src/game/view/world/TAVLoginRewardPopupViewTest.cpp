@@ -35,6 +35,7 @@ protected:
     }
     static TAVLoginRewardPopupView* window() { return Screen::foremost<TAVLoginRewardPopupView>(); }
     static void pressNotice() {
+        waitForServers();
         engine::TestDriver::tap(shown<engine::Button>(Screen::foremost<NotificationPanel>()).at(1));
         engine::TestDriver::frame();
     }
